@@ -34,6 +34,10 @@ public sealed class ManuscriptRules(DataManager life)
         return words * rate / WordsPerRate;
     }
 
+    /// <summary>The lowest fee for 1,000 words that the player will get on meeting the requirements of a title.</summary>
+    public long FeeWithTitle(WriterTitle title) =>
+        FeeOf(WordsPerThousand, Math.Max(EditorHearts, title.Hearts), Math.Max(Player.libraryHour, title.ReadingHours));
+
     /// <summary>The fans that 1,000 words of a <see cref="NovelKind"/> win.</summary>
     public int FansPerThousandWords(int kind)
     {
@@ -43,11 +47,14 @@ public sealed class ManuscriptRules(DataManager life)
     }
 
     /// <summary>The id of the text that says why the editor gives no commission, or 0.</summary>
-    public int RefusalOfCommission()
+    public int RefusalOfCommission() => RefusalsOfCommission().FirstOrDefault();
+
+    /// <summary>The ids of the texts of all reasons why the editor gives no commission.</summary>
+    public IEnumerable<int> RefusalsOfCommission()
     {
-        if (EditorHearts == 0) return Txt.EditorIsStranger;
-        if (Player.libraryHour < ReadingHoursForCommission) return Txt.ReadFirst;
-        return Player.WritingStatus == ManuscriptStatus.None ? 0 : Txt.HasManuscript;
+        if (EditorHearts == 0) yield return Txt.EditorIsStranger;
+        if (Player.libraryHour < ReadingHoursForCommission) yield return Txt.ReadFirst;
+        if (Player.WritingStatus != ManuscriptStatus.None) yield return Txt.HasManuscript;
     }
 
     /// <summary>Accepts a commission for a <see cref="NovelKind"/>. Returns false if it is refused.</summary>

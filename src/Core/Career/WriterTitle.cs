@@ -11,7 +11,4 @@ public sealed record WriterTitle(int CerId, int ReadingHours, int Submissions, i
         new(CertificateId.FirstWritingTitle + 2, ReadingHours: 200, Submissions: 15, Hearts: 3, FansMultiplier: 10),
         new(CertificateId.LastWritingTitle, ReadingHours: 300, Submissions: 20, Hearts: 4, FansMultiplier: 30),
     ];
-
-    /// <summary>The fee for 1,000 words of a writer who just meets the requirements.</summary>
-    public long FeePerThousandWords => ManuscriptRules.FeeOf(ManuscriptRules.WordsPerThousand, Hearts, ReadingHours);
 }

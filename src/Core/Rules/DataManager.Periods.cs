@@ -31,7 +31,7 @@ public sealed partial class DataManager
     /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
     internal (int Min, int Max) CostsAtMidnight()
     {
-        var cost = BaseLivingCost;
+        var cost = BaseLivingCost + NewspaperPrice;
         if (checkComputer()) cost += InternetCost;
         if (checkPhone()) cost += PhoneCost;
         if (PlayerData is { week: DaysPerWeek, hasGymCard: true }) cost += GymRules.CardPrice;

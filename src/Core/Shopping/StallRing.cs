@@ -40,6 +40,9 @@ public static class StallRing
     /// <summary>For each slot of the stall, the yellow cell that sells one piece from it.</summary>
     static readonly int[] SlotCells = [2, 4, 12, 14];
 
+    /// <summary>How many of the yellow cells bring rain.</summary>
+    public static int RainCellCount => Enumerable.Range(0, YellowCellCount).Count(cell => OutcomeOf(cell) == StallOutcome.Rain);
+
     /// <summary>The slot from which a yellow cell sells one piece, or −1.</summary>
     public static int SlotOf(int yellow) => Array.IndexOf(SlotCells, yellow);
 

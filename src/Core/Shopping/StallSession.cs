@@ -32,6 +32,16 @@ public sealed class StallSession
 
     public int RoundsPlayed { get; private set; }
     public int Takings { get; private set; }
+    public int PiecesSold { get; private set; }
+
+    /// <summary>What the sold pieces cost in the shop.</summary>
+    public int CostOfSales { get; private set; }
+
+    /// <summary>What the pieces that the rain has ruined cost in the shop.</summary>
+    public int RainLoss { get; private set; }
+
+    /// <summary>The result of the visit so far. It is negative after a large loss to rain.</summary>
+    public int Profit => Takings - CostOfSales - RainLoss;
 
     /// <summary>Whether the player has yet to choose between <see cref="SaveGoods"/> and <see cref="delAllLogic"/>.</summary>
     public bool IsRaining { get; private set; }
@@ -118,6 +128,7 @@ public sealed class StallSession
     {
         if (!IsRaining) return;
         IsRaining = false;
+        RainLoss += StockCost;
         foreach (var good in goods) RemovePieces(good, good.stallNum);
         goods.Clear();
     }
@@ -154,6 +165,8 @@ public sealed class StallSession
     {
         var good = goods[slot];
         var coins = PriceOf(good) * pieces;
+        PiecesSold += pieces;
+        CostOfSales += good.stallPrice * pieces;
         RemovePieces(good, pieces);
         return new StallSale(good.propId, slot, pieces, coins);
     }

@@ -53,7 +53,8 @@ public sealed partial class ShopPanel
         if (!Life.Purchases.Buy(good)) return;
         ShowPurchase(RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
         if (good.tabType == TabTypeWithRewardPopup)
-            new GetRewardPanel(Game).ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
+            new GetRewardPanel(Game) { IsPurchase = true }
+                .ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
     }
 
     /// <summary>Buys a book.</summary>

@@ -48,6 +48,10 @@ sealed class HeartRow : Row
 
     sealed class HeartView : Element
     {
+        // Shares of the height. A small fill must show in the narrow tip, and a nearly full heart must not look full.
+        const float LowestLevel = .25f;
+        const float HighestPartialLevel = .7f;
+
         static readonly SKColor RimColor = Colors.Rgb(0xf7b63a);
 
         public float FillShare { get; set => SetAndRedraw(ref field, value); }
@@ -63,11 +67,12 @@ sealed class HeartRow : Row
             canvas.Icon("heart", x, y, HeartSize, EmptyColor);
             if (FillShare <= 0) return;
             canvas.Save();
-            // The level rises faster at first, because a small amount would be invisible in the narrow tip.
-            canvas.ClipRect(new SKRect(0, Height * (1 - MathF.Pow(FillShare, .6f)), Width, Height));
-            canvas.Icon("heart", x, y, HeartSize, FillColor);
+            var isFull = FillShare >= 1;
+            var level = isFull ? 1 : float.Lerp(LowestLevel, HighestPartialLevel, FillShare);
+            canvas.ClipRect(new SKRect(0, Height * (1 - level), Width, Height));
+            canvas.Icon("heart", x, y, HeartSize, isFull ? FillColor : FillColor.Fade(.65f));
             canvas.Restore();
-            canvas.Dot(x - HeartSize * .2f, y - HeartSize * .17f, HeartSize * .07f, SKColors.White.Fade(.7f * FillShare));
+            if (isFull) canvas.Dot(x - HeartSize * .2f, y - HeartSize * .17f, HeartSize * .07f, SKColors.White.Fade(.7f));
         }
     }
 }

@@ -144,8 +144,13 @@ public class WritingTests
     }
 
     [Fact]
-    public void Each_title_names_the_fee_at_its_requirements() =>
-        Assert.Equal([28, 84, 204, 364], WriterTitle.All.Select(title => title.FeePerThousandWords));
+    public void Each_title_names_the_fee_at_its_requirements_but_never_less_than_the_current_one()
+    {
+        Assert.Equal([28, 84, 204, 364], WriterTitle.All.Select(life.Manuscripts.FeeWithTitle));
+
+        Player.libraryHour = 84;
+        Assert.Equal([54, 84, 204, 364], WriterTitle.All.Select(life.Manuscripts.FeeWithTitle));
+    }
 
     WritingSession Play(int units)
     {

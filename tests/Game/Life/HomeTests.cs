@@ -119,6 +119,19 @@ public class HomeTests
     }
 
     [Fact]
+    public void Without_a_job_the_bed_names_the_exact_cost_of_the_night()
+    {
+        Player.hasHome = true;
+        Player.hour = 22;
+        Player.money = 1000;
+        var night = game.DataManager.Sleep.Forecast();
+
+        game.DataManager.Sleep.SleepAtHome();
+
+        Assert.Equal((1000 - Player.money, 1000 - Player.money), (night.MinCost, night.MaxCost));
+    }
+
+    [Fact]
     public void A_key_speeds_up_the_night()
     {
         Player.gameStatus = FirstDayStep.Over;

@@ -99,6 +99,8 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
+        Assert.Contains($"+{3 * (38 - 25)}", game.Front().Texts());
+        game.Press("stall.done");
 
         Assert.Equal((Cash + 3 * 38, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
@@ -126,6 +128,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
+        Assert.Equal(choice == "clip" ? 0 : -(13 + 2 * 25), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Career.Study;
 
-/// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows another page.</summary>
+/// <summary>The book that is being read, with the buttons to go on or stop. Each hour shows the next page.</summary>
 sealed class ReadingView : Column
 {
     readonly GameStage game;
@@ -50,7 +50,8 @@ sealed class ReadingView : Column
     /// <param name="refusal">The id of the text that says why no further hour can be read, or 0.</param>
     public void ShowHour(Attributes gains, int refusal)
     {
-        var page = PickAnotherPage();
+        // The first page follows from the hours read, so that a book that is opened again goes on where it was left.
+        var page = (currentPage + 1 ?? game.PlayerData.libraryHour) % book.textList.Length;
         currentPage = page;
         var pageText = game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]);
         openBook.TurnTo(pageText, EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()));
@@ -59,15 +60,6 @@ sealed class ReadingView : Column
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
-    }
-
-    /// <summary>A random page other than the current one.</summary>
-    int PickAnotherPage()
-    {
-        var pageCount = book.textList.Length;
-        if (currentPage is not { } page) return game.Random.Next(pageCount);
-        var pagesToSkip = game.Random.Next(Math.Max(1, pageCount - 1));
-        return (page + 1 + pagesToSkip) % pageCount;
     }
 
     static class Txt

@@ -52,7 +52,8 @@ sealed class JobRemindBtn : Row
         var life = game.DataManager;
         var player = game.PlayerData;
         var isTutorialOver = player.gameStatus == FirstDayStep.Over;
-        var isDayDone = !life.Work.HasShiftToday && (player.isEmployee || player.hour >= EveningHour);
+        var isOffWork = !life.Work.HasShiftToday && (player.isEmployee || player.hour >= EveningHour);
+        var isDayDone = isOffWork || life.Sleep.IsBedtime;
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;

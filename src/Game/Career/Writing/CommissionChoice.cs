@@ -6,6 +6,7 @@ namespace LanternStreet.Game.Career.Writing;
 sealed class CommissionChoice : Column
 {
     const float CoverSize = 124;
+    const float LockSize = 22;
 
     static readonly int[] Kinds = [NovelKind.Shop, NovelKind.Game];
 
@@ -14,11 +15,15 @@ sealed class CommissionChoice : Column
     {
         var rules = game.DataManager.Manuscripts;
         var refusal = rules.RefusalOfCommission();
-        var heading = refusal == 0
-            ? string.Format(game.Text(Txt.Choose), rules.FeePerThousandWords)
-            : string.Format(game.Text(refusal), game.PlayerData.libraryHour);
-        Add(new Label(heading, TextStyle.Body.Strong, refusal == 0 ? Theme.Text : Theme.Bad));
+        if (refusal == 0) Add(new Label(string.Format(game.Text(Txt.Choose), rules.FeePerThousandWords), TextStyle.Body.Strong));
+        else Add(new Column().WithChildren(rules.RefusalsOfCommission().Select(RefusalRow)));
         Add(new Grid(Kinds.Length, Gap.Block).WithChildren(Kinds.Select(KindCard)).Grow());
+
+        Row RefusalRow(int textId) => new(Gap.Tight)
+        {
+            new Icon("lock", LockSize, Theme.Bad),
+            new Label(string.Format(game.Text(textId), game.PlayerData.libraryHour), TextStyle.Note.Strong, Theme.Bad).Grow(),
+        };
 
         Column KindCard(int kind) => new Column(Gap.Tight)
         {

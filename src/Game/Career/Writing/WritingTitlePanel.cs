@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Career.Writing;
 /// <summary>The four writer's titles side by side, each with its requirements, its rewards and a button to claim it.</summary>
 sealed class WritingTitlePanel : Grid
 {
-    const float MedalSize = 120;
+    const float MedalSize = 100;
     const float NameHeight = 66;
 
     readonly GameStage game;
@@ -28,7 +28,7 @@ sealed class WritingTitlePanel : Grid
         var rules = game.DataManager.Manuscripts;
         var name = new Label(NameOf(game, title), TextStyle.Body.Strong).Centered().Grow();
         var fans = $"{game.Text(WritingTxt.Readers)} ×{title.FansMultiplier}";
-        var fee = string.Format(game.Text(WritingTxt.FeePerThousandWords), title.FeePerThousandWords);
+        var fee = string.Format(game.Text(WritingTxt.FeePerThousandWords), rules.FeeWithTitle(title));
         return new Column(Gap.Tight)
         {
             new ItemPicture(MedalOf(title), MedalSize),

@@ -8,22 +8,26 @@ sealed class StallPages : IGalleryPageSet
 {
     const int RainCell = 6;
     const int SellAllCell = 9;
+    const int SellOutCell = 8;
+    const decimal HighPrice = 1.7m;
 
     public IEnumerable<GalleryPage> Pages =>
     [
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
+        new("stall-cost-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
         new("stall-ready", game => Selling(game, _ => { })),
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
         new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
         new("stall-rain", game => Selling(game, screen => PlayRound(screen, RainCell))),
+        new("stall-summary", Summary),
     ];
 
-    static MapScene Setup(GameStage game, int kindsOwned)
+    static MapScene Setup(GameStage game, int kindsOwned, decimal priceTimes = HighPrice)
     {
         StockUp(game, kindsOwned);
         var panel = new StallPanel(game);
-        PickGoods(game, panel.Session, kinds: 3);
+        PickGoods(game, panel.Session, kinds: 3, priceTimes);
         panel.Open();
         return new MapScene(game);
     }
@@ -33,10 +37,27 @@ sealed class StallPages : IGalleryPageSet
         StockUp(game, StallSession.SlotCount);
         game.PlayerData.hour = 19;
         var session = game.DataManager.Stall.CreateSession();
-        PickGoods(game, session, StallSession.SlotCount);
+        PickGoods(game, session, StallSession.SlotCount, HighPrice);
         var screen = new StallGame(game, session) { ShowsRulesAtFirstPlay = false };
         screen.Open();
         play(screen);
+        return new MapScene(game);
+    }
+
+    static MapScene Summary(GameStage game)
+    {
+        StockUp(game, StallSession.SlotCount);
+        var session = game.DataManager.Stall.CreateSession();
+        PickGoods(game, session, StallSession.SlotCount, HighPrice);
+        foreach (var cell in (int[])[SellOutCell, RainCell])
+        {
+            session.StartSpin();
+            session.stopLogic(cell, blue: 0);
+        }
+        session.delAllLogic();
+        var screen = new StallGame(game, session) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        screen.AskToLeave();
         return new MapScene(game);
     }
 
@@ -64,9 +85,9 @@ sealed class StallPages : IGalleryPageSet
         player.propList = [.. goods.Select((good, index) => new Prop { propId = good.shopId, propHeld = 4 - index % 3 })];
     }
 
-    static void PickGoods(GameStage game, StallSession session, int kinds)
+    static void PickGoods(GameStage game, StallSession session, int kinds, decimal priceTimes)
     {
         foreach (var good in game.DataManager.Stall.Goods.Take(kinds)) session.clickPend(good);
-        if (session.onSaleList.Count > 0) session.ChangePrice(1.7m);
+        if (session.onSaleList.Count > 0) session.ChangePrice(priceTimes);
     }
 }

@@ -16,6 +16,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
+        new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),

@@ -12,12 +12,17 @@ public sealed class PuzzleGameExam : GamePage
     const float PauseSeconds = .5f;
     const float AnimationSeconds = 5;
 
+    readonly Button skipButton;
     JigsawView? table;
 
     public override bool IsSolved => table is { IsSolved: true };
 
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
-        Header.Add(new Button(game.Text(ExamTxt.Skip), small: true) { Kind = ButtonKind.Secondary, Pressed = Next });
+        skipButton = Header.AddChild(new Button(game.Text(ExamTxt.Skip), small: true)
+        {
+            Kind = ButtonKind.Secondary,
+            Pressed = Next,
+        });
 
     public override void InitGame()
     {
@@ -34,6 +39,9 @@ public sealed class PuzzleGameExam : GamePage
 
     IEnumerable<Wait> Finish()
     {
+        // The score of the test rises only after the result dialog.
+        skipButton.Visible = false;
+        Header.AddChild(new Chip(string.Format(Game.Text(Txt.MarksWon), ScoreFor(right: true)), Theme.Good, "check")).Pop();
         yield return PauseSeconds;
         Stage.Sound.Play(Sfx.Success);
         table!.PlaySolvedAnimation();
@@ -50,5 +58,6 @@ public sealed class PuzzleGameExam : GamePage
     {
         public const int PiecesLeft = 101012;
         public const int KeepTrying = 101013;
+        public const int MarksWon = 732200;
     }
 }

@@ -15,6 +15,8 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
 
     protected override string WelcomeLine => Game.Text(Txt.Greeting);
 
+    protected override bool ShowsPressure => true;
+
     TravelRules Club => Life.TravelClub;
 
     Shop Ticket => Life.GetGoodsDataById(GoodsId.TravelTicket)!;
@@ -76,7 +78,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         var hasTicket = Club.CanUseTicket(travel);
         var refusal = hasTicket ? 0 : Club.RefusalOfMoney(travel);
         var effect = TravelRules.EffectOfTrip(travel);
-        var effects = EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure);
+        var effects = EffectCaption.PreviewVitals(Game, effect.Energy, effect.Health, effect.Pressure);
         var button = new Button(Game.Text(Txt.SetOff))
         {
             Name = $"travel.{travel.id}",

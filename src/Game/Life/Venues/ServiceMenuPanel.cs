@@ -18,6 +18,8 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 
     protected override string WelcomeLine => IsStaff ? "" : Game.Text(Style.WelcomeTextId);
 
+    protected override bool ShowsPressure => true;
+
     bool IsStaff => WorkplacePanel.IsPlayersWorkplace(Game, Sence.id);
 
     /// <summary>Creates the picture of a service in the grid. It is stretched to the size of its tile.</summary>

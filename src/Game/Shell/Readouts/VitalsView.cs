@@ -9,18 +9,20 @@ public sealed class VitalsView : Row
     readonly StatPill pressure;
 
     /// <param name="energyOnly">Shows one small pill, for a header, instead of three with names and limits.</param>
-    public VitalsView(GameStage game, bool energyOnly = false) : base(Gap.Tight)
+    /// <param name="addsPressure">Adds a second small pill for the pressure.</param>
+    public VitalsView(GameStage game, bool energyOnly = false, bool addsPressure = false) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
-        energy = new StatPill("bolt", Colors.Rgb(0x6fe0bd), energyOnly ? null : game.Text(SharedTxt.Energy).Trim());
-        health = new StatPill("heart", Colors.Rgb(0xff8fb0), game.Text(SharedTxt.Health).Trim());
-        pressure = new StatPill("pressure", Colors.Rgb(0xffab5e), game.Text(SharedTxt.Pressure).Trim()) { LowerIsBetter = true };
+        energy = new StatPill("bolt", Colors.Rgb(0x6fe0bd), Caption(SharedTxt.Energy));
+        health = new StatPill("heart", Colors.Rgb(0xff8fb0), Caption(SharedTxt.Health));
+        pressure = new StatPill("pressure", Colors.Rgb(0xffab5e), Caption(SharedTxt.Pressure)) { LowerIsBetter = true };
         Add(energy);
         Add(new StateSubscription(game, Refresh));
-        if (energyOnly) return;
-        Add(health);
-        Add(pressure);
+        if (!energyOnly) Add(health);
+        if (!energyOnly || addsPressure) Add(pressure);
+
+        string? Caption(int textId) => energyOnly ? null : game.Text(textId).Trim();
     }
 
     void Refresh()

@@ -39,6 +39,10 @@ public sealed class WalletView : Row
         string? Caption(int textId) => hasCaptions ? game.Text(textId) : null;
     }
 
+    /// <summary>Formats an amount with thousands separators, or abbreviates it if it is very large.</summary>
+    public static string FormatMoney(long money) =>
+        money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
+
     /// <summary>Wraps the cash in a button. A plus sign and a golden frame show that it can be pressed.</summary>
     Pressable CreateCashButton(Action pressed)
     {
@@ -77,8 +81,6 @@ public sealed class WalletView : Row
         source.Remove();
         return FlightSeconds;
     }
-
-    static string FormatMoney(long money) => money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
 
     static class Txt
     {

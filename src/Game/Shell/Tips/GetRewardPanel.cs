@@ -14,6 +14,9 @@ public sealed class GetRewardPanel : Node
     readonly GameStage game;
     string tipAfterClosing = "";
 
+    /// <summary>Whether the player has bought the item. The heading then does not call it a gift.</summary>
+    public bool IsPurchase { get; init; }
+
     public GetRewardPanel(GameStage game)
     {
         this.game = game;
@@ -75,7 +78,7 @@ public sealed class GetRewardPanel : Node
 
     Column Caption(string itemText) => new Column(Gap.Tight)
     {
-        new Label(game.Text(Txt.ForYou), TextStyle.Title, SKColors.White).Centered(),
+        new Label(game.Text(IsPurchase ? Txt.Bought : Txt.ForYou), TextStyle.Title, SKColors.White).Centered(),
         itemText == "" ? null : new Label(itemText, TextStyle.Lead, SKColors.White) { MaxWidth = CaptionWidth }.Centered(),
         new Label(game.Text(SharedTxt.ClickToContinue), TextStyle.Note, SKColors.White.Fade(.8f)).Centered(),
     }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Block));
@@ -119,5 +122,6 @@ public sealed class GetRewardPanel : Node
     static class Txt
     {
         public const int ForYou = 67411;
+        public const int Bought = 747710;
     }
 }

@@ -42,6 +42,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
     protected virtual string WelcomeLine => "";
 
+    /// <summary>Whether the header shows the pressure beside the energy, for a venue that sells relief.</summary>
+    protected virtual bool ShowsPressure => false;
+
     /// <param name="placeId">The building's <see cref="PlaceId"/>.</param>
     /// <param name="hostId">The host's <see cref="ContactId"/>, or 0 for none.</param>
     /// <param name="floor">The room, icon and colour of a firm that has only one floor. By default the building's.</param>
@@ -204,7 +207,7 @@ public abstract class VenuePanel : Node, ISpeechArea
             new HeaderNote(OpeningHoursText.Format(Game, Sence)),
         }.Grow(),
         new ClockPill(Game),
-        new VitalsView(Game, energyOnly: true),
+        new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
         new WalletView(Game),
         new RoundButton("close", Close) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);

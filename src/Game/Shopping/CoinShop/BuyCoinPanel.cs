@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Tips;
 
@@ -63,7 +64,7 @@ sealed class BuyCoinPanel : Column
     Column PictureOf(CoinShopOffer offer)
     {
         var style = GiftStyle.Of(offer.Gift);
-        var amountHeld = string.Format(game.Text(GiftTxt.AmountHeld), GameFunc.MoneyDispose(rules.AmountHeld(offer.Gift)));
+        var amountHeld = string.Format(game.Text(GiftTxt.AmountHeld), WalletView.FormatMoney(rules.AmountHeld(offer.Gift)));
         var top = Colors.Mix(style.Color, SKColors.White, .7f);
         var bottom = Colors.Mix(style.Color, SKColors.White, .9f);
         return new Column

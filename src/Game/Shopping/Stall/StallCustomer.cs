@@ -45,7 +45,10 @@ sealed class StallCustomer(PersonView view)
     public void React(string gesture, string? line)
     {
         view.Play(gesture, 1);
-        if (line != null) view.Say(line, ReactionSeconds + .5f);
+        if (line == null) return;
+        // The bubble is a child of the figure, so the other customers would cover it.
+        view.BringToFront();
+        view.Say(line, ReactionSeconds + .5f);
     }
 
     /// <summary>Lets a good fly from a point on the stage into the customer's arms.</summary>

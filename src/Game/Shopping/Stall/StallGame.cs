@@ -13,13 +13,14 @@ public sealed class StallGame : MiniGameScreen
     const float ExampleRingSize = 420;
     const float RingControlsWidth = 270;
     const float NoticeLeft = 800;
-    const float NoticeTop = 150;
+    const float NoticeTop = 204;
     const float NoticeWidth = 470;
-    const float LegendWidth = 964;
+    const float LegendWidth = 800;
+    const int LegendColumns = 3;
     const int ClipSlot = 6;
 
     /// <summary>How long the ring has no button after a stop, so that a second click does not start the next round.</summary>
-    const float ResultSeconds = 1;
+    const float ResultSeconds = .5f;
 
     readonly StallSession session;
     readonly RoomView room;
@@ -92,6 +93,13 @@ public sealed class StallGame : MiniGameScreen
         After(ResultSeconds, ShowNextRound);
     }
 
+    /// <summary>Packs up. After at least one round, the evening's summary comes first.</summary>
+    public override void AskToLeave()
+    {
+        if (session.RoundsPlayed == 0 || session.IsRaining) base.AskToLeave();
+        else ShowResult(StallSummary.Create(Game, session, Close));
+    }
+
     protected override MiniGameHelp CreateHelp()
     {
         var ring = new StallLanterns(Life, session, ExampleRingSize).Ring;
@@ -138,7 +146,7 @@ public sealed class StallGame : MiniGameScreen
         canStart = refusal == 0;
         if (!canStart)
         {
-            ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, Close));
+            ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, AskToLeave));
             return;
         }
         var energy = EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Single();
@@ -215,23 +223,21 @@ public sealed class StallGame : MiniGameScreen
     Button RingButton(string name, int textId, Action pressed) =>
         new(Game.Text(textId)) { Name = name, Large = true, Pressed = pressed };
 
-    Grid CreateLegend()
+    Grid CreateLegend() => new Grid(LegendColumns, Gap.Tight)
     {
-        StallOutcome[] outcomes = [StallOutcome.OnePiece, StallOutcome.OneGood, StallOutcome.Everything, StallOutcome.Rain];
-        return new Grid(outcomes.Length, Gap.Tight)
-            .WithChildren(outcomes.Select((outcome, index) => LegendEntry(outcome, Txt.Legend[index])))
-            .WithSurface(Surfaces.Dark, (Gap.Block, Gap.Inner));
-    }
+        LegendEntry(StallLanterns.StyleOf(StallOutcome.OnePiece), Txt.LegendOnePiece),
+        LegendEntry(StallLanterns.StyleOf(StallOutcome.OneGood), Txt.LegendOneGood),
+        LegendEntry(StallLanterns.StyleOf(StallOutcome.Everything), Txt.LegendEverything),
+        LegendEntry((StallLanterns.EmptySlotIcon, Theme.Good), Txt.LegendEmptySlot),
+        LegendEntry(("lantern", StallLanterns.Plain), Txt.LegendNoSale),
+        LegendEntry(StallLanterns.StyleOf(StallOutcome.Rain), Txt.LegendRain),
+    }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Inner));
 
-    Row LegendEntry(StallOutcome outcome, int textId)
+    Row LegendEntry((string Icon, SKColor Color) style, int textId) => new(Gap.Tight)
     {
-        var (icon, color) = StallLanterns.StyleOf(outcome);
-        return new Row(Gap.Tight)
-        {
-            new IconTile(icon, 48, color, round: true),
-            new Label(Game.Text(textId), TextStyle.Note, SKColors.White).Grow(),
-        };
-    }
+        new IconTile(style.Icon, 48, style.Color, round: true),
+        new Label(Game.Text(textId), TextStyle.Note, SKColors.White).Grow(),
+    };
 
     static class Txt
     {
@@ -253,7 +259,11 @@ public sealed class StallGame : MiniGameScreen
         public const int GiveUpGoods = 746531;
         public const int GoodsLost = 746532;
         public const int GoodsSaved = 746533;
-
-        public static readonly TextRange Legend = new(746540, 4);
+        public const int LegendOnePiece = 746540;
+        public const int LegendOneGood = 746541;
+        public const int LegendEverything = 746542;
+        public const int LegendRain = 746543;
+        public const int LegendNoSale = 747702;
+        public const int LegendEmptySlot = 747703;
     }
 }

@@ -5,7 +5,9 @@ namespace LanternStreet.Game.Shopping.Stall;
 /// <summary>Creates the stall's lamp ring, and keeps the goods on its lanterns the same as those on the cart.</summary>
 sealed class StallLanterns
 {
-    static readonly SKColor Plain = Colors.Rgb(0xe0b34f);
+    public const string EmptySlotIcon = "minus";
+
+    public static readonly SKColor Plain = Colors.Rgb(0xe0b34f);
 
     readonly DataManager life;
     readonly StallSession session;
@@ -37,7 +39,8 @@ sealed class StallLanterns
         foreach (var (slot, holder, size) in slotPictures)
         {
             holder.Clear();
-            if (session.onSaleList.ElementAtOrDefault(slot) is not { } good) holder.Add(new Icon("minus", size, Theme.Soft));
+            var good = session.onSaleList.ElementAtOrDefault(slot);
+            if (good == null) holder.Add(new Icon(EmptySlotIcon, size, Theme.Soft));
             else holder.Add(new ItemPicture(life.GetGoodsDataById(good.propId)!, size));
         }
     }

@@ -12,6 +12,7 @@ public sealed class StallPanel : VenuePanel
     const float RowHeight = 136;
     const float PictureSize = 84;
     const float SmallPictureSize = 52;
+    const float RainIconSize = 26;
     const float StepperWidth = 190;
     const float PriceCaptionWidth = 180;
     const float PriceStep = .1f;
@@ -101,6 +102,8 @@ public sealed class StallPanel : VenuePanel
             Changed = ChangePrice,
             Released = _ => stall.CommentOnPrice(),
         };
+        var (rainIcon, rainColor) = StallLanterns.StyleOf(StallOutcome.Rain);
+        var rainRisk = string.Format(Game.Text(Txt.RainRisk), StallRing.RainCellCount, StallRing.YellowCellCount);
         return new Column(Gap.Tiny)
         {
             new Row(Gap.Block)
@@ -110,6 +113,7 @@ public sealed class StallPanel : VenuePanel
                 speedNote.FixedWidth(PriceCaptionWidth),
             }.FixedHeight(Pressable.MinTargetSize),
             new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
+            new Row(Gap.Tight) { new Icon(rainIcon, RainIconSize, rainColor), new Label(rainRisk, TextStyle.Note).Grow() },
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
     }
 
@@ -120,8 +124,12 @@ public sealed class StallPanel : VenuePanel
             new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft),
             DurationText.HoursChip(Game, StallSession.HoursPerRound),
         }.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
-        costs.Add(new Label(Game.Text(Txt.FirstRound), TextStyle.Note, Theme.Soft));
-        costs.WithChildren(EffectCaption.ForVitals(Game, 0, 0, -StallSession.PressureRelief).Select(effect => effect.ToChip()));
+        var relief = Math.Min(StallSession.PressureRelief, Game.PlayerData.press - Life.MinPressure);
+        if (relief > 0)
+        {
+            costs.Add(new Label(Game.Text(Txt.FirstRound), TextStyle.Note, Theme.Soft));
+            costs.WithChildren(EffectCaption.ForVitals(Game, 0, 0, -relief).Select(effect => effect.ToChip()));
+        }
         return new Row(Gap.Block)
         {
             new Column(Gap.Tight) { profitLabel, costs }.Grow(),
@@ -155,9 +163,13 @@ public sealed class StallPanel : VenuePanel
         speedNote.Clear();
         speedNote.Add(new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern"));
         var profit = Session.StockValue - Session.StockCost;
-        profitLabel.Text = Session.RefusalOfSpin() is not 0 and var refusal
-            ? Game.Text(refusal)
-            : string.Format(Game.Text(Txt.IfAllSell), $"{Session.StockValue:#,0}", $"{profit:#,0}");
+        var refusal = Session.RefusalOfSpin();
+        var earnsNothing = refusal == 0 && profit == 0;
+        var forecast = Game.Text(earnsNothing ? Txt.NoProfit : Txt.IfAllSell);
+        profitLabel.Text = refusal == 0
+            ? string.Format(forecast, $"{Session.StockValue:#,0}", $"{profit:#,0}")
+            : Game.Text(refusal);
+        profitLabel.Color = earnsNothing ? Theme.Bad : Theme.Text;
         stall.ShowGoods();
     }
 
@@ -200,5 +212,7 @@ public sealed class StallPanel : VenuePanel
         public const int PriceAndCost = 746509;
         public const int TakeOff = 746510;
         public const int EmptySlot = 746511;
+        public const int NoProfit = 747700;
+        public const int RainRisk = 747701;
     }
 }

@@ -64,27 +64,44 @@ sealed class DoorCard : Node
         var place = game.GameData.AllSences.Find(spot.Id)!;
         var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
+        var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id, id => game.Text(id));
+        var stateTextId = !isOpen ? Txt.Closed : refusal == null ? Txt.Open : Txt.NoEntry;
+        var warning = isLocked || !game.Doors.CanEnter(spot.Id) ? null : refusal ?? WarningAt(place);
+        var hours = OpeningHoursText.Format(game, place);
         var details = new Column(Gap.Tiny)
         {
             new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Lead),
             new Label(text, TextStyle.Note, Theme.Soft),
             isLocked ? null : new Row(Gap.Tight)
             {
-                new Badge(game.Text(isOpen ? Txt.Open : Txt.Closed), isOpen ? Theme.Good : Theme.Soft),
-                new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Soft),
+                new Badge(game.Text(stateTextId), stateTextId == Txt.Open ? Theme.Good : Theme.Bad),
+                stateTextId == Txt.NoEntry ? null : new Label(hours, TextStyle.Note.Strong, Theme.Soft),
             },
         };
         return new Column(Gap.Inner)
         {
             new Row(Gap.Block) { new Portrait(HostOf(spot), 92), details.Grow() },
-            game.Doors.CanEnter(spot.Id) ? CreateFareRow() : null,
+            warning == null ? null : new Label(warning, TextStyle.Note.Strong, Theme.Bad),
+            game.Doors.CanEnter(spot.Id) ? CreateFareRow(getsIn: !isLocked && stateTextId == Txt.Open) : null,
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
-    Row CreateFareRow()
+    /// <summary>Says why a visit now would be of no use, or returns null.</summary>
+    string? WarningAt(Sence place)
+    {
+        var club = game.DataManager.TravelClub;
+        if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != 0))
+            return game.Text(Txt.NoTripsYet);
+        if (OpeningHours.IsOpen(place, game.PlayerData)) return null;
+        var canWait = OpeningHours.GetWaitTime(place, game.PlayerData) <= TripRules.MaxWaitMinutes;
+        return game.Text(canWait ? Txt.OpensSoon : Txt.ClosedForLong);
+    }
+
+    Row CreateFareRow(bool getsIn)
     {
         var trips = game.DataManager.Trips;
-        var row = new Row(Gap.Tight) { new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft) };
+        var caption = game.Text(getsIn || trips.RidesAreFree ? Txt.TheWay : Txt.ChargedAnyway);
+        var row = new Row(Gap.Tight) { new Label(caption, TextStyle.Note.Strong, Theme.Soft) };
         if (trips.RidesAreFree) return row.WithChildren(new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike"));
         var cost = trips.CostFromHere;
         return row.WithChildren(
@@ -107,5 +124,10 @@ sealed class DoorCard : Node
         public const int TheWay = 725021;
         public const int FreeOnFirstDay = 725022;
         public const int Coins = 725023;
+        public const int NoEntry = 737201;
+        public const int OpensSoon = 737202;
+        public const int ClosedForLong = 737203;
+        public const int NoTripsYet = 737204;
+        public const int ChargedAnyway = 737205;
     }
 }

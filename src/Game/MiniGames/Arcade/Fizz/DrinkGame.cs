@@ -23,6 +23,9 @@ public sealed class DrinkGame : MiniGameScreen
     readonly FizzPadButton rightButton;
     readonly FizzPadButton grabButton;
 
+    /// <summary>The daily costs that were charged because the round ended after midnight.</summary>
+    long midnightCosts;
+
     public FizzOrder Order { get; }
 
     /// <summary>Called when the game has closed.</summary>
@@ -169,7 +172,9 @@ public sealed class DrinkGame : MiniGameScreen
     {
         StopSteps();
         var isOutOfCash = !Life.Fizz.CanPayForAnother(Order);
+        var cashAfterBill = Game.PlayerData.money - Order.Bill;
         var result = Life.Fizz.Settle(Order);
+        midnightCosts = cashAfterBill - Game.PlayerData.money;
         // A player without energy blacks out, which has its own screen.
         if (Game.PlayerData.energy <= 0)
         {
@@ -209,6 +214,7 @@ public sealed class DrinkGame : MiniGameScreen
             .. ChipsOf(Order.Effect),
             .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness, "heart").Select(caption => caption.ToChip()),
         ]));
+        if (midnightCosts > 0) panel.AddNote(string.Format(Game.Text(Txt.MidnightCosts), $"{midnightCosts:#,0}"));
         panel.AddChoice(new Button(Game.Text(Txt.BackToBar)) { Name = "fizz.done", Pressed = Close });
         return panel;
 
@@ -235,6 +241,7 @@ public sealed class DrinkGame : MiniGameScreen
         public const int NoBottleTitle = 735592;
         public const int BackToBar = 735593;
         public const int NoCashTitle = 737000;
+        public const int MidnightCosts = 737200;
 
         public static readonly int[] Rules = [220009, 220010, 220011];
     }
