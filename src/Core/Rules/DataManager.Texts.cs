@@ -132,6 +132,7 @@ public sealed partial class DataManager
         { Level: > ClosenessRules.MaxHearts } => "",
         { inBlackList: true } => GetCommonContentById(Txt.NotSpeaking),
         { gfState: RomanceState.Married } => GetCommonContentById(Txt.Married),
+        { gfState: RomanceState.Together } => GetCommonContentById(Txt.Partner),
         { toRaise: PledgeState.Invests } => GetCommonContentById(CanBePartner(npc) ? Txt.DearInvestor : Txt.Investor),
         { Level: ClosenessRules.MaxHearts } => GetCommonContentById(Txt.LikeFamily),
         _ => TextAt(Txt.RelationshipsByHearts, npc.Level) ?? "",
@@ -221,6 +222,7 @@ public sealed partial class DataManager
         public const int DearInvestor = 11171;
         public const int Investor = 11172;
         public const int Married = 11435;
+        public const int Partner = 740530;
         public const int NotSpeaking = 11514;
         public const int LikeFamily = 14117;
         public static readonly TextRange RelationshipsByHearts = new(11165, 6);

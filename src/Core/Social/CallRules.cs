@@ -21,7 +21,7 @@ public sealed class CallRules(DataManager life)
     public const int HeartsToCall = 2;
 
     /// <summary>One call in this many is not answered.</summary>
-    const int CallsPerMissedCall = 4;
+    public const int CallsPerMissedCall = 4;
 
     // Values of CallDia.type.
     const int ChatRecord = 1;
@@ -71,6 +71,11 @@ public sealed class CallRules(DataManager life)
 
     public bool CanChat(Npc npc) =>
         life.ContactBook.TypeOf(npc) != ContactType.StoryFriend && RecordIdsOf(npc, ChatRecord).Length > 0;
+
+    /// <summary>The most closeness that an answer in a call with a contact brings. Many chats have no answer to choose.</summary>
+    public int BestGainOf(Npc npc) => npc.Level >= ClosenessRules.MaxHearts
+        ? 0
+        : life.GameData.AllCallDias.Where(row => row.npcId == npc.id).SelectMany(row => row.changClose).DefaultIfEmpty().Max();
 
     /// <summary>Starts one of a contact's chats at random.</summary>
     public CallPlayer StartChat(Npc npc)

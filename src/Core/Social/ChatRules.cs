@@ -41,11 +41,23 @@ public sealed class ChatRules(DataManager life)
         ? life.GameData.AllChats.Find(id)
         : null;
 
+    /// <summary>The closeness that a chat brings with a dull topic and with a liked one.</summary>
+    public (int Dull, int Liked) GainsOf(Npc npc) =>
+        (life.Closeness.GainOf(npc, ClosenessOfDullChat), life.Closeness.GainOf(npc, ChatOf(npc)?.closeValue ?? 0));
+
+    /// <summary>Today's first line and topics, without using up the meeting. Null if the contact has no chat.</summary>
+    public ChatOpening? Preview(Npc npc)
+    {
+        if (ChatOf(npc) is not { } chat) return null;
+        if (npc.offeredTopics.Count == 0) npc.offeredTopics.AddRange(DrawTopics(npc));
+        return new ChatOpening(LineOf(chat.startId, topicName: ""), [.. npc.offeredTopics]);
+    }
+
     /// <summary>Asks a contact for a chat, which uses up today's meeting. Continue with <see cref="Choose"/>.</summary>
     public ChatOpening StartChat(Npc npc)
     {
         npc.Interacted = true;
-        if (ChatOf(npc) is not { } chat)
+        if (ChatOf(npc) == null)
             return Refusal(life.GetCommonContentById(Txt.SmallTalk[life.Random.Next(Txt.SmallTalk.Count)]));
 
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
@@ -56,7 +68,7 @@ public sealed class ChatRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
         if (DailyTasksByContact.TryGetValue(npc.id, out var dailyTask)) life.SyncMyTaskDailyById(dailyTask);
-        return new ChatOpening(LineOf(chat.startId, topicName: ""), DrawTopics(npc));
+        return Preview(npc)!;
 
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
     }
@@ -68,7 +80,9 @@ public sealed class ChatRules(DataManager life)
         var isLiked = life.GetContactById(npc.id)!.likeId.Contains(topic);
         var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
         var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
-        var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName));
+        var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName)).ToList();
+        // A chat tells the same story for every liked topic, so a line about the topic leads to it.
+        if (isLiked) reply.Insert(Math.Min(1, reply.Count - 1), BridgeOf(topic));
         MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
 
         if (isLiked && !npc.unlockTopics.Contains(topic)) npc.unlockTopics.Add(topic);
@@ -90,6 +104,8 @@ public sealed class ChatRules(DataManager life)
         return [.. topics];
     }
 
+    MeetingLine BridgeOf(int topic) => new(MeetingSpeaker.Narrator, life.GetCommonContentById(Txt.Bridges[topic - 1]));
+
     MeetingLine LineOf(int textId, string topicName)
     {
         var row = life.GameData.AllChatTexts.Find(textId)!;
@@ -107,5 +123,8 @@ public sealed class ChatRules(DataManager life)
     {
         public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
+
+        /// <summary>By the rows of ChatLike.</summary>
+        public static readonly TextRange Bridges = new(742300, 20);
     }
 }

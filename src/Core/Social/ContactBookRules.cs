@@ -28,6 +28,9 @@ public sealed class ContactBookRules(DataManager life)
     /// <summary>The amount that a contact has pledged to the player's company, or 0.</summary>
     public int OpenPledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests ? life.PledgeOf(npc) : 0;
 
+    /// <summary>The percentage of the company that a contact's pledge buys.</summary>
+    public int PledgedShareOf(Npc npc) => npc.Shares > 0 ? npc.Shares : life.SharePercentOf(npc);
+
     /// <summary>The contact's <see cref="ContactType"/>.</summary>
     internal int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;
 }

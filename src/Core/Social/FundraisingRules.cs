@@ -6,6 +6,11 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The right answers in a row that convince a contact.</summary>
     public const int SumsToPass = 8;
 
+    /// <summary>What a contact says before the player decides to ask. It does not use up the meeting.</summary>
+    public string Preview(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Fundraising) is { dialogueId: [_, ..] lines }
+        ? life.NpcActions.DrawDialogue(lines)
+        : life.GetCommonContentById(Txt.TooEarly);
+
     /// <summary>Asks a contact, which uses up today's meeting. A contact who agrees sets the sums.</summary>
     public NpcAnswer Fundraising(Npc npc)
     {

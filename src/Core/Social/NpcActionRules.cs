@@ -52,6 +52,16 @@ public sealed class NpcActionRules(DataManager life)
     public int GainOf(Npc npc, ActionName action) =>
         GetNpcAcitve(npc, action) is { } row ? life.Closeness.GainOf(npc, row.changeClose) : 0;
 
+    /// <summary>The chance in percent that a contact agrees to an action.</summary>
+    public int ChanceOf(Npc npc, ActionName action) => GetNpcAcitve(npc, action)?.SuccessRate[0] ?? 0;
+
+    /// <summary>What a partner or a spouse says when the player comes in. Null for all other contacts.</summary>
+    public string? PartnersWelcome(Npc npc)
+    {
+        var isPartner = npc.gfState is RomanceState.Together or RomanceState.Married;
+        return isPartner && GetNpcAcitve(npc, ActionName.Hello) is { dialogueId: [_, ..] lines } ? DrawDialogue(lines) : null;
+    }
+
     /// <summary>Greets a contact. The answer is random; the change of closeness does not depend on it.</summary>
     public (string Answer, CloseChange? Change) Hello(Npc npc)
     {
@@ -124,13 +134,15 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>One of several rows of the table NpcDialogue, drawn at random.</summary>
     internal string DrawDialogue(int[] ids) => GetDialogue(ids[life.Random.Next(ids.Length)]);
 
-    /// <summary>Daily: clears the marks that the player has talked to a contact or called one.</summary>
+    /// <summary>Daily: clears the marks that the player has talked to a contact or called one, and the day's choices.</summary>
     internal void StartDay()
     {
         foreach (var npc in life.PlayerData.npcs)
         {
             npc.Interacted = false;
             npc.called = false;
+            npc.offeredTopics.Clear();
+            npc.offeredDates.Clear();
         }
     }
 

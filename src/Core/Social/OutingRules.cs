@@ -29,29 +29,29 @@ public sealed class OutingRules(DataManager life)
     /// <summary>The price of the cheapest kind of an action.</summary>
     public int LowestPriceOf(ActionName action) => KindsOf(action).Min(kind => TermsOf(kind).Price);
 
-    /// <summary>Proposes a treat, which uses up today's meeting.</summary>
-    public OutingInvitation Treat(Npc npc) =>
-        new(Invite(npc, ActionName.Treat, Txt.NoTreatToday), [.. KindsOf(ActionName.Treat)]);
+    /// <summary>The price of the most expensive kind of an action.</summary>
+    public int HighestPriceOf(ActionName action) => KindsOf(action).Max(kind => TermsOf(kind).Price);
 
-    /// <summary>Proposes a date, which uses up today's meeting.</summary>
-    public OutingInvitation Date(Npc npc)
+    /// <summary>Today's kinds and the question before a first date, without using up the meeting.</summary>
+    public OutingInvitation Preview(Npc npc, ActionName action)
     {
-        if (Invite(npc, ActionName.Date, Txt.NoDateToday) is { } refusal) return new OutingInvitation(refusal, []);
+        if (action == ActionName.Treat) return new OutingInvitation(null, [.. KindsOf(action)]);
         var question = npc.dateNum == 0 ? FirstDateQuestion(npc) : null;
-        var meetsCondition = question == null || MeetsFirstDateCondition(npc);
-        var kinds = meetsCondition ? life.getNumbersInRange(TreatKindCount, DateKindCount, DateKindsOffered) : [];
-        return new OutingInvitation(null, kinds, question, meetsCondition);
+        var meetsCondition = life.RomanceConditions.Reveal(npc, RomanceConditionRules.AllOf(npc, action));
+        if (npc.offeredDates.Count == 0)
+            npc.offeredDates.AddRange(life.getNumbersInRange(TreatKindCount, DateKindCount, DateKindsOffered));
+        return new OutingInvitation(null, meetsCondition ? [.. npc.offeredDates] : [], question, meetsCondition);
     }
 
+    /// <summary>Proposes a treat, which uses up today's meeting.</summary>
+    public OutingInvitation Treat(Npc npc) => Invite(npc, ActionName.Treat, Txt.NoTreatToday);
+
+    /// <summary>Proposes a date, which uses up today's meeting.</summary>
+    public OutingInvitation Date(Npc npc) => Invite(npc, ActionName.Date, Txt.NoDateToday);
+
     /// <summary>Whether the player has what a contact asks about before a first date.</summary>
-    public bool MeetsFirstDateCondition(Npc npc) => npc.id switch
-    {
-        ContactId.Librarian or ContactId.Projectionist => Player.pet_dog != null && life.GetProp2ByType(GoodsKind.Dog) > 0,
-        ContactId.Banker or ContactId.GameStudioBoss => Player.pet_cat != null && life.GetProp2ByType(GoodsKind.Cat) > 0,
-        ContactId.TravelGuide or ContactId.CafeOwner => Player.flowerpot1_id != 0 || Player.flowerpot2_id != 0,
-        ContactId.NetCafeOwner => npc.giftNum > 0 && life.GameData.AllHouses.Find(Player.myHouse.id) is { IsForRent: false },
-        _ => true,
-    };
+    public bool MeetsFirstDateCondition(Npc npc) =>
+        RomanceConditionRules.AllOf(npc, ActionName.Date).All(life.RomanceConditions.IsMet);
 
     /// <summary>The id of the text that says why the player cannot propose a kind now, or 0.</summary>
     public int RefusalOf(int kind)
@@ -101,12 +101,11 @@ public sealed class OutingRules(DataManager life)
 
     static OutingTerms TermsOf(DateEvent date) => new(date.Effect, date.costTime);
 
-    /// <summary>Returns the words of the contact's refusal, or null.</summary>
-    string? Invite(Npc npc, ActionName action, int notOfferedTextId)
+    OutingInvitation Invite(Npc npc, ActionName action, int notOfferedTextId)
     {
         npc.Interacted = true;
-        if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return life.GetCommonContentById(notOfferedTextId);
-        return life.NpcActions.RollSuccess(row) ? null : life.NpcActions.GetDialogue(row.failId[0]);
+        if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
+        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.GetDialogue(row.failId[0]), []);
     }
 
     // A contact with two questions asks the second after a first present.

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Social;
 
-/// <summary>Something that a contact asks for before a flirt, a confession or the wedding. The values are saved.</summary>
+/// <summary>Something that a contact asks for before a flirt, a date, a confession or the wedding. The values are saved.</summary>
 public enum RomanceCondition
 {
     Manuscript,
@@ -18,4 +18,9 @@ public enum RomanceCondition
     Company,
     LargeOffice,
     ListedCompany,
+    Dog,
+    Cat,
+    Flowerpot,
+    FirstPresent,
+    HouseForSale,
 }

@@ -7,10 +7,11 @@ public sealed class RomanceConditionRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>All conditions of a flirt, a confession or the wedding with a contact, known or not.</summary>
+    /// <summary>All conditions of a flirt, a first date, a confession or the wedding with a contact, known or not.</summary>
     public static RomanceCondition[] AllOf(Npc npc, ActionName action) => action switch
     {
         ActionName.Flirt => OfFlirt(npc.id),
+        ActionName.Date when npc.dateNum == 0 => OfFirstDate(npc),
         ActionName.Love => [RomanceCondition.Lantern, .. OfConfession(npc.id)],
         ActionName.Marry => [RomanceCondition.ListedCompany, RomanceCondition.OwnHome],
         _ => [],
@@ -37,13 +38,25 @@ public sealed class RomanceConditionRules(DataManager life)
         RomanceCondition.Company => HasCompany,
         RomanceCondition.LargeOffice => HasCompany && HighestOfficeLevel >= LargeOfficeLevel,
         RomanceCondition.ListedCompany => Player is { myCompanyType: CompanyType.GameCompany, gameCompanyBase.Listing: true },
+        RomanceCondition.Dog => Player.pet_dog != null && life.GetProp2ByType(GoodsKind.Dog) > 0,
+        RomanceCondition.Cat => Player.pet_cat != null && life.GetProp2ByType(GoodsKind.Cat) > 0,
+        RomanceCondition.Flowerpot => Player.flowerpot1_id != 0 || Player.flowerpot2_id != 0,
+        // A contact asks for this only until the present is given.
+        RomanceCondition.FirstPresent => false,
+        RomanceCondition.HouseForSale => life.GameData.AllHouses.Find(Player.myHouse.id) is { IsForRent: false },
         _ => throw new ArgumentOutOfRangeException(nameof(condition)),
     };
 
-    public string NameOf(RomanceCondition condition) => life.GetCommonContentById(Txt.Names.First + (int)condition);
+    public string NameOf(RomanceCondition condition) => TextOf(condition, Txt.Names, Txt.DateNames);
 
     /// <summary>A sentence that says where the player gets what a condition asks for.</summary>
-    public string HintOf(RomanceCondition condition) => life.GetCommonContentById(Txt.Hints.First + (int)condition);
+    public string HintOf(RomanceCondition condition) => condition switch
+    {
+        RomanceCondition.ListedCompany when Player.myCompanyType == CompanyType.GameCompany =>
+            life.GetCommonContentById(Txt.ListYourCompany),
+        RomanceCondition.LargeOffice when HasCompany => life.GetCommonContentById(Txt.UpgradeYourOffice),
+        _ => TextOf(condition, Txt.Hints, Txt.DateHints),
+    };
 
     /// <summary>Says what a contact is known to wait for, with a hint for the first thing. Null if there is nothing.</summary>
     public string? DescribeMissing(Npc npc, ActionName action)
@@ -66,6 +79,18 @@ public sealed class RomanceConditionRules(DataManager life)
     int HighestOfficeLevel => Math.Max(Player.gameCompanyBase.officeLevel, Player.businessCompanyBase.officeLevel);
 
     bool OwnsHomeFrom(int houseId) => Player.hasHome && Player.myHouse.id >= houseId;
+
+    string TextOf(RomanceCondition condition, TextRange texts, TextRange dateTexts) => life.GetCommonContentById(
+        condition < RomanceCondition.Dog ? texts[(int)condition] : dateTexts[condition - RomanceCondition.Dog]);
+
+    static RomanceCondition[] OfFirstDate(Npc npc) => npc.id switch
+    {
+        ContactId.Librarian or ContactId.Projectionist => [RomanceCondition.Dog],
+        ContactId.Banker or ContactId.GameStudioBoss => [RomanceCondition.Cat],
+        ContactId.TravelGuide or ContactId.CafeOwner => [RomanceCondition.Flowerpot],
+        ContactId.NetCafeOwner => [npc.giftNum == 0 ? RomanceCondition.FirstPresent : RomanceCondition.HouseForSale],
+        _ => [],
+    };
 
     static RomanceCondition[] OfFlirt(int contactId) => contactId switch
     {
@@ -91,11 +116,19 @@ public sealed class RomanceConditionRules(DataManager life)
     static class Txt
     {
         public const int WaitsFor = 741540;
+        public const int ListYourCompany = 742210;
+        public const int UpgradeYourOffice = 742211;
 
         /// <summary>By <see cref="RomanceCondition"/>.</summary>
         public static readonly TextRange Names = new(741500, 15);
 
         /// <summary>By <see cref="RomanceCondition"/>.</summary>
         public static readonly TextRange Hints = new(741520, 15);
+
+        /// <summary>From <see cref="RomanceCondition.Dog"/> on.</summary>
+        public static readonly TextRange DateNames = new(742200, 5);
+
+        /// <summary>From <see cref="RomanceCondition.Dog"/> on.</summary>
+        public static readonly TextRange DateHints = new(742205, 5);
     }
 }

@@ -29,6 +29,27 @@ public sealed class RomanceRules(DataManager life)
         ? life.Closeness.GainOf(npc, ClosenessOf(RowsOf(ParseFlirt(entry))))
         : 0;
 
+    /// <summary>
+    /// Reveals the conditions of a flirt, a confession or the wedding, without using up the meeting. If they are met, the
+    /// action itself can still be refused.
+    /// </summary>
+    public RomanceAnswer Preview(Npc npc, ActionName action)
+    {
+        var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, action));
+        if (action == ActionName.Marry && !isMet)
+        {
+            var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome : Txt.NeedsListing;
+            return new RomanceDemand(life.GetCommonContentById(textId));
+        }
+        var lacksLantern = action == ActionName.Love && !Conditions.IsMet(RomanceCondition.Lantern);
+        if (lacksLantern && life.NpcActions.GetNpcAcitve(npc, action) is { } row)
+            return new RomanceDemand(life.NpcActions.GetDialogue(row.TreatDateFailId));
+
+        var asksFirst = action == ActionName.Love || !isMet;
+        if (asksFirst && QuestionOf(npc, action) is { } prompt) return new RomanceQuestion(prompt, isMet);
+        return isMet ? new RomanceConsent() : Refusal(Txt.NoFlirt);
+    }
+
     /// <summary>Flirts, which uses up today's meeting.</summary>
     public RomanceAnswer Flirt(Npc npc)
     {
@@ -37,9 +58,8 @@ public sealed class RomanceRules(DataManager life)
         if (row.SuccessRate[0] < 0) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
         if (row.teaseDialogueId.Length <= 1) return Refusal(Txt.NoAnswerYet);
 
-        var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Flirt));
-        if (isMet) return StartFlirt(npc, row.teaseDialogueId);
-        return QuestionOf(npc, ActionName.Flirt) is { } prompt ? new RomanceQuestion(prompt, IsMet: false) : Refusal(Txt.NoFlirt);
+        var answer = Preview(npc, ActionName.Flirt);
+        return answer is RomanceConsent ? StartFlirt(npc, row.teaseDialogueId) : answer;
     }
 
     /// <summary>Begins a confession, which uses up today's meeting. If the contact agrees, call <see cref="Confess"/>.</summary>
@@ -48,11 +68,7 @@ public sealed class RomanceRules(DataManager life)
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Refusal(Txt.TooEarly);
         if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
-        var hasLantern = Conditions.Reveal(npc, RomanceCondition.Lantern);
-        if (!hasLantern) return new RomanceDemand(life.NpcActions.GetDialogue(row.TreatDateFailId));
-
-        var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Love));
-        return QuestionOf(npc, ActionName.Love) is { } prompt ? new RomanceQuestion(prompt, isMet) : new RomanceConsent();
+        return Preview(npc, ActionName.Love);
     }
 
     /// <summary>Gives the lantern away and makes the contact a partner. Returns null if that is no longer possible.</summary>
@@ -85,9 +101,7 @@ public sealed class RomanceRules(DataManager life)
     {
         if (RefusalOfMarriage() is not 0 and var refusal) return Refusal(refusal);
         npc.Interacted = true;
-        if (Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, ActionName.Marry))) return new RomanceConsent();
-        var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome : Txt.NeedsListing;
-        return new RomanceDemand(life.GetCommonContentById(textId));
+        return Preview(npc, ActionName.Marry);
     }
 
     /// <summary>Marries a partner. Returns the lines of the vows, or null if the wedding is no longer possible.</summary>

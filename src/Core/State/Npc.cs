@@ -26,6 +26,8 @@ public sealed class Npc
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
     public List<int> declinedOutings = [];
     public List<int> knownConditions = []; // RomanceCondition values that the contact has named
+    public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
+    public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today
     public int loanStatus; // a FriendLoanStatus
     public int loanDays;

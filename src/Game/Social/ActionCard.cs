@@ -6,7 +6,7 @@ sealed class ActionCard : Pressable
     public const float CardWidth = 194;
 
     const float CardHeight = 100;
-    const float IconSize = 36;
+    const float IconSize = 32;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
 
@@ -39,7 +39,7 @@ sealed class ActionCard : Pressable
         var heading = new Row(6)
         {
             new IconTile(icon, IconSize, isAvailable ? action.Color : DisabledColor, round: true),
-            new Label(name, TextStyle.Body.Strong, isAvailable ? Theme.Text : Theme.Soft).ShrinkToFit(),
+            new Label(name, TextStyle.Note.Strong, isAvailable ? Theme.Text : Theme.Soft).ShrinkToFit(),
         };
         Add(new Column
         {

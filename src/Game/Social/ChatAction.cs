@@ -7,23 +7,29 @@ static class ChatAction
 {
     public static string DescribeGain(GameStage game, Npc npc)
     {
-        var closeValue = game.DataManager.Chats.ChatOf(npc)?.closeValue ?? 0;
-        return ClosenessText.Gain(game, npc, game.DataManager.Closeness.GainOf(npc, closeValue));
+        var (dull, liked) = game.DataManager.Chats.GainsOf(npc);
+        return ClosenessText.GainRange(game, npc, dull, liked);
     }
 
-    public static string DescribeCost(GameStage game, Npc npc) =>
-        game.DataManager.Chats.ChatOf(npc) is { costTime: > 0 } chat ? DurationText.Hours(game, chat.costTime) : "";
+    public static string DescribeCost(GameStage game, Npc npc) => game.DataManager.Chats.ChatOf(npc) is { costTime: > 0 } chat
+        ? string.Format(game.Text(Txt.UpTo), DurationText.Hours(game, chat.costTime))
+        : "";
 
     public static void Run(NPCActive active)
     {
-        var opening = active.Game.DataManager.Chats.StartChat(active.npc);
-        if (opening.Topics.Length == 0)
+        var chats = active.Game.DataManager.Chats;
+        if (chats.Preview(active.npc) is not { } opening)
         {
-            active.Reply("think", opening.Words.Text);
+            active.ShowRefusal(chats.StartChat(active.npc).Words.Text);
             return;
         }
         var panel = new ChatPanel(active.Game, active.RoomArt, active.npc, opening);
         panel.Closed = () => active.Resume(panel.Result?.Change);
         panel.Open();
+    }
+
+    static class Txt
+    {
+        public const int UpTo = 742222;
     }
 }

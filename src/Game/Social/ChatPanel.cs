@@ -6,8 +6,9 @@ namespace LanternStreet.Game.Social;
 sealed class ChatPanel : MeetingScene
 {
     readonly Npc npc;
+    readonly Button backButton;
 
-    /// <summary>What came of the chat. Null until a topic has been chosen.</summary>
+    /// <summary>What came of the chat. Null until the contact has talked about a topic.</summary>
     public ChatResult? Result { get; private set; }
 
     public ChatPanel(GameStage game, string place, Npc npc, ChatOpening opening) : base(game, place, npc.id)
@@ -15,20 +16,45 @@ sealed class ChatPanel : MeetingScene
         this.npc = npc;
         ShowLine(opening.Words);
         Talk.ExtraInput = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
+        backButton = AddChild(new Button(game.Text(SharedTxt.NotNow))
+        {
+            Name = "chat.back",
+            Kind = ButtonKind.Secondary,
+            Pressed = GoBack,
+        }.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
-    /// <summary>Talks about a topic.</summary>
+    /// <summary>Proposes a topic, which uses up today's meeting.</summary>
     public void OptionBtn(int topic)
     {
-        if (Result != null) return;
+        if (!backButton.Visible) return;
+        backButton.Visible = false;
+        Talk.ExtraInput = null;
+        if (Game.DataManager.Chats.StartChat(npc) is { Topics: [] } refusal)
+        {
+            Play([refusal.Words], () => ShowSummary(Game.Text(Txt.AskAgainTomorrow), null, []));
+            return;
+        }
         var result = Game.DataManager.Chats.Choose(npc, topic);
         Result = result;
-        Talk.ExtraInput = null;
         Play(result.Lines, () => ShowResult(result));
         FriendView.Play(result.IsLiked ? "happy" : "think", 1);
         if (!result.IsLiked) return;
         Game.Sound.Play(Sfx.Right);
         ShowHearts(FriendView);
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape || !backButton.Visible) return base.OnKey(key);
+        GoBack();
+        return true;
+    }
+
+    void GoBack()
+    {
+        backButton.Visible = false;
+        Close();
     }
 
     Button TopicButton(int topic)
@@ -55,5 +81,6 @@ sealed class ChatPanel : MeetingScene
     static class Txt
     {
         public const int GoodChat = 741011;
+        public const int AskAgainTomorrow = 742220;
     }
 }

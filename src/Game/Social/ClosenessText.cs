@@ -9,6 +9,10 @@ static class ClosenessText
     public static string Gain(GameStage game, Npc npc, int closeness) =>
         npc.Level >= ClosenessRules.MaxHearts ? game.Text(Txt.HeartsFull) : $"♥ +{closeness}";
 
+    /// <summary>Like <see cref="Gain"/>, for a gain that depends on how the action goes.</summary>
+    public static string GainRange(GameStage game, Npc npc, int lowest, int highest) =>
+        string.Format(game.Text(npc.Level >= ClosenessRules.MaxHearts ? Txt.HeartsFull : Txt.Range), lowest, highest);
+
     /// <summary>How much of the next heart is filled. Empty if all hearts are full.</summary>
     public static string Progress(GameStage game, Npc npc) => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
         ? string.Format(game.Text(Txt.ToNextHeart), npc.close, size)
@@ -30,5 +34,6 @@ static class ClosenessText
         public const int ToNextHeart = 740001;
         public const int NextHeartOpens = 741012;
         public const int HeartsFull = 742004;
+        public const int Range = 742228;
     }
 }

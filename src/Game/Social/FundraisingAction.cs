@@ -17,12 +17,6 @@ static class FundraisingAction
     {
         var game = active.Game;
         var life = game.DataManager;
-        var answer = life.Fundraising.Fundraising(active.npc);
-        if (!answer.Agrees)
-        {
-            active.Reply("think", answer.Words);
-            return;
-        }
         var terms = string.Format(
             game.Text(Txt.Terms), FundraisingRules.SumsToPass, life.PledgeOf(active.npc), life.SharePercentOf(active.npc));
         var details = new Column(Gap.Tiny)
@@ -30,9 +24,16 @@ static class FundraisingAction
             new Label(terms, TextStyle.Note),
             new Label(game.Text(Txt.NoIsFinal), TextStyle.Note.Strong, Theme.Bad),
         };
-        active.Ask(answer.Words, details,
-            new Button(game.Text(SharedTxt.Start)) { Name = "funds.start", Pressed = () => showFDGame(active) },
-            new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary });
+        active.Ask(life.Fundraising.Preview(active.npc), details,
+            new Button(game.Text(SharedTxt.Start)) { Name = "funds.start", Pressed = () => Start(active) },
+            active.CreateBackButton());
+    }
+
+    static void Start(NPCActive active)
+    {
+        var answer = active.Game.DataManager.Fundraising.Fundraising(active.npc);
+        if (answer.Agrees) showFDGame(active);
+        else active.ShowRefusal(answer.Words);
     }
 
     static void showFDGame(NPCActive active) =>

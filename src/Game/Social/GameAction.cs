@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Social;
 static class GameAction
 {
     public static string DescribeCost(GameStage game, Npc npc) =>
-        string.Format(game.Text(Txt.Stake), game.DataManager.FriendGames.StakeOf(npc));
+        string.Format(game.Text(Txt.CostOfLoss), game.DataManager.FriendGames.StakeOf(npc) + FriendGameRules.Forfeit);
 
     public static string? DescribeBlocker(GameStage game, Npc npc) =>
         game.DataManager.FriendGames.RefusalOfStart(npc) is not 0 and var refusal ? game.Text(refusal) : null;
@@ -15,24 +15,17 @@ static class GameAction
     {
         var game = active.Game;
         var life = game.DataManager;
-        var answer = life.FriendGames.Game(active.npc);
-        if (!answer.Agrees)
-        {
-            active.Reply("think", answer.Words);
-            return;
-        }
         var playButton = new Button(game.Text(Txt.Play))
         {
             Name = "game.accept",
             Price = $"{life.FriendGames.StakeOf(active.npc)}",
             Pressed = () => GameStart(active),
         };
-        var declineButton = new Button(game.Text(SharedTxt.NotNow))
-        {
-            Kind = ButtonKind.Secondary,
-            Pressed = () => active.Reply("hips", game.Text(Txt.NeverMind)),
-        };
-        active.Ask(answer.Words, new RpsTermsView(game, active.npc), playButton, declineButton);
+        var declineButton = active.CreateBackButton();
+        declineButton.Pressed += () => active.Reply("hips", game.Text(Txt.NeverMind));
+        var chance = string.Format(game.Text(Txt.Chance), life.NpcActions.ChanceOf(active.npc, ActionName.Game));
+        var terms = new RpsTermsView(game, active.npc) { new Label(chance, TextStyle.Note, Theme.Soft) };
+        active.Ask(game.Text(Txt.WantToPlay), terms, playButton, declineButton);
     }
 
     static void GameStart(NPCActive active)
@@ -41,11 +34,19 @@ static class GameAction
         if (DescribeBlocker(active.Game, active.npc) is { } refusal)
         {
             active.Reply("hips", refusal);
+            active.InitActive();
+            return;
+        }
+        var answer = active.Game.DataManager.FriendGames.Game(active.npc);
+        if (!answer.Agrees)
+        {
+            active.ShowRefusal(answer.Words);
             return;
         }
         var match = active.Game.DataManager.FriendGames.GameStart(active.npc);
         new RPSGame(active.Game, active.RoomArt, match)
         {
+            Challenge = answer.Words,
             Ended = result =>
             {
                 active.Reply(result.IsWon ? "greet" : "cheer", result.Words);
@@ -58,6 +59,8 @@ static class GameAction
     {
         public const int NeverMind = 11325;
         public const int Play = 82006;
-        public const int Stake = 741050;
+        public const int CostOfLoss = 741050;
+        public const int WantToPlay = 742223;
+        public const int Chance = 742224;
     }
 }

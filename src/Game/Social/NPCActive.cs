@@ -69,7 +69,9 @@ public sealed class NPCActive : HostOverlay
         if (Life.Greetings.FirstWords(npc.id, placeId) is not { } words)
         {
             InitActive();
-            return false;
+            if (Life.NpcActions.PartnersWelcome(npc) is not { } welcome) return false;
+            Reply("happy", welcome);
+            return true;
         }
         PutBelowHost(new HelloPanel(Game, host, words)
         {
@@ -82,10 +84,12 @@ public sealed class NPCActive : HostOverlay
         return true;
     }
 
-    /// <summary>Shows the action cards, unless today's action is used up.</summary>
+    /// <summary>Shows the action cards, or removes them if today's action is used up.</summary>
     public void InitActive()
     {
-        if (npc.Interacted) return;
+        card.RefreshActionNote();
+        actionCards?.Remove();
+        if (npc.Interacted || Children.OfType<NPCOptionPanel>().Any()) return;
         var cards = Life.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, npc, offer, NpcActionDefinition.All[offer.Action])
@@ -94,7 +98,6 @@ public sealed class NPCActive : HostOverlay
                 Pressed = () => Choose(offer),
             }).ToArray();
         if (cards.Length == 0) return;
-        actionCards?.Remove();
         actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
     }
 
@@ -110,6 +113,17 @@ public sealed class NPCActive : HostOverlay
     public void Ask(string question, Element? details, params Button[] answers) =>
         PutAboveCard(new NPCOptionPanel(host, question, details, answers), NPCOptionPanel.MaxPanelWidth);
 
+    /// <summary>Creates an answer that leads back to the action cards.</summary>
+    public Button CreateBackButton(int textId = SharedTxt.NotNow) =>
+        new(Game.Text(textId)) { Name = "host.back", Kind = ButtonKind.Secondary, Pressed = InitActive };
+
+    /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
+    public void ShowRefusal(string words)
+    {
+        InitActive();
+        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
+    }
+
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
     /// <param name="isMet">Whether the player has what the contact asks about.</param>
     /// <param name="accepted">Called after the reply if the player has it and gives the first answer.</param>
@@ -121,6 +135,7 @@ public sealed class NPCActive : HostOverlay
         if (prompt.options is not [var yesTextId, var noTextId, ..])
         {
             ShowDiaPanel(question);
+            InitActive();
             return;
         }
         var yesButton = new Button(Game.Text(yesTextId)) { Name = "prompt.yes", Pressed = isMet ? Accept : Doubt };
@@ -135,9 +150,15 @@ public sealed class NPCActive : HostOverlay
             if (accepted != null) After(reply == "" ? 0 : ReplySeconds, accepted);
         }
 
-        void Doubt() => Reply("hips", data.Pick(prompt.option1False, prompt.option1False_cht, prompt.option1False_eng));
+        void Doubt() => GoBack("hips", data.Pick(prompt.option1False, prompt.option1False_cht, prompt.option1False_eng));
 
-        void Decline() => Reply("think", data.Pick(prompt.option2, prompt.option2_cht, prompt.option2_eng));
+        void Decline() => GoBack("think", data.Pick(prompt.option2, prompt.option2_cht, prompt.option2_eng));
+
+        void GoBack(string animation, string reply)
+        {
+            Reply(animation, reply);
+            InitActive();
+        }
     }
 
     /// <summary>Plays an animation of the contact once and shows a speech bubble.</summary>
@@ -160,7 +181,6 @@ public sealed class NPCActive : HostOverlay
     public void Resume(CloseChange? change)
     {
         (Parent as VenuePanel)?.Refresh();
-        card.RefreshActionNote();
         ShowClosenessChange(change);
         // A new day has a new action.
         InitActive();
@@ -174,10 +194,13 @@ public sealed class NPCActive : HostOverlay
         ShowClosenessChange(change);
     }
 
-    internal void GiveGift()
+    internal void GiveGift() => new InventoryPanel(Game, npc.id, OfferGift) { Closed = InitActive }.Open(Game);
+
+    void OfferGift(int propId)
     {
-        if (Life.NpcActions.GiveGift(npc) is { } refusal) ShowDiaPanel(refusal);
-        else new InventoryPanel(Game, npc.id, AcceptGift).Open(Game);
+        if (Life.NpcActions.GiveGift(npc) is { } refusal) ShowRefusal(refusal);
+        else AcceptGift(propId);
+        InitActive();
     }
 
     /// <summary>Gives the contact an item from the backpack and shows the reaction.</summary>
@@ -261,5 +284,7 @@ public sealed class NPCActive : HostOverlay
         public const int NoHurry = 11320;
         public const int LovesGift = 68502;
         public const int AcceptsGift = 68503;
+        public const int AskAgainTomorrow = 742220;
+        public const int SeeYouTomorrow = 742221;
     }
 }

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>The look and the handler of an action with a contact.</summary>
 /// <param name="Icon">The icon of the card.</param>
 /// <param name="Color">The colour of the card.</param>
-/// <param name="Run">Performs the action. Its rule marks the contact as met today.</param>
+/// <param name="Run">Shows the action. Only when the player commits to it does its rule use up today's meeting.</param>
 sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> Run)
 {
     /// <summary>The actions. A contact's table row says which of them it offers, and from which heart on.</summary>
@@ -28,7 +28,7 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
             },
             [ActionName.Game] = new("scissors", Theme.Good, GameAction.Run)
             {
-                DescribeGain = (game, npc) => GainText(game, npc, ActionName.Game),
+                DescribeGain = (game, npc) => UncertainGainText(game, npc, ActionName.Game),
                 DescribeCost = GameAction.DescribeCost,
                 DescribeBlocker = GameAction.DescribeBlocker,
             },
@@ -56,6 +56,10 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
     /// <summary>The closeness that an action's table row brings, such as "♥ +12".</summary>
     public static string GainText(GameStage game, Npc npc, ActionName action) =>
         ClosenessText.Gain(game, npc, game.DataManager.NpcActions.GainOf(npc, action));
+
+    /// <summary>The closeness of an action that can also bring none, such as "♥ +0 to 15".</summary>
+    public static string UncertainGainText(GameStage game, Npc npc, ActionName action) =>
+        ClosenessText.GainRange(game, npc, 0, game.DataManager.NpcActions.GainOf(npc, action));
 
     static class Txt
     {

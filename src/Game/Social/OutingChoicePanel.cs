@@ -39,8 +39,11 @@ sealed class OutingChoicePanel : HeaderSheet
     static string TitleOf(GameStage game, Npc npc, ActionName action) => string.Format(
         game.Text(action == ActionName.Date ? Txt.DateWith : Txt.TreatFor), game.DataManager.GetContactNameById(npc.id));
 
-    static string SubtitleOf(GameStage game, Npc npc, ActionName action) =>
-        string.Format(game.Text(Txt.Terms), game.DataManager.NpcActions.GainOf(npc, action));
+    static string SubtitleOf(GameStage game, Npc npc, ActionName action)
+    {
+        var actions = game.DataManager.NpcActions;
+        return string.Format(game.Text(Txt.Terms), actions.GainOf(npc, action), actions.ChanceOf(npc, action));
+    }
 
     void Refresh()
     {

@@ -57,10 +57,28 @@ public class FriendActionRulesTests
     [Fact]
     public void A_chat_offers_exactly_one_liked_topic_among_three_and_in_any_place()
     {
-        var offers = Enumerable.Range(0, 50).Select(_ => life.Chats.StartChat(npc).Topics).ToArray();
+        var offers = Enumerable.Range(0, 50).Select(_ =>
+        {
+            npc.offeredTopics.Clear();
+            return life.Chats.StartChat(npc).Topics;
+        }).ToArray();
 
         Assert.All(offers, topics => Assert.Equal((3, 1), (topics.Distinct().Count(), topics.Count(topic => topic > 10))));
         Assert.Equal([0, 1, 2], offers.Select(topics => Array.FindIndex(topics, topic => topic > 10)).Distinct().Order());
+    }
+
+    [Fact]
+    public void Looking_again_shows_the_same_choices_until_the_next_day()
+    {
+        npc.dateNum = 1;
+        var first = Look();
+
+        Assert.Equal(first, Look());
+        Assert.False(npc.Interacted);
+        life.ChangeDate(0, 0, 0, 24, 0);
+        Assert.NotEqual(first, Look());
+
+        int[] Look() => [.. life.Chats.Preview(npc)!.Topics, .. life.Outings.Preview(npc, ActionName.Date).Kinds];
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class FriendActionTests
     [InlineData(false, 2)]
     public void A_chat_is_played_from_the_topic_to_the_hearts(bool picksLiked, int closeness)
     {
-        var npc = Choose(ContactId.Librarian, ActionName.Chat, until: () => game.Popups.Top is MeetingScene);
+        var npc = Choose(ContactId.Librarian, ActionName.Chat);
         var liked = game.DataManager.GetContactById(npc.id)!.likeId.Select(topic => $"chat.topic.{topic}").ToArray();
 
         game.Press<Button>(button => button.Name?.StartsWith("chat.topic") == true && liked.Contains(button.Name) == picksLiked);
@@ -26,12 +26,34 @@ public class FriendActionTests
         Assert.Null(game.Root.Find("host.Chat"));
     }
 
+    [Theory]
+    [InlineData(ActionName.Chat, "chat.back")]
+    [InlineData(ActionName.Game, "host.back")]
+    [InlineData(ActionName.Fundraising, "host.back")]
+    [InlineData(ActionName.Date, "prompt.no")]
+    [InlineData(ActionName.GiveGift, null)]
+    public void Looking_at_an_action_does_not_use_up_the_day(ActionName action, string? backButton)
+    {
+        game.PlayerData.propList = [new Prop { propId = GoodsId.Jasmine, propHeld = 1 }];
+        var npc = Choose(ContactId.Librarian, action);
+        game.Advance(1);
+
+        if (backButton == null) game.PressKey(Key.Escape);
+        else game.Press(backButton);
+        game.Advance(1);
+
+        Assert.False(npc.Interacted);
+        game.Press("host.Hello");
+        Assert.True(npc.Interacted);
+    }
+
     [Fact]
     public void A_treat_survives_closing_the_choice_and_is_paid_once()
     {
-        var npc = Choose(ContactId.Barkeeper, ActionName.Treat, until: () => game.Root.Find("outing.0") != null);
+        var npc = Choose(ContactId.Barkeeper, ActionName.Treat);
         game.PressKey(Key.Escape);
-        game.Press("outing.again");
+        game.Advance(1);
+        game.Press("host.Treat");
 
         var button = game.Get("outing.0");
         game.Click(button);
@@ -48,7 +70,7 @@ public class FriendActionTests
     public void A_first_date_needs_what_the_question_asks_about(int flowerpot, bool offersKinds)
     {
         game.PlayerData.flowerpot1_id = flowerpot;
-        Choose(ContactId.CafeOwner, ActionName.Date, until: () => game.Root.Find("prompt.yes") != null);
+        Choose(ContactId.CafeOwner, ActionName.Date);
 
         game.Press("prompt.yes", thenWait: 3);
 
@@ -60,7 +82,7 @@ public class FriendActionTests
     [InlineData(true)]
     public void A_match_is_settled_once_whether_it_is_finished_or_left(bool leaves)
     {
-        var npc = Choose(ContactId.Coach, ActionName.Game, until: () => game.Root.Find("game.accept") != null);
+        var npc = Choose(ContactId.Coach, ActionName.Game);
         game.Press("game.accept");
         game.Press("rules.close");
 
@@ -85,7 +107,7 @@ public class FriendActionTests
     [InlineData(8, PledgeState.Invests)]
     public void Eight_sums_in_a_row_win_a_pledge(int rightAnswers, int pledge)
     {
-        var npc = Choose(ContactId.Coach, ActionName.Fundraising, until: () => game.Root.Find("funds.start") != null);
+        var npc = Choose(ContactId.Coach, ActionName.Fundraising);
         game.Press("funds.start");
         game.Press("rules.close");
 
@@ -98,8 +120,8 @@ public class FriendActionTests
         Assert.Equal(pledge, npc.toRaise);
     }
 
-    /// <summary>Presses an action's card, on as many visits as it takes for the contact to agree.</summary>
-    Npc Choose(int contactId, ActionName action, Func<bool> until)
+    /// <summary>Visits a close friend and presses an action's card.</summary>
+    Npc Choose(int contactId, ActionName action)
     {
         game.PlayerData.money = Money;
         var npc = game.DataManager.GetNpcById(contactId)!;
@@ -108,13 +130,8 @@ public class FriendActionTests
         // The proposals of three and four hearts are over.
         npc.invest1 = true;
         npc.invest2 = true;
-        for (var visits = 0; visits < 10 && !until(); visits++)
-        {
-            game.Popups.CloseAll();
-            npc.Interacted = false;
-            new EmptyVenuePanel(game, contactId).Open();
-            game.Press($"host.{action}");
-        }
+        new EmptyVenuePanel(game, contactId).Open();
+        game.Press($"host.{action}");
         return npc;
     }
 

@@ -43,18 +43,41 @@ public class RomanceSceneTests
         ClickThroughScene();
         Assert.Equal(game.DataManager.Romance.GainOfFlirt(npc), npc.close);
 
-        ChooseUntil(ActionName.Love, "prompt.yes");
-        ChooseUntil(ActionName.Love, "prompt.yes");
-        game.Press("prompt.yes", thenWait: 3);
+        Choose(ActionName.Love);
+        Assert.False(npc.Interacted);
+        for (var days = 0; days < 10 && npc.gfState == RomanceState.None; days++)
+        {
+            Choose(ActionName.Love);
+            game.Press("prompt.yes", thenWait: 3);
+        }
         Assert.Equal(RomanceState.Together, npc.gfState);
         ClickThroughScene();
 
         Choose(ActionName.Marry);
-        Choose(ActionName.Marry);
+        game.Press("host.back", thenWait: 1);
+        game.Press("host.Marry");
         game.Press("wedding.yes");
         Assert.Equal(RomanceState.Married, npc.gfState);
         ClickThroughScene();
         Assert.Contains(game.DataManager.getNpcLevelName(npc), game.Root.Texts());
+    }
+
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(12, false)]
+    [InlineData(21, true)]
+    public void A_spouse_is_at_home_in_the_morning_and_the_evening(int hour, bool isAtHome)
+    {
+        npc.gfState = RomanceState.Married;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.hasHome = true;
+        game.PlayerData.myHouse.id = HouseId.Lighthouse;
+        game.PlayerData.hour = hour;
+
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
+
+        Assert.Equal(isAtHome, game.Root.Find("home.spouse")!.Visible);
     }
 
     /// <summary>Leaves whatever is open, comes back on another day and presses an action's card.</summary>
@@ -64,12 +87,6 @@ public class RomanceSceneTests
         npc.Interacted = false;
         new EmptyVenuePanel(game, npc.id).Open();
         game.Press($"host.{action}");
-    }
-
-    void ChooseUntil(ActionName action, string buttonName)
-    {
-        Choose(action);
-        for (var visits = 0; visits < 10 && game.Root.Find(buttonName) == null; visits++) Choose(action);
     }
 
     void ClickThroughScene()

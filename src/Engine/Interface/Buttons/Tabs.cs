@@ -33,6 +33,9 @@ public sealed class Tabs : Row
     /// <summary>Makes a tab pulse until the player selects it.</summary>
     public void PulseTab(int index) => tabs[index].Pulse(.12f);
 
+    /// <summary>Shows a number beside a tab's name. 0 removes it.</summary>
+    public void ShowCount(int index, int count) => tabs[index].ShowCount(count);
+
     void SelectByPlayer(int index)
     {
         if (index == SelectedIndex) return;
@@ -49,6 +52,7 @@ public sealed class Tabs : Row
     sealed class Tab : Pressable
     {
         readonly Label label;
+        Badge? badge;
 
         public bool Selected
         {
@@ -61,13 +65,19 @@ public sealed class Tabs : Row
             }
         }
 
-        public Tab(string name)
+        public Tab(string name) : base(Gap.Tight)
         {
             label = AddChild(new Label(name, TextStyle.Body.Strong).ShrinkToFit());
             Grow = 1;
             MinHeight = MinTargetSize;
             Padding = (Gap.Tight, 0);
             Surface = DrawFace;
+        }
+
+        public void ShowCount(int count)
+        {
+            badge?.Remove();
+            badge = count == 0 ? null : AddChild(new Badge($"{count}", Theme.Main));
         }
 
         void DrawFace(SKCanvas canvas, Element element)

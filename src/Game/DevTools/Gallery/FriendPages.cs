@@ -79,10 +79,7 @@ sealed class FriendPages : IGalleryPageSet
     static ChatPanel Chat(GameStage game, bool answers)
     {
         var npc = Befriend(game, ContactId.Librarian);
-        ChatOpening opening;
-        do opening = game.DataManager.Chats.StartChat(npc);
-        while (opening.Topics.Length == 0);
-        var panel = new ChatPanel(game, "library", npc, opening);
+        var panel = new ChatPanel(game, "library", npc, game.DataManager.Chats.Preview(npc)!);
         if (answers) panel.After(0, () => panel.OptionBtn(npc.unlockTopics[0]));
         return panel;
     }
@@ -104,7 +101,11 @@ sealed class FriendPages : IGalleryPageSet
     static MapScene Match(GameStage game, Action<RPSGame> prepare)
     {
         var match = game.DataManager.FriendGames.GameStart(Befriend(game, ContactId.Coach));
-        var screen = new RPSGame(game, "gym", match) { ShowsRulesAtFirstPlay = false };
+        var screen = new RPSGame(game, "gym", match)
+        {
+            ShowsRulesAtFirstPlay = false,
+            Challenge = game.DataManager.FriendGames.Game(match.Npc).Words,
+        };
         screen.Open();
         prepare(screen);
         return new MapScene(game);

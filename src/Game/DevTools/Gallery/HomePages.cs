@@ -36,6 +36,7 @@ sealed class HomePages : IGalleryPageSet
         .. from home in Enumerable.Range(1, HomeCount)
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
+        .. Enumerable.Range(1, HomeCount).Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
     ];
@@ -71,6 +72,16 @@ sealed class HomePages : IGalleryPageSet
         player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = PetRules.MaxHearts };
         return Home(game, home: 3, hour: 17);
+    }
+
+    static HomeScene Married(GameStage game, int home)
+    {
+        game.DataManager.GetNpcById(ContactId.TravelGuide)!.gfState = RomanceState.Married;
+        game.PlayerData.chair_id = RockingChair;
+        game.PlayerData.flowerpot2_id = LemonTree;
+        var scene = Home(game, home, NightHour);
+        scene.After(.1f, () => ((PersonView)scene.Find("home.spouse")!).Pressed!());
+        return scene;
     }
 
     static HomeScene Resting(GameStage game)

@@ -16,6 +16,7 @@ sealed class RomancePages : IGalleryPageSet
         new("romance-card", game => InLibrary(game, RomanceState.Together)),
         new("romance-question", game => InLibrary(game, RomanceState.None, ActionName.Flirt)),
         new("romance-demand", game => InLibrary(game, RomanceState.Together, ActionName.Marry)),
+        new("romance-terms", ReadyToConfess),
         new("romance-conditions", SampleScenes.Room("bank"), game => Conditions(game, RomanceState.None)),
         new("romance-neglect", SampleScenes.Room("bank"), game => Conditions(game, RomanceState.Together)),
         new("romance-flirt", Flirt),
@@ -56,6 +57,12 @@ sealed class RomancePages : IGalleryPageSet
         library.Open();
         if (chosen != null) library.After(.7f, () => (library.Find($"host.{chosen}") as ActionCard)?.Pressed?.Invoke());
         return new MapScene(game);
+    }
+
+    static MapScene ReadyToConfess(GameStage game)
+    {
+        MeetConditions(game);
+        return InLibrary(game, RomanceState.None, ActionName.Love);
     }
 
     static LikingsPanel Conditions(GameStage game, int state)

@@ -14,6 +14,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     readonly Node hotspots;
     readonly Node captions;
     readonly HomePlayerView playerView;
+    readonly HomeSpouseView? spouse;
     readonly HomePetsView pets;
     readonly HomeEffectTexts effectTexts;
 
@@ -30,6 +31,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         room = AddChild(new HomeRoomView(Life));
         Add(new WalkableFloor(WalkTo));
         hotspots = AddChild(new Node { Width = Width, Height = Height });
+        spouse = HomeSpouseView.Create(game, room);
+        if (spouse != null) Add(spouse);
         var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
         pets = AddChild(new HomePetsView(game, room, playerView));
@@ -66,6 +69,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         room.UpdateLight();
         playerView.RefreshLight();
+        spouse?.Refresh();
         pets.Refresh();
         RefreshHotspots();
     }

@@ -98,13 +98,13 @@ public sealed partial class InventoryPanel : Sheet
     {
         header.Clear();
         header.Add(new Label(game.Text(Txt.Title).Trim(), TextStyle.Title, SKColors.White));
-        header.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, SKColors.White));
         if (IsChoosingPresent)
         {
             header.Add(new Label(game.Text(Txt.HeartsMarkFavourites), TextStyle.Body, SKColors.White).Grow());
         }
         else
         {
+            header.Add(new Label($"{Life.getInventoryNums()} / {Life.getInventoryMax()}", TextStyle.Head, SKColors.White));
             header.Add(new Button(game.Text(Txt.Upgrade), small: true)
             {
                 Name = "bag.upgrade",

@@ -34,6 +34,13 @@ sealed class CallChatView : Column
     /// <param name="otherSubject">A button that is offered beside the first options, or at the end if there are none.</param>
     public void Play(CallPlayer call, Button? otherSubject = null) => Start(Conversation(call, otherSubject, firstPause: 0));
 
+    /// <summary>Shows a request of the player, and then plays the conversation that answers it.</summary>
+    public void PlayAfter(string request, CallPlayer call)
+    {
+        ShowLine(new CallLine(CallLine.Player, request));
+        Start(Conversation(call, otherSubject: null, CallPace.Of(call.Channel).AfterOption));
+    }
+
     /// <summary>Shows lines that are in no call record, and then a menu.</summary>
     public void PlayGreeting(IEnumerable<CallLine> lines, Func<Element> createMenu) => Start(Greeting(lines, createMenu));
 

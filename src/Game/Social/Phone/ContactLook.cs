@@ -10,7 +10,7 @@ static class ContactLook
     /// <summary>The name of a picture in art/place.</summary>
     public static string RoomOf(int contactId) => contactId switch
     {
-        ContactId.Dad or ContactId.Mum => "tailor",
+        ContactId.Dad or ContactId.Mum => "doorstep",
         ContactId.Father => "home4",
         ContactId.Mother => "stage",
         ContactId.LogisticsBoss => "parcel",

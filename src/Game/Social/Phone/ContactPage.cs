@@ -30,9 +30,15 @@ sealed class ContactPage : Column
         Add(new ScrollArea(new Column(Gap.Inner).WithChildren(Details())).Grow());
 
         var refusal = Life.Calls.RefusalOfCall(npc);
-        if (refusal != 0) Add(new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Centered());
+        Add(new Label(DescribeCall(game, npc), TextStyle.Note, Theme.Soft).Centered());
         Add(new Row(Gap.Block) { RepayButton(repay), CallButton(call, isRefused: refusal != 0) });
     }
+
+    /// <summary>Says why a contact cannot be called, or else the daily limit and the chance of an answer.</summary>
+    public static string DescribeCall(GameStage game, Npc npc) =>
+        game.DataManager.Calls.RefusalOfCall(npc) is not 0 and var refusal
+            ? game.Text(refusal)
+            : string.Format(game.Text(Txt.CallTerms), CallRules.CallsPerMissedCall);
 
     IEnumerable<Element> Details()
     {
@@ -60,13 +66,13 @@ sealed class ContactPage : Column
     /// <summary>What the player and the contact have done together.</summary>
     IEnumerable<Chip> Marks()
     {
-        if (npc.gfState == RomanceState.Together) yield return new Chip(game.Text(Txt.Partner), Theme.Bad, "hearts");
         if (npc.gfState == RomanceState.Parted) yield return new Chip(game.Text(Txt.Parted), Theme.Soft, "broken");
         if (npc.giftNum > 0) yield return CountChip(Txt.Presents, npc.giftNum, Theme.Info, "gift");
         if (npc.treatNum > 0) yield return CountChip(Txt.Treats, npc.treatNum, Theme.Info, "food");
         if (npc.dateNum > 0) yield return CountChip(Txt.Dates, npc.dateNum, Theme.Bad, "date");
-        if (Life.ContactBook.OpenPledgeOf(npc) is > 0 and var pledge)
-            yield return CountChip(Txt.Pledge, pledge, Theme.Price, "coin");
+        if (Life.ContactBook.OpenPledgeOf(npc) is not (> 0 and var pledge)) yield break;
+        var terms = string.Format(game.Text(Txt.Pledge), pledge, Life.ContactBook.PledgedShareOf(npc));
+        yield return new Chip(terms, Theme.Price, "coin");
     }
 
     Chip CountChip(int textId, int count, SKColor color, string icon) =>
@@ -90,12 +96,12 @@ sealed class ContactPage : Column
 
     static class Txt
     {
-        public const int Partner = 740530;
         public const int Parted = 740531;
         public const int Presents = 740532;
         public const int Treats = 740533;
         public const int Dates = 740534;
         public const int Pledge = 740535;
         public const int CallHome = 740536;
+        public const int CallTerms = 742230;
     }
 }

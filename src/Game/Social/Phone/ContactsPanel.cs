@@ -43,6 +43,7 @@ public sealed class ContactsPanel : HeaderSheet
         buffsPage = new ScrollArea(buffs) { FixedHeight = PageHeight };
         Add(contactsPage);
         Add(buffsPage);
+        Add(new StateSubscription(game, () => tabs.ShowCount(BuffsTab, Life.RelationBuffs.ClaimableCount)));
         ShowPage();
     }
 

@@ -38,7 +38,7 @@ sealed class contactItem : Card
         var callButton = new Pressable
         {
             Name = $"contacts.call{npc.id}",
-            TooltipText = game.Text(PhoneTxt.Call),
+            TooltipText = ContactPage.DescribeCall(game, npc),
             Pressed = call,
         };
         var callColor = life.Calls.RefusalOfCall(npc) == 0 ? Theme.BrightGood : NoCallColor;

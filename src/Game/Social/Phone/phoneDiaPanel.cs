@@ -128,7 +128,8 @@ public sealed class phoneDiaPanel : Node
         if (answer == CallAnswer.NoAnswer)
         {
             ringTone?.Stop();
-            callingScreen.Stop(game.Text(Txt.NoAnswer));
+            var guess = game.Text(Txt.NoAnswer[game.Random.Next(Txt.NoAnswer.Length)]);
+            callingScreen.Stop($"{guess}\n{game.Text(Txt.CallTomorrow)}");
             return;
         }
         Connect();
@@ -156,22 +157,47 @@ public sealed class phoneDiaPanel : Node
     Column SubjectMenu()
     {
         var refusal = Life.FriendLoans.RefusalOfBorrowing(npc);
-        var borrow = SubjectButton("call.borrow", "coin", Txt.Borrow, Life.Calls.startBorrowMoney);
-        if (refusal != 0) borrow.Kind = ButtonKind.Locked;
-        return new Column(Gap.Tight)
+        var canChat = Life.Calls.CanChat(npc);
+        return new Column(Gap.Tiny)
         {
-            Life.Calls.CanChat(npc) ? ChatButton(ButtonKind.Main) : null,
-            SubjectButton("call.invest", "plant", Txt.Invest, Life.Calls.startIvest),
-            borrow,
-            refusal == 0 ? null : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Centered(),
+            canChat ? ChatButton(ButtonKind.Main) : null,
+            canChat ? SubjectNote(DescribeChat()) : null,
+            RequestButton("call.invest", "plant", Txt.Invest, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
+            SubjectNote(game.Text(Life.Proposals.OnPhone(npc) == null ? Txt.HasNoProposal : Txt.HasProposal)),
+            RequestButton("call.borrow", "coin", Txt.Borrow, Txt.AsksForLoan, Life.Calls.startBorrowMoney,
+                refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked),
+            SubjectNote(refusal == 0 ? DescribeLoan() : game.Text(refusal)),
         };
+
+        static Label SubjectNote(string text) => new Label(text, TextStyle.Tiny, Theme.Soft).Centered();
     }
 
-    Button ChatButton(ButtonKind kind) => SubjectButton("call.chat", "chat", Txt.Chat, Life.Calls.StartChat, kind);
+    string DescribeChat() => Life.Calls.BestGainOf(npc) is > 0 and var gain
+        ? string.Format(game.Text(Txt.ChatMayGain), gain)
+        : game.Text(Txt.ChatForCompany);
 
-    Button SubjectButton(
-        string name, string icon, int textId, Func<Npc, CallPlayer> start, ButtonKind kind = ButtonKind.Secondary) =>
-        new(game.Text(textId)) { Name = name, Kind = kind, Icon = icon, Pressed = () => chat.Play(start(npc)) };
+    string DescribeLoan()
+    {
+        var terms = Life.FriendLoans.TermsOf(npc);
+        return string.Format(game.Text(Txt.LoanTerms), terms.Principal, terms.ChancePercent);
+    }
+
+    Button ChatButton(ButtonKind kind) => new(game.Text(Txt.Chat))
+    {
+        Name = "call.chat",
+        Kind = kind,
+        Icon = "chat",
+        Pressed = () => chat.Play(Life.Calls.StartChat(npc)),
+    };
+
+    Button RequestButton(string name, string icon, int captionId, int requestId, Func<Npc, CallPlayer> start, ButtonKind kind) =>
+        new(game.Text(captionId))
+        {
+            Name = name,
+            Kind = kind,
+            Icon = icon,
+            Pressed = () => chat.PlayAfter(game.Text(requestId), start(npc)),
+        };
 
     void React(CallOutcome outcome)
     {
@@ -192,9 +218,17 @@ public sealed class phoneDiaPanel : Node
         public const int ItsMe = 11465;
         public const int GoodTime = 11466;
         public const int Declined = 15161;
-        public const int NoAnswer = 15162;
         public const int Invest = 18005;
         public const int Chat = 18026;
         public const int Borrow = 18330;
+        public const int CallTomorrow = 742231;
+        public const int ChatMayGain = 742232;
+        public const int ChatForCompany = 742233;
+        public const int HasProposal = 742234;
+        public const int HasNoProposal = 742235;
+        public const int LoanTerms = 742236;
+        public const int AsksForProposal = 742237;
+        public const int AsksForLoan = 742238;
+        public static readonly int[] NoAnswer = [15162, 742240, 742241, 742242, 742243, 742244];
     }
 }

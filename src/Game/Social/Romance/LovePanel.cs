@@ -54,7 +54,8 @@ sealed class LovePanel : RomanceScene
     {
         var name = Game.DataManager.GetContactNameById(npc.id);
         var pledge = Game.DataManager.ContactBook.OpenPledgeOf(npc);
-        Chip[] effects = pledge == 0 ? [] : [new(FundraisingAction.DescribeGain(Game, npc), Theme.Price, "coin")];
+        var terms = string.Format(Game.Text(Txt.Pledge), pledge, Game.DataManager.ContactBook.PledgedShareOf(npc));
+        Chip[] effects = pledge == 0 ? [] : [new(terms, Theme.Price, "coin")];
         ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), confession.Change, effects);
         foreach (var person in carriers) person.Play(CarryAnimation);
         ShowHearts(FriendView);
@@ -63,5 +64,6 @@ sealed class LovePanel : RomanceScene
     static class Txt
     {
         public const int Together = 741561;
+        public const int Pledge = 740535;
     }
 }

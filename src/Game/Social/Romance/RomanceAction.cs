@@ -11,7 +11,8 @@ sealed class RomanceAction(NPCActive active, ActionName action)
 
     public static readonly NpcActionDefinition Love = new("lantern", Theme.Main, active => Run(active, ActionName.Love))
     {
-        DescribeGain = (game, _) => game.Text(Txt.BecomePartners),
+        DescribeGain = (game, npc) =>
+            string.Format(game.Text(Txt.ChanceOfYes), game.DataManager.NpcActions.ChanceOf(npc, ActionName.Love)),
         DescribeCost = (game, _) => game.DataManager.GetPropName(GoodsId.LanternForTwo),
         DescribeBlocker = (game, npc) => game.DataManager.RomanceConditions.DescribeMissing(npc, ActionName.Love),
     };
@@ -32,33 +33,64 @@ sealed class RomanceAction(NPCActive active, ActionName action)
 
     void Start()
     {
-        var answer = action switch
-        {
-            ActionName.Flirt => Rules.Flirt(Npc),
-            ActionName.Love => Rules.Love(Npc),
-            _ => Rules.Marry(Npc),
-        };
-        switch (answer)
+        switch (Rules.Preview(Npc, action))
         {
             case RomanceRefusal refusal:
                 active.Reply("shy", refusal.Words);
+                active.InitActive();
                 break;
             case RomanceDemand demand:
-                active.Ask(demand.Words, CreateConditionList(), new Button(Game.Text(Txt.WillBeBack)) { Name = "romance.later" });
+                var laterButton = new Button(Game.Text(Txt.WillBeBack)) { Name = "romance.later", Pressed = active.InitActive };
+                active.Ask(demand.Words, CreateConditionList(), laterButton);
+                break;
+            case RomanceQuestion { IsMet: true } question:
+                active.AskPrompt(question.Prompt, isMet: true, Confess, CreateConfessionTerms());
                 break;
             case RomanceQuestion question:
-                active.AskPrompt(question.Prompt, question.IsMet, ReadyShowLovePanel, CreateConditionList());
+                active.AskPrompt(question.Prompt, isMet: false, details: CreateConditionList());
                 break;
-            case FinishedFlirt flirt:
-                new FlirtPanel(Game, active.RoomArt, Npc, flirt) { Closed = () => FlirtOver(flirt) }.Open();
+            case RomanceConsent when action == ActionName.Flirt:
+                StartFlirt();
                 break;
             case RomanceConsent when action == ActionName.Love:
-                ReadyShowLovePanel();
+                ConfirmConfession();
                 break;
             case RomanceConsent:
                 ConfirmWedding();
                 break;
         }
+    }
+
+    /// <summary>The chance of a yes, and what a partner pledges.</summary>
+    Column CreateConfessionTerms()
+    {
+        var life = Game.DataManager;
+        var chance = string.Format(Game.Text(Txt.ConfessionChance), life.NpcActions.ChanceOf(Npc, action));
+        var pledge = string.Format(Game.Text(Txt.PartnerPledges), life.PledgeOf(Npc), life.ContactBook.PledgedShareOf(Npc));
+        var willPledge = Npc.toRaise != PledgeState.PaidIn && life.PledgeOf(Npc) > 0;
+        return new Column(Gap.Tight)
+        {
+            new Label(chance, TextStyle.Note.Strong),
+            willPledge ? new Label(pledge, TextStyle.Note, Theme.Soft) : null,
+        };
+    }
+
+    void StartFlirt()
+    {
+        var answer = Rules.Flirt(Npc);
+        if (answer is RomanceRefusal refusal) active.ShowRefusal(refusal.Words);
+        if (answer is not FinishedFlirt flirt) return;
+        new FlirtPanel(Game, active.RoomArt, Npc, flirt) { Closed = () => FlirtOver(flirt) }.Open();
+    }
+
+    void ConfirmConfession() => active.Ask(Game.Text(Txt.SomethingToSay), CreateConfessionTerms(),
+        new Button(Game.DataManager.GetButtonName((int)action)) { Name = "romance.confess", Pressed = Confess },
+        active.CreateBackButton());
+
+    void Confess()
+    {
+        if (Rules.Love(Npc) is RomanceRefusal refusal) active.ShowRefusal(refusal.Words);
+        else ReadyShowLovePanel();
     }
 
     RomanceConditionList CreateConditionList() => new(Game, Game.DataManager.RomanceConditions.KnownOf(Npc, action));
@@ -77,11 +109,11 @@ sealed class RomanceAction(NPCActive active, ActionName action)
 
     void ConfirmWedding() => active.Ask(Game.Text(Txt.Tonight), new Label(Game.Text(Txt.WeddingTerms), TextStyle.Note),
         new Button(Game.Text(Txt.MarryTonight)) { Name = "wedding.yes", Pressed = StartWedding },
-        new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary });
+        active.CreateBackButton());
 
     void StartWedding()
     {
-        if (Rules.HoldWedding(Npc) is { } vows)
+        if (Rules.Marry(Npc) is RomanceConsent && Rules.HoldWedding(Npc) is { } vows)
             new MarryPanel(Game, Npc, vows) { Closed = () => ShowNewRelationship(null) }.Open();
     }
 
@@ -96,11 +128,14 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     static class Txt
     {
         public const int ThatWasNice = 11333;
-        public const int BecomePartners = 741541;
+        public const int ChanceOfYes = 741541;
         public const int ForLife = 741542;
         public const int WillBeBack = 741543;
         public const int Tonight = 741544;
         public const int WeddingTerms = 741545;
         public const int MarryTonight = 741546;
+        public const int SomethingToSay = 742225;
+        public const int ConfessionChance = 742226;
+        public const int PartnerPledges = 742227;
     }
 }

@@ -2,6 +2,7 @@ using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Social.Rps;
 
@@ -21,6 +22,9 @@ sealed class RPSGame : MiniGameScreen
     readonly Label caption = new("", TextStyle.Figure, SKColors.White);
     readonly Row selectPanel = new(Gap.Block) { Visible = false };
 
+    /// <summary>What the contact says at the start, or null.</summary>
+    public string? Challenge { get; init; }
+
     /// <summary>Called with the settled result when the game has closed.</summary>
     public Action<RpsResult>? Ended { get; init; }
 
@@ -32,7 +36,7 @@ sealed class RPSGame : MiniGameScreen
         this.match = match;
         player = PlayerAppearance.Of(game.PlayerData);
         friend = Wardrobe.Shared.GetPerson(match.Npc.id.ToString());
-        Field.Add(new SceneryPicture($"place/{place}", Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        Field.Add(new RoomView(place, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
         playerSide = Field.AddChild(new RpsSideView(player, game.PlayerData.name, side: -1));
         friendSide = Field.AddChild(new RpsSideView(friend, Life.GetContactNameById(match.Npc.id), side: 1));
         var captionPlate = new Row { caption }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner));
@@ -108,6 +112,7 @@ sealed class RPSGame : MiniGameScreen
 
     IEnumerable<Wait> ShowOpening()
     {
+        if (Challenge != null) friendSide.Say(Challenge);
         foreach (var wait in CountDown()) yield return wait;
         nextRound();
     }

@@ -12,11 +12,13 @@ sealed class RpsSideView : Node
     const float ScoreY = 290;
     const float StarSize = 44;
     const float ShakeDegrees = 22;
+    const float SpeechSeconds = 2.5f;
 
     readonly PersonView figure;
     readonly RpsHandView hand;
     readonly Node handHolder;
     readonly Row stars = new(Gap.Tiny) { Justify = Alignment.Center };
+    readonly Row plate;
     readonly int side;
 
     /// <param name="side">-1 for the left half of the screen, 1 for the right.</param>
@@ -31,9 +33,17 @@ sealed class RpsSideView : Node
         hand = new RpsHandView(person, HandSize, pointsLeft: side > 0);
         handHolder = AddChild(new Node { X = Width / 2 + side * HandOffset, Y = HandY });
         handHolder.Add(hand);
-        var plate = new Row(Gap.Inner) { new Label(name, TextStyle.Lead, SKColors.White), stars };
+        plate = new Row(Gap.Inner) { new Label(name, TextStyle.Lead, SKColors.White), stars };
         AddChild(new Node { X = personX, Y = ScoreY }).Add(plate.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)));
         ShowScore(0);
+    }
+
+    /// <summary>Shows a speech bubble in the place of the name and the score.</summary>
+    public void Say(string text)
+    {
+        plate.Visible = false;
+        figure.Say(text, SpeechSeconds);
+        After(SpeechSeconds, () => plate.Visible = true);
     }
 
     /// <summary>Shows a fist and waits.</summary>
