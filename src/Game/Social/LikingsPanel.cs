@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>The sheet that a contact's card opens to show the <see cref="LikingsView"/>.</summary>
 sealed class LikingsPanel : HeaderSheet
 {
-    const float SheetWidth = 1180;
+    const float SheetWidth = 1480;
     const float PortraitSize = 150;
 
     public LikingsPanel(GameStage game, Npc npc)

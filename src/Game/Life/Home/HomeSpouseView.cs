@@ -18,7 +18,7 @@ sealed class HomeSpouseView : Node
     static readonly SKColor CordColor = Colors.Rgb(0x8f5646);
 
     /// <summary>By house: where the spouse stands without covering a small hotspot.</summary>
-    static readonly float[] SpouseXs = [1500, 300, 330, 1020, 260];
+    static readonly float[] SpouseXs = [1500, 130, 330, 980, 260];
 
     /// <summary>The contacts who can be married, in the order of their texts.</summary>
     static readonly int[] SpouseIds =

@@ -9,7 +9,7 @@ sealed class CourtshipView : Column
     CourtshipView() : base(Gap.Tight) { }
 
     /// <summary>Returns null for a contact who cannot be courted, or no longer.</summary>
-    public static CourtshipView? Create(GameStage game, Npc npc, int columns = 2)
+    public static CourtshipView? Create(GameStage game, Npc npc, int columns = 3)
     {
         if (npc.gfState == RomanceState.Married) return null;
         var steps = game.DataManager.NpcActions.OffersOf(npc)
