@@ -91,6 +91,18 @@ public class LotteryTests
     }
 
     [Fact]
+    public void Quitting_during_the_draw_leaves_a_notice_even_for_a_losing_ticket()
+    {
+        var ticket = BuyWithoutLimits();
+        while (ticket.Prize > 0) ticket = BuyWithoutLimits();
+        new lotteryPanel(game, ticket) { ShowsRulesAtFirstPlay = false }.Open();
+
+        game.SaveProgress();
+
+        Assert.NotNull(Player.quitSettlement);
+    }
+
+    [Fact]
     public void A_gain_is_shown_beside_the_purse_and_covers_no_button()
     {
         var screen = new lotteryPanel(game, BuyWithoutLimits()) { ShowsRulesAtFirstPlay = false };

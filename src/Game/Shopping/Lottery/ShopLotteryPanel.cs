@@ -40,6 +40,8 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
 
     LotteryRules Lottery => game.DataManager.Lottery;
 
+    public int QuitNoticeTextId => draw == null ? 0 : PrizeDraw.GivesSomething(draw.Prize) ? Txt.WonWhileAway : Txt.LostWhileAway;
+
     public void SettleOnQuit() => draw?.Collect();
 
     // The player may change the tab or leave the shop while the light runs.
@@ -113,5 +115,7 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
     {
         public const int Draw = 14201;
         public const int EqualChances = 746010;
+        public const int WonWhileAway = 747713;
+        public const int LostWhileAway = 747714;
     }
 }

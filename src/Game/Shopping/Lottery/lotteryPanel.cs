@@ -25,6 +25,7 @@ public sealed class lotteryPanel : MiniGameScreen
     readonly Column prizeTable = new(Gap.Tiny);
     Motion? drawing;
     LotteryBall? movingBall;
+    bool isResultShown;
 
     /// <summary>The number of winning balls that lie in the rack.</summary>
     int lotteryNums;
@@ -61,6 +62,8 @@ public sealed class lotteryPanel : MiniGameScreen
         RightColumn.Add(prizeTable.WithSurface(Surfaces.Card, Gap.Block));
         RefreshPrizeTable();
     }
+
+    public override int QuitNoticeTextId => isResultShown ? 0 : ticket.Prize > 0 ? Txt.WonWhileAway : Txt.LostWhileAway;
 
     protected override string? LeaveWarning => lotteryNums < LotteryTicket.NumberCount ? Game.Text(Txt.PaidAnyway) : null;
 
@@ -178,6 +181,7 @@ public sealed class lotteryPanel : MiniGameScreen
     void showResultTip()
     {
         ticket.Collect();
+        isResultShown = true;
         var isWon = ticket.Prize > 0;
         var title = isWon ? MatchedText(ticket.Matches) : Game.Text(Txt.NoMatch);
         var result = new MiniGameResultPanel(isWon, isWon ? "coin" : "ticket", title, isBesideBoard: true);
@@ -214,5 +218,7 @@ public sealed class lotteryPanel : MiniGameScreen
         public const int GotDrawTicket = 746007;
         public const int BackToShop = 746008;
         public const int LeaveShop = 746009;
+        public const int WonWhileAway = 747711;
+        public const int LostWhileAway = 747712;
     }
 }
