@@ -38,6 +38,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
         new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
         new("story-investors", WithInvestors),
+        new("quit-settlement", WithQuitSettlement),
     ];
 
     static bool HasPrompt(EventPage page) => page.Prompt != null;
@@ -62,6 +63,15 @@ sealed class EventPages : IGalleryPageSet
         var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
         screen.After(0, () => screen.Begin(report, announces: false));
         return screen;
+    }
+
+    static Node WithQuitSettlement(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.seasonTip = int.MaxValue;
+        player.quitSettlement = new QuitSettlement { money = 3000 };
+        return new MapScene(game);
     }
 
     static Node WithInvestors(GameStage game)

@@ -28,6 +28,8 @@ sealed class RPSGame : MiniGameScreen
     /// <summary>Called with the settled result when the game has closed.</summary>
     public Action<RpsResult>? Ended { get; init; }
 
+    public override int QuitNoticeTextId => match.IsOver ? 0 : Txt.LostOnQuit;
+
     protected override string? LeaveWarning =>
         match.IsOver ? null : string.Format(Game.Text(Txt.LeavingLoses), FriendGameRules.Forfeit);
 
@@ -191,6 +193,7 @@ sealed class RPSGame : MiniGameScreen
         public const int Draw = 741065;
         public const int WonMatch = 741066;
         public const int LostMatch = 741067;
+        public const int LostOnQuit = 757211;
 
         /// <summary>By <see cref="RpsHand"/>.</summary>
         public static readonly int[] Hands = [741056, 741057, 741058];
