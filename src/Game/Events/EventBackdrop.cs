@@ -28,10 +28,17 @@ sealed class EventBackdrop(GameStage game) : Node
         var earlier = Children.ToArray();
         var view = AddChild<Node>(
             isPicture ? new StoryPictureView(game, name)
-            : name == OwnHome ? new HomeRoomView(game.DataManager)
+            : name == OwnHome ? CreateOwnHome()
             : new RoomView(name, game.GameData, light, season));
         if (earlier.Length > 0) view.FadeInWhenCached(FadeSeconds).Then(() => Array.ForEach(earlier, node => node.Remove()));
         return isPicture;
+    }
+
+    HomeRoomView CreateOwnHome()
+    {
+        var room = new HomeRoomView(game.DataManager);
+        if (room.CreateComputer() is { } computer) room.Add(computer);
+        return room;
     }
 
     // A saved event resumes on the map, so its kind decides before the current scene does.

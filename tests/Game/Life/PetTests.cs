@@ -3,6 +3,7 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The pets at home, driven by clicks.</summary>
 public class PetTests
 {
+    const int DumplingTheDog = 70;
     const int ButtonTheCat = 72;
 
     readonly GameStage game = TestGame.Create();
@@ -45,6 +46,22 @@ public class PetTests
         }
         Assert.Equal((PetStatus.Fed, 4, 32), (cat.status, cat.hp, Player.press));
         Assert.Empty(Player.propList);
+    }
+
+    [Fact]
+    public void Hungry_pets_that_stop_at_the_same_place_move_apart()
+    {
+        Player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
+        var dogView = game.Root.Find("home.dog")!;
+        var catView = game.Root.Find("home.cat")!;
+
+        dogView.X = catView.X;
+        game.DataManager.ChangeDate(0, 0, 0, 0, 30);
+        game.Advance(3);
+
+        Assert.True(MathF.Abs(dogView.X - catView.X) > dogView.Width);
     }
 
     [Fact]

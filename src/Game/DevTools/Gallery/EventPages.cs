@@ -12,6 +12,7 @@ sealed class EventPages : IGalleryPageSet
     const int SingingKettle = 500012;
     const int CompanyNaming = 500020;
     const int PickleOffer = 700010;
+    const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
 
     /// <summary>Lets a long line finish before the screenshot is taken.</summary>
@@ -29,6 +30,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
+        new("story-radio", game => Show(game, EventKind.Story, RadioOnStairs, HasPicture)),
         new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
         new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
         new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),

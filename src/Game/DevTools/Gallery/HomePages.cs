@@ -18,6 +18,7 @@ sealed class HomePages : IGalleryPageSet
 
     const int SampleLetter = 3;
     const int HomeCount = 5;
+    const int Sunday = 7;
 
     const int DayHour = 11;
     const int NightHour = 22;
@@ -39,6 +40,7 @@ sealed class HomePages : IGalleryPageSet
         .. Enumerable.Range(1, HomeCount).Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
+        new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
 
     static HomeScene Focusing(GameStage game, HomeScene home, string hotspotName)
@@ -57,6 +59,17 @@ sealed class HomePages : IGalleryPageSet
         player.money = 1240;
         player.dayCashFlow.outlay = 386;
         return Home(game, home: 1, hour: 21);
+    }
+
+    /// <summary>The longest caption of the bed: overspending, an unclaimed reward and two starving pets.</summary>
+    static HomeScene WithAllWarnings(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.week = Sunday;
+        player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.Greet, currValue = 1, maxValue = 1 }];
+        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
+        player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = 1, status = PetStatus.Hungry };
+        return AfterCostlyDay(game);
     }
 
     static HomeScene Furnished(GameStage game)

@@ -12,6 +12,7 @@ sealed class TravelPages : IGalleryPageSet
     const int TeaIsReady = 45203;
     const int Ducks = 45301;
     const int Panda = 45401;
+    const int Goat = 45011;
     const int SnowLanterns = 45641;
 
     const int Summer = 2;
@@ -31,6 +32,7 @@ sealed class TravelPages : IGalleryPageSet
         new("travel-card-ducks", game => Trip(game, TravelId.MirrorLake, day: 2, Ducks)),
         new("travel-card-panda", game => Trip(game, TravelId.BambooSea, day: 2, Panda)),
         new("travel-card-angler", game => Trip(game, TravelId.MistIsland, day: 3, Angler)),
+        new("travel-card-luck", game => Trip(game, TravelId.SnowSprings, day: 3, Goat)),
         new("travel-card-reward", game => Trip(game, TravelId.SnowSprings, day: 4, TeaLady, TeaIsReady)),
         new("travel-card-lanterns", game => Trip(game, TravelId.SnowSprings, day: 3, SnowLanterns)),
         new("travel-draw", game => Trip(game, TravelId.SnowSprings, day: 3, SnowLanterns, turnsCard: false),

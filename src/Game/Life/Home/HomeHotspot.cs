@@ -7,9 +7,10 @@ sealed class HomeHotspot : Node
     const float IdleGlow = .55f;
     const float FadeRate = 7;
     const float GlowMargin = 50;
-    const float MaxCaptionWidth = 480;
+    const float MaxCaptionWidth = 640;
     const float CaptionHeight = 96;
     const float MinCaptionY = 190;
+    const float MaxCaptionBottom = 930;
     const float SmallObjectHeight = 120;
     const float GlowSteps = 16;
     const float GradientSize = 200;
@@ -19,6 +20,7 @@ sealed class HomeHotspot : Node
     static readonly SKColor NoteColor = Colors.Rgb(0xffd98a);
 
     readonly Row captionRow;
+    readonly float preferredCaptionY;
     bool isHovered;
     float glow;
 
@@ -43,12 +45,13 @@ sealed class HomeHotspot : Node
         Touchable = true;
         Focusable = true;
         // The caption is inside the upper edge, or above the object if that is small. It stays on the screen, below the HUD.
+        preferredCaptionY = bounds.Top + (Height < SmallObjectHeight ? -CaptionHeight : Gap.Block);
         Caption = new Node
         {
             X = Math.Clamp(bounds.MidX - MaxCaptionWidth / 2, Gap.Inner, Stage.Width - MaxCaptionWidth - Gap.Inner),
-            Y = Math.Max(MinCaptionY, bounds.Top + (Height < SmallObjectHeight ? -CaptionHeight : Gap.Block)),
+            Y = MinCaptionY,
             Width = MaxCaptionWidth,
-            Height = 2 * CaptionHeight,
+            Height = MaxCaptionBottom - MinCaptionY,
         };
         captionRow = Caption.AddChild(new Row(Gap.Inner)
         {
@@ -75,6 +78,8 @@ sealed class HomeHotspot : Node
 
     protected override void Update(float seconds)
     {
+        // A caption with many lines moves up, so that it ends above the dock.
+        Caption.Y = Math.Max(MinCaptionY, Math.Min(preferredCaptionY, MaxCaptionBottom - captionRow.Height));
         // The caption is hidden until the pointer moves again, because it would cover the player's figure.
         var isSelected = (isHovered && Stage.Pointer != lastUsedPointer) || Focused;
         var targetGlow = TargetGlow(isSelected);

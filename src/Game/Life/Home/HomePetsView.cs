@@ -25,6 +25,9 @@ sealed class HomePetsView : Node
     readonly HomeRoomView room;
     readonly HomePlayerView playerView;
 
+    /// <summary>Called when the player has played with a pet, fed it or treated it.</summary>
+    public Action? CaredFor { get; init; }
+
     IEnumerable<PetLogic> Pets => Children.OfType<PetLogic>();
 
     public HomePetsView(GameStage game, HomeRoomView room, HomePlayerView playerView)
@@ -46,7 +49,7 @@ sealed class HomePetsView : Node
         foreach (var pet in owned.Where(pet => Pets.All(view => view.myPet != pet)))
         {
             var x = FreePlaceNear(room.Slot("pet")?.Left ?? MinX, null);
-            var view = AddChild(new PetLogic(game, room, pet, x) { CaredFor = BringPlayerTo });
+            var view = AddChild(new PetLogic(game, room, pet, x) { CaredFor = OnCaredFor });
             view.Run(Wander(view));
         }
     }
@@ -64,7 +67,19 @@ sealed class HomePetsView : Node
     protected override void Update(float seconds)
     {
         foreach (var view in Pets) view.IsNapping = playerView.IsInBed;
+        KeepApart();
         if (game.PlayerData.lostPetIds.Count > 0) game.Interruptions.Enqueue(typeof(HomePetsView), ShowLostPet);
+    }
+
+    /// <summary>Moves a pet away from the other one. A pet whose walk is interrupted can stop anywhere.</summary>
+    void KeepApart()
+    {
+        if (Children is not [PetLogic first, PetLogic second]) return;
+        if (MathF.Abs(first.GoalX - second.GoalX) >= PetDistance - SearchStep) return;
+        var walker = Pets.FirstOrDefault(view => view.CanWalk) ?? Pets.FirstOrDefault(view => view.CanStepAside);
+        if (walker == null) return;
+        var goal = FreePlaceNear(walker.GoalX, walker);
+        if (MathF.Abs(goal - walker.GoalX) >= SearchStep) walker.WalkTo(goal, runs: true);
     }
 
     IEnumerable<Wait> Wander(PetLogic view)
@@ -90,6 +105,12 @@ sealed class HomePetsView : Node
             .Where(x => keptFree.All(slot => MathF.Abs(x - slot.MidX) >= (slot.Width + PetFigure.Size) / 2))
             .DefaultIfEmpty(MinX)
             .MinBy(x => MathF.Abs(x - goalX));
+    }
+
+    void OnCaredFor(PetLogic view)
+    {
+        BringPlayerTo(view);
+        CaredFor?.Invoke();
     }
 
     void BringPlayerTo(PetLogic view)

@@ -9,6 +9,8 @@ sealed class HomeRoomView : Node
     const float FirstHighlightDelay = .9f;
     const float HighlightInterval = .5f;
 
+    public const string ComputerSlot = "computer";
+
     readonly DataManager life;
     readonly string path;
     Node? layer;
@@ -33,6 +35,11 @@ sealed class HomeRoomView : Node
 
     /// <summary>The bounds of a named slot in the room's artwork, or null if it has no such slot.</summary>
     public SKRect? Slot(string name) => Art.Get(path, Light, Season).Slots.TryGetValue(name, out var bounds) ? bounds : null;
+
+    /// <summary>The picture of the player's computer in its slot, or null if the player has none.</summary>
+    public FurniturePicture? CreateComputer() => life.Computers.computerId is not 0 and var id && Slot(ComputerSlot) is { } bounds
+        ? new FurniturePicture($"place/home/computer_{id}", bounds, Light, Season)
+        : null;
 
     /// <summary>Fades to the current light and season, if either has changed.</summary>
     public void UpdateLight()

@@ -3,18 +3,16 @@ namespace LanternStreet.Game.Life.Home;
 // The computer on the desk.
 public sealed partial class HomeScene
 {
-    const string ComputerSlot = "computer";
-
     bool isComputerNew;
 
     void AddComputerHotspot()
     {
-        var computerId = Life.Computers.computerId;
-        if (computerId == 0 || room.Slot(ComputerSlot) is not { } bounds) return;
+        if (room.CreateComputer() is not { } computer) return;
         isComputerNew |= Life.Computers.MarkAsSeen();
-        hotspots.Add(new FurniturePicture($"place/home/computer_{computerId}", bounds, room.Light, room.Season));
+        hotspots.Add(computer);
         var note = Game.Text(ComputerTxt.Note);
-        AddHotspot(ComputerSlot, "screen", Game.Text(ComputerTxt.Use), UseComputer, note, "home.computer", glows: isComputerNew);
+        AddHotspot(HomeRoomView.ComputerSlot, "screen", Game.Text(ComputerTxt.Use), UseComputer, note,
+            "home.computer", glows: isComputerNew);
     }
 
     void UseComputer()

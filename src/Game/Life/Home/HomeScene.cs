@@ -35,7 +35,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         if (spouse != null) Add(spouse);
         var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
-        pets = AddChild(new HomePetsView(game, room, playerView));
+        pets = AddChild(new HomePetsView(game, room, playerView) { CaredFor = RefreshHotspots });
         captions = AddChild(new Node { Width = Width, Height = Height });
         Add(new NewsController(game) { Pressed = ReadNewspaper });
         Life.FirstDay.Complete(FirstDayStep.GoHome);

@@ -41,7 +41,10 @@ sealed class PetLogic : Node
     }
 
     /// <summary>Whether the pet can walk somewhere now.</summary>
-    public bool CanWalk => IsFree && !IsNapping && !figure.IsAttentive && !PetRules.IsHungry(myPet);
+    public bool CanWalk => CanStepAside && !IsNapping && !PetRules.IsHungry(myPet);
+
+    /// <summary>Whether the pet can make room for the other one now. A hungry or sleeping pet does that too.</summary>
+    public bool CanStepAside => IsFree && !figure.IsAttentive;
 
     /// <summary>Called when the player starts to play with the pet, feed it or treat it.</summary>
     public Action<PetLogic>? CaredFor { get; init; }
@@ -87,6 +90,7 @@ sealed class PetLogic : Node
     public void WalkTo(float x, bool runs = false, Action? arrived = null)
     {
         StopMotions(nameof(WalkTo));
+        prop?.Remove();
         GoalX = x;
         var distance = x - Width / 2 - X;
         var speed = runs && !PetRules.IsIll(myPet) ? RunSpeed : WalkSpeed;

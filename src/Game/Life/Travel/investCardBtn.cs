@@ -88,24 +88,37 @@ public sealed class investCardBtn : Node
         mFront.Clear();
         mFront.Add(new TravelCardPicture(game, style));
         mFront.Add(new Column { Justify = Alignment.Center, MinHeight = TextHeight }.WithChildren([text]));
-        mFront.Add(new Row(Gap.Block).WithChildren(CreateActions()));
+        var alignment = Cards.Options.Count > 0 ? Alignment.Start : Alignment.Center;
+        mFront.Add(new Row(Gap.Block).AlignChildren(alignment).WithChildren(CreateActions()));
         mFront.Visible = true;
     }
 
     IEnumerable<Element> CreateActions()
     {
-        if (Cards.Options.Count > 0) return Cards.Options.Select(OptionButton);
+        if (Cards.Options.Count > 0) return Cards.Options.Select(CreateOption);
         return Cards.MiniGame == null ? EndingActions() : MiniGameActions();
     }
 
-    /// <summary>The button of an option. Its icon says what the option gives, or that this is left to chance.</summary>
-    Button OptionButton(int textId, int option) => new Button(game.Text(textId))
+    /// <summary>The button of an option, above a note that says what it gives, or that this is left to chance.</summary>
+    Element CreateOption(int textId, int option)
+    {
+        var reward = Cards.RewardOfOption(option);
+        var note = Cards.IsRandom(option) ? game.Text(Txt.LeftToChance) : game.DataManager.GetRewardDes(reward?.id ?? 0);
+        var color = reward == null ? Theme.Soft : Theme.Good;
+        return new Column(Gap.Tight)
+        {
+            OptionButton(textId, option),
+            note == "" ? null : new Label(note, TextStyle.Note, color.ForText()).Centered(),
+        }.Grow();
+    }
+
+    Button OptionButton(int textId, int option) => new(game.Text(textId))
     {
         Name = $"travel.option.{option}",
         Kind = ButtonKind.Secondary,
         Icon = Cards.IsRandom(option) ? "dice" : Cards.RewardOfOption(option) is { } reward ? RewardStyle.Of(reward).Icon : null,
         Pressed = () => Apply(() => Cards.Choose(option)),
-    }.Grow();
+    };
 
     IEnumerable<Element> EndingActions()
     {
@@ -174,5 +187,6 @@ public sealed class investCardBtn : Node
         public const int QuietDay = 15113;
         public const int SeePrizes = 736014;
         public const int Play = 736018;
+        public const int LeftToChance = 737400;
     }
 }
