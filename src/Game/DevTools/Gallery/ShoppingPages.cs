@@ -27,6 +27,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
+        new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
         new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
