@@ -11,6 +11,7 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 public sealed class NPCActive : HostOverlay
 {
+    const string BackButtonName = "host.back";
     const float CardWidth = 794;
     const float BottomMargin = Gap.Block;
     const float ActionsTop = 690;
@@ -115,7 +116,14 @@ public sealed class NPCActive : HostOverlay
 
     /// <summary>Creates an answer that leads back to the action cards.</summary>
     public Button CreateBackButton(int textId = SharedTxt.NotNow) =>
-        new(Game.Text(textId)) { Name = "host.back", Kind = ButtonKind.Secondary, Pressed = InitActive };
+        new(Game.Text(textId)) { Name = BackButtonName, Kind = ButtonKind.Secondary, Pressed = InitActive };
+
+    public override bool TryGoBack()
+    {
+        if (Find(BackButtonName) is null) return false;
+        InitActive();
+        return true;
+    }
 
     /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
     public void ShowRefusal(string words)

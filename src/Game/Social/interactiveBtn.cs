@@ -40,7 +40,7 @@ sealed class interactiveBtn : Column
 
     /// <summary>The changes of vitals and attributes that an outing brings.</summary>
     public static IEnumerable<Chip> EffectChips(GameStage game, StatChange effect) =>
-        EffectCaption.ForVitals(game, effect.Energy, effect.Health, effect.Pressure)
+        EffectCaption.PreviewVitals(game, effect.Energy, effect.Health, effect.Pressure)
             .Concat(EffectCaption.ForAttributes(game, effect.Attributes))
             .Select(caption => caption.ToChip());
 

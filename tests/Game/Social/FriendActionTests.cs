@@ -29,6 +29,7 @@ public class FriendActionTests
     [Theory]
     [InlineData(ActionName.Chat, "chat.back")]
     [InlineData(ActionName.Game, "host.back")]
+    [InlineData(ActionName.Game, null)]
     [InlineData(ActionName.Fundraising, "host.back")]
     [InlineData(ActionName.Date, "prompt.no")]
     [InlineData(ActionName.GiveGift, null)]

@@ -6,6 +6,9 @@ public abstract class HostOverlay : Node
     /// <summary>Called after the player enters. Returns true if the host says something instead of the usual welcome.</summary>
     public abstract bool TryGreetPlayer();
 
+    /// <summary>Leaves the offer that is shown, without taking it. Returns false if none is shown.</summary>
+    public abstract bool TryGoBack();
+
     /// <summary>Changes the host's closeness to the player and shows the change.</summary>
     public abstract void checkLock(int value, CloseSource source);
 

@@ -171,7 +171,7 @@ public abstract class VenuePanel : Node, ISpeechArea
             return true;
         }
         if (key.Key != Key.Escape) return false;
-        Close();
+        if (npcActive?.TryGoBack() != true) Close();
         return true;
     }
 
