@@ -120,8 +120,8 @@ public sealed class NPCActive : HostOverlay
 
     public override bool TryGoBack()
     {
-        if (Find(BackButtonName) is null) return false;
-        InitActive();
+        if (Find(BackButtonName) is not Button back) return false;
+        back.Pressed?.Invoke();
         return true;
     }
 
