@@ -16,6 +16,8 @@ public static unsafe class MessageWindow
     /// <summary>The window is small, so its contents are enlarged on the canvas.</summary>
     const float Zoom = 2.4f;
 
+    static readonly TimeSpan FrameTime = TimeSpan.FromMilliseconds(20);
+
     /// <summary>Shows the message until the player closes it or the time is over. Does nothing if there is no screen.</summary>
     public static void Show(string title, string message, string buttonText, Language language, double timeoutSeconds)
     {
@@ -27,7 +29,14 @@ public static unsafe class MessageWindow
             var settings = new WindowSettings(title) { Width = WindowWidth, Height = WindowHeight, Painter = PainterKind.Cpu };
             using var window = new GameWindow(stage, settings);
             window.CloseRequested += () => isClosed = true;
-            while (!isClosed && stage.Time < timeoutSeconds) window.RunFrameAndWait();
+
+            // It sleeps instead of waiting for events. On X11 that wait is woken over a second connection, and a wake-up that
+            // arrives after the window is gone ends the process with the wrong exit code.
+            while (!isClosed && stage.Time < timeoutSeconds)
+            {
+                Thread.Sleep(FrameTime);
+                window.RunFrame(FrameTime.TotalSeconds);
+            }
         }
         catch (WindowException)
         {

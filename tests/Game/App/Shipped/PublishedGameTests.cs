@@ -44,7 +44,7 @@ public sealed class PublishedGameTests : IDisposable
             return game.HasExited;
         }, "the message box to close");
 
-        Assert.Equal(ExitCode.Crash, game.WaitForExit());
+        Assert.True(game.WaitForExit() == ExitCode.Crash, game.Errors);
         Assert.Matches(@"(?s)Seed: \d+.*The table Sences has no row", File.ReadAllText(machine.Data[CrashLog.FileName]));
         Assert.Equal(SavedLife.Caption, life.Read().dataLabel);
     }
