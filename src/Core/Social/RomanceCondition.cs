@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Social;
 
-/// <summary>Something that a contact asks for before a flirt, a date, a confession or the wedding. The values are saved.</summary>
+/// <summary>What a contact asks for before a flirt, a date, a confession or the wedding. The values are saved.</summary>
 public enum RomanceCondition
 {
     Manuscript,

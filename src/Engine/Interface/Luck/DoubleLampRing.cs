@@ -62,8 +62,6 @@ public sealed class DoubleLampRing : Element
     /// <summary>The outer lanterns, clockwise from the top.</summary>
     public IReadOnlyList<RotaryCell> OuterCells => outer.Cells;
 
-    public IReadOnlyList<RotaryCell> InnerCells => inner.Cells;
-
     /// <summary>The cells that the lights are on; −1 before the first start.</summary>
     public (int Outer, int Inner) LitCells => (outer.LitCell, inner.LitCell);
 

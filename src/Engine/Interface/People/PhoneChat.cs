@@ -82,9 +82,6 @@ public sealed class PhoneChat : Column, IConversation
         });
     }
 
-    /// <summary>Removes all messages.</summary>
-    public void ClearMessages() => messages.Clear();
-
     void Append(Element message, Alignment alignment)
     {
         messages.Add(message.AlignSelf(alignment));
