@@ -51,6 +51,11 @@ public static class TaskId
         public const int MeetInsurer = 66;
         public const int MeetSaturdayVisitor = 67;
         public const int BuyDevice = 68;
+        public const int DyeCloth = 70;
+        public const int FitPolygons = 71;
+        public const int SolveSudoku = 72;
+        public const int DrawOneLine = 73;
+        public const int PushBoxes = 74;
     }
 
     /// <summary>Rows of the table TaskDaily, for <c>SyncMyTaskDailyById</c>.</summary>
@@ -124,6 +129,7 @@ public static class TaskId
         public const int DrinkAtCafe = 31;
         public const int LookAtHomes = 32;
         public const int BuyShares = 33;
+        public const int PushBoxes = 34;
         public const int GivePresent = 35;
         public const int Date = 36;
         public const int ReachWealth = 37;

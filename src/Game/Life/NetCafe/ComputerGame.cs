@@ -1,4 +1,6 @@
+using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
+using LanternStreet.Game.MiniGames.Leisure;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.NetCafe;
@@ -47,6 +49,22 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         Open(game, closeness => ended(isInCafe ? life.Computers.addNpcClose(closeness) : null));
     }
 
+    /// <summary>Creates the entry of a leisure puzzle.</summary>
+    /// <param name="closeness">The closeness to the café's owner that a visit earns.</param>
+    public static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0) =>
+        new(name, titleTextId, LeisureVisit.Hours, LeisureVisit.EnergyCost, PuzzleGains, (game, ended) =>
+        {
+            var screen = create(game);
+            screen.gameOverAction = () => ended(closeness);
+            screen.Open();
+        });
+
+    static IEnumerable<EffectCaption> PuzzleGains(GameStage game) =>
+    [
+        new(string.Format(game.Text(Txt.MoneyPerLevel), LeisureAward.Level.Money), "coin", Theme.Good),
+        new(string.Format(game.Text(Txt.PointsPerLevel), LeisureAward.Level.Points), "star", Theme.Good),
+    ];
+
     static IEnumerable<EffectCaption> BirdGameGains(GameStage game) =>
     [
         .. EffectCaption.ForAttributes(game, new Attributes(Foresight: BirdGameRules.ForesightGain)),
@@ -58,5 +76,11 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         FBirdGame? screen = null;
         screen = new FBirdGame(game) { gameOverAction = () => ended(BirdGameRules.ClosenessFor(screen!.count)) };
         screen.Open();
+    }
+
+    static class Txt
+    {
+        public const int MoneyPerLevel = 777006;
+        public const int PointsPerLevel = 777007;
     }
 }

@@ -1,0 +1,108 @@
+using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.MiniGames.Leisure;
+
+/// <summary>
+/// A game that is played for fun on a computer. It shows what the visit has earned, offers a clip that multiplies an award, and
+/// settles the <see cref="LeisureVisit"/> when it closes.
+/// </summary>
+public abstract class LeisureGameScreen : MiniGameScreen
+{
+    const int ClipSlot = 6;
+    const double TipSeconds = 3;
+
+    readonly Flow earnings = new(Gap.Tight);
+
+    /// <summary>Called after the visit has been settled.</summary>
+    public Action? gameOverAction { get; set; }
+
+    public override int QuitNoticeTextId => Txt.SettledOnQuit;
+
+    protected LeisureVisit Visit { get; }
+
+    protected override string? LeaveWarning
+    {
+        get
+        {
+            var (money, points) = Visit.Total;
+            return string.Format(Game.Text(Txt.LeaveWarning), money, points, LeisureVisit.Hours, LeisureVisit.EnergyCost);
+        }
+    }
+
+    protected LeisureGameScreen(GameStage game, int titleTextId) : base(game, titleTextId)
+    {
+        Visit = new LeisureVisit(game.DataManager);
+        LeftColumn.Add(new Card(game.Text(Txt.ThisVisit)) { earnings });
+        ShowEarnings();
+    }
+
+    protected override void Settle()
+    {
+        var (money, points) = Visit.Total;
+        Visit.Settle();
+        if (money > 0)
+        {
+            Game.Sound.Play(Sfx.Cash);
+            Game.GlobalTip.showTips(string.Format(Game.Text(Txt.Settled), money, points), TipSeconds);
+        }
+        gameOverAction?.Invoke();
+    }
+
+    /// <summary>Shows an award that has been added to the visit, with a clip that multiplies it, beside the board.</summary>
+    /// <param name="choices">What the player can do next. The clip is offered after the first choice.</param>
+    protected void ShowAward(LeisureAward award, string title, params IReadOnlyList<Button> choices)
+    {
+        var result = new MiniGameResultPanel(isWon: true, "star", title, isBesideBoard: true);
+        var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
+        result.Add(chips);
+        ShowChips(award);
+
+        Button? clipButton = null;
+        clipButton = ClipButton.Create(Game, $"×{LeisureVisit.ClipMultiplier}", VideoLogic, small: true);
+        result.AddChoice(choices[0]);
+        result.AddChoice(clipButton, closes: false);
+        foreach (var choice in choices.Skip(1)) result.AddChoice(choice);
+        ShowEarnings();
+        ShowResult(result);
+
+        void VideoLogic() => Game.ZumoVideo.LoadRewardAd("AD_MiniGame", 0, ClipSlot, HideVideo);
+
+        void HideVideo()
+        {
+            clipButton!.Visible = false;
+            ShowChips(Visit.Multiply(award));
+            ShowEarnings();
+        }
+
+        void ShowChips(LeisureAward shown)
+        {
+            chips.Clear();
+            chips.WithChildren(ChipsOf(shown));
+        }
+    }
+
+    IEnumerable<Chip> ChipsOf(LeisureAward award) =>
+    [
+        new($"{Game.Text(SharedTxt.Money).Trim()} +{award.Money}", Theme.Good, "coin"),
+        new($"{Game.Text(SharedTxt.TalentPoints).Trim()} +{award.Points}", Theme.Good, "star"),
+    ];
+
+    void ShowEarnings()
+    {
+        earnings.Clear();
+        earnings.WithChildren(ChipsOf(Visit.Total));
+        earnings.Add(DurationText.HoursChip(Game, LeisureVisit.Hours));
+        earnings.WithChildren(EffectCaption.ForVitals(Game, -LeisureVisit.EnergyCost, 0, 0).Select(cost => cost.ToChip()));
+    }
+
+    static class Txt
+    {
+        public const int ThisVisit = 777000;
+        public const int LeaveWarning = 777001;
+        public const int Settled = 777002;
+        public const int SettledOnQuit = 777003;
+    }
+}
