@@ -1,4 +1,5 @@
 using LanternStreet.Tests.Bench.Core;
+using LanternStreet.Tests.Bench.Games;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Earnings;
 
@@ -14,11 +15,16 @@ switch (args)
     case ["--earnings"]:
         EarningsReport.Print();
         return 0;
+    case ["--games"]:
+        return GamesReport.Print();
+    case ["--games", var game]:
+        return GamesReport.Print(game);
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --earnings: only the second half of that
+            Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             """);
         return 1;
 }

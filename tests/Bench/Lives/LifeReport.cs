@@ -1,4 +1,4 @@
-using static LanternStreet.Tests.Bench.Lives.ReportTable;
+using static LanternStreet.Tests.Bench.ReportTable;
 
 namespace LanternStreet.Tests.Bench.Lives;
 

@@ -1,12 +1,9 @@
-using LanternStreet.Core.MiniGames.Tiles;
-
 namespace LanternStreet.Tests.Bench.Lives.Earnings;
 
 /// <summary>Prints what an hour and a week at each way of earning brings.</summary>
 static class EarningsReport
 {
     const int Lives = 24;
-    const int Deals = 200;
 
     public static void Print()
     {
@@ -14,7 +11,6 @@ static class EarningsReport
         PrintStages(tables);
         PrintShifts(tables);
         PrintGifts();
-        PrintTileLevels();
     }
 
     static void PrintStages(GameData tables)
@@ -49,21 +45,6 @@ static class EarningsReport
             ReportTable.PrintRow($"coin shop: {offer.Gift}", [amount]);
         }
     }
-
-    static void PrintTileLevels()
-    {
-        TileBot[] bots = [TileBot.Casual, TileBot.Attentive];
-        ReportTable.PrintHead("tile game: deals cleared", bots.Select(bot => bot.Name));
-        foreach (var layout in TileBot.Layouts)
-            ReportTable.PrintRow($"{layout.Count} tiles", bots.Select(bot => $"{ClearedPercent(layout, bot)} %"));
-    }
-
-    static int ClearedPercent(TileLayout layout, TileBot bot) => 100 * Enumerable.Range(1, Deals).AsParallel().Count(seed =>
-    {
-        var game = new MatchGame([layout], new Random(seed));
-        bot.Play(game);
-        return game.point * SlotManager.TripleSize >= layout.Count;
-    }) / Deals;
 
     static string Describe(Income income)
     {

@@ -1,4 +1,4 @@
-namespace LanternStreet.Tests.Bench.Lives;
+namespace LanternStreet.Tests.Bench;
 
 /// <summary>Prints the tables of the reports.</summary>
 static class ReportTable
