@@ -9,8 +9,20 @@ public sealed class StaffRules(DataManager life)
     const int MinMpWhenHired = 85;
     const int MaxMpWhenHired = 94;
 
+    const int HealthCostOfOtherWork = 16;
+
+    // At the start of a working day, the mood is either average or depends on the diligence.
+    const int TopDiligence = 261;
+    const int MoodFromDiligence = 20;
+
+    /// <summary>From this mood on, people work faster.</summary>
+    public const int HighMood = 80;
+
+    /// <summary>Up to this mood, people work more slowly.</summary>
+    public const int LowMood = 30;
+
     /// <summary>The rank of a star employee, whose loyalty never changes.</summary>
-    const int StarRank = 4;
+    public const int StarRank = 4;
 
     PlayerData Player => life.PlayerData;
 
@@ -33,14 +45,42 @@ public sealed class StaffRules(DataManager life)
         }
     }
 
-    static void changeLoyalty(GameCompanyStaff staff, int change)
+    /// <summary>Gives everybody at work full health and a new mood, if the current schedule works today.</summary>
+    public void BeginWorkingDay()
+    {
+        if (Player.week > life.Studio.Schedule.Days) return;
+        foreach (var staff in Player.gameCompanyBase.staffs.Where(staff => staff.onWork))
+        {
+            staff.hp = MaxHp;
+            staff.mp = DrawMood(staff.diligence);
+        }
+    }
+
+    /// <summary>Takes from everybody what a working day costs, and lets somebody ask for a talk.</summary>
+    internal void EndWorkingDay(StudioWork work)
+    {
+        foreach (var staff in Player.gameCompanyBase.staffs)
+        {
+            changeMp(staff, staff.mp > HighMood ? -life.Random.Next(10, 16) : -life.Random.Next(1, 6));
+            changeHp(staff, work == StudioWork.Game ? -staff.costHp : -HealthCostOfOtherWork);
+            life.StaffTalks.triggerStaffEvent(staff);
+        }
+    }
+
+    int DrawMood(int diligence)
+    {
+        if (life.Random.Next(10) >= 4) return life.Random.Next(40, 61);
+        return diligence <= TopDiligence ? diligence / 2 + MoodFromDiligence : MaxMp;
+    }
+
+    internal static void changeLoyalty(GameCompanyStaff staff, int change)
     {
         if (staff.rank != StarRank) staff.loyalty = Math.Clamp(staff.loyalty + change, 0, MaxLoyalty);
     }
 
-    static void changeHp(GameCompanyStaff staff, int change) => staff.hp = Math.Clamp(staff.hp + change, 0, MaxHp);
+    internal static void changeHp(GameCompanyStaff staff, int change) => staff.hp = Math.Clamp(staff.hp + change, 0, MaxHp);
 
-    static void changeMp(GameCompanyStaff staff, int change) => staff.mp = Math.Clamp(staff.mp + change, 0, MaxMp);
+    internal static void changeMp(GameCompanyStaff staff, int change) => staff.mp = Math.Clamp(staff.mp + change, 0, MaxMp);
 
     bool HireForGameCompany(Staff? row)
     {

@@ -24,6 +24,7 @@ public sealed partial class DataManager
     public ShareholderRules Shareholders => field ??= new(this);
     public StaffRules Staff => field ??= new(this);
     public StaffMarketRules StaffMarket => field ??= new(this);
+    public WorkWeekRules WorkWeek => field ??= new(this);
 
     // Events
     public BaseEventController CompanyEvents => field ??= new(this);
@@ -44,6 +45,14 @@ public sealed partial class DataManager
     public InvestmentRules Investments => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
     public StockRules Stocks => field ??= new(this);
+
+    // GameCompany
+    public EngineDesignRules EngineDesign => field ??= new(this);
+    public ResearchRules Research => field ??= new(this);
+    public StaffTalkRules StaffTalks => field ??= new(this);
+    public StudioRules Studio => field ??= new(this);
+    public StudioAccountRules StudioAccount => field ??= new(this);
+    public StudioDayRules StudioDays => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

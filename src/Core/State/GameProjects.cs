@@ -27,6 +27,8 @@ public sealed class MyGameProject
     public int name_2d3d;
     public int name_style;
     public GameEngine? gameEngine;
+    public bool hasLanguages; // they are chosen and paid for
+    public float lanBuff; // the audience that the languages add, as a factor for the company's fans
     public bool allLan; // in every language
     public double speedUp = 1;
 }

@@ -1,0 +1,51 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>The working week of the player's company. Overtime is paid for with the boss's leadership.</summary>
+public sealed class WorkWeekRules(DataManager life)
+{
+    const int HoursPerDay = 24;
+
+    // For each further working day.
+    const int StudioOvertimeCost = 10;
+    const int ShopOvertimeCost = 50;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>How far the player's attributes are above what the company asks of its founder. None is below 0.</summary>
+    public Attributes SpareAttributes
+    {
+        get
+        {
+            var required = life.GetPlayerAttrsInCompany() ?? default;
+            return Attributes.From(kind => Math.Max(Player.Attributes[kind] - required[kind], 0));
+        }
+    }
+
+    /// <summary>The leadership that a schedule costs.</summary>
+    public int LeadershipCostOf(WorkSchedule schedule)
+    {
+        var costPerDay = Player.myCompanyType == CompanyType.OnlineShop ? ShopOvertimeCost : StudioOvertimeCost;
+        return (schedule.Days - WorkSchedule.FiveDays.Days) * costPerDay;
+    }
+
+    /// <summary>The id of the text that says why a schedule cannot be chosen, or 0.</summary>
+    public int RefusalOfSchedule(WorkSchedule schedule) =>
+        SpareAttributes.Leader < LeadershipCostOf(schedule) ? Txt.NotEnoughLeadership : 0;
+
+    /// <summary>Pays for a schedule, and sets the player's energy for the week.</summary>
+    internal void Pay(WorkSchedule schedule) => life.ChangePlayerPro(new StatChange(
+        Attributes: new Attributes(Leader: -LeadershipCostOf(schedule)),
+        Energy: schedule.BossEnergy - Player.energy));
+
+    /// <summary>Moves the clock to the next end of a working day.</summary>
+    internal void PassDay(WorkSchedule schedule)
+    {
+        var hours = schedule.EndHour - Player.hour;
+        life.ChangeDate(0, 0, 0, hours > 0 ? hours : hours + HoursPerDay, 0);
+    }
+
+    static class Txt
+    {
+        public const int NotEnoughLeadership = 15273;
+    }
+}

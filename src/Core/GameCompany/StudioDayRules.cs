@@ -1,0 +1,83 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>One working day in the game company: progress, bugs, and what the day takes out of the people.</summary>
+public sealed class StudioDayRules(DataManager life)
+{
+    const double MaxEngineSpeed = 95;
+    const double HighMoodFactor = 1.2;
+    const double LowMoodFactor = .8;
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>Works one day and moves the clock to its end.</summary>
+    internal StudioDay Run(WorkSchedule schedule)
+    {
+        var work = life.Studio.Work;
+        var day = work switch
+        {
+            StudioWork.Game => WorkOnGame(Company.myGameProject),
+            StudioWork.Engine => WorkOnEngine(Company.myEngineProject),
+            _ => WorkOnResearch(Company.gcInDev),
+        };
+
+        // A day that turns here is saved, and must include the work. It can also close the company.
+        life.WorkWeek.PassDay(schedule);
+        if (life.Studio.IsOpen) life.Staff.EndWorkingDay(work);
+        return day;
+    }
+
+    /// <summary>The progress that the people at work make in a day, before the project's own factor.</summary>
+    public double setDegree(MyGameProject game)
+    {
+        var speed = Math.Min(game.gameEngine?.qualityList[0] ?? 0, MaxEngineSpeed);
+        var perPerson = Math.Round(game.dayValue / (1 - speed * .01), 2, MidpointRounding.AwayFromZero);
+        return Company.staffs.Where(staff => staff.onWork).Sum(staff => perPerson * MoodFactorOf(staff));
+    }
+
+    StudioDay WorkOnGame(MyGameProject game)
+    {
+        game.costdays++;
+        var stage = game.steps - 1;
+        var progress = Math.Min(game.stepValue[stage] + setDegree(game) * game.speedUp, StudioRules.Complete);
+        game.stepValue[stage] = progress;
+        var day = new StudioDay(StudioWork.Game)
+        {
+            BuggyDesks = MakeBugs(),
+            IsFinished = progress >= StudioRules.Complete,
+        };
+        if (day.IsFinished) game.steps++;
+        return day;
+    }
+
+    StudioDay WorkOnEngine(MyEngineProject engine)
+    {
+        engine.degree += ProgressPerDay(engine.days);
+        var isFinished = engine.degree >= StudioRules.Complete;
+        return new StudioDay(StudioWork.Engine) { BuggyDesks = isFinished ? [] : MakeBugs(), IsFinished = isFinished };
+    }
+
+    StudioDay WorkOnResearch(GameCompanyInDev research)
+    {
+        research.degree += ProgressPerDay(research.days);
+        return research.degree >= StudioRules.Complete
+            ? new StudioDay(StudioWork.Research) { IsFinished = true, LearntTech = life.Research.Finish() }
+            : new StudioDay(StudioWork.Research);
+    }
+
+    static int ProgressPerDay(int days) => (int)MathF.Ceiling((float)StudioRules.Complete / days);
+
+    static double MoodFactorOf(GameCompanyStaff staff) => staff.mp switch
+    {
+        >= StaffRules.HighMood => HighMoodFactor,
+        <= StaffRules.LowMood => LowMoodFactor,
+        _ => 1,
+    };
+
+    /// <summary>Lets everybody at work make a bug, with an even chance. Returns their desks.</summary>
+    List<int> MakeBugs()
+    {
+        var desks = Company.staffs.Where(staff => staff.onWork && life.Random.Next(2) == 1).Select(staff => staff.stationId).ToList();
+        life.Studio.RefreshBugs(desks.Count);
+        return desks;
+    }
+}

@@ -1,0 +1,146 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>The game company as a whole: what it is working on, its fans, and what the player finds on arriving.</summary>
+public sealed class StudioRules(DataManager life)
+{
+    /// <summary>The number of stages in which a game is made.</summary>
+    public const int LastStage = 3;
+
+    /// <summary>The progress at which a stage, an engine or research is finished.</summary>
+    public const int Complete = 100;
+
+    /// <summary>The least funds with which the company can begin something new.</summary>
+    public const int MinWorkingFunds = 20_000;
+
+    const int MinStaff = 4;
+    const int PointsPerStage = 3;
+    const int FansLostByAbsence = -12;
+
+    // Fans leave after a year without any game, and after three years without a good one.
+    const int MonthsWithoutGame = 4;
+    const int MonthsWithoutHit = 12;
+
+    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
+    const int FollowingReaders = 1;
+
+    // The jobs without which no work begins.
+    static readonly int[] RequiredJobs = [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
+
+    PlayerData Player => life.PlayerData;
+    GameCompanyBase Company => Player.gameCompanyBase;
+
+    /// <summary>Whether the player owns a game company.</summary>
+    public bool IsOpen => Player.myCompanyType == CompanyType.GameCompany;
+
+    public StudioWork Work => Company switch
+    {
+        { gcInDev.id: > 0 } => StudioWork.Research,
+        { myEngineProject.id: > 0 } => StudioWork.Engine,
+        { myGameProject.id: > 0 } => StudioWork.Game,
+        _ => StudioWork.None,
+    };
+
+    /// <summary>The record of the current work, or null. Work that ends replaces it.</summary>
+    internal object? WorkRecord => Work switch
+    {
+        StudioWork.Research => Company.gcInDev,
+        StudioWork.Engine => Company.myEngineProject,
+        StudioWork.Game => Company.myGameProject,
+        _ => null,
+    };
+
+    /// <summary>The working hours of this week.</summary>
+    public WorkSchedule Schedule => WorkSchedule.Find(Work switch
+    {
+        StudioWork.Research => Company.gcInDev.schedule,
+        StudioWork.Engine => Company.myEngineProject.schedule,
+        _ => Company.myGameProject.schedule,
+    });
+
+    /// <summary>Whether somebody has each of the four jobs that every work needs.</summary>
+    public bool CheckStaffJob() => RequiredJobs.All(job => Company.staffs.Exists(staff => staff.jobId == job));
+
+    public int GetAllStaffAbility() => Company.staffs.Sum(staff => staff.ability);
+
+    /// <summary>The id of the GameCommon text that says which people are missing for any work, or 0.</summary>
+    public int RefusalOfStaff()
+    {
+        if (Company.staffs.Count < MinStaff) return GameCommonTxt.TooFewStaff;
+        return CheckStaffJob() ? 0 : GameCommonTxt.JobMissing;
+    }
+
+    /// <summary>The player enters the office. Everything that has waited for that happens now.</summary>
+    public StudioArrival Enter()
+    {
+        life.Research.AddNewTechs();
+        life.EngineDesign.AddBuiltInEngines();
+        var waitingFans = Player.writingFans[FollowingReaders];
+        var isFirstVisit = !Company.initFans;
+        Company.initFans = true;
+        Player.writingFans[FollowingReaders] = 0;
+        RefreshFans2(waitingFans);
+
+        life.RefreshFunds(0);
+        if (!IsOpen) return new StudioArrival();
+        life.Staff.BeginWorkingDay();
+        return new StudioArrival
+        {
+            IsFirstVisit = isFirstVisit,
+            FansOfNovels = waitingFans,
+            LostFansWithoutGame = LoseFansAfter(MonthsWithoutGame, ref Company.noGameMonths),
+            LostFansWithoutHit = LoseFansAfter(MonthsWithoutHit, ref Company.noGoodGameMonths),
+        };
+    }
+
+    /// <summary>Adds to the company's fans, or takes from them down to 0.</summary>
+    public void RefreshFans2(int change) => Company.fans = Math.Max(Company.fans + change, 0);
+
+    /// <summary>Changes the company's fans by a percentage, rounded towards 0. Returns the change.</summary>
+    public int RefreshFansByPer(int percent)
+    {
+        var fansBefore = Company.fans;
+        Company.fans = Math.Max((int)((1 + percent * .01) * fansBefore), 0);
+        return Company.fans - fansBefore;
+    }
+
+    /// <summary>Adds to the bugs of the current game or engine, or takes from them down to 0.</summary>
+    public void RefreshBugs(int change)
+    {
+        if (Work == StudioWork.Game) Company.myGameProject.bugs = Math.Max(Company.myGameProject.bugs + change, 0);
+        if (Work == StudioWork.Engine) Company.myEngineProject.bugs = Math.Max(Company.myEngineProject.bugs + change, 0);
+    }
+
+    /// <summary>Whether the people and points of the game's current stage are chosen.</summary>
+    internal static bool IsStagePrepared(MyGameProject game) =>
+        game.steps > 0 && game.points[(game.steps - 1) * PointsPerStage] > 0;
+
+    internal void SetSchedule(WorkSchedule schedule)
+    {
+        switch (Work)
+        {
+            case StudioWork.Research:
+                Company.gcInDev.schedule = schedule.Id;
+                break;
+            case StudioWork.Engine:
+                Company.myEngineProject.schedule = schedule.Id;
+                break;
+            case StudioWork.Game:
+                Company.myGameProject.schedule = schedule.Id;
+                break;
+        }
+    }
+
+    /// <summary>Takes some of the fans once a counter has passed its limit, and restarts it. Returns how many have left.</summary>
+    int LoseFansAfter(int months, ref int counter)
+    {
+        if (counter < months) return 0;
+        counter = 0;
+        return -RefreshFansByPer(FansLostByAbsence);
+    }
+
+    static class GameCommonTxt
+    {
+        public const int JobMissing = 50007;
+        public const int TooFewStaff = 50017;
+    }
+}

@@ -1,0 +1,108 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>
+/// One stay of the player in the game company, during which one week can be worked. Everything that must last is in the saved
+/// records, so that work goes on where it was in the next visit.
+/// </summary>
+public sealed class StudioVisit(DataManager life)
+{
+    const int DiamondsForNextWeek = 2;
+    const int EnergyRefill = 10_000;
+
+    /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
+    object? scheduledWork;
+
+    WeekState week = WeekState.Open;
+
+    enum WeekState { Open, Offered, Over }
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+    StudioRules Studio => life.Studio;
+
+    public StudioStep Next
+    {
+        get
+        {
+            if (!Studio.IsOpen) return StudioStep.Closed;
+            if (week == WeekState.Offered) return StudioStep.OfferNextWeek;
+            if (week == WeekState.Over) return StudioStep.WeekOver;
+            return Studio.Work switch
+            {
+                StudioWork.None => StudioStep.ChooseWork,
+                StudioWork.Game => NextOfGame(Company.myGameProject),
+                StudioWork.Engine when Company.myEngineProject.degree >= StudioRules.Complete =>
+                    Company.myEngineProject.bugs > 0 ? StudioStep.FixBugs : StudioStep.CompleteEngine,
+                _ => WorkOrSchedule,
+            };
+        }
+    }
+
+    StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
+
+    bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
+
+    /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
+    public void ChooseSchedule(WorkSchedule schedule)
+    {
+        if (Next != StudioStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != 0) return;
+        life.WorkWeek.Pay(schedule);
+        Studio.SetSchedule(schedule);
+        scheduledWork = Studio.WorkRecord;
+    }
+
+    /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="StudioStep.Work"/>.</summary>
+    public StudioDay? WorkDay()
+    {
+        if (Next != StudioStep.Work) return null;
+        var schedule = Studio.Schedule;
+        var day = life.StudioDays.Run(schedule);
+        if (!Studio.IsOpen) return day;
+
+        // Finished research or a finished engine ends the week's work. A finished stage does not.
+        var isDone = day is { IsFinished: true, Work: not StudioWork.Game };
+        if (!isDone && IsLastDay(day.Work, schedule))
+            week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
+        return day;
+    }
+
+    /// <summary>The id of the text that says why the next week cannot begin at once, or 0.</summary>
+    public int RefusalOfNextWeek() => life.PlayerData.Diamonds < DiamondsForNextWeek ? Txt.TooFewDiamonds : 0;
+
+    /// <summary>Goes on after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
+    public void BeginNextWeek()
+    {
+        if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != 0) return;
+        life.changeDiamonds(-DiamondsForNextWeek);
+        life.Staff.BeginWorkingDay();
+        life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
+        week = WeekState.Open;
+
+        // A new stage goes on with the old schedule. Otherwise the week needs one of its own.
+        if (Next != StudioStep.PrepareStage) scheduledWork = null;
+    }
+
+    /// <summary>Sends everybody home after a week of seven days.</summary>
+    public void EndWeek()
+    {
+        if (week == WeekState.Offered) week = WeekState.Over;
+    }
+
+    StudioStep NextOfGame(MyGameProject game) => game.steps switch
+    {
+        > StudioRules.LastStage + 1 when game.hasLanguages => StudioStep.Review,
+        > StudioRules.LastStage + 1 => StudioStep.ChooseLanguages,
+        > StudioRules.LastStage => StudioStep.FixBugs,
+        _ when !HasSchedule => StudioStep.ChooseSchedule,
+        _ => StudioRules.IsStagePrepared(game) ? StudioStep.Work : StudioStep.PrepareStage,
+    };
+
+    // A game's week also ends on a day after its last one, as when it was begun at the weekend.
+    bool IsLastDay(StudioWork work, WorkSchedule schedule) => work == StudioWork.Game
+        ? life.PlayerData.week >= schedule.Days
+        : life.PlayerData.week == schedule.Days;
+
+    static class Txt
+    {
+        public const int TooFewDiamonds = 14197;
+    }
+}

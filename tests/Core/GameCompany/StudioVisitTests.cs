@@ -1,0 +1,69 @@
+using LanternStreet.Core.State;
+
+namespace LanternStreet.Tests.Core.GameCompany;
+
+public class StudioVisitTests
+{
+    readonly DataManager life = TestLife.CreateLife();
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    public StudioVisitTests()
+    {
+        life.PlayerData.SetDate(month: 2, day: 1, hour: 10);
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
+        life.senceNow = new Sence { id = PlaceId.GameCompany };
+        Company.funds = 100_000;
+        int[] jobs = [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
+        foreach (var job in jobs) Company.staffs.Add(new GameCompanyStaff { Id = job, jobId = job, stationId = job % 10 });
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(1, 6)]
+    [InlineData(2, 7)]
+    public void A_week_of_research_ends_after_the_last_day_of_its_schedule(int schedule, int lastWeekday)
+    {
+        life.PlayerData.leader = 1000;
+        Company.gcInDev = new GameCompanyInDev { id = 1, name = "x", days = 50 };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.Find(schedule));
+
+        while (visit.Next == StudioStep.Work) visit.WorkDay();
+
+        Assert.Equal(lastWeekday, life.PlayerData.week);
+        Assert.Equal(2 * lastWeekday, Company.gcInDev.degree);
+        Assert.Equal(schedule == 2 ? StudioStep.OfferNextWeek : StudioStep.WeekOver, visit.Next);
+        Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
+    }
+
+    [Fact]
+    public void A_finished_stage_asks_for_the_next_one_in_the_same_week()
+    {
+        Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = 30 };
+        Company.myGameProject.points[0] = 4;
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+
+        var day = visit.WorkDay();
+
+        Assert.True(day!.IsFinished);
+        Assert.Equal(100, Company.myGameProject.stepValue[0]);
+        Assert.Equal(day.BuggyDesks.Count, Company.myGameProject.bugs);
+        Assert.Equal((2, StudioStep.PrepareStage), (Company.myGameProject.steps, visit.Next));
+    }
+
+    [Fact]
+    public void Funds_below_zero_on_a_working_day_end_the_company_and_the_week()
+    {
+        Company.gcInDev = new GameCompanyInDev { id = 1, days = 50 };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        life.changeTimeEvent += () => life.StudioAccount.Pay(200_000, month => ref month.staffCost);
+
+        visit.WorkDay();
+
+        Assert.Equal((StudioStep.Closed, 0), (visit.Next, Company.funds));
+        Assert.Null(visit.WorkDay());
+    }
+}
