@@ -65,8 +65,8 @@ public sealed class StudioVisit(DataManager life)
         return day;
     }
 
-    /// <summary>The id of the text that says why the next week cannot begin at once, or 0.</summary>
-    public int RefusalOfNextWeek() => life.PlayerData.Diamonds < DiamondsForNextWeek ? Txt.TooFewDiamonds : 0;
+    /// <summary>The id of the GameCommon text that says why the next week cannot begin at once, or 0.</summary>
+    public int RefusalOfNextWeek() => life.PlayerData.Diamonds < DiamondsForNextWeek ? GameCommonTxt.TooFewDiamonds : 0;
 
     /// <summary>Goes on after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
     public void BeginNextWeek()
@@ -101,7 +101,7 @@ public sealed class StudioVisit(DataManager life)
         ? life.PlayerData.week >= schedule.Days
         : life.PlayerData.week == schedule.Days;
 
-    static class Txt
+    static class GameCommonTxt
     {
         public const int TooFewDiamonds = 14197;
     }

@@ -1,5 +1,3 @@
-using LanternStreet.Core.State;
-
 namespace LanternStreet.Tests.Core.GameCompany;
 
 public class StudioVisitTests
@@ -15,7 +13,7 @@ public class StudioVisitTests
         life.senceNow = new Sence { id = PlaceId.GameCompany };
         Company.funds = 100_000;
         int[] jobs = [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
-        foreach (var job in jobs) Company.staffs.Add(new GameCompanyStaff { Id = job, jobId = job, stationId = job % 10 });
+        foreach (var job in jobs) Company.staffs.Add(new GameCompanyStaff { Id = job, jobId = job, mp = 50, stationId = job % 10 });
     }
 
     [Theory]
