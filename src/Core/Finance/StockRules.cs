@@ -126,7 +126,8 @@ public sealed class StockRules(DataManager life)
         PriceFloor = row.PriceFloor,
     };
 
-    void RemoveMyCompanyStock()
+    /// <summary>Takes the stock of the player's company off the market. Its shares are worth nothing then.</summary>
+    internal void RemoveMyCompanyStock()
     {
         Player.ListedStocks.RemoveAll(stock => stock.id == StockId.OwnCompany);
         Player.myStocks.RemoveAll(shares => shares.id == StockId.OwnCompany);

@@ -21,6 +21,7 @@ public sealed partial class DataManager
     public CompanyEventEffects CompanyEventEffects => field ??= new(this);
     public CompanyEventQueue CompanyEventQueue => field ??= new(this);
     public CompanyTaxRules CompanyTax => field ??= new(this);
+    public FoundingRules Founding => field ??= new(this);
     public ShareholderRules Shareholders => field ??= new(this);
     public StaffRules Staff => field ??= new(this);
     public StaffMarketRules StaffMarket => field ??= new(this);
@@ -40,7 +41,6 @@ public sealed partial class DataManager
 
     // Finance
     public BankRules Bank => field ??= new(this);
-    public FoundingRules Founding => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);

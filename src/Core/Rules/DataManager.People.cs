@@ -112,9 +112,13 @@ public sealed partial class DataManager
     /// <summary>The pay that a relation buff adds to a shift with this salary.</summary>
     public int NpcBuffChangeSalarys(int salary) => PercentOf(salary, BuffValue(RelationBuffType.Salary));
 
-    /// <summary>Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts.</summary>
+    /// <summary>
+    /// Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts, and none while the player owns a
+    /// company.
+    /// </summary>
     public void raiseByNpc(int npcId, int answer)
     {
+        if (!Founding.AcceptsPledges) return;
         if (GetNpcById(npcId) is not { toRaise: PledgeState.NotAsked } npc) return;
         npc.toRaise = answer;
         if (answer == PledgeState.Invests) npc.Shares = SharePercentOf(npc);

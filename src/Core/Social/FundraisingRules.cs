@@ -17,6 +17,7 @@ public sealed class FundraisingRules(DataManager life)
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Fundraising) is not { } row)
             return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.TooEarly));
+        if (!life.Founding.AcceptsPledges) return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.HasCompany));
         if (npc.toRaise != PledgeState.NotAsked) return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.HasAnswered));
         var agrees = row.SuccessRate[0] >= 0;
         return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
@@ -35,5 +36,6 @@ public sealed class FundraisingRules(DataManager life)
     {
         public const int TooEarly = 11328;
         public const int HasAnswered = 11329;
+        public const int HasCompany = 760500;
     }
 }

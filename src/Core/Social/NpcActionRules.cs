@@ -146,8 +146,9 @@ public sealed class NpcActionRules(DataManager life)
         }
     }
 
-    static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
+    OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
     {
+        (ActionName.Fundraising, _) when !life.Founding.AcceptsPledges => OfferState.Done,
         (ActionName.Fundraising, { toRaise: PledgeState.Declined }) => OfferState.Refused,
         (ActionName.Fundraising, { toRaise: not PledgeState.NotAsked }) => OfferState.Done,
         (ActionName.Love, { gfState: not RomanceState.None }) => OfferState.Done,

@@ -1,5 +1,3 @@
-using LanternStreet.Tests.Bench.Lives.StandIns;
-
 namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>Chooses the attribute to improve: first what the next promotion needs, then what founding a company needs.</summary>
@@ -26,7 +24,7 @@ static class AttributeGoals
     {
         var life = sim.Life;
         if (!sim.Chance(0.2 + sim.Style.Care * 0.8)) return Goals[life.Random.Next(Goals.Length)];
-        var plansCompany = !FoundingStandIn.HasAttributes(life) && life.PlayerData.job?.jobLevel >= 4;
+        var plansCompany = !life.Founding.HasAttributesFor(CompanyType.GameCompany) && life.PlayerData.job?.jobLevel >= 4;
         if (plansCompany && sim.Chance(0.5)) return NeededForFounding(life);
         return NeededForPromotion(life) ?? NeededForFounding(life);
     }
@@ -49,7 +47,7 @@ static class AttributeGoals
 
     static AttributeGoal NeededForFounding(DataManager life)
     {
-        var asked = FoundingStandIn.RequiredAttributes(life);
+        var asked = life.Founding.AttributesFor(CompanyType.GameCompany)!.Value;
         return Goals.MinBy(goal => goal.Value(life.PlayerData) - asked[goal.Kind])!;
     }
 }

@@ -1,6 +1,5 @@
 using LanternStreet.Tests.Bench.Lives.Actions;
 using LanternStreet.Tests.Bench.Lives.Routines;
-using LanternStreet.Tests.Bench.Lives.StandIns;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
@@ -59,7 +58,7 @@ sealed class SimulatedPlayer
     /// <summary>Whether the player has these diamonds besides those that are needed to found a company.</summary>
     public bool CanSpareDiamonds(int number)
     {
-        var kept = FoundingStandIn.HasAttributes(Life) ? FoundingStandIn.Fee : 0;
+        var kept = Life.Founding.HasAttributesFor(CompanyType.GameCompany) ? FoundingRules.FeeFor(CompanyType.GameCompany) : 0;
         return Life.PlayerData.Diamonds >= number + kept;
     }
 }

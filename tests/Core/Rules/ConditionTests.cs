@@ -33,6 +33,7 @@ public class ConditionTests
         player.foresight = 3;
         player.social = 4;
         player.iq = 5;
+        life.raiseByNpc(Investor, PledgeState.Invests);
         player.myCompanyType = CompanyType.GameCompany;
         player.gameCompanyBase.funds = 50_999;
         player.businessCompanyBase.LastDailyOrderCompleted = 9;
@@ -49,7 +50,6 @@ public class ConditionTests
         life.AddProp(Apple, 3);
         life.AddProp2(Cat, 1);
         life.AddProp2(GoodsId.QuietComputer, 1);
-        life.raiseByNpc(Investor, PledgeState.Invests);
     }
 
     [Theory]

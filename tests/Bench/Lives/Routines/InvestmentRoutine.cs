@@ -1,5 +1,3 @@
-using LanternStreet.Tests.Bench.Lives.StandIns;
-
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
 /// <summary>Accepts friends' proposals, sells investments that have a buyer, and buys what the newspaper offers.</summary>
@@ -37,7 +35,7 @@ sealed class InvestmentRoutine : IDailyRoutine
     static bool WantsToBuy(SimulatedPlayer sim) => !IsSavingForCompany(sim) && CanStillPayRent(sim);
 
     // Stops buying once selling everything would pay for a company.
-    static bool IsSavingForCompany(SimulatedPlayer sim) => FoundingStandIn.HasAttributes(sim.Life)
+    static bool IsSavingForCompany(SimulatedPlayer sim) => sim.Life.Founding.HasAttributesFor(CompanyType.GameCompany)
         && sim.Life.getCompanyInvest() + sim.Life.PlayerData.myInvests.Sum(invest => invest.cost) > DataManager.funds;
 
     static bool CanStillPayRent(SimulatedPlayer sim) =>

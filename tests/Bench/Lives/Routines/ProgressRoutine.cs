@@ -1,5 +1,4 @@
 using LanternStreet.Tests.Bench.Lives.Actions;
-using LanternStreet.Tests.Bench.Lives.StandIns;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
@@ -14,10 +13,10 @@ sealed class ProgressRoutine : IDailyRoutine
         TakeCourses(sim);
         if (sim.Life.Career.Promote()) sim.Statistics.RecordMilestone($"rung {sim.Life.PlayerData.job!.jobLevel}");
         BuyHome(sim);
-        if (FoundingStandIn.HasAttributes(sim.Life)) sim.Statistics.RecordMilestone("fit to found");
-        if (!FoundingStandIn.TryFound(sim.Life)) return;
+        if (sim.Life.Founding.HasAttributesFor(CompanyType.GameCompany)) sim.Statistics.RecordMilestone("fit to found");
+        if (sim.Life.Founding.Found(CompanyType.GameCompany) is not { } founded) return;
         sim.Statistics.RecordMilestone("company");
-        sim.Statistics.OwnShare = 100 - sim.Life.PlayerData.npcs.Sum(npc => npc.Shares);
+        sim.Statistics.OwnShare = founded.OwnShare;
     }
 
     static void TakeCourses(SimulatedPlayer sim)

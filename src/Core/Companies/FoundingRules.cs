@@ -1,0 +1,175 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>
+/// Founding a company of a <see cref="CompanyType"/>. The founder needs attributes, a licence and capital, which friends can
+/// share. The new company rents its office at once.
+/// </summary>
+public sealed class FoundingRules(DataManager life)
+{
+    const int OnlineShopCapital = 2_000_000;
+    const int OnlineShopFee = 15;
+    const int OnlineShopRent = 220_000;
+    const int GameCompanyFee = 10;
+    const int GameCompanyRent = 120_000;
+    const int WholeCompanyPercent = 100;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The companies that can be founded in this build.</summary>
+    public IEnumerable<int> OfferedTypes =>
+        life.BusinessCompanyMode ? [CompanyType.GameCompany, CompanyType.OnlineShop] : [CompanyType.GameCompany];
+
+    /// <summary>Whether friends can still promise capital. They invest in a future company, not in the one the player owns.</summary>
+    public bool AcceptsPledges => Player.myCompanyType == CompanyType.None;
+
+    /// <summary>The id of the text that says why the registration desk turns the player away, or 0.</summary>
+    public int RefusalOfRegistration()
+    {
+        if (Player.myCompanyType != CompanyType.None) return Txt.HasCompany;
+        return HasCapitalFor(CompanyType.GameCompany) ? 0 : Txt.NotEnoughCapital;
+    }
+
+    /// <summary>The id of the text that says why this company cannot be founded now, or 0.</summary>
+    public int RefusalOfFounding(int companyType)
+    {
+        var isOnlineShop = companyType == CompanyType.OnlineShop;
+        if (RefusalOfRegistration() is not 0 and var refusal) return refusal;
+        if (!OfferedTypes.Contains(companyType)) return Txt.NotOffered;
+        if (!HasCapitalFor(companyType)) return Txt.NotEnoughOwnCapital;
+        if (!HasAttributesFor(companyType)) return Txt.AttributesTooLow;
+        if (!HasLicenceFor(companyType)) return isOnlineShop ? Txt.NeedsOnlineShopLicence : Txt.NeedsGameCompanyLicence;
+        if (OwnShare <= 0) return Txt.NoShareLeft;
+        return Player.Diamonds < FeeFor(companyType) ? Txt.TooFewDiamonds : 0;
+    }
+
+    /// <summary>The minimum attributes of a founder; null for <see cref="CompanyType.None"/>.</summary>
+    public Attributes? AttributesFor(int companyType) => life.GameData.AllCompanyAttrs.Find(companyType)?.RequiredAttributes;
+
+    public bool HasAttributesFor(int companyType) =>
+        AttributesFor(companyType) is { } required && Player.Attributes.Meets(required);
+
+    public bool HasLicenceFor(int companyType) => life.CheckCerById(
+        companyType == CompanyType.OnlineShop ? CertificateId.OnlineShopLicence : CertificateId.GameCompanyLicence);
+
+    public static int CapitalFor(int companyType) =>
+        companyType == CompanyType.OnlineShop ? OnlineShopCapital : DataManager.funds;
+
+    /// <summary>Whether cash and savings cover the capital. What friends have promised counts only for a game company.</summary>
+    public bool HasCapitalFor(int companyType)
+    {
+        var available = companyType == CompanyType.OnlineShop ? Player.money + Player.bankAccount : life.getCompanyInvest();
+        return available >= CapitalFor(companyType);
+    }
+
+    /// <summary>The diamonds that the registration costs.</summary>
+    public static int FeeFor(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShopFee : GameCompanyFee;
+
+    /// <summary>The yearly rent of the first office. The company pays the first year when it is founded.</summary>
+    public static int RentFor(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShopRent : GameCompanyRent;
+
+    /// <summary>The part of the capital that the player pays. Below 0, friends have promised more than is needed.</summary>
+    public int OwnPaymentFor(int companyType) => CapitalFor(companyType) - life.getCompanyInvestByNpc();
+
+    /// <summary>The percentage of a new company that is left for the player.</summary>
+    public int OwnShare => WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(ShareOf);
+
+    /// <summary>The friends who have promised capital.</summary>
+    public IEnumerable<Npc> Investors => Player.npcs.Where(IsInvestor);
+
+    /// <summary>Founds a company and rents its office. Returns null, and changes nothing, if that is refused.</summary>
+    public FoundedCompany? Found(int companyType)
+    {
+        if (RefusalOfFounding(companyType) != 0) return null;
+        life.InitShareHolding();
+        var founded = new FoundedCompany(companyType, OwnPaymentFor(companyType), OwnShare, IsFirst: Player.createCompanys == 0);
+
+        Player.myCompanyType = companyType;
+        Player.createCompanys++;
+        life.ChangePlayerProBank(-founded.OwnPayment);
+        life.changeDiamonds(-FeeFor(companyType));
+        if (companyType == CompanyType.GameCompany) StartGameCompany();
+        else StartOnlineShop();
+        life.InitCompanyTask();
+        RentOffice();
+
+        if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany })
+        {
+            life.SyncMyWeekTaskById(TaskId.Week.RegisterCompany, 1);
+            life.Shell.TrackEvent("#GameCompany");
+        }
+        return founded;
+    }
+
+    /// <summary>The id of the text that says why there is no company to close, or 0.</summary>
+    public int RefusalOfClosing() => Player.myCompanyType == CompanyType.None ? Txt.NoCompany : 0;
+
+    /// <summary>Closes the player's company, whose money and work are lost. It takes an hour at the agent's.</summary>
+    public void Close()
+    {
+        if (RefusalOfClosing() != 0) return;
+        life.CloseCompany();
+        life.ChangeDate(0, 0, 0, 1, 0);
+    }
+
+    static bool IsInvestor(Npc npc) => npc.toRaise == PledgeState.Invests;
+
+    int ShareOf(Npc npc) => npc.Shares > 0 ? npc.Shares : life.SharePercentOf(npc);
+
+    void StartGameCompany()
+    {
+        Player.gameCompanyBase = new GameCompanyBase { funds = DataManager.funds, shareHoldings = RecordShareHolding() };
+        life.RefusePopProjectId();
+        life.InitGameCompanyFundFlus();
+        life.Stocks.RemoveMyCompanyStock();
+    }
+
+    void StartOnlineShop()
+    {
+        Player.businessCompanyBase = new BusinessCompanyBase { funds = OnlineShopCapital, shareHoldings = RecordShareHolding() };
+        life.InitBusinessCompanyFundFlus();
+    }
+
+    /// <summary>Turns the pledges into shares. The player has the rest, and is first in the list.</summary>
+    List<CompanyShareHolding> RecordShareHolding()
+    {
+        List<CompanyShareHolding> holdings = [new() { npcId = 0, holding = OwnShare }];
+        holdings.AddRange(Investors.Where(npc => npc.Shares > 0)
+            .Select(npc => new CompanyShareHolding { npcId = npc.id, holding = npc.Shares }));
+        life.CleanShareHolding();
+        return holdings;
+    }
+
+    void RentOffice()
+    {
+        int[] today = [Player.month, Player.day];
+        var rent = RentFor(Player.myCompanyType);
+        if (Player.myCompanyType == CompanyType.GameCompany)
+        {
+            var company = Player.gameCompanyBase;
+            (company.rentCost, company.payRent, company.payRentDate) = (rent, true, today);
+            life.GameCompanyAccount().rentCost += rent;
+        }
+        else
+        {
+            var company = Player.businessCompanyBase;
+            (company.rentCost, company.payRent, company.payRentDate) = (rent, true, today);
+            company.monthly.otherCost += rent;
+            life.OnlineShopAccount().rentCost += rent;
+        }
+        life.RefreshFunds(-rent);
+    }
+
+    public static class Txt
+    {
+        public const int NotEnoughCapital = 11122;
+        public const int TooFewDiamonds = 14077;
+        public const int NotOffered = 15067;
+        public const int NoShareLeft = 15114;
+        public const int HasCompany = 15174;
+        public const int AttributesTooLow = 15201;
+        public const int NotEnoughOwnCapital = 15261;
+        public const int NoCompany = 15266;
+        public const int NeedsOnlineShopLicence = 15341;
+        public const int NeedsGameCompanyLicence = 15351;
+    }
+}

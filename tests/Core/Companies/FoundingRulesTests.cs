@@ -1,0 +1,105 @@
+namespace LanternStreet.Tests.Core.Companies;
+
+public class FoundingRulesTests
+{
+    const int Cash = 1_100_000;
+
+    readonly DataManager life = TestLife.CreateLifeWith(
+        shell: null,
+        ("CompanyAttr", """
+            {"id":1,"attrList":[200,200,200,200,200]}
+            {"id":2,"attrList":[80,70,60,50,40]}
+            """),
+        ("Contact", """
+            {"id":1,"type":0,"raisedAmount":[334000]}
+            {"id":2,"type":2,"raisedAmount":[666000]}
+            {"id":3,"type":2,"raisedAmount":[120000]}
+            """),
+        ("Certificate", """
+            {"id":51}
+            {"id":52}
+            """),
+        ("CompanyTask", """{"id":1,"type":2}"""));
+
+    PlayerData Player => life.PlayerData;
+
+    public FoundingRulesTests()
+    {
+        Player.SetDate(month: 2, day: 5);
+        (Player.leader, Player.social, Player.foresight, Player.passion, Player.iq) = (80, 70, 60, 50, 40);
+        (Player.money, Player.Diamonds) = (Cash, 10);
+        life.GetCerById(CertificateId.GameCompanyLicence);
+    }
+
+    [Fact]
+    public void A_game_company_starts_with_its_capital_less_the_rent()
+    {
+        Player.gameCompanyBase.leftStaff.Add(1);
+        life.raiseByNpc(1, PledgeState.Invests);
+
+        var founded = life.Founding.Found(CompanyType.GameCompany);
+
+        var company = Player.gameCompanyBase;
+        Assert.Equal(new FoundedCompany(CompanyType.GameCompany, OwnPayment: 666_000, OwnShare: 67, IsFirst: true), founded);
+        Assert.Equal((880_000, 120_000, true), (company.funds, company.rentCost, company.payRent));
+        Assert.Equal([(0, 67), (1, 33)], company.shareHoldings.Select(owner => (owner.npcId, owner.holding)));
+        Assert.Equal((Cash - 666_000, 0), (Player.money, Player.Diamonds));
+        Assert.Single(Player.myCompanyTasks);
+        Assert.Empty(company.leftStaff);
+    }
+
+    [Fact]
+    public void An_online_shop_takes_the_missing_cash_from_the_savings()
+    {
+        (Player.leader, Player.social, Player.foresight, Player.passion, Player.iq) = (200, 200, 200, 200, 200);
+        (Player.bankAccount, Player.Diamonds) = (900_000, 15);
+        life.GetCerById(CertificateId.OnlineShopLicence);
+
+        life.Founding.Found(CompanyType.OnlineShop);
+
+        Assert.Equal((CompanyType.OnlineShop, 1_780_000), (Player.myCompanyType, Player.businessCompanyBase.funds));
+        Assert.Equal((0, 0), (Player.money, Player.bankAccount));
+    }
+
+    [Theory]
+    [MemberData(nameof(Refusals))]
+    public void A_refused_founding_changes_nothing(int refusal, Action<DataManager> spoil)
+    {
+        spoil(life);
+        var (money, ownedCompany) = (Player.money, Player.myCompanyType);
+
+        Assert.Equal(refusal, life.Founding.RefusalOfFounding(CompanyType.GameCompany));
+        Assert.Null(life.Founding.Found(CompanyType.GameCompany));
+        Assert.Equal((money, ownedCompany), (Player.money, Player.myCompanyType));
+    }
+
+    public static TheoryData<int, Action<DataManager>> Refusals => new()
+    {
+        { FoundingRules.Txt.HasCompany, life => life.PlayerData.myCompanyType = CompanyType.OnlineShop },
+        { FoundingRules.Txt.NotEnoughCapital, life => life.PlayerData.money = 999_999 },
+        { FoundingRules.Txt.AttributesTooLow, life => life.PlayerData.iq = 39 },
+        { FoundingRules.Txt.NeedsGameCompanyLicence, life => life.PlayerData.cers.Clear() },
+        { FoundingRules.Txt.TooFewDiamonds, life => life.PlayerData.Diamonds = 9 },
+        { FoundingRules.Txt.NoShareLeft, life => PledgeWholeCompany(life) },
+    };
+
+    [Fact]
+    public void Friends_invest_in_a_future_company_only()
+    {
+        life.Founding.Found(CompanyType.GameCompany);
+        life.raiseByNpc(1, PledgeState.Invests);
+        Assert.False(life.GetNpcRaiseStatusById(1));
+
+        life.Founding.Close();
+        life.raiseByNpc(1, PledgeState.Invests);
+
+        Assert.True(life.GetNpcRaiseStatusById(1));
+        Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
+        Assert.Equal(FoundingRules.Txt.NoCompany, life.Founding.RefusalOfClosing());
+    }
+
+    static void PledgeWholeCompany(DataManager life)
+    {
+        foreach (var friend in life.PlayerData.npcs) life.raiseByNpc(friend.id, PledgeState.Invests);
+    }
+}
