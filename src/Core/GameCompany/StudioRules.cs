@@ -83,6 +83,7 @@ public sealed class StudioRules(DataManager life)
         life.RefreshFunds(0);
         if (!IsOpen) return new StudioArrival();
         life.Staff.BeginWorkingDay();
+        life.IndustryNews.Enter();
         return new StudioArrival
         {
             IsFirstVisit = isFirstVisit,

@@ -163,10 +163,10 @@ public sealed partial class DataManager
     void RunGameCompanyDay()
     {
         if (PlayerData.gameCompanyBase.FundFlus.Count == 0) InitGameCompanyFundFlus();
-        gameCompanyNewsLogic();
+        IndustryNews.RunDay();
         gameCompanyStaffLogic();
         gameCompanyStaffOtherLogic();
-        gameSalesLogic();
+        GameSales.RunDay();
         gameCompanyContractLogic();
         if (IsNewDay(StaffEventDay, DaysPerMonth)) PlayerData.gameCompanyBase.isTriggerStaffEvent = false;
     }

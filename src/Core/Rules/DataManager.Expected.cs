@@ -4,17 +4,11 @@ namespace LanternStreet.Core.Rules;
 // without a body. Delete a declaration here when you implement its rule.
 public sealed partial class DataManager
 {
-    /// <summary>Daily: advances the game company's news, and counts down its advertising effect.</summary>
-    partial void gameCompanyNewsLogic();
-
     /// <summary>Daily: counts down the trainings, holidays and speech bubbles of the game company's staff.</summary>
     partial void gameCompanyStaffLogic();
 
     /// <summary>Daily: counts down the player's bonuses to the game company's staff.</summary>
     partial void gameCompanyStaffOtherLogic();
-
-    /// <summary>Daily: sells the game company's games.</summary>
-    partial void gameSalesLogic();
 
     /// <summary>Daily: on the first day of a month, draws the contracts that publishers offer.</summary>
     partial void gameCompanyContractLogic();

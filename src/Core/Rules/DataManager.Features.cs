@@ -47,12 +47,19 @@ public sealed partial class DataManager
     public StockRules Stocks => field ??= new(this);
 
     // GameCompany
+    public BugFixRules BugFixes => field ??= new(this);
     public EngineDesignRules EngineDesign => field ??= new(this);
+    public GameAdvertRules GameAdverts => field ??= new(this);
+    public GameReviewRules GameReviews => field ??= new(this);
+    public GameSalesRules GameSales => field ??= new(this);
+    public IndustryNewsRules IndustryNews => field ??= new(this);
+    public QualityRules Quality => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);
     public StudioRules Studio => field ??= new(this);
     public StudioAccountRules StudioAccount => field ??= new(this);
     public StudioDayRules StudioDays => field ??= new(this);
+    public TranslationRules Translations => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

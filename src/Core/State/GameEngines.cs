@@ -11,6 +11,7 @@ public sealed class MyEngineProject
     public int cost;
     public int days;
     public int bugs;
+    public int bugFixCost; // of the next search for bugs; 0 before the first
     public int[] values = new int[5];
 }
 

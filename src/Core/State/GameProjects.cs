@@ -19,6 +19,7 @@ public sealed class MyGameProject
     public int[] stagePoint = new int[3];
     public double[] stepValue = new double[3];
     public int bugs;
+    public int bugFixCost; // of the next search for bugs; 0 before the first
     public double dayValue;
     public int costdays;
     public int[] step_unlock = new int[3];
@@ -31,6 +32,17 @@ public sealed class MyGameProject
     public float lanBuff; // the audience that the languages add, as a factor for the company's fans
     public bool allLan; // in every language
     public double speedUp = 1;
+    public GameReview? review; // drawn once, when the game is finished
+}
+
+/// <summary>What the newspaper's five reviewers say about a finished game.</summary>
+public sealed class GameReview
+{
+    public int fit; // points for how well type and content fit
+    public int[] scores = []; // 0 to 10
+    public int[] comments = []; // ids of GameCommon
+    public int bonus; // added to every score by a sponsor's clip
+    public long fine; // paid to the publisher, whose contract asked for more
 }
 
 /// <summary>A kind of game that the company has made before, with the bonuses it left behind.</summary>
@@ -47,10 +59,11 @@ public sealed class OnSaleProject
     public string name = "";
     public int SN; // serial number among the company's games
     public int devYear;
-    public int daySales;
-    public int daySalesBase; // of the first day
-    public int ADSales;
-    public List<int> salesList = []; // day by day
+    public long daySales;
+    public long daySalesBase; // of the first day
+    public long ADSales;
+    public List<long> salesList = []; // day by day
+    public long income; // what the company has kept so far
     public int soldDays;
     public int price;
     public int score;
@@ -73,7 +86,8 @@ public sealed class SoldProject
     public string name = "";
     public int devYear;
     public bool isContract;
-    public int totalSales;
+    public long totalSales;
+    public long income; // what the company has kept
     public int price;
     public int score;
     public int platformId;

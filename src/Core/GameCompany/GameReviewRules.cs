@@ -1,0 +1,274 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>The review of a finished game, and its release. The reviews are drawn once and saved with the game.</summary>
+public sealed class GameReviewRules(DataManager life)
+{
+    public const int Reviewers = 5;
+    public const int HighestScore = 10;
+
+    /// <summary>From this score, a game counts as a good one.</summary>
+    public const int GoodScore = 8;
+
+    /// <summary>The points that a sponsor's clip adds to every score.</summary>
+    public const int ClipBonus = 2;
+
+    const int DaysUntilReview = 3;
+    const int HighestScoreForClip = 6;
+    const int SameGamesAllowed = 5;
+    const int FansLostBySameGame = -15;
+
+    // The first reviewers give the deserved score. The others may differ by 1.
+    const int ReviewersWhoAgree = 2;
+
+    /// <summary>The <see cref="CompanyTask.condition"/> that asks for a score.</summary>
+    const int ScoreTask = 2;
+
+    /// <summary>The <see cref="MyCompanyTask.status"/> of a task whose reward can be claimed.</summary>
+    const int TaskDone = 1;
+
+    // The first day's sales: a base of copies, times a factor in tenths.
+    const int LeastBuyers = 1500;
+    const int BuyersPercent = 9;
+    const double BuyingFans = .2;
+    const int PopularKindBonus = 3;
+    const int PlatformBonus = 2;
+
+    // The parameter of TaskId.Guided.ReachGameStage.
+    enum GameStage
+    {
+        Reviewed = 1,
+        PerfectFit = 2,
+        GoodScore = 3,
+        HighestScore = 4,
+        AllLanguages = 5,
+        Medium3D = 6,
+        KnittedMedium = 7,
+        OldFilmLarge = 8,
+    }
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+    MyGameProject Game => Company.myGameProject;
+
+    /// <summary>The review of the current game, or null before <see cref="Publish"/>.</summary>
+    public GameReview? Review => Game.review;
+
+    /// <summary>The average of the reviewers' scores, rounded down.</summary>
+    public int Score => Review is { } review ? review.scores.Sum() / Reviewers + review.bonus : 0;
+
+    public bool CanAddClipBonus => Review is { bonus: 0 } && Score <= HighestScoreForClip;
+
+    /// <summary>Whether the company has made so many games of this kind that its fans are tired of them.</summary>
+    public bool IsRepetitive => Company.developedProjectIdList.Count(id => id == Game.id) > SameGamesAllowed;
+
+    /// <summary>Whether the game belongs to the kind that is popular this year.</summary>
+    public bool IsPopularKind => Game.id == Company.PopProjectId;
+
+    /// <summary>Whether the game's type is the favourite of its platform's players.</summary>
+    public bool FitsPlatform =>
+        life.GameData.AllGamingPlatforms.Find(Game.platformId) is { } platform
+        && life.GameData.AllGameProjects.Find(Game.id) is { } project
+        && platform.popularTypeId == project.typeId;
+
+    /// <summary>Why the game has its score. Only a reviewed game has one.</summary>
+    public ScoreSheet CreateScoreSheet()
+    {
+        var quality = Game.quality.Sum();
+        var size = GameSize.Find(Game.name_size);
+        var stages = Game.step_job.Zip(Game.step_unlock, (people, focus) => new StageScore(people, focus > 0));
+        var points = quality >= size.GreatQuality ? ScoreSheet.GreatQualityPoints
+            : quality >= size.GoodQuality ? ScoreSheet.GoodQualityPoints
+            : ScoreSheet.LeastQualityPoints;
+        return new ScoreSheet(Review?.fit ?? 0, [.. stages], (long)quality, size, points, Game.bugs);
+    }
+
+    /// <summary>Has the game reviewed, which takes three days. A contract that asked for a better game costs its fine.</summary>
+    public void Publish()
+    {
+        if (life.Studio.Work != StudioWork.Game || !Game.hasLanguages || Review != null) return;
+        AddEngineQuality();
+        Game.review = new GameReview { fit = DrawFit() };
+        var score = CreateScoreSheet().Score;
+        if (Game.bugs > 0) score = life.Random.Next(1, 3);
+        Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
+        Game.review.comments = DrawComments(Game.review.scores);
+        ReportTasks();
+        if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
+
+        // Last, because a day that turns here is saved and must include the review.
+        if (life.Studio.IsOpen) life.ChangeDate(0, 0, DaysUntilReview, 0, 0);
+    }
+
+    /// <summary>Raises every score after a sponsor's clip. A fine stays paid.</summary>
+    public void AddClipBonus()
+    {
+        if (!CanAddClipBonus) return;
+        Review!.bonus = ClipBonus;
+        ReportScore();
+    }
+
+    /// <summary>The copies that the game will sell on its first day.</summary>
+    public long FirstDaySales
+    {
+        get
+        {
+            var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor
+                + Company.fans * BuyingFans * Game.lanBuff);
+            var buyers = interest * BuyersPercent / 100 + LeastBuyers;
+            var factor = FactorOf(Score) + (IsPopularKind ? PopularKindBonus : 0) + (FitsPlatform ? PlatformBonus : 0);
+            var sales = buyers * factor / 10;
+            if (Game.isContract) return sales * Company.CurrentContract.salesBonus;
+            return IsRepetitive ? sales / 2 : sales;
+        }
+    }
+
+    /// <summary>Puts the reviewed game on sale. The company can then begin something new.</summary>
+    public GameRelease? Sell()
+    {
+        if (Review == null) return null;
+        CompleteScoreTasks();
+        if (Game.allLan) Report(GameStage.AllLanguages);
+        var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
+        var game = CreateOnSaleProject();
+        Company.onSaleProjects.Add(game);
+        return new GameRelease(game, lostFans, EndProject());
+    }
+
+    /// <summary>Gives up the reviewed game. The company still learns from it.</summary>
+    public GameRelease? GiveUp()
+    {
+        if (Review == null) return null;
+        var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
+        return new GameRelease(Game: null, lostFans, EndProject());
+    }
+
+    // In tenths.
+    static int FactorOf(int score) => score switch
+    {
+        >= 10 => 60,
+        9 => 30,
+        8 => 15,
+        7 => 10,
+        6 => 8,
+        _ => 5,
+    };
+
+    /// <summary>Raises the four qualities that the game's engine helps with.</summary>
+    void AddEngineQuality()
+    {
+        if (Game.gameEngine is not { } engine) return;
+        for (var index = 1; index < engine.qualityList.Length; index++)
+            Game.quality[index] *= engine.qualityList[index] * .01 + 1;
+    }
+
+    int DrawFit() => Game.degree switch
+    {
+        1 => ScoreSheet.MaxFit,
+        2 => 2 * life.Random.Next(6, 10),
+        3 => 2 * life.Random.Next(1, 4),
+        _ => 0,
+    };
+
+    int DrawScore(int reviewer, int score) => reviewer < ReviewersWhoAgree
+        ? score
+        : life.Random.Next(Math.Max(score - 1, 0), Math.Min(score + 1, HighestScore) + 1);
+
+    /// <summary>Draws a comment for each score. None is drawn twice.</summary>
+    int[] DrawComments(int[] scores)
+    {
+        var comments = new List<int>();
+        foreach (var score in scores)
+        {
+            var range = score <= 3 ? GameCommonTxt.BadReviews : score <= 7 ? GameCommonTxt.FairReviews : GameCommonTxt.GoodReviews;
+            var open = range.Ids.Except(comments).ToList();
+            comments.Add(open[life.Random.Next(open.Count)]);
+        }
+        return [.. comments];
+    }
+
+    void PayFine(GameReview review)
+    {
+        review.fine = Company.CurrentContract.fine;
+        life.StudioAccount.Pay(review.fine, month => ref month.otherCost);
+    }
+
+    OnSaleProject CreateOnSaleProject() => new()
+    {
+        name = Game.name,
+        SN = Company.developedGameNums + 1,
+        devYear = life.PlayerData.year,
+        isContract = Game.isContract,
+        commision = Company.CurrentContract.commision,
+        score = Score,
+        platformId = Game.platformId,
+        projectId = Game.id,
+        name_size = Game.name_size,
+        name_2d3d = Game.name_2d3d,
+        name_style = Game.name_style,
+        engineCommision = Game.gameEngine?.commision ?? 0,
+        price = Game.price,
+        daySales = FirstDaySales,
+    };
+
+    IReadOnlyList<QualityGain> EndProject()
+    {
+        if (Score >= GoodScore) Company.noGoodGameMonths = 0;
+        Company.noGameMonths = 0;
+        Company.developedGameNums++;
+        Company.developedProjectIdList.Add(Game.id);
+        RecordFocus();
+        var qualities = life.Quality.Learn(Game.quality);
+        Company.CurrentContract = new GameCompanyContract();
+        Company.myGameProject = new MyGameProject();
+        life.CompanyEventQueue.CheckWaitingBaseEvents(CompanyEventTrigger.FinishedGame, Company.developedGameNums);
+        return qualities;
+    }
+
+    /// <summary>Remembers the kind of game, and the points that turned out to be important in its stages.</summary>
+    void RecordFocus()
+    {
+        var known = Company.developedGames.Find(game => game.gameId == Game.id);
+        if (known == null) Company.developedGames.Add(known = new DevelopedGame { gameId = Game.id });
+        for (var stage = 0; stage < StudioRules.LastStage; stage++)
+        {
+            if (Game.step_unlock[stage] > 0) known.step_unlock[stage] = Game.step_unlock[stage];
+        }
+    }
+
+    void CompleteScoreTasks()
+    {
+        foreach (var row in life.GameData.AllCompanyTasks.Where(row => row.condition == ScoreTask && Score >= row.conditionPara))
+        {
+            foreach (var task in life.PlayerData.myCompanyTasks.Where(task => task.id == row.id && task.status == 0))
+                task.status = TaskDone;
+        }
+    }
+
+    void ReportTasks()
+    {
+        var size = GameSize.Find(Game.name_size);
+        if (size == GameSize.Medium && Game.name_2d3d == GameCommonTxt.In3D) Report(GameStage.Medium3D);
+        if (size == GameSize.Medium && Game.name_style == GameCommonTxt.Knitted) Report(GameStage.KnittedMedium);
+        if (size == GameSize.Large && Game.name_style == GameCommonTxt.OldFilm) Report(GameStage.OldFilmLarge);
+        Report(GameStage.Reviewed);
+        if (Game.degree == 1) Report(GameStage.PerfectFit);
+        ReportScore();
+    }
+
+    void ReportScore()
+    {
+        if (Score >= GoodScore) Report(GameStage.GoodScore);
+        if (Score >= HighestScore) Report(GameStage.HighestScore);
+    }
+
+    void Report(GameStage stage) => life.DoneMyTaskFollow_Once(TaskId.Guided.ReachGameStage, (int)stage, 0);
+
+    static class GameCommonTxt
+    {
+        public const int In3D = 43109;
+        public const int Knitted = 43115;
+        public const int OldFilm = 43117;
+        public static readonly TextRange BadReviews = new(40001, 11);
+        public static readonly TextRange FairReviews = new(41001, 11);
+        public static readonly TextRange GoodReviews = new(42001, 11);
+    }
+}

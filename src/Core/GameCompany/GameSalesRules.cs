@@ -1,0 +1,107 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>The daily sales of the company's games, wherever the player is. Each ends when hardly anybody buys the game any more.</summary>
+public sealed class GameSalesRules(DataManager life)
+{
+    // All in percent.
+    const int LastDayPercent = 5;
+    const int BossCharmPercent = 5;
+    const int FansLostByBadGame = 5;
+
+    const int LowestScoreForFans = 5;
+    const int RememberedGames = 15;
+
+    // The part of a good game's buyers who become fans, in percent, by the number of fans that the company already has.
+    static readonly (int Fans, int Percent)[] NewFans =
+        [(1_000_000, 1), (500_000, 2), (300_000, 5), (200_000, 6), (100_000, 8), (0, 10)];
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    public static long GetTotalSales(OnSaleProject game) => game.salesList.Sum();
+
+    /// <summary>What the company keeps of a copy's price, after the engine's owner and the publisher.</summary>
+    public static long IncomeOf(OnSaleProject game, long copies)
+    {
+        var income = copies * game.price * (100 - game.engineCommision) / 100;
+        return game.isContract ? income * game.commision / 100 : income;
+    }
+
+    /// <summary>Whether the sale of a game has ended, and its result was not shown yet.</summary>
+    public bool HasResult => Company.soldProjects.Exists(game => !game.isShow);
+
+    /// <summary>Takes the oldest result that was not shown yet, and lets fans come or go because of it.</summary>
+    public SaleResult? TakeResult()
+    {
+        if (Company.soldProjects.Find(game => !game.isShow) is not { } sold) return null;
+        sold.isShow = true;
+        var change = FansChangeAfter(sold);
+        life.Studio.RefreshFans2(change);
+        return new SaleResult(sold, change);
+    }
+
+    /// <summary>Sells each game for one day.</summary>
+    internal void RunDay()
+    {
+        // Backwards, because a game whose sale ends is removed.
+        for (var index = Company.onSaleProjects.Count - 1; index >= 0; index--)
+        {
+            var game = Company.onSaleProjects[index];
+            if (SellForOneDay(game)) continue;
+            Company.onSaleProjects.RemoveAt(index);
+            AddSoldProject(game);
+        }
+    }
+
+    /// <summary>Sells a game, and returns whether it stays on sale.</summary>
+    bool SellForOneDay(OnSaleProject game)
+    {
+        var advertPercent = life.GameAdverts.RunDay(game);
+        if (game.soldDays > 0) game.daySales = game.daySales * DrawTrend() / 100;
+        var advertSales = game.daySales * advertPercent / 100;
+        if (game.soldDays > 0) game.ADSales = advertSales;
+        var charmSales = 0L;
+        if (game.AttrDays > 0)
+        {
+            game.AttrDays--;
+            charmSales = game.daySales * BossCharmPercent / 100;
+        }
+        var copies = game.daySales + advertSales + charmSales;
+        if (game.soldDays == 0) game.daySalesBase = copies;
+        game.salesList.Add(game.daySales + advertSales);
+        game.soldDays++;
+        var income = IncomeOf(game, copies);
+        game.income += income;
+        life.StudioAccount.Earn(income, month => ref month.gameIncome);
+        return copies > game.daySalesBase * LastDayPercent / 100;
+    }
+
+    /// <summary>Draws today's sales in percent of yesterday's. They fall on four days out of five.</summary>
+    int DrawTrend() => life.Random.Next(5) == 0 ? life.Random.Next(105, 116) : life.Random.Next(85, 96);
+
+    void AddSoldProject(OnSaleProject game)
+    {
+        if (Company.soldProjects.Count >= RememberedGames) Company.soldProjects.RemoveAt(0);
+        Company.soldProjects.Add(new SoldProject
+        {
+            name = game.name,
+            devYear = game.devYear,
+            score = game.score,
+            isContract = game.isContract,
+            projectId = game.projectId,
+            platformId = game.platformId,
+            price = game.price,
+            name_size = game.name_size,
+            name_2d3d = game.name_2d3d,
+            name_style = game.name_style,
+            totalSales = GetTotalSales(game),
+            income = game.income,
+        });
+    }
+
+    int FansChangeAfter(SoldProject game)
+    {
+        if (game.score < LowestScoreForFans) return -(int)((long)Company.fans * FansLostByBadGame / 100);
+        var percent = NewFans.First(step => Company.fans >= step.Fans).Percent;
+        return (int)Math.Min(game.totalSales * percent / 100, int.MaxValue - Company.fans);
+    }
+}

@@ -1,0 +1,70 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>The news of the games industry: the item of the week, the adverts that work now, and the games of the year.</summary>
+public sealed class IndustryNewsRules(DataManager life)
+{
+    const int DaysPerWeek = 7;
+    const int AdvertNewsDays = 14;
+
+    // The news that favour a kind of advert are rows with consecutive ids.
+    const int FirstAdvertNews = 20001;
+    const int AdvertNews = 6;
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>The id of the current news item, or 0.</summary>
+    public int CurrentId => Company.gcCurrentNews.newsId;
+
+    /// <summary>The current news item, or an empty text.</summary>
+    public string Current => TextOf(CurrentId);
+
+    /// <summary>The news that says which adverts work now, or an empty text.</summary>
+    public string AdvertTrend => TextOf(Company.gcCurrentAD.adId);
+
+    /// <summary>The kind of game that is popular this year.</summary>
+    public GameProject? PopularProject => life.GameData.AllGameProjects.Find(Company.PopProjectId);
+
+    public string NameOfTech(int techId) =>
+        life.GameData.AllGCTechTrees.Find(techId) is { } tech ? life.GameData.Pick(tech.name, tech.name_cht, tech.name_eng) : "";
+
+    /// <summary>Whether the player has never opened the news.</summary>
+    public bool IsUnread => !Company.clickNewsBtn;
+
+    /// <summary>The player opens the news.</summary>
+    public void Read()
+    {
+        Company.clickNewsBtn = true;
+        if (Company.PopProjectId == 0) life.RefusePopProjectId();
+    }
+
+    /// <summary>The player enters the office, where the news runs. New adverts come into fashion when the old fashion is over.</summary>
+    internal void Enter()
+    {
+        triggerCurrentNewsLogic();
+        if (Company.gcCurrentAD.days <= 0) InitAD();
+    }
+
+    internal void RunDay()
+    {
+        if (life.senceNow.id == PlaceId.GameCompany) triggerCurrentNewsLogic();
+        if (Company.gcCurrentAD.days > 0) Company.gcCurrentAD.days--;
+    }
+
+    string TextOf(int newsId) =>
+        life.GameData.AllGCNews.Find(newsId) is { } news ? life.GameData.Pick(news.content, news.content_cht, news.content_eng) : "";
+
+    void triggerCurrentNewsLogic()
+    {
+        var player = life.PlayerData;
+        int[] week = [Company.years, player.month, (player.day - 1) / DaysPerWeek + 1];
+        var news = life.GameData.AllGCNews.FirstOrDefault(row => row.id != CurrentId && row.triggerDate.SequenceEqual(week));
+        if (news != null) Company.gcCurrentNews = new GameCompanyCurrentNews { newsId = news.id };
+    }
+
+    void InitAD()
+    {
+        var id = FirstAdvertNews + life.Random.Next(AdvertNews);
+        if (life.GameData.AllGCNews.Find(id) is not { } news) return;
+        Company.gcCurrentAD = new GameCompanyCurrentAD { adId = id, bonus = news.AdBonus, days = AdvertNewsDays };
+    }
+}

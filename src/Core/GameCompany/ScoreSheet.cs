@@ -1,0 +1,39 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>Why a game has its score: the sum of the points, divided by nine. Any bug overrules it.</summary>
+/// <param name="Fit">Points for how well type and content fit, 0 to 20.</param>
+/// <param name="Stages">Points for the people and the focus of each stage.</param>
+/// <param name="Quality">The sum of the six qualities.</param>
+/// <param name="QualityPoints">Points for the quality, measured by what a game of this size needs.</param>
+public sealed record ScoreSheet(
+    int Fit,
+    IReadOnlyList<StageScore> Stages,
+    long Quality,
+    GameSize Size,
+    int QualityPoints,
+    int Bugs)
+{
+    public const int MaxFit = 20;
+    public const int LeastQualityPoints = 12;
+    public const int GoodQualityPoints = 24;
+    public const int GreatQualityPoints = 40;
+
+    const int PointsPerMark = 9;
+
+    /// <summary>The score that the game deserves, if it has no bugs.</summary>
+    public int Score => Points / PointsPerMark;
+
+    public int Points => Fit + Stages.Sum(stage => stage.Points) + QualityPoints;
+}
+
+/// <summary>The points of one stage.</summary>
+/// <param name="People">2, 4 or 6, by how many of the wanted jobs were at work.</param>
+/// <param name="HasFocus">Whether the stage's most important point got enough attention.</param>
+public sealed record StageScore(int People, bool HasFocus)
+{
+    public const int MaxPoints = MaxPeople + FocusPoints;
+    public const int MaxPeople = 6;
+    public const int FocusPoints = 4;
+
+    public int Points => People + (HasFocus ? FocusPoints : 0);
+}
