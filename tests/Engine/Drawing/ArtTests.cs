@@ -63,4 +63,17 @@ public sealed class ArtTests
 
         Assert.All(["host", "guest", "sign"], slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
     }
+
+    [Theory, InlineData(1, 4), InlineData(2, 6), InlineData(3, 8)]
+    public void An_office_of_the_studio_has_slots_for_its_staff_and_its_boards(int level, int desks)
+    {
+        var room = Art.Get($"place/studio{level}");
+        string[] slots =
+        [
+            .. Enumerable.Range(0, desks).Select(desk => $"desk{desk}"),
+            "boss", "assistant", "whiteboard", "icebox", "shelf", "chart", "door", "wall-clock", "sign",
+        ];
+
+        Assert.All(slots, slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
+    }
 }
