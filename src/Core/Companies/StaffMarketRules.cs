@@ -1,17 +1,26 @@
 namespace LanternStreet.Core.Companies;
 
-/// <summary>The salaries that applicants ask of the game company. A former employee can be hired again, for more.</summary>
+/// <summary>Hiring for the game company at the talent market. A former employee can be hired again, for a higher salary.</summary>
 public sealed class StaffMarketRules(DataManager life)
 {
+    const int MaxApplicants = 6;
+    const int MaxOrdinaryStaff = 4;
+    const int LastWorkday = 5;
     const float SalaryFactorAfterLeaving = 1.5f;
 
     PlayerData Player => life.PlayerData;
+    GameCompanyBase Company => Player.gameCompanyBase;
+
+    /// <summary>The people who can be hired now: the first rows of the table Staff that are free.</summary>
+    public IEnumerable<Staff> Applicants => life.GameData.AllStaffs
+        .Where(row => row.rank != StaffRules.StarRank && !Company.staffs.Exists(staff => staff.Id == row.id))
+        .Take(MaxApplicants);
 
     /// <summary>An applicant's base salary, raised once for each time the applicant has left this company.</summary>
     public int GetAskedSalary(int staffId)
     {
         var salary = life.GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
-        foreach (var formerId in Player.gameCompanyBase.leftStaff)
+        foreach (var formerId in Company.leftStaff)
         {
             if (formerId == staffId) salary = (int)(salary * SalaryFactorAfterLeaving);
         }
@@ -19,5 +28,43 @@ public sealed class StaffMarketRules(DataManager life)
     }
 
     /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
-    public void baseSalaryUp(int staffId) => Player.gameCompanyBase.leftStaff.Add(staffId);
+    public void baseSalaryUp(int staffId) => Company.leftStaff.Add(staffId);
+
+    /// <summary>Forgets who has left. A new company starts with the salaries of the table.</summary>
+    public void ForgetFormerStaff() => Company.leftStaff.Clear();
+
+    /// <summary>The id of the text that says why the market shows no applicants, or 0.</summary>
+    public int RefusalOfRecruiting()
+    {
+        if (!life.Studio.IsOpen || Company.funds <= 0) return Txt.NoCompany;
+        return Player.week > LastWorkday ? Txt.Weekend : 0;
+    }
+
+    /// <summary>The id of the text that says why nobody can be hired, or 0. Events can fill the desks that are left.</summary>
+    public int RefusalOfHiring()
+    {
+        if (Company.stationList.Count == 0) return Txt.OfficeFull;
+        var desks = DesksOf(Company.officeLevel);
+        if (Company.officeLevel == 1) return Company.staffs.Count >= desks ? Txt.OfficeFull : 0;
+        if (Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) < MaxOrdinaryStaff) return 0;
+        return Company.staffs.Count < desks ? Txt.OnlyStarsLeft : Txt.OfficeFull;
+    }
+
+    /// <summary>The number of desks in an office of this level.</summary>
+    public static int DesksOf(int officeLevel) => 2 * officeLevel + 2;
+
+    /// <summary>Hires an applicant for the first free desk. The first salary is due at the beginning of the next month.</summary>
+    public void GetStaff(Staff applicant)
+    {
+        if (RefusalOfRecruiting() != 0 || RefusalOfHiring() != 0 || !Applicants.Contains(applicant)) return;
+        life.Staff.AddStaffById(applicant.id);
+    }
+
+    static class Txt
+    {
+        public const int NoCompany = 15066;
+        public const int OfficeFull = 15222;
+        public const int Weekend = 15223;
+        public const int OnlyStarsLeft = 15224;
+    }
 }

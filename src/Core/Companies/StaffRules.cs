@@ -3,9 +3,9 @@ namespace LanternStreet.Core.Companies;
 /// <summary>The employees of the player's company: hiring them, and their health, mood and loyalty.</summary>
 public sealed class StaffRules(DataManager life)
 {
-    const int MaxHp = 100;
-    const int MaxMp = 150;
-    const int MaxLoyalty = 100;
+    public const int MaxHp = 100;
+    public const int MaxMp = 150;
+    public const int MaxLoyalty = 100;
     const int MinMpWhenHired = 85;
     const int MaxMpWhenHired = 94;
 
@@ -14,6 +14,9 @@ public sealed class StaffRules(DataManager life)
     // At the start of a working day, the mood is either average or depends on the diligence.
     const int TopDiligence = 261;
     const int MoodFromDiligence = 20;
+
+    // The health of somebody whose leave ends in the office; elsewhere it is full.
+    const int MinHpAfterLeave = 80;
 
     /// <summary>From this mood on, people work faster.</summary>
     public const int HighMood = 80;
@@ -25,6 +28,10 @@ public sealed class StaffRules(DataManager life)
     public const int StarRank = 4;
 
     PlayerData Player => life.PlayerData;
+
+    /// <summary>The name of a row of the table Staff, in the player's language.</summary>
+    public string getStaffName(int staffId) =>
+        life.GameData.AllStaffs.Find(staffId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
     /// <summary>Hires an employee for the first free desk. Returns false if there is no such desk, row or company.</summary>
     public bool AddStaffById(int staffId) => Player.myCompanyType switch
@@ -52,7 +59,7 @@ public sealed class StaffRules(DataManager life)
         foreach (var staff in Player.gameCompanyBase.staffs.Where(staff => staff.onWork))
         {
             staff.hp = MaxHp;
-            staff.mp = DrawMood(staff.diligence);
+            staff.mp = Math.Min(DrawMood(staff.diligence) + staff.mpTemp, MaxMp);
         }
     }
 
@@ -65,6 +72,30 @@ public sealed class StaffRules(DataManager life)
             changeHp(staff, work == StudioWork.Game ? -staff.costHp : -HealthCostOfOtherWork);
             life.StaffTalks.triggerStaffEvent(staff);
         }
+    }
+
+    /// <summary>Sends an employee of the game company on leave.</summary>
+    internal static void leaveLogic(GameCompanyStaff staff, int days)
+    {
+        staff.leaveDays = days;
+        staff.onWork = days <= 0;
+    }
+
+    /// <summary>Brings an employee back from leave.</summary>
+    internal void EndLeave(GameCompanyStaff staff)
+    {
+        staff.onWork = true;
+        staff.hp = life.senceNow.id == PlaceId.GameCompany ? life.Random.Next(MinHpAfterLeave, MaxHp + 1) : MaxHp;
+    }
+
+    /// <summary>Removes an employee from the game company. The desk is free again, and coming back will cost more.</summary>
+    internal void Resign(GameCompanyStaff staff)
+    {
+        var company = Player.gameCompanyBase;
+        if (!company.staffs.Remove(staff)) return;
+        company.stationList.Add(staff.stationId);
+        company.stationList.Sort();
+        life.StaffMarket.baseSalaryUp(staff.Id);
     }
 
     int DrawMood(int diligence)
@@ -86,6 +117,7 @@ public sealed class StaffRules(DataManager life)
     {
         var company = Player.gameCompanyBase;
         if (row is null || TakeDesk(company.stationList) is not { } desk) return false;
+        var salary = life.StaffMarket.GetAskedSalary(row.id);
         company.staffs.Add(new GameCompanyStaff
         {
             Id = row.id,
@@ -93,8 +125,8 @@ public sealed class StaffRules(DataManager life)
             rank = row.rank,
             ability = row.ability,
             diligence = row.diligence,
-            salary = row.baseSalary,
-            baseSalary = row.baseSalary,
+            salary = salary,
+            baseSalary = salary,
             hp = MaxHp,
             mp = life.Random.Next(MinMpWhenHired, MaxMpWhenHired + 1),
             stationId = desk,

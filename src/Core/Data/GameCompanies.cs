@@ -43,7 +43,7 @@ public sealed record GameCompanyEvent
 }
 
 /// <summary>A line of a staff event.</summary>
-public sealed record GameCompanyEventDialogue
+public sealed record GameCompanyEventDialogue : IStagedLine
 {
     public int id;
     public int roleId; // who speaks: 1 is the event's employee, else a Staff; on the phone a Contact
@@ -51,6 +51,14 @@ public sealed record GameCompanyEventDialogue
     public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
+
+    // How the line is acted: see LineStaging.
+    public string gesture = "";
+    public string reaction = "";
+    public string place = "";
+    public string picture = "";
+
+    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
 }
 
 /// <summary>A news item about the games industry, and the kind of advert that it makes more effective.</summary>

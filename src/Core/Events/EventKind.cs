@@ -14,4 +14,7 @@ public enum EventKind
 
     /// <summary>The stories that the boss tells at the workplace. They use the tables of <see cref="Story"/>.</summary>
     Work = 4,
+
+    /// <summary>The talks with the game company's staff, and its phone calls: GameCompanyEvent and its dialogue.</summary>
+    Staff = 5,
 }

@@ -15,6 +15,9 @@ public enum LineSpeaker
 /// <param name="Text">What is said.</param>
 public sealed record EventLine(int Id, LineSpeaker Speaker, int ContactId, string Text)
 {
+    /// <summary>The employee of the game company who faces the player from this line on, or 0 for no change.</summary>
+    public int StaffId { get; init; }
+
     /// <summary>The animation of the speaker. In narration, that of the other person. May be empty.</summary>
     public string Gesture { get; init; } = "";
 

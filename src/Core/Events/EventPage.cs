@@ -15,6 +15,9 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     /// <summary>The last person whom the step has named so far, or 0.</summary>
     public int ContactId => ShownLines.LastOrDefault(line => line.ContactId > 0)?.ContactId ?? 0;
 
+    /// <summary>The last employee of the game company whom the step has named so far, or 0.</summary>
+    public int StaffId => ShownLines.LastOrDefault(line => line.StaffId > 0)?.StaffId ?? 0;
+
     /// <summary>The name of the background in art/place. Empty for the place where the player is.</summary>
     public string Place => LineStaging.ArtNameOf(StagedPlace);
 

@@ -92,6 +92,14 @@ public sealed class EventPlayer(DataManager life)
         return Leave(_ => true, default);
     }
 
+    /// <summary>Orders this many drinks for the office fridge and goes on. Does nothing if the order is refused.</summary>
+    public EventReport Order(int amount)
+    {
+        var (min, max) = life.Fridge.OrderLimits;
+        var isAllowed = amount >= min && amount <= max && life.Fridge.RefusalOfOrder(amount) == 0;
+        return Leave(page => page.Prompt is OrderPrompt && isAllowed, new StepResult(0, amount));
+    }
+
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
 
@@ -161,6 +169,7 @@ public sealed class EventPlayer(DataManager life)
         EventKind.Main => life.MainEvents,
         EventKind.Story => life.StoryEvents,
         EventKind.Work => life.WorkStoryEvents,
+        EventKind.Staff => life.StaffTalkEvents,
         _ => life.CompanyEvents,
     };
 

@@ -7,6 +7,9 @@ public abstract record EventPrompt;
 /// <param name="TextIds">The text of each answer.</param>
 public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
 {
+    /// <summary>Whether the texts are rows of GameCommon instead of CommonContent.</summary>
+    public bool UsesGameCommon { get; init; }
+
     /// <summary>What the first answer buys, or null.</summary>
     public EventOffer? Offer { get; init; }
 
@@ -23,6 +26,9 @@ public sealed record GamePrompt(Condition Condition) : EventPrompt;
 
 /// <summary>The contest for the bill. Its result goes to <see cref="EventPlayer.FinishGame"/>: 1 won, 0 lost.</summary>
 public sealed record BillPrompt : EventPrompt;
+
+/// <summary>An order for the office fridge, placed with <see cref="EventPlayer.Order"/>. <see cref="FridgeRules"/> has its limits.</summary>
+public sealed record OrderPrompt : EventPrompt;
 
 /// <summary>An investment or an insurance for sale. The player chooses the price, unless both limits are equal.</summary>
 /// <param name="InvestId">The row of the table Invest; 0 for the insurance.</param>

@@ -3,12 +3,78 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>What the game company can learn: kinds of game, their contents, qualities, and techniques for engines.</summary>
 public sealed class ResearchRules(DataManager life)
 {
+    public const int Diamonds = 1;
+
     const int Learnt = 1;
 
-    /// <summary>The <see cref="GameCompanyInDev.kind"/> of a technique for engines.</summary>
-    const int EngineTechKind = 4;
+    /// <summary>The office level for research into qualities and engines.</summary>
+    const int OfficeLevelForDetails = 2;
+
+    // The team can keep so many game types and contents in mind for each 100 points of ability.
+    const int TopicsPerAbility = 3;
+    const int AbilityUnit = 100;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>The number of game types and contents that the company knows.</summary>
+    int KnownTopics => Company.techs.Count(tech => tech is { unlock: Learnt, kind: (int)ResearchKind.GameType or (int)ResearchKind.GameContent });
+
+    /// <summary>The ability that the team lacks for another game type or content, or 0.</summary>
+    public int Needpoints()
+    {
+        var ability = life.Studio.GetAllStaffAbility();
+        if (KnownTopics < Math.Round(ability * TopicsPerAbility / (double)AbilityUnit)) return 0;
+        return Math.Max((int)Math.Round((KnownTopics + 1) * AbilityUnit / (double)TopicsPerAbility - ability), 1);
+    }
+
+    /// <summary>What can still be learnt, in the order of the tables.</summary>
+    public IEnumerable<ResearchTopic> TopicsOf(ResearchKind kind) => kind == ResearchKind.EngineTech
+        ? Company.gameEngineTechs.Where(tech => tech.unlock != Learnt).Select(TopicOf)
+        : Company.techs.Where(tech => tech.unlock != Learnt && tech.kind == (int)kind).Select(TopicOf).OfType<ResearchTopic>();
+
+    /// <summary>The names of what is already learnt.</summary>
+    public IEnumerable<string> LearntNames(ResearchKind kind) => kind == ResearchKind.EngineTech
+        ? Company.gameEngineTechs.Where(tech => tech.unlock == Learnt).Select(tech => life.GetGameCommonById(tech.nameId))
+        : Company.techs.Where(tech => tech.unlock == Learnt && tech.kind == (int)kind).Select(tech => NameOf(tech.TechId));
+
+    /// <summary>The id of the GameCommon text that says why no research can begin now, or 0.</summary>
+    public int RefusalOfResearch()
+    {
+        if (!life.Studio.CheckStaffJob()) return GameCommonTxt.JobMissing;
+        return life.Studio.Work == StudioWork.None ? 0 : GameCommonTxt.IsWorking;
+    }
+
+    /// <summary>The id of the GameCommon text that says why a whole kind is closed, or 0.</summary>
+    public int RefusalOfKind(ResearchKind kind) =>
+        kind is ResearchKind.Quality or ResearchKind.EngineTech && Company.officeLevel < OfficeLevelForDetails
+            ? GameCommonTxt.OfficeTooSmall
+            : 0;
+
+    /// <summary>The id of the text that says why a topic cannot be researched, or 0. Two of the texts have a gap for a number.</summary>
+    public int RefusalOf(ResearchTopic topic)
+    {
+        if (RefusalOfResearch() is not 0 and var refusal) return refusal;
+        if (RefusalOfKind(topic.Kind) is not 0 and var closed) return closed;
+        if (Company.engineDevLv < topic.EngineLevel) return Txt.EngineLevelTooLow;
+        if (topic.Kind is ResearchKind.GameType or ResearchKind.GameContent && Needpoints() > 0) return Txt.AbilityTooLow;
+        if (!life.StudioAccount.CanPay(topic.Cost)) return GameCommonTxt.NotEnoughFunds;
+        return life.PlayerData.Diamonds < Diamonds ? SharedTxt.NoDiamonds : 0;
+    }
+
+    /// <summary>Pays for a topic and makes it the company's work.</summary>
+    public void startLogic(ResearchTopic topic)
+    {
+        if (RefusalOf(topic) != 0 || !TopicsOf(topic.Kind).Contains(topic)) return;
+        life.changeDiamonds(-Diamonds);
+        Company.gcInDev = new GameCompanyInDev
+        {
+            id = topic.Id,
+            name = topic.Name,
+            kind = (int)topic.Kind,
+            days = topic.PlannedDays,
+        };
+        life.StudioAccount.Pay(topic.Cost, month => ref month.devCost);
+    }
 
     /// <summary>Adds the rows of the tables that the company does not have yet, as in a new company or after an update.</summary>
     internal void AddNewTechs()
@@ -44,7 +110,7 @@ public sealed class ResearchRules(DataManager life)
     internal string Finish()
     {
         var research = Company.gcInDev;
-        if (research.kind == EngineTechKind)
+        if (research.kind == (int)ResearchKind.EngineTech)
         {
             if (Company.gameEngineTechs.Find(tech => tech.TechId == research.id) is { } engineTech) engineTech.unlock = Learnt;
         }
@@ -54,5 +120,44 @@ public sealed class ResearchRules(DataManager life)
         }
         Company.gcInDev = new GameCompanyInDev();
         return research.name;
+    }
+
+    string NameOf(int techId) =>
+        life.GameData.AllGCTechTrees.Find(techId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    ResearchTopic? TopicOf(GameCompanyTech tech) => life.GameData.AllGCTechTrees.Find(tech.TechId) is { } row
+        ? new ResearchTopic(
+            row.id, (ResearchKind)row.kind, row.qualityType, NameOf(row.id), row.cost, StudioDayRules.WorkingDaysOf(row.costDay))
+        {
+            Value = row.qualityPara,
+            PlannedDays = row.costDay,
+        }
+        : null;
+
+    ResearchTopic TopicOf(GameEngineTechs tech) => new(
+        tech.TechId,
+        ResearchKind.EngineTech,
+        tech.type,
+        life.GetGameCommonById(tech.nameId),
+        tech.devCost,
+        StudioDayRules.WorkingDaysOf(tech.devDays))
+    {
+        EngineLevel = tech.unLockLv,
+        Value = tech.costPoints,
+        PlannedDays = tech.devDays,
+    };
+
+    static class Txt
+    {
+        public const int EngineLevelTooLow = 766103;
+        public const int AbilityTooLow = 766104;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int JobMissing = 50007;
+        public const int NotEnoughFunds = 50026;
+        public const int IsWorking = 50036;
+        public const int OfficeTooSmall = 50054;
     }
 }

@@ -64,6 +64,10 @@ public sealed class StudioDayRules(DataManager life)
             : new StudioDay(StudioWork.Research);
     }
 
+    /// <summary>The working days that an engine or research really takes, because the daily progress is rounded up.</summary>
+    internal static int WorkingDaysOf(int plannedDays) =>
+        (int)MathF.Ceiling((float)StudioRules.Complete / ProgressPerDay(plannedDays));
+
     static int ProgressPerDay(int days) => (int)MathF.Ceiling((float)StudioRules.Complete / days);
 
     static double MoodFactorOf(GameCompanyStaff staff) => staff.mp switch

@@ -12,9 +12,6 @@ public sealed partial class DataManager
     /// <summary>The <see cref="GameProject.degree"/> of the projects that can become the year's popular one.</summary>
     const int PopularProjectDegree = 1;
 
-    /// <summary>The <see cref="GameCompanyBase.gameShowProcess"/> of a company that has no invitation to the game show.</summary>
-    const int NotInvitedToGameShow = 0;
-
     long CompanyFunds
     {
         get => PlayerData.myCompanyType switch
@@ -164,8 +161,8 @@ public sealed partial class DataManager
     {
         if (PlayerData.gameCompanyBase.FundFlus.Count == 0) InitGameCompanyFundFlus();
         IndustryNews.RunDay();
-        gameCompanyStaffLogic();
-        gameCompanyStaffOtherLogic();
+        StaffCalendar.gameCompanyStaffLogic();
+        StudioBoosts.gameCompanyStaffOtherLogic();
         GameSales.RunDay();
         gameCompanyContractLogic();
         if (IsNewDay(StaffEventDay, DaysPerMonth)) PlayerData.gameCompanyBase.isTriggerStaffEvent = false;
@@ -174,8 +171,8 @@ public sealed partial class DataManager
     void RunGameCompanyMonth()
     {
         var company = PlayerData.gameCompanyBase;
-        if (PlayerData.month == 1) company.gameShowProcess = NotInvitedToGameShow;
-        GameCompanyStaffSalaryLogic();
+        if (PlayerData.month == 1) company.gameShowProcess = GameShowProcess.NotInvited;
+        StaffCalendar.GameCompanyStaffSalaryLogic();
         company.noGameMonths++;
         company.noGoodGameMonths++;
     }

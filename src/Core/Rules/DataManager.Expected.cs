@@ -4,17 +4,8 @@ namespace LanternStreet.Core.Rules;
 // without a body. Delete a declaration here when you implement its rule.
 public sealed partial class DataManager
 {
-    /// <summary>Daily: counts down the trainings, holidays and speech bubbles of the game company's staff.</summary>
-    partial void gameCompanyStaffLogic();
-
-    /// <summary>Daily: counts down the player's bonuses to the game company's staff.</summary>
-    partial void gameCompanyStaffOtherLogic();
-
     /// <summary>Daily: on the first day of a month, draws the contracts that publishers offer.</summary>
     partial void gameCompanyContractLogic();
-
-    /// <summary>Monthly: pays the game company's staff, and updates their loyalty.</summary>
-    partial void GameCompanyStaffSalaryLogic();
 
     /// <summary>Daily: counts down the development of the online shop's app, and then the complaints about it.</summary>
     partial void BusinessCompanyDevelopLogic();

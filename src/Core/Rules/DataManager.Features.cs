@@ -18,6 +18,7 @@ public sealed partial class DataManager
     public WritingRules Writing => field ??= new(this);
 
     // Companies
+    public BossBoostRules BossBoosts => field ??= new(this);
     public CompanyEventEffects CompanyEventEffects => field ??= new(this);
     public CompanyEventQueue CompanyEventQueue => field ??= new(this);
     public CompanyTaxRules CompanyTax => field ??= new(this);
@@ -31,6 +32,7 @@ public sealed partial class DataManager
     public BaseEventController CompanyEvents => field ??= new(this);
     public EventPlayer Events => field ??= new(this);
     public MainEventController MainEvents => field ??= new(this);
+    public StaffTalkController StaffTalkEvents => field ??= new(this);
     public StoryEventController StoryEvents => field ??= new(this);
     public WorkStoryController WorkStoryEvents => field ??= new(this);
 
@@ -54,12 +56,17 @@ public sealed partial class DataManager
     public GameSalesRules GameSales => field ??= new(this);
     public IndustryNewsRules IndustryNews => field ??= new(this);
     public QualityRules Quality => field ??= new(this);
+    public FridgeRules Fridge => field ??= new(this);
+    public PersonnelRules Personnel => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
+    public StaffCalendarRules StaffCalendar => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);
     public StudioRules Studio => field ??= new(this);
     public StudioAccountRules StudioAccount => field ??= new(this);
+    public StudioBoostRules StudioBoosts => field ??= new(this);
     public StudioDayRules StudioDays => field ??= new(this);
     public TranslationRules Translations => field ??= new(this);
+    public TrainingRules Training => field ??= new(this);
 
     // Life
     public AppearanceRules Appearance => field ??= new(this);

@@ -47,6 +47,7 @@ public sealed class GameCompanyBase
     public int noGameMonths;
     public int noGoodGameMonths;
     public bool isTriggerStaffEvent;
+    public List<int> heardTalks = []; // the suggestions of the staff that were talked about, until all were
     public int developedGameSteps; // progress of the tutorial for the first game
     public int developedEngineSteps;
     public bool clickDevelopBtn;

@@ -14,7 +14,7 @@ static class EventNotices
     public static bool Announce(GameStage game, EventPage page)
     {
         var life = game.DataManager;
-        var beginsAtOnce = page.Kind == EventKind.Work || (page.Kind == EventKind.Story && !life.IsAtHome);
+        var beginsAtOnce = page.Kind == EventKind.Work || IsTalkOfPlayer(page) || (page.Kind == EventKind.Story && !life.IsAtHome);
         if (beginsAtOnce || page.Step.Presentation == Presentation.Narration) return false;
 
         var (icon, textId, sound) = page.Step switch
@@ -53,6 +53,10 @@ static class EventNotices
         var path = gift.Book is { } book ? ItemPicture.PathOf(game.DataManager, book) : ItemPicture.PathOfReward(gift.Icon);
         new GetRewardPanel(game).ShowPicture(showTip: false, gift.Text, path);
     }
+
+    /// <summary>Whether the player has begun the conversation, at an employee's desk or by phone.</summary>
+    static bool IsTalkOfPlayer(EventPage page) =>
+        page.Kind == EventKind.Staff && (page.Presentation != Presentation.Phone || page.Line.Speaker == LineSpeaker.Player);
 
     static class Txt
     {

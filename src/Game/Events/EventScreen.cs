@@ -22,6 +22,7 @@ public sealed class EventScreen : Node
     readonly EventPictureCard pictureCard = new();
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
+    FridgeOrderView? orderView;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -130,6 +131,8 @@ public sealed class EventScreen : Node
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
+        orderView = page.Prompt is OrderPrompt ? new FridgeOrderView(game) : null;
+        if (orderView != null) presenter.Conversation.ExtraInput = orderView;
         if (page.Prompt is AnswerPrompt prompt) ShowAnswers(prompt, presenter.Conversation);
     }
 
@@ -158,6 +161,9 @@ public sealed class EventScreen : Node
             case NamePrompt:
                 nameInput?.Submit();
                 break;
+            case OrderPrompt when orderView != null:
+                PlaceOrder(orderView.Amount);
+                break;
             case GamePrompt { Condition: var condition }:
                 isBusy = true;
                 game.GetMiniGame(condition.para1, (int)condition.para2, FinishGame);
@@ -182,11 +188,19 @@ public sealed class EventScreen : Node
         else Proceed(() => Events.EnterName(name));
     }
 
+    void PlaceOrder(int amount)
+    {
+        var life = game.DataManager;
+        if (life.Fridge.RefusalOfOrder(amount) is not 0 and var refusal) Refuse(life.GetGameCommonById(refusal));
+        else Proceed(() => Events.Order(amount));
+    }
+
     void ShowAnswers(AnswerPrompt prompt, IConversation conversation)
     {
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         conversation.ExtraInput = offerView;
-        var captions = prompt.TextIds.Select(game.Text).ToArray();
+        var captions = prompt.TextIds
+            .Select(id => prompt.UsesGameCommon ? game.DataManager.GetGameCommonById(id) : game.Text(id)).ToArray();
         if (prompt.ClipAnswer is { } clip)
             captions[clip] = ClipButton.Caption(game, game.DataManager.GetPropName(GoodsId.BrickPhone));
         conversation.ShowAnswers(captions, Choose);
@@ -211,10 +225,12 @@ public sealed class EventScreen : Node
     void AnswerAfterClip(int answer) =>
         game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
 
-    void Refuse(int textId)
+    void Refuse(int textId) => Refuse(game.Text(textId));
+
+    void Refuse(string text)
     {
         game.Sound.Play(Sfx.Wrong);
-        game.GlobalTip.showTips(game.Text(textId), RefusalSeconds);
+        game.GlobalTip.showTips(text, RefusalSeconds);
         presenter?.Conversation.ExtraInput?.Shake();
     }
 }

@@ -7,7 +7,8 @@ sealed class FaceDialogPanel : Node, IEventPresenter
 {
     readonly GameStage game;
     readonly FaceToFaceTalk talk;
-    int contactId;
+    Person? other;
+    string otherName = "";
 
     public Presentation Presentation => Presentation.FaceToFace;
     public IConversation Conversation => talk;
@@ -23,8 +24,7 @@ sealed class FaceDialogPanel : Node, IEventPresenter
 
     public void Show(EventPage page, bool showsPeople)
     {
-        if (page.ContactId != 0) contactId = page.ContactId;
-        var other = contactId == 0 ? null : Wardrobe.Shared.GetPerson(contactId.ToString());
+        SetOther(page);
         if (other != null) talk.ShowOther(other);
         talk.ShowsPeople = showsPeople;
 
@@ -36,7 +36,22 @@ sealed class FaceDialogPanel : Node, IEventPresenter
             return;
         }
         if (line.Speaker == LineSpeaker.Narrator || other == null) talk.ShowNarration(line.Text);
-        else talk.ShowOtherLine(other, game.DataManager.GetContactNameById(contactId), line.Text);
+        else talk.ShowOtherLine(other, otherName, line.Text);
         talk.Act(otherAnimation: line.Gesture, playerAnimation: line.Reaction);
+    }
+
+    void SetOther(EventPage page)
+    {
+        var life = game.DataManager;
+        if (page.ContactId != 0)
+        {
+            other = Wardrobe.Shared.GetPerson(page.ContactId.ToString());
+            otherName = life.GetContactNameById(page.ContactId);
+        }
+        else if (life.GameData.AllStaffs.Find(page.StaffId) is { } staff)
+        {
+            other = Wardrobe.Shared.GetPerson(staff.avatar);
+            otherName = life.Staff.getStaffName(staff.id);
+        }
     }
 }

@@ -7,6 +7,7 @@ namespace LanternStreet.Tests.Core.Events;
 static class EventLife
 {
     const int MaxLines = 1000;
+    const int SmallOrder = 5;
 
     public static GameData Tables { get; } = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets"));
 
@@ -35,6 +36,7 @@ static class EventLife
         {
             AnswerPrompt => events.Answer(branch, amount),
             NamePrompt => events.EnterName("Ducks"),
+            OrderPrompt => events.Order(SmallOrder),
             null => events.Advance(),
             _ => events.FinishGame(branch),
         };

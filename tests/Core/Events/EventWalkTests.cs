@@ -105,6 +105,12 @@ public class EventWalkTests
         if (hasPhone) life.AddProp2(GoodsId.BrickPhone, 1);
         if (ownsHome) life.Homes.useMoney(new House { id = HouseId.RoomWithYard });
         if (start.Kind == EventKind.Main) player.SetDate(month: 2, day: WeekdayOf(start.StepId));
+        if (start.Kind == EventKind.Staff)
+        {
+            player.myCompanyType = CompanyType.GameCompany;
+            player.gameCompanyBase.funds = 100_000_000;
+            life.Staff.AddStaffById(EventWalker.StaffWhoTalks);
+        }
         if (start.Kind != EventKind.Company) return life;
 
         player.myCompanyType = start.StepId is >= 100_000 and < 200_000 ? CompanyType.OnlineShop : CompanyType.GameCompany;

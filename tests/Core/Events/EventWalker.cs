@@ -8,6 +8,9 @@ static class EventWalker
     /// <summary>The rows of CommentDialogue below this id belong to the first day and to flirts.</summary>
     const int FirstStorylineLine = 100_000;
 
+    /// <summary>The row of Staff that the staff's talks are played with.</summary>
+    public const int StaffWhoTalks = 10001;
+
     static readonly EventStart[] DirectStarts =
     [
         BaseEventController.triggerPhoneRentEvent(), BaseEventController.triggerServerWarnEvent(),
@@ -23,6 +26,7 @@ static class EventWalker
             .. tables.AllEventControls.Select(row => new EventStart(KindOf(row), row.eventHeadID, row.id)),
             .. tables.AllBaseEventControls.Select(row => new EventStart(EventKind.Company, row.eventHeadID, row.id)),
             .. DirectStarts,
+            .. tables.AllGCEvent.Where(row => row.head == 1).Select(row => new EventStart(EventKind.Staff, row.id, StaffWhoTalks)),
         ];
         for (var i = 0; i < steps.Count; i++)
         {
@@ -41,6 +45,8 @@ static class EventWalker
         var storyIds = steps[EventKind.Story].Concat(steps[EventKind.Work]);
         var story = tables.AllStoryEvents.IntersectBy(storyIds, row => row.id).ToList();
         var company = tables.AllBaseEvents.IntersectBy(steps[EventKind.Company], row => row.id).ToList();
+        var staff = tables.AllGCEvent.IntersectBy(steps[EventKind.Staff], row => row.id).ToList();
+        var staffLines = staff.SelectMany(row => Linked(row.dialogueId, id => tables.AllGCEventDialogues.Find(id)?.nextID));
         var storyLines = story.SelectMany(row => Linked(row.dialogueId, id => tables.AllStoryDialogues.Find(id)?.nextID));
         var companyLines = company.SelectMany(row => Linked(row.dialogId, id => tables.AllBaseEventDialogs.Find(id)?.nextID));
         var flirtLines = tables.AllNpcActives.SelectMany(row => row.teaseDialogueId).SelectMany(RomanceRules.ParseFlirt);
@@ -52,6 +58,8 @@ static class EventWalker
             .. RowsExcept(tables.AllMainEvents, main.Select(row => row.id)),
             .. RowsExcept(tables.AllStoryEvents, story.Select(row => row.id)),
             .. RowsExcept(tables.AllBaseEvents, company.Select(row => row.id)),
+            .. RowsExcept(tables.AllGCEvent, staff.Select(row => row.id)),
+            .. RowsExcept(tables.AllGCEventDialogues, staffLines),
             .. RowsExcept(tables.AllCommentDialogues, mainLines),
             .. RowsExcept(tables.AllStoryDialogues, storyLines),
             .. RowsExcept(tables.AllBaseEventDialogs, companyLines),
@@ -84,7 +92,7 @@ static class EventWalker
             if (lines == MaxLinesOfWalk) return [$"It does not end. It is at step {page.Step.Id}."];
             if (page.Line.Text == "" || page.Line.Text.Contains("XXX"))
                 problems.Add($"Line {page.Line.Id} has no complete text.");
-            if (page.Line is { Speaker: LineSpeaker.Other, ContactId: <= 0 } && page.Kind != EventKind.Company)
+            if (page.Line is { Speaker: LineSpeaker.Other, ContactId: <= 0, StaffId: 0 } && page.Kind != EventKind.Company)
                 problems.Add($"Line {page.Line.Id} has no speaker.");
             beforeLine?.Invoke(page);
 
@@ -115,6 +123,7 @@ static class EventWalker
             var row => row.nextEvent_Normal,
         },
         EventKind.Company => tables.AllBaseEvents.Find(step.StepId) is { } row ? Branches(row.eventType, row.nextEventId) : [],
+        EventKind.Staff => tables.AllGCEvent.Find(step.StepId)?.nextEventId ?? [],
         _ => tables.AllStoryEvents.Find(step.StepId) is { } row ? Branches(row.eventType, row.nextEventId) : [],
     };
 

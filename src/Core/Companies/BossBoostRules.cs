@@ -1,0 +1,32 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>
+/// The price of what the owner can do for the company: points of an attribute beyond those that it asks of its founder. The
+/// effects themselves belong to each kind of company.
+/// </summary>
+public sealed class BossBoostRules(DataManager life)
+{
+    /// <summary>The points of one attribute that an effect costs.</summary>
+    public const int Cost = 50;
+
+    const int DaysPerWeek = 7;
+
+    /// <summary>The days that an effect for the rest of the week lasts from today.</summary>
+    public int DaysLeftInWeek => DaysPerWeek - life.PlayerData.week;
+
+    /// <summary>The id of the text that says why this attribute cannot be spent, or 0.</summary>
+    public int RefusalOf(AttributeKind attribute) =>
+        life.WorkWeek.SpareAttributes[attribute] < Cost ? Txt.NotEnoughToSpare : 0;
+
+    /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
+    public int RefusalForThisWeek(AttributeKind attribute) => DaysLeftInWeek == 0 ? Txt.WeekIsOver : RefusalOf(attribute);
+
+    internal void Pay(AttributeKind attribute) =>
+        life.ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? -Cost : 0)));
+
+    static class Txt
+    {
+        public const int NotEnoughToSpare = 15267;
+        public const int WeekIsOver = 766100;
+    }
+}

@@ -1,0 +1,61 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>What the boss can do for one employee of the game company: raise, bonus, energy drink and dismissal.</summary>
+public sealed class PersonnelRules(DataManager life)
+{
+    /// <summary>The health that a drink gives.</summary>
+    public const int HealthOfDrink = 40;
+
+    // An employee expects the salary of the first day, and more for the ability learnt since.
+    const int PayPerAbility = 30;
+    const int PayDiscount = 2000;
+
+    /// <summary>The salary below which an employee's loyalty falls each month.</summary>
+    public static int ExpectedSalaryOf(GameCompanyStaff staff) =>
+        staff.baseSalary + (staff.ability - staff.abilityTemp) * PayPerAbility - PayDiscount;
+
+    /// <summary>Whether an employee's loyalty will fall on the next pay day.</summary>
+    public static bool IsUnderpaid(GameCompanyStaff staff) =>
+        staff.rank != StaffRules.StarRank && staff.salary < ExpectedSalaryOf(staff);
+
+    /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>
+    public void Give(GameCompanyStaff staff, StaffReward reward)
+    {
+        var cost = reward.CostFor(staff);
+        staff.salary += reward.RaiseFor(staff);
+        StaffRules.changeLoyalty(staff, life.Random.Next(reward.Loyalty.Min, reward.Loyalty.Max + 1));
+        StaffRules.changeMp(staff, life.Random.Next(reward.Mood.Min, reward.Mood.Max + 1));
+        if (cost > 0) life.StudioAccount.Pay(cost, month => ref month.otherCost);
+    }
+
+    /// <summary>The id of the text that says why an employee cannot be given a drink, or 0.</summary>
+    public int RefusalOfDrink() => life.Fridge.GetPropAmount() > 0 ? 0 : GameCommonTxt.NoDrink;
+
+    /// <summary>Gives an employee a drink from the fridge.</summary>
+    public void GiveDrink(GameCompanyStaff staff)
+    {
+        if (life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
+    }
+
+    /// <summary>The id of the text that says why an employee cannot be dismissed, or 0.</summary>
+    public static int RefusalOfDismissal(GameCompanyStaff staff) =>
+        staff.rank == StaffRules.StarRank ? Txt.StarStays : 0;
+
+    /// <summary>Dismisses an employee, who is paid another month's salary.</summary>
+    public void Dismiss(GameCompanyStaff staff)
+    {
+        if (RefusalOfDismissal(staff) != 0) return;
+        life.Staff.Resign(staff);
+        life.StudioAccount.Pay(staff.salary, month => ref month.otherCost);
+    }
+
+    static class Txt
+    {
+        public const int StarStays = 766101;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int NoDrink = 50025;
+    }
+}

@@ -1,0 +1,28 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>A raise or a bonus for an employee. What a walk to the desk offers differs from the staff list.</summary>
+public sealed record StaffReward
+{
+    public static readonly StaffReward ListRaise = new() { RaisePercent = 15, Loyalty = (20, 20), Mood = (10, 10) };
+    public static readonly StaffReward ListBonus = new() { Payment = 3000, Loyalty = (10, 10), Mood = (30, 30) };
+    public static readonly StaffReward DeskRaise = new() { RaisePercent = 10, Loyalty = (10, 10) };
+    public static readonly StaffReward DeskBonus = new() { Salaries = 2, Loyalty = (20, 30), Mood = (20, 30) };
+
+    public int RaisePercent { get; private init; }
+
+    /// <summary>The range of what is added to the loyalty. That of a star never changes.</summary>
+    public (int Min, int Max) Loyalty { get; private init; }
+
+    public (int Min, int Max) Mood { get; private init; }
+
+    int Payment { get; init; }
+    int Salaries { get; init; }
+
+    /// <summary>What is paid at once.</summary>
+    public int CostFor(GameCompanyStaff staff) => Payment + Salaries * staff.salary;
+
+    /// <summary>What is added to the monthly salary.</summary>
+    public int RaiseFor(GameCompanyStaff staff) => RaiseOf(staff, RaisePercent);
+
+    internal static int RaiseOf(GameCompanyStaff staff, int percent) => (int)((long)staff.salary * percent / 100);
+}

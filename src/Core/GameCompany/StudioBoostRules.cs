@@ -1,0 +1,99 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>What the boss can do for the game company's people and games with <see cref="BossBoostRules"/>.</summary>
+public sealed class StudioBoostRules(DataManager life)
+{
+    public const int MoodGain = 50;
+    public const int MoodDays = 5;
+    public const int AbilityGain = 200;
+
+    /// <summary>What a game in the spotlight sells more each day, in percent.</summary>
+    public const int SalesGain = 5;
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>The games that are neither advertised nor in the spotlight.</summary>
+    public IEnumerable<OnSaleProject> GamesToPromote =>
+        Company.onSaleProjects.Where(game => game is { AttrDays: 0, ADDays: 0 });
+
+    /// <summary>The id of the text that says why no game can be put in the spotlight, or 0.</summary>
+    public int RefusalOfSales()
+    {
+        if (life.BossBoosts.RefusalForThisWeek(AttributeKind.Social) is not 0 and var refusal) return refusal;
+        if (Company.onSaleProjects.Count == 0) return GameCommonTxt.NoGameOnSale;
+        return GamesToPromote.Any() ? 0 : Txt.AllGamesPromoted;
+    }
+
+    /// <summary>Puts a game in the spotlight for the rest of the week.</summary>
+    public void UpSales(OnSaleProject game)
+    {
+        if (RefusalOfSales() != 0 || !GamesToPromote.Contains(game)) return;
+        life.BossBoosts.Pay(AttributeKind.Social);
+        game.AttrDays = life.BossBoosts.DaysLeftInWeek;
+    }
+
+    /// <summary>The id of the text that says why the people cannot be cheered up, or 0.</summary>
+    public int RefusalOfMood() =>
+        Company.staffMpDays != 0 ? GameCommonTxt.IsCheerful : life.BossBoosts.RefusalOf(AttributeKind.Passion);
+
+    public void UpStaffMp()
+    {
+        if (RefusalOfMood() != 0) return;
+        life.BossBoosts.Pay(AttributeKind.Passion);
+        Company.staffMpDays = MoodDays;
+        foreach (var staff in Company.staffs)
+        {
+            staff.mpTemp = MoodGain;
+            StaffRules.changeMp(staff, MoodGain);
+        }
+    }
+
+    /// <summary>The id of the text that says why the people cannot be made more able, or 0.</summary>
+    public int RefusalOfAbility() =>
+        Company.staffAbilityDays != 0 ? GameCommonTxt.IsSharp : life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
+
+    public void UpStaffAbility()
+    {
+        if (RefusalOfAbility() != 0) return;
+        life.BossBoosts.Pay(AttributeKind.Iq);
+        Company.staffAbilityDays = life.BossBoosts.DaysLeftInWeek;
+        foreach (var staff in Company.staffs)
+        {
+            staff.abilityTemp = AbilityGain;
+            staff.ability += AbilityGain;
+        }
+    }
+
+    /// <summary>Daily: counts the effects down, and takes back those that end.</summary>
+    internal void gameCompanyStaffOtherLogic()
+    {
+        if (Company.staffMpDays > 0 && --Company.staffMpDays == 0)
+        {
+            foreach (var staff in Company.staffs)
+            {
+                StaffRules.changeMp(staff, -staff.mpTemp);
+                staff.mpTemp = 0;
+            }
+        }
+        if (Company.staffAbilityDays > 0 && --Company.staffAbilityDays == 0)
+        {
+            foreach (var staff in Company.staffs)
+            {
+                staff.ability = Math.Max(staff.ability - staff.abilityTemp, 0);
+                staff.abilityTemp = 0;
+            }
+        }
+    }
+
+    static class Txt
+    {
+        public const int AllGamesPromoted = 14028;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int IsCheerful = 43308;
+        public const int IsSharp = 43309;
+        public const int NoGameOnSale = 50071;
+    }
+}

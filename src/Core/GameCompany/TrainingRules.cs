@@ -1,0 +1,77 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>Courses for the game company's staff. Each can be taken once, and nobody is away from work for it.</summary>
+public sealed class TrainingRules(DataManager life)
+{
+    public const int Diamonds = 1;
+
+    const int MaxAbility = 1000;
+    const int MaxDiligence = 300;
+    const int TalentPerFactor = 10;
+    const int OtherJob = 30005;
+
+    // With this many trained people, a guided task is done.
+    const int TrainedAbility = 200;
+    const int TrainedPeople = 4;
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    public string NameOf(GameCompanyTraining course) => life.GameData.Pick(course.name, course.name_cht, course.name_eng);
+
+    /// <summary>The course that an employee is taking, or null.</summary>
+    public GameCompanyTraining? CurrentCourseOf(GameCompanyStaff staff) =>
+        staff.devDays > 0 ? life.GameData.AllGCTrainings.Find(staff.devId) : null;
+
+    /// <summary>The courses for an employee's job that the employee has not taken yet.</summary>
+    public IEnumerable<StaffCourse> CoursesFor(GameCompanyStaff staff)
+    {
+        var job = staff.jobId is >= StaffJob.Programmer and <= StaffJob.Musician ? staff.jobId : OtherJob;
+        var factor = (life.GameData.AllStaffs.Find(staff.Id)?.talent ?? 0) / TalentPerFactor + 1;
+        return life.GameData.AllGCTrainings
+            .Where(row => row.jobId == job && !staff.devedIDList.Contains(row.id))
+            .Select(row => new StaffCourse(
+                row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)));
+    }
+
+    /// <summary>The id of the text that says why an employee cannot begin a course, or 0.</summary>
+    public int RefusalOfCourse(GameCompanyStaff staff, StaffCourse course)
+    {
+        if (staff.devDays > 0) return GameCommonTxt.IsOnCourse;
+        if (!life.StudioAccount.CanPay(course.Row.trainingCost)) return GameCommonTxt.NotEnoughFunds;
+        return life.PlayerData.Diamonds < Diamonds ? SharedTxt.NoDiamonds : 0;
+    }
+
+    public void DevLogic(GameCompanyStaff staff, StaffCourse course)
+    {
+        if (RefusalOfCourse(staff, course) != 0 || !CoursesFor(staff).Contains(course)) return;
+        life.changeDiamonds(-Diamonds);
+        staff.devDays = course.Days;
+        staff.devId = course.Row.id;
+        staff.abilityPlus = course.AbilityPlus;
+        staff.diligencePlus = course.DiligencePlus;
+        life.StudioAccount.Pay(course.Row.trainingCost, month => ref month.otherCost);
+    }
+
+    /// <summary>Daily: ends the courses that are over.</summary>
+    internal void PassDay()
+    {
+        foreach (var staff in Company.staffs.Where(staff => staff.devDays > 0))
+        {
+            if (--staff.devDays > 0) continue;
+            staff.devedIDList.Add(staff.devId);
+            staff.devId = 0;
+
+            // The boss's bonus to ability is taken back later, and must not count for the limit.
+            staff.ability = Math.Clamp(staff.ability - staff.abilityTemp + staff.abilityPlus, 0, MaxAbility) + staff.abilityTemp;
+            staff.diligence = Math.Clamp(staff.diligence + staff.diligencePlus, 0, MaxDiligence);
+        }
+        if (Company.staffs.Count(staff => staff is { devDays: 0, ability: >= TrainedAbility }) >= TrainedPeople)
+            life.DoneMyTaskFollow_Once(TaskId.Guided.TrainStaff, 0, 0);
+    }
+
+    static class GameCommonTxt
+    {
+        public const int IsOnCourse = 50014;
+        public const int NotEnoughFunds = 50026;
+    }
+}

@@ -1,0 +1,111 @@
+namespace LanternStreet.Tests.Core.GameCompany;
+
+public class StaffRulesTests
+{
+    readonly DataManager life = TestStudio.Create();
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    [Theory]
+    [InlineData(1, 3, 0, 0)]
+    [InlineData(1, 4, 0, 15222)]
+    [InlineData(2, 4, 1, 15224)]
+    [InlineData(2, 4, 2, 15222)]
+    [InlineData(3, 3, 4, 0)]
+    [InlineData(3, 4, 3, 15224)]
+    public void An_office_takes_four_ordinary_people(int officeLevel, int ordinary, int stars, int refusal)
+    {
+        Company.officeLevel = officeLevel;
+        Company.stationList = [7];
+        Company.staffs = [.. Enumerable.Range(0, ordinary + stars)
+            .Select(index => new GameCompanyStaff { rank = index < ordinary ? 1 : StaffRules.StarRank })];
+
+        Assert.Equal(refusal, life.StaffMarket.RefusalOfHiring());
+    }
+
+    [Fact]
+    public void Somebody_who_left_comes_back_to_the_first_free_desk_for_more_money()
+    {
+        var staff = Company.staffs[1];
+        var (id, salary, funds) = (staff.Id, staff.salary, Company.funds);
+
+        life.Personnel.Dismiss(staff);
+        Assert.Equal((funds - salary, 1), (Company.funds, Company.stationList[0]));
+        life.StaffMarket.GetStaff(life.StaffMarket.Applicants.Single(row => row.id == id));
+
+        Assert.Equal((id, 1, salary * 3 / 2), (Company.staffs[^1].Id, Company.staffs[^1].stationId, Company.staffs[^1].salary));
+    }
+
+    [Fact]
+    public void A_course_ends_after_its_days_and_is_not_offered_again()
+    {
+        var staff = life.FirstStaff();
+        var course = life.Training.CoursesFor(staff).First();
+        var ability = staff.ability;
+        life.Training.DevLogic(staff, course);
+        Assert.Equal((9, 1_000_000 - course.Row.trainingCost), (life.PlayerData.Diamonds, Company.funds));
+
+        life.PassDays(course.Days - 1);
+        Assert.Equal(ability, staff.ability);
+        life.PassDays(1);
+
+        Assert.Equal(ability + course.AbilityPlus, staff.ability);
+        Assert.DoesNotContain(course, life.Training.CoursesFor(staff));
+    }
+
+    [Fact]
+    public void A_course_that_ends_during_a_bonus_keeps_its_whole_gain()
+    {
+        var staff = life.FirstStaff();
+        (staff.ability, staff.devDays, staff.abilityPlus) = (950, 1, 20);
+        life.PlayerData.iq = 1000;
+        life.StudioBoosts.UpStaffAbility();
+
+        life.PassDays(6);
+
+        Assert.Equal(970, staff.ability);
+    }
+
+    [Fact]
+    public void Underpaid_people_lose_loyalty_on_pay_day()
+    {
+        var (content, underpaid) = (Company.staffs[0], Company.staffs[1]);
+        underpaid.ability = 500;
+        var total = Company.staffs.Sum(staff => staff.salary);
+        life.PlayerData.SetDate(month: 2, day: 28, hour: 10);
+
+        life.PassDays(1);
+
+        Assert.Equal((100, 3), (content.loyalty, life.PlayerData.month));
+        Assert.InRange(underpaid.loyalty, 80, 90);
+        Assert.Equal(total, Company.FundFlus[2].staffCost);
+    }
+
+    [Fact]
+    public void A_new_day_in_the_office_keeps_a_running_bonus_to_the_mood()
+    {
+        life.PlayerData.passion = 1000;
+        life.StudioBoosts.UpStaffMp();
+        life.PassDays(3);
+        life.Staff.BeginWorkingDay();
+        Assert.All(Company.staffs, staff => Assert.True(staff.mp >= 90));
+
+        life.PassDays(2);
+        Assert.All(Company.staffs, staff => Assert.InRange(staff.mp, 40, 100));
+    }
+
+    [Theory]
+    [InlineData(1, 50, 0)]
+    [InlineData(6, 50, 0)]
+    [InlineData(7, 50, 766100)]
+    [InlineData(1, 49, 15267)]
+    public void A_bonus_to_the_ability_needs_points_to_spare_and_a_day_to_work_on(int weekday, int spare, int refusal)
+    {
+        life.PlayerData.week = weekday;
+        life.PlayerData.iq = life.GetPlayerAttrsInCompany()!.Value.Iq + spare;
+
+        Assert.Equal(refusal, life.StudioBoosts.RefusalOfAbility());
+        life.StudioBoosts.UpStaffAbility();
+        Assert.Equal(refusal == 0 ? 7 - weekday : 0, Company.staffAbilityDays);
+    }
+}
