@@ -64,16 +64,21 @@ public sealed class ArtTests
         Assert.All(["host", "guest", "sign"], slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
     }
 
-    [Theory, InlineData(1, 4), InlineData(2, 6), InlineData(3, 8)]
-    public void An_office_of_the_studio_has_slots_for_its_staff_and_its_boards(int level, int desks)
-    {
-        var room = Art.Get($"place/studio{level}");
-        string[] slots =
-        [
-            .. Enumerable.Range(0, desks).Select(desk => $"desk{desk}"),
-            "boss", "assistant", "whiteboard", "icebox", "shelf", "chart", "door", "wall-clock", "sign",
-        ];
+    [Theory]
+    [InlineData("studio1", 4), InlineData("studio2", 6), InlineData("studio3", 8)]
+    public void An_office_of_the_studio_has_slots_for_its_staff_and_its_boards(string place, int desks) =>
+        AssertHasSlots(place, [.. Number("desk", desks), "assistant", "icebox", "shelf", "chart"]);
 
-        Assert.All(slots, slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
+    [Theory, InlineData("warehouse1"), InlineData("warehouse2"), InlineData("warehouse3")]
+    public void A_room_of_the_online_shop_has_slots_for_its_stock_and_its_packers(string place) =>
+        AssertHasSlots(place, [.. Number("stock", 8), .. Number("pack", 4), "pile", "servers"]);
+
+    static IEnumerable<string> Number(string name, int count) => Enumerable.Range(0, count).Select(number => $"{name}{number}");
+
+    static void AssertHasSlots(string place, string[] slots)
+    {
+        var room = Art.Get($"place/{place}");
+        string[] shared = ["boss", "whiteboard", "door", "wall-clock", "sign"];
+        Assert.All([.. slots, .. shared], slot => Assert.True(room.ViewBox.Contains(room.Slots[slot]), slot));
     }
 }
