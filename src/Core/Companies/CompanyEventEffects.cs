@@ -70,7 +70,7 @@ public sealed class CompanyEventEffects(DataManager life)
     {
         var amount = step.funds * FundsUnit;
         if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
-        if (amount > 0) BookOtherIncome(amount);
+        if (amount > 0) life.CompanyAccount.BookOtherIncome(amount);
         else BookCost(step.id, -amount);
 
         // Last, because the new funds can queue events that ask for the office level, and can close the company.
@@ -88,13 +88,13 @@ public sealed class CompanyEventEffects(DataManager life)
                 break;
             case BaseEventId.BuyThirdStudio:
                 MoveStudio(NoRent);
-                BookOtherCost(cost);
+                life.CompanyAccount.BookOtherCost(cost);
                 break;
             case BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse:
                 MoveShop((int)cost + RentPerStorageUnit * Shop.stores);
                 break;
             default:
-                BookOtherCost(cost);
+                life.CompanyAccount.BookOtherCost(cost);
                 break;
         }
     }
@@ -115,22 +115,6 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRentDate = [Player.month, Player.day];
         Shop.monthly.otherCost += yearlyRent;
         life.OnlineShopAccount().rentCost += yearlyRent;
-    }
-
-    void BookOtherIncome(long amount)
-    {
-        if (HasStudio) life.GameCompanyAccount().otherIncome += amount;
-        if (!HasShop) return;
-        life.OnlineShopAccount().otherIncome += amount;
-        Shop.monthly.otherIncome += amount;
-    }
-
-    void BookOtherCost(long amount)
-    {
-        if (HasStudio) life.GameCompanyAccount().otherCost += amount;
-        if (!HasShop) return;
-        life.OnlineShopAccount().otherCost += amount;
-        Shop.monthly.otherCost += amount;
     }
 
     void PayOfficeRent()
@@ -210,8 +194,7 @@ public sealed class CompanyEventEffects(DataManager life)
                 break;
             case BaseEventId.Donation when HasStudio:
                 var donation = Math.Max(Studio.funds, 0) / DonationDivisor;
-                BookOtherCost(donation);
-                life.RefreshFunds(-donation);
+                life.CompanyAccount.PayOther(donation);
                 break;
             case BaseEventId.FirstServer:
                 Shop.Servers = 1;

@@ -1,9 +1,19 @@
 namespace LanternStreet.Core.Companies;
 
-/// <summary>Who owns how much of the game company, in percent.</summary>
+/// <summary>Who owns how much of the player's company, in percent.</summary>
 public sealed class ShareholderRules(DataManager life)
 {
-    List<CompanyShareHolding> Holdings => life.PlayerData.gameCompanyBase.shareHoldings;
+    const int WholeCompanyPercent = 100;
+
+    /// <summary>The owners besides the player.</summary>
+    public IReadOnlyList<CompanyShareHolding> Investors => Holdings.FindAll(holder => holder.npcId > 0);
+
+    /// <summary>What the investors leave to the player.</summary>
+    public int OwnShare => WholeCompanyPercent - Investors.Sum(holder => holder.holding);
+
+    List<CompanyShareHolding> Holdings => life.PlayerData.myCompanyType == CompanyType.OnlineShop
+        ? life.PlayerData.businessCompanyBase.shareHoldings
+        : life.PlayerData.gameCompanyBase.shareHoldings;
 
     /// <summary>Adds an investor. All earlier holders give up the same part of their shares.</summary>
     public void DilutedSharesLogicBase(int npcId, int holding)

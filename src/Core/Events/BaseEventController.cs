@@ -13,10 +13,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     const int FundsCoverRent = -1;
     const int CashCoversRent = -2;
 
-    // Values of BaseEvent.extra, and of extraPara for a change of the background.
+    // Values of BaseEvent.extra, and of extraPara for a ceremony or a change of the background.
     const int ShowsPicture = 1;
+    const int OpensCeremony = 2;
     const int ChangesBackground = 3;
     const string ToCafe = "coffee";
+    const string AnnualMeeting = "AnnualMeeting";
+    const string Listing = "companyListing";
 
     /// <summary>The <see cref="BaseEvent.rewardType"/> that gives a good.</summary>
     const int RewardOfGoods = 4;
@@ -142,6 +145,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     int checkRent() => Player.money >= Life.Homes.PriceOfCurrentHome ? 1 : 0;
 
+    CompanyCeremony? HoldCeremony(string name) => Player.myCompanyType != CompanyType.GameCompany ? null : name switch
+    {
+        AnnualMeeting => Life.AnnualMeeting.Hold(),
+        Listing => Life.Listing.List(),
+        _ => null,
+    };
+
     void CheckAssistant(int stepId)
     {
         var company = Player.gameCompanyBase;
@@ -159,6 +169,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         ChangeDateByList(row.changeDate);
         var hadCompany = Player.myCompanyType != CompanyType.None;
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
+        if (row.extra == OpensCeremony) report.Ceremony = HoldCeremony(row.extraPara);
         if (row.rewardType == RewardOfGoods) report.Gifts.Add(GiftOf(row.rewardValue));
         if (row.id == BaseEventId.HomeRentUnpaid) Life.Homes.RemindOfRent();
 

@@ -32,6 +32,9 @@ public sealed class EventReport
     /// <summary>The id of the text that tells how the player has lost the company, or 0.</summary>
     public int CompanyLossText { get; internal set; }
 
+    /// <summary>The company's ceremony that follows the event, or null.</summary>
+    public CompanyCeremony? Ceremony { get; internal set; }
+
     /// <summary>Whether the player may not stay in the home or the office, and must be taken to the street.</summary>
     public bool LeavesBuilding { get; internal set; }
 

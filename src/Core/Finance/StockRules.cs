@@ -126,6 +126,20 @@ public sealed class StockRules(DataManager life)
         PriceFloor = row.PriceFloor,
     };
 
+    /// <summary>Puts the player's company on the market.</summary>
+    internal void ListOwnCompany(int price, int floor, int cap)
+    {
+        RemoveMyCompanyStock();
+        Player.ListedStocks.Add(new ListedStock
+        {
+            id = StockId.OwnCompany,
+            PriceRealTime = price,
+            PriceFluxs = [price],
+            PriceFloor = floor,
+            PriceCap = cap,
+        });
+    }
+
     /// <summary>Takes the stock of the player's company off the market. Its shares are worth nothing then.</summary>
     internal void RemoveMyCompanyStock()
     {

@@ -125,6 +125,7 @@ public sealed partial class DataManager
         CompanyInvestDayLimitLogic();
         if (PlayerData.myCompanyType == CompanyType.OnlineShop) RunOnlineShopDay();
         if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyDay();
+        CompanyTasks.Check();
     }
 
     /// <summary>Counts down the days until the company's investments can be sold, then allows one try a day.</summary>

@@ -19,8 +19,11 @@ public sealed partial class DataManager
 
     // Companies
     public BossBoostRules BossBoosts => field ??= new(this);
+    public CompanyAccountRules CompanyAccount => field ??= new(this);
+    public CompanyBooksRules CompanyBooks => field ??= new(this);
     public CompanyEventEffects CompanyEventEffects => field ??= new(this);
     public CompanyEventQueue CompanyEventQueue => field ??= new(this);
+    public CompanyTaskRules CompanyTasks => field ??= new(this);
     public CompanyTaxRules CompanyTax => field ??= new(this);
     public FoundingRules Founding => field ??= new(this);
     public ShareholderRules Shareholders => field ??= new(this);
@@ -49,12 +52,15 @@ public sealed partial class DataManager
     public StockRules Stocks => field ??= new(this);
 
     // GameCompany
+    public AnnualMeetingRules AnnualMeeting => field ??= new(this);
     public BugFixRules BugFixes => field ??= new(this);
     public EngineDesignRules EngineDesign => field ??= new(this);
     public GameAdvertRules GameAdverts => field ??= new(this);
     public GameReviewRules GameReviews => field ??= new(this);
     public GameSalesRules GameSales => field ??= new(this);
+    public GameShowRules GameShow => field ??= new(this);
     public IndustryNewsRules IndustryNews => field ??= new(this);
+    public ListingRules Listing => field ??= new(this);
     public QualityRules Quality => field ??= new(this);
     public FridgeRules Fridge => field ??= new(this);
     public PersonnelRules Personnel => field ??= new(this);

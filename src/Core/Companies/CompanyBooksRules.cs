@@ -1,0 +1,73 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>What a sum in the company's accounts was earned or spent on.</summary>
+public enum CompanyBookEntry
+{
+    Games, Goods, Investments, Adverts, Awards, Other,
+    Staff, Development, Research, Purchases, Campaigns, StartUps, Rent, OtherCosts,
+}
+
+/// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
+public sealed record CompanyMonth(
+    int Month, IReadOnlyList<(CompanyBookEntry Entry, long Amount)> Income, IReadOnlyList<(CompanyBookEntry Entry, long Amount)> Costs)
+{
+    public long TotalIncome => Income.Sum(line => line.Amount);
+    public long TotalCosts => Costs.Sum(line => line.Amount);
+    public long Profit => TotalIncome - TotalCosts;
+}
+
+/// <summary>The yearly accounts of the player's company, in one form for both kinds.</summary>
+public sealed class CompanyBooksRules(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
+
+    /// <summary>The months of this year. Those to come are empty.</summary>
+    public IReadOnlyList<CompanyMonth> ThisYear => IsShop
+        ? [.. Player.businessCompanyBase.FundFlus.Select(MonthOf)]
+        : [.. Player.gameCompanyBase.FundFlus.Select(MonthOf)];
+
+    /// <summary>The months of last year; none in the year of the founding.</summary>
+    public IReadOnlyList<CompanyMonth> LastYear => IsShop
+        ? [.. Player.businessCompanyBase.agedFundFlus.Select(MonthOf)]
+        : [.. Player.gameCompanyBase.agedFundFlus.Select(MonthOf)];
+
+    static CompanyMonth MonthOf(GameCompanyFundFlu month, int index) => new(
+        index + 1,
+        [
+            (CompanyBookEntry.Games, month.gameIncome),
+            (CompanyBookEntry.Investments, month.investIncome),
+            (CompanyBookEntry.Adverts, month.adIncome),
+            (CompanyBookEntry.Awards, month.awardIncome),
+            (CompanyBookEntry.Other, month.otherIncome),
+        ],
+        [
+            (CompanyBookEntry.Staff, month.staffCost),
+            (CompanyBookEntry.Development, month.devCost),
+            (CompanyBookEntry.Research, month.techCost),
+            (CompanyBookEntry.Campaigns, month.adCost),
+            (CompanyBookEntry.StartUps, month.investCost),
+            (CompanyBookEntry.Rent, month.rentCost),
+            (CompanyBookEntry.OtherCosts, month.otherCost),
+        ]);
+
+    static CompanyMonth MonthOf(BusinessCompanyFundFlu month, int index) => new(
+        index + 1,
+        [
+            (CompanyBookEntry.Goods, month.sellIncome),
+            (CompanyBookEntry.Investments, month.investIncome),
+            (CompanyBookEntry.Adverts, month.adIncome),
+            (CompanyBookEntry.Awards, month.awardIncome),
+            (CompanyBookEntry.Other, month.otherIncome),
+        ],
+        [
+            (CompanyBookEntry.Staff, month.staffCost),
+            (CompanyBookEntry.Purchases, month.purchaseCost),
+            (CompanyBookEntry.Development, month.devCost),
+            (CompanyBookEntry.Campaigns, month.adCost),
+            (CompanyBookEntry.StartUps, month.investCost),
+            (CompanyBookEntry.Rent, month.rentCost),
+            (CompanyBookEntry.OtherCosts, month.otherCost),
+        ]);
+}

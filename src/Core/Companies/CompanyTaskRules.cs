@@ -1,0 +1,73 @@
+namespace LanternStreet.Core.Companies;
+
+/// <summary>The goals of the player's company. Each pays into the funds once, when the player claims it.</summary>
+public sealed class CompanyTaskRules(DataManager life)
+{
+    /// <summary>The unit of <see cref="CompanyTask.funds"/> and of the goals that ask for funds.</summary>
+    const int FundsUnit = 10_000;
+
+    /// <summary>The first task of a game company, which the office points at until it is claimed.</summary>
+    const int FirstGameCompanyTask = 10003;
+
+    /// <summary>The values of <see cref="CompanyTask.condition"/>. The review of a game reports its score by itself.</summary>
+    enum Goal { GamesMade = 1, Score = 2, Funds = 3, CompanyType = 4, ShopOffice = 5, StudioOffice = 6 }
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The tasks of the player's kind of company, in the order of the table.</summary>
+    public IEnumerable<MyCompanyTask> Tasks => Player.myCompanyTasks.Where(task => task.type == Player.myCompanyType);
+
+    public int ClaimableCount => Tasks.Count(task => task.status == CompanyTaskStatus.GoalMet);
+
+    public CompanyTask RowOf(MyCompanyTask task) => life.GameData.AllCompanyTasks.Find(task.id) ?? new CompanyTask();
+
+    /// <summary>The coins that a task pays into the funds.</summary>
+    public long RewardOf(MyCompanyTask task) => (long)RowOf(task).funds * FundsUnit;
+
+    /// <summary>How far the company is and what the goal is, or null if there is nothing to count.</summary>
+    public (long Current, long Goal)? ProgressOf(MyCompanyTask task)
+    {
+        var row = RowOf(task);
+        return (Goal)row.condition switch
+        {
+            Goal.GamesMade => (Player.gameCompanyBase.developedGameNums, row.conditionPara),
+            Goal.Score => (BestScore, row.conditionPara),
+            Goal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
+            Goal.ShopOffice => (Player.businessCompanyBase.officeLevel, row.conditionPara),
+            Goal.StudioOffice => (Player.gameCompanyBase.officeLevel, row.conditionPara),
+            _ => null,
+        };
+    }
+
+    /// <summary>Marks the goals that are met now. They stay claimable when the company's fortune changes.</summary>
+    public void Check()
+    {
+        foreach (var task in Tasks)
+        {
+            if (task.status == CompanyTaskStatus.Open && IsMet(task)) task.status = CompanyTaskStatus.GoalMet;
+        }
+    }
+
+    /// <summary>Pays the reward of a task whose goal is met. Returns false if there is nothing to claim.</summary>
+    public bool Claim(MyCompanyTask task)
+    {
+        if (task.status != CompanyTaskStatus.GoalMet) return false;
+        task.status = CompanyTaskStatus.Claimed;
+        if (task.id == FirstGameCompanyTask) Player.gameCompanyBase.clickGameCompanyTaskBtn = true;
+        life.CompanyAccount.EarnOther(RewardOf(task));
+        return true;
+    }
+
+    int BestScore => Player.gameCompanyBase.soldProjects.Select(game => game.score)
+        .Concat(Player.gameCompanyBase.onSaleProjects.Select(game => game.score))
+        .DefaultIfEmpty().Max();
+
+    bool IsMet(MyCompanyTask task) => (Goal)RowOf(task).condition switch
+    {
+        Goal.Score => false,
+        Goal.CompanyType => Player.myCompanyType == RowOf(task).conditionPara,
+        // A company that has moved on is no longer at the level of an earlier task.
+        Goal.ShopOffice or Goal.StudioOffice => ProgressOf(task) is var (level, goal) && level == goal,
+        _ => ProgressOf(task) is var (current, goal) && current >= goal,
+    };
+}

@@ -1,0 +1,59 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>An annual meeting that has been held.</summary>
+/// <param name="Dividend">The coins that the player got. Negative after a loss, which the player has covered.</param>
+/// <param name="Cost">What the meeting has cost the company.</param>
+/// <param name="InvestorIds">The contacts who own shares and came.</param>
+/// <param name="HardestWorker">The id of the employee with the first award, or 0 without awards.</param>
+/// <param name="KindestColleague">The id of the employee with the second award, or 0.</param>
+public sealed record AnnualMeeting(
+    long Dividend, long Cost, IReadOnlyList<int> InvestorIds, int HardestWorker, int KindestColleague) : CompanyCeremony;
+
+/// <summary>The game company's annual meeting, which ends at 21:00. The owners share a part of last year's profit.</summary>
+public sealed class AnnualMeetingRules(DataManager life)
+{
+    const int Cost = 200_000;
+    const int EndHour = 21;
+    const int HoursPerDay = 24;
+    const int MinStaffForAwards = 2;
+
+    /// <summary>The part of the profit that is paid out, in percent, if there are investors.</summary>
+    const int SharedPercent = 20;
+
+    /// <summary>The part of the profit that a player without investors takes, in percent.</summary>
+    const int SoleOwnerPercent = 10;
+
+    /// <summary>The index of the profit in <see cref="GameCompanyBase.agedInfo"/>.</summary>
+    const int ProfitIndex = 2;
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>The player's part of last year's profit. After a loss the player owes it, up to all cash.</summary>
+    public long Dividend
+    {
+        get
+        {
+            var profit = Company.agedInfo[ProfitIndex];
+            var percent = life.Shareholders.Investors.Count > 0
+                ? SharedPercent * life.Shareholders.OwnShare * .01
+                : SoleOwnerPercent;
+            return Math.Max((long)(profit * percent * .01), -life.PlayerData.money);
+        }
+    }
+
+    /// <summary>Holds the meeting. Its cost can close the company.</summary>
+    public AnnualMeeting Hold()
+    {
+        var investors = life.Shareholders.Investors.Select(holder => holder.npcId).ToList();
+        var hasAwards = Company.staffs.Count >= MinStaffForAwards;
+        var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
+
+        life.Earn(meeting.Dividend, Booking.InvestmentPayout);
+        life.CompanyAccount.PayOther(meeting.Dividend + Cost);
+        var hour = life.PlayerData.hour;
+        life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + HoursPerDay - hour, 0);
+        return meeting;
+    }
+
+    int DrawStaff() => Company.staffs[life.Random.Next(Company.staffs.Count)].Id;
+}

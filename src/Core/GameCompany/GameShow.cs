@@ -1,0 +1,21 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>A game show that has been held.</summary>
+public sealed record GameShow(IReadOnlyList<GameShowAward> Awards) : CompanyCeremony;
+
+/// <summary>One award of the game show.</summary>
+/// <param name="NameTextId">A text of GameCommon.</param>
+/// <param name="Nominees">The games, those of rivals first.</param>
+/// <param name="WinnerIndex">The nominee that was drawn.</param>
+/// <param name="FansChange">The company's fans that the award has brought, or driven away.</param>
+/// <param name="Prize">The coins that the company got.</param>
+public sealed record GameShowAward(
+    int NameTextId, IReadOnlyList<GameShowNominee> Nominees, int WinnerIndex, int FansChange, int Prize)
+{
+    public GameShowNominee Winner => Nominees[WinnerIndex];
+}
+
+/// <summary>A game that can win an award.</summary>
+/// <param name="Name">Its name.</param>
+/// <param name="IsOwn">Whether the player's company made it.</param>
+public sealed record GameShowNominee(string Name, bool IsOwn);
