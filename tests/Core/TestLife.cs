@@ -47,6 +47,12 @@ static class TestLife
             {"id":1}
             {"id":2}
             """,
+        ["GameProject"] = """
+            {"id":10001,"typeId":10001,"contentId":20001,"degree":1}
+            {"id":10002,"typeId":10001,"contentId":20002,"degree":2}
+            {"id":10003,"typeId":10001,"contentId":20003,"degree":3}
+            """,
+        ["GamingPlatform"] = """{"id":3,"name":"Kettle"}""",
     };
 
     static readonly GameData DefaultTables = LoadTables(DefaultRows);

@@ -165,7 +165,7 @@ public sealed partial class DataManager
         StaffCalendar.gameCompanyStaffLogic();
         StudioBoosts.gameCompanyStaffOtherLogic();
         GameSales.RunDay();
-        gameCompanyContractLogic();
+        GameContracts.RunDay();
         if (IsNewDay(StaffEventDay, DaysPerMonth)) PlayerData.gameCompanyBase.isTriggerStaffEvent = false;
     }
 

@@ -4,9 +4,6 @@ namespace LanternStreet.Core.Rules;
 // without a body. Delete a declaration here when you implement its rule.
 public sealed partial class DataManager
 {
-    /// <summary>Daily: on the first day of a month, draws the contracts that publishers offer.</summary>
-    partial void gameCompanyContractLogic();
-
     /// <summary>Daily: counts down the development of the online shop's app, and then the complaints about it.</summary>
     partial void BusinessCompanyDevelopLogic();
 

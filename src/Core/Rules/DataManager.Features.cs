@@ -64,6 +64,9 @@ public sealed partial class DataManager
     public QualityRules Quality => field ??= new(this);
     public FridgeRules Fridge => field ??= new(this);
     public PersonnelRules Personnel => field ??= new(this);
+    public GameContractRules GameContracts => field ??= new(this);
+    public GamePlanRules GamePlans => field ??= new(this);
+    public GameStageRules GameStages => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
     public StaffCalendarRules StaffCalendar => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);

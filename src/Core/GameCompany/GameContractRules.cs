@@ -1,0 +1,98 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>The games that publishers order. Three contracts are offered each month, and one can run at a time.</summary>
+public sealed class GameContractRules(DataManager life)
+{
+    const int Offers = 3;
+    const int BestFit = 1;
+    const int MoneyUnit = 1000;
+
+    static readonly (int Min, int Max) OtherFits = (2, 3);
+    static readonly (int Min, int Max) Publishers = (10001, 10007);
+    static readonly (int Min, int Max) Score = (3, 5);
+    static readonly (int Min, int Max) SalesBonus = (10, 15);
+    static readonly (int Min, int Max) Commission = (15, 20);
+    static readonly (int Min, int Max) DownPayment = (50, 100);
+    static readonly (int Min, int Max) Fine = (150, 200);
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>Whether the company has accepted a contract, whose game may not be begun yet.</summary>
+    public bool IsRunning => Company.CurrentContract.Id != 0;
+
+    /// <summary>Draws new offers on the first day of a month, unless a contract is running.</summary>
+    internal void RunDay()
+    {
+        if (life.IsNewDay(1, DataManager.DaysPerMonth) && !IsRunning) DrawOffers();
+    }
+
+    /// <summary>This month's offers. The first look at them draws them, if no month has begun since the founding.</summary>
+    public IReadOnlyList<GameCompanyContract> GetOffers()
+    {
+        if (Company.gcContracts.Count == 0 && !IsRunning) DrawOffers();
+        return Company.gcContracts;
+    }
+
+    /// <summary>The id of the GameCommon text that says why a contract cannot be accepted, or 0.</summary>
+    public int RefusalOfContract(GameCompanyContract offer)
+    {
+        if (life.Studio.Work != StudioWork.None || IsRunning) return GameCommonTxt.OtherWork;
+        var project = life.GameData.AllGameProjects.Find(offer.Id);
+        return project == null || IsLocked(project.typeId) || IsLocked(project.contentId) ? GameCommonTxt.NotLearnt : 0;
+    }
+
+    /// <summary>Whether the company has still to learn a type or a content.</summary>
+    public bool IsLocked(int techId) => Company.techs.Exists(tech => tech.TechId == techId && tech.unlock == 0);
+
+    /// <summary>Accepts a contract, whose down payment is paid at once. The next game will be the ordered one.</summary>
+    public void Accept(GameCompanyContract offer)
+    {
+        if (RefusalOfContract(offer) != 0) return;
+        Company.CurrentContract = offer;
+        life.StudioAccount.Earn(offer.downpayment, month => ref month.gameIncome);
+    }
+
+    /// <summary>Cancels the running contract together with its game, and pays the fine.</summary>
+    public void Cancel()
+    {
+        if (!IsRunning) return;
+        var fine = Company.CurrentContract.fine;
+        if (Company.myGameProject.isContract) Company.myGameProject = new MyGameProject();
+        Company.CurrentContract = new GameCompanyContract();
+        life.StudioAccount.Pay(fine, month => ref month.otherCost);
+    }
+
+    void DrawOffers()
+    {
+        var indexOfBestFit = life.Random.Next(Offers);
+        Company.gcContracts = [.. Enumerable.Range(0, Offers).Select(i => DrawOffer(i == indexOfBestFit ? BestFit : Draw(OtherFits)))];
+    }
+
+    GameCompanyContract DrawOffer(int fit) => new()
+    {
+        Id = GetGameProjectId(fit),
+        publisherId = Draw(Publishers),
+        platformId = GetRandomPlatform(),
+        score = Draw(Score),
+        salesBonus = Draw(SalesBonus),
+        commision = Draw(Commission),
+        downpayment = Draw(DownPayment) * MoneyUnit,
+        fine = Draw(Fine) * MoneyUnit,
+    };
+
+    /// <summary>A random <see cref="GameProject"/> whose type and content fit this well, from 1 (best) to 3; 0 if there is none.</summary>
+    public int GetGameProjectId(int fit) =>
+        Draw([.. life.GameData.AllGameProjects.Where(project => project.degree == fit).Select(project => project.id)]);
+
+    int GetRandomPlatform() => Draw([.. life.GameData.AllGamingPlatforms.Select(platform => platform.id)]);
+
+    int Draw(int[] ids) => ids.Length == 0 ? 0 : ids[life.Random.Next(ids.Length)];
+
+    int Draw((int Min, int Max) range) => life.Random.Next(range.Min, range.Max + 1);
+
+    static class GameCommonTxt
+    {
+        public const int NotLearnt = 50034;
+        public const int OtherWork = 50036;
+    }
+}

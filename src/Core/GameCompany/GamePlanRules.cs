@@ -1,0 +1,187 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>Planning a new game: what can be chosen, what it will cost, and the start of its development.</summary>
+public sealed class GamePlanRules(DataManager life)
+{
+    const int MediumOfficeLevel = 2;
+    const int LargeOfficeLevel = 3;
+
+    /// <summary>From this year of the company on, the same platforms are on the market.</summary>
+    const int LastPlatformYear = 10;
+
+    const int LicenceFeeUnit = 1000;
+    const int LeastPrice = 5;
+    const int SpeedOfClip = 2;
+
+    // The estimate of the days assumes a team of this size.
+    const int Team = 4;
+
+    static readonly GameProjectPre PlainPreset = new();
+    static readonly GameProjectPre PlainSize = new() { timePara = 1, costPara = 1, pricePara = 1 };
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>A new plan. With a contract, type, content and platform are already chosen.</summary>
+    public GamePlan CreatePlan()
+    {
+        if (!life.GameContracts.IsRunning) return new GamePlan();
+        var contract = Company.CurrentContract;
+        var project = life.GameData.AllGameProjects.Find(contract.Id);
+        return new GamePlan
+        {
+            IsContract = true,
+            TypeId = project?.typeId ?? 0,
+            ContentId = project?.contentId ?? 0,
+            Platform = GetPlatformById(contract.platformId),
+        };
+    }
+
+    public IEnumerable<GameProjectPre> PresetsOf(GamePresetKind kind) =>
+        life.GameData.AllGameProjectPres.Where(row => row.type == (int)kind);
+
+    /// <summary>The platforms that are on the market in this year of the company.</summary>
+    public IEnumerable<GamingPlatform> Platforms
+    {
+        get
+        {
+            var year = Math.Min(Company.years, LastPlatformYear);
+            return life.GameData.AllGamingPlatforms.Where(row => row.years == year);
+        }
+    }
+
+    /// <summary>The types or the contents of games, learnt or not.</summary>
+    public IEnumerable<GameCompanyTech> TechsOf(GameTechKind kind) => Company.techs.Where(tech => tech.kind == (int)kind);
+
+    /// <summary>The row of a type with a content, or null.</summary>
+    public GameProject? FindProject(int typeId, int contentId) =>
+        life.GameData.AllGameProjects.FirstOrDefault(row => row.typeId == typeId && row.contentId == contentId);
+
+    public GamingPlatform? GetPlatformById(int id) => life.GameData.AllGamingPlatforms.Find(id);
+
+    public string GetPlatformNameById(int id) => GetPlatformById(id)?.name ?? "";
+
+    /// <summary>The name of a type, a content or a quality.</summary>
+    public string GetTechName(int techId) =>
+        life.GameData.AllGCTechTrees.Find(techId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    /// <summary>The id of the GameCommon text that says why a game's size cannot be chosen, or 0.</summary>
+    public int RefusalOfSize(GameProjectPre size)
+    {
+        if (size.nameId == GameSize.Medium.Id && Company.officeLevel < MediumOfficeLevel) return GameCommonTxt.OfficeTooSmallForMedium;
+        return size.nameId == GameSize.Large.Id && Company.officeLevel < LargeOfficeLevel ? GameCommonTxt.OfficeTooSmallForLarge : 0;
+    }
+
+    /// <summary>The id of the GameCommon text that says why a type or a content cannot be chosen, or 0.</summary>
+    public int RefusalOfTech(GameCompanyTech tech) => tech.unlock == 0 ? GameCommonTxt.NotLearnt : 0;
+
+    /// <summary>The id of the GameCommon text that says why an engine's licence cannot be bought, or 0.</summary>
+    public int RefusalOfEngine(GameEngine engine) =>
+        engine.unlock || life.StudioAccount.CanPay(engine.cost) ? 0 : GameCommonTxt.NotEnoughFunds;
+
+    /// <summary>Buys an engine's licence, which the company keeps.</summary>
+    public void BuyEngine(GameEngine engine)
+    {
+        if (engine.unlock || RefusalOfEngine(engine) != 0) return;
+        engine.unlock = true;
+        life.StudioAccount.Pay(engine.cost, month => ref month.devCost);
+    }
+
+    /// <summary>What the planned game will cost and bring, or null until type and content are chosen.</summary>
+    public GamePlanForecast? Preview(GamePlan plan)
+    {
+        if (FindProject(plan.TypeId, plan.ContentId) is not { } project) return null;
+        var dimensions = plan.Dimensions ?? PlainPreset;
+        var style = plan.Style ?? PlainPreset;
+        var size = plan.Size ?? PlainSize;
+        var priceFactor = dimensions.pricePara + 1 + style.pricePara;
+        var developmentCost = (int)(size.costPara * ((dimensions.costPara + 1 + style.costPara) * project.cost));
+        var licenceFee = plan.IsContract ? 0 : (plan.Platform?.licenceFee ?? 0) * LicenceFeeUnit;
+        var dayValue = project.basicValue / (dimensions.timePara + 1 + style.timePara) / size.timePara;
+        var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / (Team * dayValue)));
+        return new GamePlanForecast
+        {
+            LowestPrice = PriceOf(project.saleRange[0]),
+            HighestPrice = PriceOf(project.saleRange[1]),
+            DevelopmentCost = developmentCost,
+            LicenceFee = licenceFee,
+            NeededFunds = developmentCost + Math.Max(licenceFee, plan.Engine?.cost ?? 0),
+            DayValue = dayValue,
+            Days = plan.IsFast ? days / SpeedOfClip : days,
+            KnownFit = FindDeveloped(project.id) == null ? 0 : project.degree,
+            IsPopular = project.id == Company.PopProjectId,
+            SuitsPlatform = plan.Platform?.popularTypeId == project.typeId,
+        };
+
+        int PriceOf(int price) => (int)(size.pricePara * (priceFactor * price)) + LeastPrice;
+    }
+
+    /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>
+    public DevelopedGame? FindDeveloped(int projectId) => Company.developedGames.Find(game => game.gameId == projectId);
+
+    /// <summary>The id of the GameCommon text that says what the plan still lacks, or 0 if the game can begin.</summary>
+    public int RefusalOfGame(GamePlan plan)
+    {
+        if (life.Studio.Work != StudioWork.None) return GameCommonTxt.OtherWork;
+        if (plan.Dimensions == null) return GameCommonTxt.NoDimensions;
+        if (plan.Style == null) return GameCommonTxt.NoStyle;
+        if (plan.Size == null) return GameCommonTxt.NoSize;
+        if (plan.Platform == null) return GameCommonTxt.NoPlatform;
+        if (plan.Engine is not { unlock: true }) return GameCommonTxt.NoEngine;
+        if (plan.TypeId == 0) return GameCommonTxt.NoType;
+        if (plan.ContentId == 0) return GameCommonTxt.NoContent;
+        if (Preview(plan) is not { } forecast) return GameCommonTxt.NoSuchPair;
+        if (!life.StudioAccount.CanPay(forecast.NeededFunds)) return GameCommonTxt.NotEnoughFunds;
+        return InputLimit.CreateGameProjectName(plan.Name) switch
+        {
+            NameError.ForbiddenCharacter => GameCommonTxt.ForbiddenCharacter,
+            NameError.TooShort => GameCommonTxt.NoName,
+            _ => 0,
+        };
+    }
+
+    /// <summary>Pays for the planned game and begins it. Its price is drawn now.</summary>
+    public void BeginGame(GamePlan plan)
+    {
+        if (RefusalOfGame(plan) != 0 || Preview(plan) is not { } forecast) return;
+        var project = FindProject(plan.TypeId, plan.ContentId)!;
+        Company.myGameProject = new MyGameProject
+        {
+            id = project.id,
+            name = plan.Name,
+            cost = forecast.TotalCost,
+            price = life.Random.Next(forecast.LowestPrice, forecast.HighestPrice + 1),
+            degree = project.degree,
+            skillValue = project.skillValue,
+            saleRange = [forecast.LowestPrice, forecast.HighestPrice],
+            stagePoint = [.. project.stagePoint],
+            isContract = plan.IsContract,
+            platformId = plan.Platform!.id,
+            dayValue = forecast.DayValue,
+            name_size = plan.Size!.nameId,
+            name_2d3d = plan.Dimensions!.nameId,
+            name_style = plan.Style!.nameId,
+            speedUp = plan.IsFast ? SpeedOfClip : 1,
+            gameEngine = plan.Engine,
+        };
+        life.StudioAccount.Pay(forecast.TotalCost, month => ref month.devCost);
+    }
+
+    static class GameCommonTxt
+    {
+        public const int ForbiddenCharacter = 50003;
+        public const int NoName = 50004;
+        public const int NoEngine = 50018;
+        public const int NoType = 50019;
+        public const int NoContent = 50020;
+        public const int NotEnoughFunds = 50026;
+        public const int OtherWork = 50036;
+        public const int NoPlatform = 50042;
+        public const int NoSuchPair = 50045;
+        public const int NoDimensions = 50047;
+        public const int NoStyle = 50048;
+        public const int NoSize = 50049;
+        public const int OfficeTooSmallForMedium = 50057;
+        public const int OfficeTooSmallForLarge = 50058;
+        public const int NotLearnt = 50078;
+    }
+}

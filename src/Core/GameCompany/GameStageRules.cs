@@ -1,0 +1,156 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>
+/// The three stages of a game. Each earns points for the right people and for attention to what matters most in this kind of game,
+/// and the last two make its quality.
+/// </summary>
+public sealed class GameStageRules(DataManager life)
+{
+    /// <summary>The points that a station needs to satisfy the stage's key focus.</summary>
+    public const int PointsForFocus = 5;
+
+    const int SmallOfficeLevel = 1;
+    const int MaxMissingStaff = 2;
+    const int HealthPerPoint = 2;
+    const double SkillPerLevel = .5;
+    const double BaseSkill = .5;
+
+    // The jobs that each stage wants at its stations; 0 for none.
+    static readonly int[][] WantedJobs =
+    [
+        [StaffJob.Designer, StaffJob.Programmer, 0],
+        [0, StaffJob.Programmer, StaffJob.Artist],
+        [0, StaffJob.Musician, StaffJob.Artist],
+    ];
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+    MyGameProject Game => Company.myGameProject;
+
+    /// <summary>The job that a station wants in a stage, or 0.</summary>
+    public static int WantedJobAt(int stage, int station) => WantedJobs[stage - 1][station];
+
+    /// <summary>The stage that is prepared or worked on, from 1.</summary>
+    public int Stage => Math.Max(Game.steps, 1);
+
+    public IEnumerable<GameCompanyStaff> StaffAtWork => Company.staffs.Where(staff => staff.onWork);
+
+    /// <summary>Whether so few people are at work that the game must be given up, even if it is finished.</summary>
+    public bool IsShortOfStaff => life.Studio.Work == StudioWork.Game && StaffAtWork.Count() <= MaxMissingStaff;
+
+    /// <summary>An empty setup of the next stage. The best techniques that the company has learnt are chosen.</summary>
+    public StageSetup CreateSetup()
+    {
+        var setup = new StageSetup(Stage, seatsPerStation: Company.officeLevel == SmallOfficeLevel ? 1 : 2);
+        foreach (var options in OptionsOf(setup))
+        {
+            var learnt = TechsOf(options).Where(IsLearnt);
+            setup.Techs.UnionWith((options.IsSingle ? learnt.OrderBy(tech => tech.qualityPara).TakeLast(1) : learnt).Select(tech => tech.id));
+        }
+        return setup;
+    }
+
+    /// <summary>The techniques that a stage can use, learnt or not. The first stage has none.</summary>
+    public static IEnumerable<QualityOptions> OptionsOf(StageSetup setup) => Enumerable.Range(0, StageSetup.Stations)
+        .SelectMany(station => QualityOptions.All.Where(options => options.Quality == QualityAt(setup, station)));
+
+    public IEnumerable<GameCompanyTechTree> TechsOf(QualityOptions options) => life.GameData.AllGCTechTrees
+        .Where(row => row.kind == (int)GameTechKind.Quality && row.qualityType == options.QualityType);
+
+    public bool IsLearnt(GameCompanyTechTree row) => Company.techs.Exists(tech => tech.TechId == row.id && tech.unlock != 0);
+
+    /// <summary>Chooses a technique that the company has learnt, or takes it back. Of some kinds, exactly one is used.</summary>
+    public void Toggle(StageSetup setup, QualityOptions options, GameCompanyTechTree tech)
+    {
+        if (!IsLearnt(tech)) return;
+        if (options.IsSingle)
+        {
+            setup.Techs.ExceptWith(TechsOf(options).Select(row => row.id));
+            setup.Techs.Add(tech.id);
+        }
+        else if (!setup.Techs.Remove(tech.id))
+        {
+            setup.Techs.Add(tech.id);
+        }
+    }
+
+    /// <summary>
+    /// What matters most in a stage of this kind of game: an index from 1 to 9 through all stages. It is 0 until the company has
+    /// released such a game and found it out.
+    /// </summary>
+    public int KnownFocusOf(int stage) => life.GamePlans.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
+
+    public StageForecast Preview(StageSetup setup)
+    {
+        var stations = Enumerable.Range(0, StageSetup.Stations).Select(station => ForecastOf(setup, station)).ToList();
+        var before = Game.quality.Select((quality, index) => quality * EngineFactorOf(index)).Sum();
+        return new StageForecast(stations, JobPointsOf(setup), stations.Sum(station => station.Quality * station.EngineFactor), before);
+    }
+
+    /// <summary>The health that a day of this stage costs the people at a station.</summary>
+    public static int HealthCostAt(StageSetup setup, int station) => HealthPerPoint * setup.Points[station];
+
+    /// <summary>The id of the GameCommon text that says why the stage cannot start, or 0.</summary>
+    public int RefusalOfStage(StageSetup setup)
+    {
+        if (Enumerable.Range(0, StageSetup.Stations).Any(station => !setup.PeopleAt(station).Any())) return GameCommonTxt.EmptyStation;
+        return setup.PointsLeft > 0 ? GameCommonTxt.PointsLeft : 0;
+    }
+
+    /// <summary>Starts the stage. What it earns is settled now; the working days only take their time.</summary>
+    public void StartStage(StageSetup setup)
+    {
+        if (life.Studio.Work != StudioWork.Game || setup.Stage != Stage || RefusalOfStage(setup) != 0) return;
+        Game.steps = setup.Stage;
+        for (var station = 0; station < StageSetup.Stations; station++)
+        {
+            Game.points[setup.FocusAt(station)] = setup.Points[station];
+            if (QualityAt(setup, station) is >= 0 and var quality) Game.quality[quality] = ForecastOf(setup, station).Quality;
+        }
+        var focus = Game.stagePoint[setup.Stage - 1];
+        Game.step_unlock[setup.Stage - 1] = Game.points[focus - 1] >= PointsForFocus ? focus : 0;
+        Game.step_job[setup.Stage - 1] = JobPointsOf(setup);
+        foreach (var staff in Company.staffs)
+            staff.costHp = setup.StationOf(staff) is >= 0 and var station ? HealthCostAt(setup, station) : 0;
+    }
+
+    /// <summary>Gives up the game. What was paid is lost, and a publisher who has ordered it gets the fine.</summary>
+    public void GiveUpGame()
+    {
+        if (Game.isContract) life.GameContracts.Cancel();
+        Company.myGameProject = new MyGameProject();
+    }
+
+    /// <summary>Gives up the game because too few people are at work. A contract goes on without a fine.</summary>
+    public void GiveUpWithoutStaff()
+    {
+        if (IsShortOfStaff) Company.myGameProject = new MyGameProject();
+    }
+
+    /// <summary>The index of the quality that a station makes, or -1 in the first stage.</summary>
+    static int QualityAt(StageSetup setup, int station) => setup.Stage == 1 ? -1 : setup.FocusAt(station) - StageSetup.Stations;
+
+    static int JobPointsOf(StageSetup setup) => 2 + 2 * Enumerable.Range(0, StageSetup.Stations).Count(station =>
+        WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
+
+    StationForecast ForecastOf(StageSetup setup, int station)
+    {
+        var quality = QualityAt(setup, station);
+        var skill = quality < 0 ? 0 : SkillOf(setup, quality);
+        return new StationForecast(skill, setup.PeopleAt(station).Sum(person => person.ability), setup.Points[station], EngineFactorOf(quality));
+    }
+
+    double SkillOf(StageSetup setup, int quality) =>
+        QualityOptions.All.Where(options => options.Quality == quality)
+            .SelectMany(TechsOf).Where(tech => setup.Techs.Contains(tech.id)).Sum(tech => tech.qualityPara)
+        + (Company.techParas[quality] * SkillPerLevel + BaseSkill);
+
+    /// <summary>How much the engine raises a quality when the game is finished. The first entry of its list is its speed.</summary>
+    double EngineFactorOf(int quality) =>
+        quality > 0 && quality < Game.gameEngine?.qualityList.Length ? 1 + Game.gameEngine.qualityList[quality] * .01 : 1;
+
+    static class GameCommonTxt
+    {
+        public const int PointsLeft = 50015;
+        public const int EmptyStation = 50016;
+    }
+}

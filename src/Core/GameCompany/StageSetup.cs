@@ -1,0 +1,69 @@
+namespace LanternStreet.Core.GameCompany;
+
+/// <summary>
+/// Who does what in the next stage of a game: the seats at the three stations, the ten points, and the techniques. Nothing of it
+/// is saved until the stage starts.
+/// </summary>
+/// <param name="stage">The number of the stage, from 1.</param>
+/// <param name="seatsPerStation">The number of people who can work at a station.</param>
+public sealed class StageSetup(int stage, int seatsPerStation)
+{
+    public const int Stations = 3;
+    public const int TotalPoints = 10;
+
+    readonly GameCompanyStaff?[] seats = new GameCompanyStaff?[Stations * seatsPerStation];
+    readonly int[] points = [1, 1, 1];
+
+    public int Stage => stage;
+    public int SeatsPerStation => seatsPerStation;
+
+    /// <summary>The ids of the chosen techniques.</summary>
+    public HashSet<int> Techs { get; init; } = [];
+
+    /// <summary>The points of each station, at least 1.</summary>
+    public IReadOnlyList<int> Points => points;
+
+    public int PointsLeft => TotalPoints - points.Sum();
+
+    /// <summary>The stage's qualities and key focuses are numbered through all stages. This is the index at a station.</summary>
+    public int FocusAt(int station) => (stage - 1) * Stations + station;
+
+    public GameCompanyStaff? At(int station, int seat) => seats[station * seatsPerStation + seat];
+
+    public IEnumerable<GameCompanyStaff> PeopleAt(int station) =>
+        seats.Skip(station * seatsPerStation).Take(seatsPerStation).OfType<GameCompanyStaff>();
+
+    /// <summary>The station where somebody sits, or -1.</summary>
+    public int StationOf(GameCompanyStaff staff) => Array.IndexOf(seats, staff) is >= 0 and var seat ? seat / seatsPerStation : -1;
+
+    /// <summary>Puts somebody on a seat. Whoever sat there leaves the stations.</summary>
+    public void Seat(GameCompanyStaff staff, int station, int seat)
+    {
+        Unseat(staff);
+        seats[station * seatsPerStation + seat] = staff;
+    }
+
+    public void Unseat(GameCompanyStaff staff)
+    {
+        if (Array.IndexOf(seats, staff) is >= 0 and var seat) seats[seat] = null;
+    }
+
+    /// <summary>Puts somebody on a free seat, if possible at a station that wants the job. Returns false if no seat is free.</summary>
+    public bool SeatAnywhere(GameCompanyStaff staff)
+    {
+        var free = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null).ToList();
+        if (free.Count == 0) return false;
+
+        // An empty station comes before the second seat of another one, because every station needs somebody.
+        var best = free.MinBy(seat => (
+            !IsWantedAt(staff, seat / seatsPerStation), PeopleAt(seat / seatsPerStation).Any(), seat));
+        Seat(staff, best / seatsPerStation, best % seatsPerStation);
+        return true;
+    }
+
+    /// <summary>Gives a station this number of points, or as many as are left.</summary>
+    public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
+
+    bool IsWantedAt(GameCompanyStaff staff, int station) =>
+        GameStageRules.WantedJobAt(stage, station) == staff.jobId && PeopleAt(station).All(person => person.jobId != staff.jobId);
+}

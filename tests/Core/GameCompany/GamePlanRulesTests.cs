@@ -1,0 +1,109 @@
+namespace LanternStreet.Tests.Core.GameCompany;
+
+public class GamePlanRulesTests
+{
+    static readonly GameProjectPre Small = new() { nameId = GameSize.Small.Id, timePara = 1, costPara = 1, pricePara = 1 };
+
+    readonly DataManager life = TestLife.CreateLifeWith(shell: null,
+        ("GameProject", """{"id":10001,"typeId":10001,"contentId":20001,"degree":2,"stagePoint":[1,4,7],"cost":60000,"saleRange":[30,50],"basicValue":1.6}"""));
+
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+    GameCompanyFundFlu Account => Company.FundFlus[life.PlayerData.month - 1];
+
+    static GamePlan Plan => new()
+    {
+        Name = "Duck",
+        Dimensions = new GameProjectPre(),
+        Style = new GameProjectPre(),
+        Size = Small,
+        TypeId = 10001,
+        ContentId = 20001,
+        Platform = new GamingPlatform { id = 3, licenceFee = 15, popularTypeId = 10001 },
+        Engine = new GameEngine { unlock = true },
+    };
+
+    public GamePlanRulesTests()
+    {
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
+        Company.funds = 100_000;
+    }
+
+    [Fact]
+    public void A_game_costs_what_its_preview_says()
+    {
+        var forecast = life.GamePlans.Preview(Plan)!;
+        Assert.Equal((35, 55), (forecast.LowestPrice, forecast.HighestPrice));
+        Assert.Equal((47, 23), (forecast.Days, life.GamePlans.Preview(Plan with { IsFast = true })!.Days));
+        Assert.True(forecast.SuitsPlatform);
+
+        life.GamePlans.BeginGame(Plan);
+
+        Assert.Equal(75_000, forecast.TotalCost);
+        Assert.Equal((25_000, 75_000), (Company.funds, Account.devCost));
+        Assert.Equal((10001, 75_000), (Company.myGameProject.id, Company.myGameProject.cost));
+        Assert.InRange(Company.myGameProject.price, 35, 55);
+    }
+
+    [Fact]
+    public void Presets_add_up_and_the_size_multiplies_them()
+    {
+        var forecast = life.GamePlans.Preview(Plan with
+        {
+            Dimensions = new GameProjectPre { timePara = .2, costPara = .4, pricePara = .3 },
+            Style = new GameProjectPre { timePara = .05, costPara = .1, pricePara = .2 },
+            Size = new GameProjectPre { timePara = 2, costPara = 3, pricePara = 2 },
+        })!;
+
+        Assert.Equal((270_000, 95, 155), (forecast.DevelopmentCost, forecast.LowestPrice, forecast.HighestPrice));
+        Assert.Equal(118, forecast.Days);
+    }
+
+    [Theory]
+    [InlineData(75_000, 0, 0)]
+    [InlineData(74_999, 0, 50026)] // the licence fee counts too
+    [InlineData(80_000, 20_000, 0)]
+    [InlineData(79_999, 20_000, 50026)]
+    public void The_funds_must_cover_the_cost_and_the_engines_price(long funds, int enginePrice, int refusal)
+    {
+        Company.funds = funds;
+
+        Assert.Equal(refusal, life.GamePlans.RefusalOfGame(Plan with { Engine = new GameEngine { unlock = true, cost = enginePrice } }));
+    }
+
+    [Theory]
+    [InlineData("", 50004)]
+    [InlineData("Duck!", 50003)]
+    [InlineData("TwelveLetter", 0)]
+    public void A_game_needs_a_name_that_can_be_printed(string name, int refusal) =>
+        Assert.Equal(refusal, life.GamePlans.RefusalOfGame(Plan with { Name = name }));
+
+    [Fact]
+    public void How_well_a_pair_fits_is_known_once_such_a_game_is_out()
+    {
+        Assert.Equal(0, life.GamePlans.Preview(Plan)!.KnownFit);
+        Company.developedGames.Add(new DevelopedGame { gameId = 10001 });
+        Assert.Equal(2, life.GamePlans.Preview(Plan)!.KnownFit);
+    }
+
+    [Fact]
+    public void A_pair_without_a_project_begins_nothing()
+    {
+        var plan = Plan with { ContentId = 20002 };
+
+        life.GamePlans.BeginGame(plan);
+
+        Assert.Equal((50045, 0), (life.GamePlans.RefusalOfGame(plan), Company.myGameProject.id));
+    }
+
+    [Fact]
+    public void An_engine_is_bought_once()
+    {
+        var engine = new GameEngine { cost = 100_000 };
+
+        life.GamePlans.BuyEngine(engine);
+        life.GamePlans.BuyEngine(engine);
+
+        Assert.True(engine.unlock);
+        Assert.Equal(0, Company.funds);
+    }
+}
