@@ -26,8 +26,13 @@ public sealed class StudioRules(DataManager life)
     // The jobs without which no work begins.
     static readonly int[] RequiredJobs = [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
 
+    StudioVisit? visit;
+
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
+
+    /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
+    public StudioVisit Visit => visit is { } current && current.Player == Player ? current : BeginVisit();
 
     /// <summary>Whether the player owns a game company.</summary>
     public bool IsOpen => Player.myCompanyType == CompanyType.GameCompany;
@@ -69,7 +74,10 @@ public sealed class StudioRules(DataManager life)
         return CheckStaffJob() ? 0 : GameCommonTxt.JobMissing;
     }
 
-    /// <summary>The player enters the office. Everything that has waited for that happens now.</summary>
+    /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
+    public StudioVisit BeginVisit() => visit = new StudioVisit(life);
+
+    /// <summary>Does everything that has waited for the player's arrival.</summary>
     public StudioArrival Enter()
     {
         life.Research.AddNewTechs();
@@ -103,6 +111,14 @@ public sealed class StudioRules(DataManager life)
         Company.fans = Math.Max((int)((1 + percent * .01) * fansBefore), 0);
         return Company.fans - fansBefore;
     }
+
+    /// <summary>The bugs in the current game or engine.</summary>
+    public int Bugs => Work switch
+    {
+        StudioWork.Game => Company.myGameProject.bugs,
+        StudioWork.Engine => Company.myEngineProject.bugs,
+        _ => 0,
+    };
 
     /// <summary>Adds to the bugs of the current game or engine, or takes from them down to 0.</summary>
     public void RefreshBugs(int change)

@@ -6,15 +6,19 @@ namespace LanternStreet.Core.GameCompany;
 /// </summary>
 public sealed class StudioVisit(DataManager life)
 {
-    const int DiamondsForNextWeek = 2;
+    public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
 
     /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
     object? scheduledWork;
 
     WeekState week = WeekState.Open;
+    bool hasArrived;
 
     enum WeekState { Open, Offered, Over }
+
+    /// <summary>The life that the visit belongs to.</summary>
+    internal PlayerData Player { get; } = life.PlayerData;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
     StudioRules Studio => life.Studio;
@@ -40,6 +44,14 @@ public sealed class StudioVisit(DataManager life)
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
     bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
+
+    /// <summary>Does everything that has waited for the player, once. Returns null if that was done before.</summary>
+    public StudioArrival? Arrive()
+    {
+        if (hasArrived) return null;
+        hasArrived = true;
+        return Studio.Enter();
+    }
 
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
     public void ChooseSchedule(WorkSchedule schedule)

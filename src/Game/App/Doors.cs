@@ -39,7 +39,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),
     };
 
-    public bool CanEnter(int placeId) => placeId == PlaceId.Home || Panels.ContainsKey(placeId);
+    public bool CanEnter(int placeId) => placeId is PlaceId.Home or PlaceId.GameCompany || Panels.ContainsKey(placeId);
 
     public bool Enter(int placeId, bool asCustomer = false)
     {
@@ -47,6 +47,12 @@ sealed class Doors(GameStage game) : IDoors
         if (placeId == PlaceId.Home)
         {
             game.LoadingPanel.readyLoading(SceneName.Home);
+            return true;
+        }
+        if (placeId == PlaceId.GameCompany)
+        {
+            game.DataManager.Studio.BeginVisit();
+            game.LoadingPanel.readyLoading(SceneName.GameCompany);
             return true;
         }
         var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);

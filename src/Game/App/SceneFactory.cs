@@ -5,6 +5,7 @@ using LanternStreet.Game.Exam.Naming;
 using LanternStreet.Game.Exam.Prologue;
 using LanternStreet.Game.Exam.Result;
 using LanternStreet.Game.Exam.University;
+using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Shell.Wiring;
@@ -22,6 +23,7 @@ sealed class SceneFactory(GameStage game) : ISceneFactory
         SceneName.Choose or SceneName.Exam => CreateForStation(),
         SceneName.Map => ResumingTrip(new MapScene(game)),
         SceneName.Home => ResumingTrip(new HomeScene(game)),
+        SceneName.GameCompany => new StudioScene(game),
         _ => throw new ArgumentException($"There is no scene named \"{name}\"."),
     };
 

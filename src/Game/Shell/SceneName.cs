@@ -6,6 +6,7 @@ public static class SceneName
     public const string Title = "Title";
     public const string Map = "Map";
     public const string Home = "Home";
+    public const string GameCompany = "GameCompany";
 
     // Both load the scene of the player's current birth station.
     public const string Choose = "Choose";

@@ -88,7 +88,7 @@ public class GameSalesRulesTests
     {
         Company.years = 3;
         life.PlayerData.SetDate(month: 2, day: 13);
-        life.Studio.Enter();
+        life.Studio.BeginVisit().Arrive();
         var trend = Company.gcCurrentAD;
         Assert.Equal((0, 14), (life.IndustryNews.CurrentId, trend.days));
 
@@ -98,7 +98,7 @@ public class GameSalesRulesTests
         life.senceNow = new Sence { id = PlaceId.OnlineShop };
         life.ChangeDate(0, 0, 12, 0, 0);
         Assert.Equal((10, 0), (life.IndustryNews.CurrentId, trend.days));
-        life.Studio.Enter();
+        life.Studio.BeginVisit().Arrive();
         Assert.NotSame(trend, Company.gcCurrentAD);
     }
 }

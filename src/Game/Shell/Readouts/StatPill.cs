@@ -98,6 +98,12 @@ public sealed class StatPill : Row
         ShowDifference(change);
     }
 
+    /// <summary>Like <see cref="Show"/> without a bar, for callers that ask on every frame.</summary>
+    public void ShowIfChanged(long value)
+    {
+        if (number.Value != value) Show(value);
+    }
+
     static string WithSeparators(long value) => value.ToString("#,0", CultureInfo.InvariantCulture);
 
     void UpdateFill(long value)

@@ -62,12 +62,16 @@ public sealed class RoomView : Node
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }
 
+    /// <summary>The bounds of a slot in the picture.</summary>
+    public SKRect Slot(string name) => artwork.Slot(name);
+
     /// <summary>Adds a person in a slot, facing the middle of the room. A host stands behind the counter, if any.</summary>
-    public PersonView AddPerson(Person person, string slot)
+    /// <param name="isBehind">Whether the slot ends at a table that hides the rest of the person.</param>
+    public PersonView AddPerson(Person person, string slot, bool isBehind = false)
     {
         var view = new PersonView(person, PersonScale);
         var bounds = artwork.Slot(slot);
-        if (slot == "host" && bounds.Height < MinStandingSlotHeight) view.StandBehind(bounds);
+        if (isBehind || (slot == "host" && bounds.Height < MinStandingSlotHeight)) view.StandBehind(bounds);
         else view.StandAt(bounds);
         view.Figure.Turn = bounds.MidX > Width / 2 ? -PersonTurn : PersonTurn;
         view.Figure.Light = color => Art.ApplyLight(color, light, room: true);

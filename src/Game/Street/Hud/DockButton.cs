@@ -38,6 +38,9 @@ class DockButton : Pressable
 
     /// <param name="small">Fits the button into the HUD's top row.</param>
     public DockButton(GameStage game, string icon, SKColor color, int nameId, bool small = false)
+        : this(game, icon, color, game.Text(nameId).Trim(), small) { }
+
+    public DockButton(GameStage game, string icon, SKColor color, string name, bool small = false)
     {
         MinWidth = MinButtonWidth;
         Padding = (Gap.Tiny, 0);
@@ -48,7 +51,7 @@ class DockButton : Pressable
         Add(new Column(small ? 0 : Gap.Tiny)
         {
             new BadgeAnchor(tile, badge),
-            new Label(game.Text(nameId).Trim(), TextStyle.Tiny.Strong, SKColors.White).Centered(),
+            new Label(name, TextStyle.Tiny.Strong, SKColors.White).Centered(),
         });
         Add(new StateSubscription(game, Refresh));
     }

@@ -1,0 +1,116 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Menus;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Hud;
+
+namespace LanternStreet.Game.Companies;
+
+/// <summary>
+/// The office of the player's company: the room with the people in it, and the HUD. A subclass adds its readouts to the
+/// <see cref="Plate"/> and its buttons to the <see cref="Dock"/>.
+/// </summary>
+public abstract class OfficeScene : Scene
+{
+    const float ScreenMargin = 18;
+    const float StripTop = 142;
+
+    static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
+    static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
+
+    readonly Node hud;
+    readonly WeekStrip weekStrip;
+
+    public override Node Hud => hud;
+
+    public RoomView Room { get; }
+
+    /// <summary>The player's figure in the room.</summary>
+    public PersonView Boss { get; }
+
+    internal CompanyPlate Plate { get; }
+
+    /// <summary>The row of buttons at the bottom right.</summary>
+    protected Row Dock { get; } = new Row(Gap.Inner).WithSurface(Surfaces.Dark, new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight));
+
+    private protected WeekDriver Driver { get; }
+
+    /// <summary>The schedule of the current week.</summary>
+    protected abstract WorkSchedule Schedule { get; }
+
+    /// <summary>Whether the next working day can begin.</summary>
+    protected abstract bool CanWork { get; }
+
+    /// <param name="art">The name of the room's picture in art/place.</param>
+    protected OfficeScene(GameStage game, int placeId, string art) : base(game, placeId)
+    {
+        var player = game.PlayerData;
+        var light = Daylight.LightOf(player);
+        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId)));
+        Boss = Room.AddPerson(PlayerAppearance.Of(player), "boss");
+        Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
+
+        hud = AddChild(new Node { Width = Width, Height = Height });
+        Plate = hud.AddChild(new CompanyPlate(player.myCompanyName).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
+        hud.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
+        weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
+        hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StripTop, 0, 0)));
+        hud.Add(CreateTopRight().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
+        Dock.BitmapCacheMargin = Gap.Edge;
+        hud.Add(Dock.Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+    }
+
+    /// <summary>Works one day by the rules, and shows what it has brought.</summary>
+    protected abstract void WorkDay();
+
+    /// <summary>Adds a button to the dock.</summary>
+    /// <param name="name">The node's name, for tests and guides.</param>
+    private protected void AddDockButton(string name, string icon, SKColor color, string caption, Action pressed, Func<int>? getCount = null) =>
+        Dock.Add(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
+
+    /// <summary>Goes to the street, unless a company event comes first.</summary>
+    protected void Leave()
+    {
+        if (!Game.Events.StartIfDue()) Game.LoadingPanel.readyLoading(SceneName.Map);
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Life.changeTimeEvent += RefreshLight;
+        QuitSettlementNotice.EnqueueIfAny(Game);
+        Game.Events.OnArrival();
+    }
+
+    protected override void OnExitStage() => Life.changeTimeEvent -= RefreshLight;
+
+    protected override void Update(float seconds) => weekStrip.Visible = CanWork;
+
+    void RefreshLight() => Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+
+    Row CreateTopRight() => new Row(Gap.Tight)
+    {
+        OnDarkPlate(new WalletView(Game, hasCaptions: true)),
+        OnDarkPlate(new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren(
+            new DockButton(Game, "gear", SettingsColor, MenuTxt.Settings, small: true)
+            {
+                Name = "office.settings",
+                Pressed = () => new Option(Game).Open(Game),
+            },
+            new DockButton(Game, "exit", ExitColor, Txt.GoOut, small: true) { Name = "office.exit", Pressed = Leave })),
+    }.AlignChildren(Alignment.Stretch);
+
+    static Row OnDarkPlate(Element content)
+    {
+        var plate = new Row { content }.WithSurface(Surfaces.Dark, Gap.Tiny + 2);
+        plate.BitmapCacheMargin = Gap.Edge;
+        return plate;
+    }
+
+    static class Txt
+    {
+        public const int GoOut = 11214;
+    }
+}

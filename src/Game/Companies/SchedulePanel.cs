@@ -1,0 +1,74 @@
+namespace LanternStreet.Game.Companies;
+
+/// <summary>Asks for the working hours of the coming week. Overtime costs leadership.</summary>
+sealed class SchedulePanel : OfficeSheet
+{
+    readonly Action<WorkSchedule> begin;
+    WorkSchedule chosen = WorkSchedule.FiveDays;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="begin">Begins the week with the chosen schedule.</param>
+    public SchedulePanel(GameStage game, Action<WorkSchedule> begin)
+        : base(game, "clock", Colors.Rgb(0x3f8fd0), game.StudioText(GameCommonTxt.Title))
+    {
+        this.begin = begin;
+        FitsContents = true;
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
+        var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
+        foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
+        for (var i = 0; i < WorkSchedule.All.Count; i++)
+            options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != 0;
+        options.SelectedIndex = chosen.Id;
+        yield return options;
+        yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), Life.WorkWeek.SpareAttributes.Leader), TextStyle.Note);
+        yield return new Button(Game.StudioText(GameCommonTxt.Begin))
+        {
+            Name = "schedule.begin",
+            Large = true,
+            Pressed = Begin,
+        }.AlignSelf(Alignment.Center);
+    }
+
+    Row ScheduleRow(WorkSchedule schedule)
+    {
+        var cost = Life.WorkWeek.LeadershipCostOf(schedule);
+        var refusal = Life.WorkWeek.RefusalOfSchedule(schedule);
+        var energy = schedule.BossEnergy - Game.PlayerData.energy;
+        return new Row(Gap.Block)
+        {
+            new Column(Gap.Tiny)
+            {
+                new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head),
+                new Label(string.Format(Game.Text(Txt.Hours), schedule.EndHour), TextStyle.Note),
+                refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
+            }.Grow(),
+            cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
+            energy == 0 ? null : new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energy:+0;−0}", energy > 0 ? Theme.Good : Theme.Bad, "bolt"),
+        };
+    }
+
+    void Begin()
+    {
+        Close();
+        begin(chosen);
+    }
+
+    static class Txt
+    {
+        public const int Leadership = 81003;
+        public const int Days = 760000;
+        public const int Hours = 760001;
+        public const int SpareLeadership = 760002;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Title = 43093;
+        public const int Explanation = 43094;
+        public const int Begin = 43095;
+    }
+}

@@ -1,0 +1,36 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The player's game company: its three offices and the panels of its week.</summary>
+sealed class StudioPages : IGalleryPageSet
+{
+    const int LargestOffice = 3;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("studio-new", game => Office(game, SampleStudio.New(game), level: 1)),
+        new("studio-working", Working),
+        .. Enumerable.Range(1, LargestOffice).Select(level =>
+            new GalleryPage($"studio-office-{level}", game => Office(game, SampleStudio.Mature(game), level))),
+        new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
+        new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
+            NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
+    ];
+
+    static StudioScene Office(GameStage game, GameCompanyBase company, int level)
+    {
+        company.officeLevel = level;
+        company.staffs.RemoveAll(staff => staff.stationId >= 2 + 2 * level);
+        return new StudioScene(game);
+    }
+
+    static StudioScene Working(GameStage game)
+    {
+        SampleStudio.Mature(game);
+        var scene = new StudioScene(game);
+        game.DataManager.Studio.Visit.ChooseSchedule(WorkSchedule.FiveDays);
+        return scene;
+    }
+}

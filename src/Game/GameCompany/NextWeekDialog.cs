@@ -1,0 +1,41 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany;
+
+/// <summary>After a week of seven days, offers to begin the next one at once for diamonds.</summary>
+static class NextWeekDialog
+{
+    public static Sheet Create(GameStage game, StudioVisit visit)
+    {
+        var goHome = new Button(game.StudioText(GameCommonTxt.GoHome)) { Kind = ButtonKind.Secondary, Pressed = visit.EndWeek };
+        var goOn = new Button(game.Text(Txt.NextWeek))
+        {
+            Kind = ButtonKind.Gem,
+            Price = $"{StudioVisit.DiamondsForNextWeek}",
+            Pressed = GoOn,
+        };
+        return new ConfirmDialog("hourglass", Theme.Gem, game.StudioText(GameCommonTxt.Title), game.StudioText(GameCommonTxt.Question), goHome, goOn)
+        {
+            RequiresAnswer = true,
+        };
+
+        // Without diamonds the week stays undecided, and the office's main button asks again.
+        void GoOn()
+        {
+            if (visit.RefusalOfNextWeek() != 0) game.GlobalTip.OfferDiamondClip();
+            else visit.BeginNextWeek();
+        }
+    }
+
+    static class Txt
+    {
+        public const int NextWeek = 765004;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Title = 43312;
+        public const int Question = 43313;
+        public const int GoHome = 43316;
+    }
+}

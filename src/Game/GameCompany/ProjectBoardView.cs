@@ -1,0 +1,67 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany;
+
+/// <summary>The whiteboard: what is being made, and how far it is.</summary>
+sealed class ProjectBoardView : Node
+{
+    const float Margin = 16;
+    const float BarHeight = 14;
+
+    static readonly SKColor[] StageColors = [Theme.BrightInfo, Theme.BrightGood, Theme.BrightMain];
+
+    readonly GameStage game;
+    string shownState = "";
+
+    public ProjectBoardView(GameStage game, SKRect board)
+    {
+        this.game = game;
+        Width = board.Width;
+        Height = board.Height;
+    }
+
+    GameCompanyBase Company => game.PlayerData.gameCompanyBase;
+
+    protected override void Update(float seconds)
+    {
+        var (name, bars) = Describe();
+        var state = $"{name} {string.Join(' ', bars.Select(bar => bar.Progress))}";
+        if (state == shownState) return;
+        shownState = state;
+        Clear();
+        if (name == "") return;
+        var column = new Column(Gap.Tight) { Padding = Margin };
+        column.Add(new Label(name, TextStyle.Head).ShrinkToFit());
+        for (var i = 0; i < bars.Length; i++)
+        {
+            column.Add(new Column
+            {
+                new Label(game.StudioText(bars[i].TextId), TextStyle.Tiny.Strong),
+                new Meter((float)bars[i].Progress / StudioRules.Complete, StageColors[i], BarHeight),
+            });
+        }
+        Add(column.Dock(Alignment.Stretch, Alignment.Start));
+    }
+
+    (string Name, (int TextId, double Progress)[] Bars) Describe() => game.DataManager.Studio.Work switch
+    {
+        StudioWork.Game => (Company.myGameProject.name,
+        [
+            (GameCommonTxt.Stage1, Company.myGameProject.stepValue[0]),
+            (GameCommonTxt.Stage2, Company.myGameProject.stepValue[1]),
+            (GameCommonTxt.Stage3, Company.myGameProject.stepValue[2]),
+        ]),
+        StudioWork.Engine => (Company.myEngineProject.name, [(GameCommonTxt.Engine, Company.myEngineProject.degree)]),
+        StudioWork.Research => (Company.gcInDev.name, [(GameCommonTxt.Research, Company.gcInDev.degree)]),
+        _ => ("", []),
+    };
+
+    static class GameCommonTxt
+    {
+        public const int Stage1 = 43102;
+        public const int Stage2 = 43103;
+        public const int Stage3 = 43104;
+        public const int Engine = 43259;
+        public const int Research = 43262;
+    }
+}

@@ -1,0 +1,163 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany;
+
+/// <summary>
+/// The office of the player's game company. The main button leads to the company's next <see cref="StudioStep"/>; a step that comes
+/// up during a visit opens by itself.
+/// </summary>
+public sealed partial class StudioScene : OfficeScene
+{
+    const double NoticeSeconds = 4;
+    const double RefusalSeconds = 2;
+    const float SecondsBeforeNextStep = 1.2f;
+
+    static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
+    static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
+
+    readonly StudioVisit visit;
+    readonly StudioTeamView team;
+    readonly Button mainButton;
+    StudioStep shownStep;
+    bool isClosing;
+
+    protected override WorkSchedule Schedule => Life.Studio.Schedule;
+    protected override bool CanWork => visit.Next == StudioStep.Work;
+
+    GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
+
+    public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, "studio-draft")
+    {
+        visit = Life.Studio.Visit;
+        shownStep = visit.Next;
+        Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
+        team = Room.AddChild(new StudioTeamView(game, Room));
+        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
+        Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
+        Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
+        mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = OpenNextStep };
+        AddDockButtons();
+        Dock.Add(mainButton);
+        RefreshMainButton();
+    }
+
+    /// <summary>Updates the people and the main button after a change that no event of the life announces.</summary>
+    public void Refresh()
+    {
+        team.Refresh();
+        RefreshMainButton();
+    }
+
+    /// <summary>Opens the panel of the company's next step.</summary>
+    public void OpenNextStep()
+    {
+        if (Game.Events.StartIfDue()) return;
+        var refusal = visit.Next == StudioStep.ChooseSchedule ? Life.Studio.RefusalOfStaff() : 0;
+        if (refusal != 0) Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
+        else CreatePanelOfNextStep()?.Open(Game);
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (visit.Arrive() is { } arrival) ShowArrival(arrival);
+        Refresh();
+    }
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
+        if (visit.Next == StudioStep.Closed) ShowClosure();
+        else if (visit.Next != shownStep) ShowStep(visit.Next);
+    }
+
+    protected override void WorkDay()
+    {
+        if (visit.WorkDay() is not { } day) return;
+        team.ShowDay(day, Plate);
+        if (day.LearntTech != "") Game.GlobalTip.showTips(LearntText(day.LearntTech), NoticeSeconds);
+        if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
+        Game.Events.StartIfDue();
+    }
+
+    void ShowStep(StudioStep step)
+    {
+        shownStep = step;
+        Refresh();
+        if (step == StudioStep.WeekOver) Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.WeekIsOver), NoticeSeconds);
+
+        // The player sees the result of the day first. What needs the player then comes by itself.
+        var needsPlayer = step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
+        if (needsPlayer) After(SecondsBeforeNextStep, OpenIfStillNext);
+
+        void OpenIfStillNext()
+        {
+            if (visit.Next == step && Game.Popups.Top == null) OpenNextStep();
+        }
+    }
+
+    void ShowClosure()
+    {
+        isClosing = true;
+        Game.GlobalTip.ShowTipsNoClose(Game.StudioText(GameCommonTxt.Bankrupt));
+        Run(LeaveWhenRead());
+
+        IEnumerable<Wait> LeaveWhenRead()
+        {
+            yield return Wait.Until(() => Game.Popups.Top == null);
+            Game.LoadingPanel.readyLoading(SceneName.Map);
+        }
+    }
+
+    void ShowArrival(StudioArrival arrival)
+    {
+        if (arrival.IsFirstVisit) Notify(Game.Text(Txt.FirstVisit));
+        if (arrival.FansOfNovels > 0) Notify($"{Game.Text(Txt.NovelFansArrive)} +{arrival.FansOfNovels}");
+        if (arrival.LostFansWithoutGame > 0) Notify(Game.StudioText(GameCommonTxt.NoGameForAYear));
+        if (arrival.LostFansWithoutHit > 0) Notify(Game.StudioText(GameCommonTxt.NoHitForThreeYears));
+    }
+
+    void Notify(string text) => Game.GlobalTip.showTips(text, NoticeSeconds);
+
+    string LearntText(string tech) => $"{Game.StudioText(GameCommonTxt.Learnt)}: {tech}. {Game.StudioText(GameCommonTxt.OfficeClaps)}";
+
+    void RefreshMainButton()
+    {
+        var (text, isEnabled) = visit.Next switch
+        {
+            StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
+            StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
+            StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
+            StudioStep.WeekOver => (Game.StudioText(GameCommonTxt.WeekOver), false),
+            _ => (Game.Text(Txt.GoOn), true),
+        };
+        mainButton.Text = text;
+        mainButton.Disabled = !isEnabled;
+        mainButton.Opacity = isEnabled ? 1 : .6f;
+    }
+
+    static class Txt
+    {
+        public const int FirstVisit = 15272;
+        public const int NovelFansArrive = 15292;
+        public const int Funds = 765000;
+        public const int Fans = 765001;
+        public const int Bugs = 765002;
+        public const int GoOn = 765003;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Develop = 43059;
+        public const int BeginWeek = 43095;
+        public const int Working = 43096;
+        public const int WeekOver = 43097;
+        public const int Learnt = 43263;
+        public const int OfficeClaps = 43264;
+        public const int WeekIsOver = 50008;
+        public const int Bankrupt = 50026;
+        public const int NoGameForAYear = 50061;
+        public const int NoHitForThreeYears = 50062;
+    }
+}

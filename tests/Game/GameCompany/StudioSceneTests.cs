@@ -1,0 +1,60 @@
+using LanternStreet.Game.DevTools;
+
+namespace LanternStreet.Tests.GameCompany;
+
+public class StudioSceneTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    GameCompanyBase Company => game.PlayerData.gameCompanyBase;
+
+    public StudioSceneTests()
+    {
+        SampleStudio.New(game);
+        Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void A_week_is_worked_day_by_day_and_waits_while_a_panel_is_open()
+    {
+        game.Press("studio.next");
+        game.Press("schedule.begin");
+        game.Press("office.settings");
+        game.Advance(10);
+        Assert.Equal(0, Company.gcInDev.degree);
+
+        game.PressKey(Key.Escape);
+        game.Advance(20);
+
+        Assert.Equal(8, Company.gcInDev.degree);
+        Assert.Equal((5, 18), (game.PlayerData.week, game.PlayerData.hour));
+        Assert.Equal(StudioStep.WeekOver, game.DataManager.Studio.Visit.Next);
+    }
+
+    [Fact]
+    public void A_change_of_language_does_not_begin_the_visit_again()
+    {
+        game.Press("studio.next");
+        game.Press("schedule.begin");
+        game.Advance(20);
+
+        game.SetLanguage(Language.English);
+        game.Advance(1);
+
+        Assert.Equal(StudioStep.WeekOver, game.DataManager.Studio.Visit.Next);
+    }
+
+    [Fact]
+    public void A_bankrupt_company_closes_and_the_player_goes_back_to_the_street()
+    {
+        game.DataManager.StudioAccount.Pay(1_000_000, month => ref month.otherCost);
+        game.Advance(1);
+        game.PressKey(Key.Escape);
+        game.Advance(6);
+
+        Assert.Equal(CompanyType.None, game.PlayerData.myCompanyType);
+        Assert.Equal(PlaceId.Street, game.DataManager.senceNow.id);
+    }
+}
