@@ -39,7 +39,7 @@ public sealed class FoundingRules(DataManager life)
         if (!HasAttributesFor(companyType)) return Txt.AttributesTooLow;
         if (!HasLicenceFor(companyType)) return isOnlineShop ? Txt.NeedsOnlineShopLicence : Txt.NeedsGameCompanyLicence;
         if (OwnShare <= 0) return Txt.NoShareLeft;
-        return Player.Diamonds < FeeFor(companyType) ? Txt.TooFewDiamonds : 0;
+        return HasFeeFor(companyType) ? 0 : Txt.TooFewDiamonds;
     }
 
     /// <summary>The minimum attributes of a founder; null for <see cref="CompanyType.None"/>.</summary>
@@ -54,11 +54,20 @@ public sealed class FoundingRules(DataManager life)
     public static int CapitalFor(int companyType) =>
         companyType == CompanyType.OnlineShop ? OnlineShopCapital : DataManager.funds;
 
-    /// <summary>Whether cash and savings cover the capital. What friends have promised counts only for a game company.</summary>
-    public bool HasCapitalFor(int companyType)
+    /// <summary>Cash and savings. What friends have promised counts only for a game company.</summary>
+    public long AvailableCapitalFor(int companyType) =>
+        companyType == CompanyType.OnlineShop ? Player.money + Player.bankAccount : life.getCompanyInvest();
+
+    public bool HasCapitalFor(int companyType) => AvailableCapitalFor(companyType) >= CapitalFor(companyType);
+
+    public bool HasFeeFor(int companyType) => Player.Diamonds >= FeeFor(companyType);
+
+    /// <summary>How many of the attributes, the licence, the capital and the diamonds are missing.</summary>
+    public int MissingFor(int companyType)
     {
-        var available = companyType == CompanyType.OnlineShop ? Player.money + Player.bankAccount : life.getCompanyInvest();
-        return available >= CapitalFor(companyType);
+        bool[] requirements =
+            [HasAttributesFor(companyType), HasLicenceFor(companyType), HasCapitalFor(companyType), HasFeeFor(companyType)];
+        return requirements.Count(isMet => !isMet);
     }
 
     /// <summary>The diamonds that the registration costs.</summary>

@@ -75,20 +75,10 @@ public sealed class EventPlayer(DataManager life)
             && RefusalOfAnswer(answer, amount) == 0,
         new StepResult(answer, amount));
 
-    /// <summary>The id of the text that says why a company cannot have this name, or 0.</summary>
-    public static int RefusalOfName(string name) => InputLimit.CreateCompanyName(name) switch
-    {
-        NameError.ForbiddenCharacter => Txt.NameHasSymbol,
-        NameError.TooLong => Txt.NameTooLong,
-        NameError.TooShort => Txt.NameTooShort,
-        _ => 0,
-    };
-
     /// <summary>Names the player's future company and goes on.</summary>
     public EventReport EnterName(string name)
     {
-        if (CurrentPage?.Prompt is not NamePrompt || RefusalOfName(name) != 0) return new EventReport();
-        Player.myCompanyName = name;
+        if (CurrentPage?.Prompt is not NamePrompt || !life.Naming.NameCompany(name)) return new EventReport();
         return Leave(_ => true, default);
     }
 
@@ -172,11 +162,4 @@ public sealed class EventPlayer(DataManager life)
         EventKind.Staff => life.StaffTalkEvents,
         _ => life.CompanyEvents,
     };
-
-    static class Txt
-    {
-        public const int NameHasSymbol = 15001;
-        public const int NameTooLong = 15002;
-        public const int NameTooShort = 15009;
-    }
 }

@@ -29,9 +29,13 @@ public static class InputLimit
     /// <summary>1 for an ASCII character, otherwise 2. The question mark, forbidden in names, also counts as 2.</summary>
     public static int GetLength(char character) => char.IsAscii(character) && character != '?' ? 1 : 2;
 
+    /// <summary>The first character that no name may contain, or null. Spaces do not count.</summary>
+    public static char? FirstForbiddenIn(string name) =>
+        name.AsSpan().IndexOfAny(forbidden) is >= 0 and var index ? name[index] : null;
+
     static NameError Validate(string name, int minLength, int maxLength)
     {
-        if (name.AsSpan().ContainsAny(forbidden) || name.Any(char.IsWhiteSpace)) return NameError.ForbiddenCharacter;
+        if (FirstForbiddenIn(name) != null || name.Any(char.IsWhiteSpace)) return NameError.ForbiddenCharacter;
         var length = GetLength(name);
         if (length > maxLength) return NameError.TooLong;
         return length < minLength ? NameError.TooShort : NameError.None;

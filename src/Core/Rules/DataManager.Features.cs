@@ -26,6 +26,7 @@ public sealed partial class DataManager
     public CompanyTaskRules CompanyTasks => field ??= new(this);
     public CompanyTaxRules CompanyTax => field ??= new(this);
     public FoundingRules Founding => field ??= new(this);
+    public NamingRules Naming => field ??= new(this);
     public ShareholderRules Shareholders => field ??= new(this);
     public StaffRules Staff => field ??= new(this);
     public StaffMarketRules StaffMarket => field ??= new(this);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Shell.Venues;
@@ -27,6 +28,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
 
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
+
+    public void OpenFounding(PersonView agent, Action founded) => new FoundingFlow(game, agent, founded).Begin();
 
     public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
 }

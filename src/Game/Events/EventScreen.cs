@@ -184,7 +184,7 @@ public sealed class EventScreen : Node
 
     void EnterName(string name)
     {
-        if (EventPlayer.RefusalOfName(name) is not 0 and var refusal) Refuse(refusal);
+        if (game.DataManager.Naming.ProblemOfCompanyName(name) is { } problem) Refuse(problem);
         else Proceed(() => Events.EnterName(name));
     }
 

@@ -1,4 +1,3 @@
-using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Wheels;
 
@@ -70,7 +69,7 @@ public sealed partial class AgentPanel : VenuePanel
         var (remark, dealButton) = Offer();
         yield return new Row(Gap.Block)
         {
-            new Button(Game.Text(Txt.FoundCompany)) { Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany },
+            CompanyButton(),
             new Label(remark, TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
             Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
             dealButton,
@@ -99,13 +98,29 @@ public sealed partial class AgentPanel : VenuePanel
         Refresh();
     }
 
-    /// <summary>Shows what a game company requires of its founder, unless the registration is refused.</summary>
+    /// <summary>Founds a company or, if the player has one, closes it.</summary>
+    Button CompanyButton() => Life.Founding.RefusalOfClosing() == 0
+        ? new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close", Kind = ButtonKind.Secondary, Icon = "case", Pressed = ShowDeregisterPanel }
+        : new Button(Game.Text(Txt.FoundCompany)) { Name = "agent.found", Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany };
+
+    /// <summary>Opens the registration form, unless the capital is missing.</summary>
     void RegisteredCompany()
     {
         var refusal = Life.Founding.RefusalOfRegistration();
-        if (refusal == 0) new RadarPanel(Game, CompanyType.GameCompany).Open(Game);
-        else if (refusal == FoundingRules.Txt.HasCompany) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
+        if (refusal == 0) Game.Views.OpenFounding(Host!, Refresh);
         else ShowHostLine(Game.Text(refusal));
+    }
+
+    void ShowDeregisterPanel() => new ConfirmDialog(
+        "warn", Theme.Bad, Player.myCompanyName, Game.Text(Txt.AskToCloseCompany),
+        new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+        new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close.confirm", Kind = ButtonKind.Danger, Pressed = CloseCompany }).Open(Game);
+
+    void CloseCompany()
+    {
+        Life.Founding.Close();
+        Refresh();
+        ShowHostLine(Game.Text(Txt.CompanyIsClosed));
     }
 
     public static class Txt
@@ -119,6 +134,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int Rent = 11123;
         public const int PayRent = 11139;
         public const int FoundCompany = 11140;
+        public const int CloseCompany = 11500;
         public const int Pay = 11409;
         public const int UseTicket = 14030;
 
@@ -134,7 +150,10 @@ public sealed partial class AgentPanel : VenuePanel
         public const int AskToBuy = 11130;
         public const int AskToUseTicket = 750035;
 
+        public const int AskToCloseCompany = 10008;
+
         // The result.
+        public const int CompanyIsClosed = 10009;
         public const int DealClosed = 11133;
         public const int CannotAfford = 11134;
         public const int MovedInto = 11135;

@@ -24,6 +24,11 @@ public interface IViewFactory
     /// <summary>Opens the call of a contact who wants a loan back, and returns it.</summary>
     Node OpenIncomingCall(Npc caller);
 
+    /// <summary>Opens the form with which a company is founded.</summary>
+    /// <param name="agent">The estate agent, who then rents an office to the company.</param>
+    /// <param name="founded">Called when the player is back at the agent's desk with a new company.</param>
+    void OpenFounding(PersonView agent, Action founded);
+
     /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
     HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Social.Romance;
 
@@ -110,21 +111,8 @@ sealed class MarryPanel : RomanceScene
         return cover;
     }
 
-    Row CreateNamePlate(Npc npc)
-    {
-        var names = string.Format(Game.Text(Txt.Names), Game.DataManager.GetContactNameById(npc.id), Game.PlayerData.name);
-        return new Row(Gap.Block) { Ornament(), new Label(names, TextStyle.Title, Colors.Rgb(0xffe9b0)), Ornament() }
-            .WithSurface(DrawPlate, (Gap.Wide, Gap.Block));
-
-        static Icon Ornament() => new("hearts", 40, Colors.Rgb(0xffc94d));
-    }
-
-    static void DrawPlate(SKCanvas canvas, Element plate)
-    {
-        canvas.Shadow(0, 0, plate.Width, plate.Height, Corner.Card, 10, .35f, 6);
-        canvas.Box(0, 0, plate.Width, plate.Height, Colors.Rgb(0xa81f3c), Corner.Card);
-        canvas.Frame(6, 6, plate.Width - 12, plate.Height - 12, Colors.Rgb(0xffc94d), Corner.Card - 6, 3);
-    }
+    FestiveBanner CreateNamePlate(Npc npc) => new(
+        string.Format(Game.Text(Txt.Names), Game.DataManager.GetContactNameById(npc.id), Game.PlayerData.name), "hearts");
 
     static class Txt
     {

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Career;
+namespace LanternStreet.Game.Shell.Looks;
 
 /// <summary>A tilted red stamp with one word, for contracts and certificates.</summary>
 sealed class DocumentStamp : Column

@@ -1,0 +1,144 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Companies.Ceremonies;
+
+/// <summary>
+/// The base of the full-screen popups that stage a company's great days. The rules have run before, so Escape may end it at any time.
+/// A subclass tells the story in <see cref="Play"/>, whose lines wait for a click.
+/// </summary>
+public abstract class CeremonyScreen : Node
+{
+    const float FadeSeconds = .4f;
+    const int MaxPaintSeconds = 4;
+    const float RibbonSeconds = .8f;
+    const int RibbonsPerBurst = 22;
+
+    /// <summary>From where confetti bursts over the heads of the guests.</summary>
+    static readonly SKPoint[] BurstPoints =
+        [new(768, 344), new(256, 336), new(1575, 270), new(500, 280), new(1380, 365), new(1115, 300)];
+
+    Motion? bursts;
+    bool isClosing;
+
+    protected GameStage Game { get; }
+    protected Light Light { get; }
+    protected RoomView Room { get; }
+    protected SceneTalk Talk { get; }
+
+    /// <summary>Called once, when the screen has closed.</summary>
+    public Action? Closed { get; set; }
+
+    /// <param name="game">The stage.</param>
+    /// <param name="place">The name of the picture in art/place.</param>
+    /// <param name="light">The time of day.</param>
+    protected CeremonyScreen(GameStage game, string place, Light light)
+    {
+        Game = game;
+        Light = light;
+        Width = Stage.Width;
+        Height = Stage.Height;
+        Touchable = true;
+        CoversStage = true;
+        Room = AddChild(new RoomView(place, game.GameData, light, Daylight.SeasonOf(game.PlayerData)));
+        Talk = AddChild(new SceneTalk { Visible = false });
+    }
+
+    public void Open() => Game.Popups.Open(this);
+
+    /// <summary>Fades the screen out and calls <see cref="Closed"/>. Further calls do nothing.</summary>
+    public void Close()
+    {
+        if (isClosing) return;
+        isClosing = true;
+        bursts?.Stop();
+        FadeTo(0, FadeSeconds).Then(() =>
+        {
+            Game.Popups.Close(this);
+            Closed?.Invoke();
+        });
+    }
+
+    /// <summary>The course of the day. The screen closes at its end.</summary>
+    protected abstract IEnumerable<Wait> Play();
+
+    /// <summary>Adds the player to the place.</summary>
+    protected PersonView AddPlayer(float x, float groundY, float scale) =>
+        AddPerson(PlayerAppearance.Of(Game.PlayerData), x, groundY, scale);
+
+    protected PersonView AddPerson(Person person, float x, float groundY, float scale)
+    {
+        var view = Room.AddChild(new PersonView(person, scale).StandAt(x, groundY));
+        view.Figure.Light = color => Art.ApplyLight(color, Light, room: true);
+        return view;
+    }
+
+    /// <summary>Shows narration, and waits until the player clicks on.</summary>
+    protected Wait Tell(string text)
+    {
+        Talk.ShowNarration(text);
+        return UntilNext();
+    }
+
+    /// <summary>Shows what somebody says, and waits until the player clicks on.</summary>
+    protected Wait Say(PersonView speaker, string name, string text)
+    {
+        Talk.ShowOtherLine(speaker.Figure.Person, name, text);
+        speaker.Play("speak", 2);
+        return UntilNext();
+    }
+
+    Wait UntilNext()
+    {
+        var isDone = false;
+        Talk.Visible = true;
+        Talk.NextRequested = () => isDone = true;
+        return Wait.Until(() => isDone);
+    }
+
+    /// <summary>Lets confetti burst over the place until <see cref="StopBursts"/>.</summary>
+    protected void StartBursts() => bursts ??= Run(Burst());
+
+    protected void StopBursts()
+    {
+        bursts?.Stop();
+        bursts = null;
+    }
+
+    IEnumerable<Wait> Burst()
+    {
+        var emitters = BurstPoints
+            .Select(point => Room.AddChild(new ParticleEmitter(ParticleStyle.Confetti) { X = point.X, Y = point.Y })).ToArray();
+        for (var i = 0; ; i++)
+        {
+            emitters[i % emitters.Length].Burst(RibbonsPerBurst);
+            Game.Sound.Play(Sfx.RibbonBurst);
+            yield return RibbonSeconds;
+        }
+    }
+
+    IEnumerable<Wait> PlayAndClose()
+    {
+        foreach (var wait in Play()) yield return wait;
+        Close();
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (!key.Repeated) Close();
+        return true;
+    }
+
+    protected override void OnEnterStage()
+    {
+        Stage.KeyListener = Talk;
+        Opacity = 0;
+        PrepareCaches(MaxPaintSeconds).Then(() =>
+        {
+            FadeTo(1, FadeSeconds);
+            Run(PlayAndClose());
+        });
+    }
+}

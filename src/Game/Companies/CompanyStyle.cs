@@ -1,0 +1,19 @@
+namespace LanternStreet.Game.Companies;
+
+/// <summary>How a kind of company is shown.</summary>
+/// <param name="PlaceId">Its office.</param>
+/// <param name="Art">The picture of its first office, in art/place.</param>
+/// <param name="ScopeTextId">The text that says what it does.</param>
+sealed record CompanyStyle(int PlaceId, string Art, int ScopeTextId)
+{
+    static readonly CompanyStyle OnlineShop = new(Core.Ids.PlaceId.OnlineShop, "warehouse1", Txt.OnlineShopScope);
+    static readonly CompanyStyle GameCompany = new(Core.Ids.PlaceId.GameCompany, "studio1", Txt.GameCompanyScope);
+
+    public static CompanyStyle Of(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShop : GameCompany;
+
+    static class Txt
+    {
+        public const int GameCompanyScope = 11302;
+        public const int OnlineShopScope = 11303;
+    }
+}

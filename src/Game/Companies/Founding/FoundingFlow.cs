@@ -1,0 +1,84 @@
+namespace LanternStreet.Game.Companies.Founding;
+
+/// <summary>
+/// Founding a company at the estate agent's: the form, the licence, the opening of a first game company, and the keys of the office.
+/// The rules have finished when the form closes; the rest only shows it.
+/// </summary>
+/// <param name="game">The stage.</param>
+/// <param name="agent">The agent's figure.</param>
+/// <param name="ended">Called at the end.</param>
+sealed class FoundingFlow(GameStage game, PersonView agent, Action ended)
+{
+    public void Begin() => new FoundingPanel(game, ShowLicence).Open(game);
+
+    void ShowLicence(FoundedCompany company) =>
+        new BusinessLicence(game, company) { Closed = () => ShowOpening(company) }.Open(game);
+
+    void ShowOpening(FoundedCompany company)
+    {
+        if (company is not { IsFirst: true, CompanyType: CompanyType.GameCompany })
+        {
+            HandOverKeys(company);
+            return;
+        }
+        new RegisteredCompany(game, company.CompanyType)
+        {
+            Closed = () =>
+            {
+                game.DarkPanel.showCompanyTip(Txt.FirstEvening);
+                game.Root.Run(HandOverKeysLater(company));
+            },
+        }.Open();
+    }
+
+    IEnumerable<Wait> HandOverKeysLater(FoundedCompany company)
+    {
+        yield return Wait.Until(() => !game.DarkPanel.isShow);
+        HandOverKeys(company);
+    }
+
+    /// <summary>Lets the agent describe the office, whose rent is already paid.</summary>
+    void HandOverKeys(FoundedCompany company)
+    {
+        if (!agent.OnStage) return;
+        var talk = game.Popups.Open(new SceneTalk(null, "", agent), darkness: 0);
+        var pages = new Queue<int>(PagesFor(company).Ids);
+        talk.NextRequested = ShowNext;
+        ShowNext();
+
+        void ShowNext()
+        {
+            if (!pages.TryDequeue(out var page))
+            {
+                game.Popups.Close(talk);
+                ended();
+                return;
+            }
+            talk.ShowOtherLine(agent.Figure.Person, game.DataManager.GetContactNameById(ContactId.EstateAgent), game.Text(page));
+            if (pages.Count == 0) talk.ExtraInput = RentChips(company);
+        }
+    }
+
+    static TextRange PagesFor(FoundedCompany company) => company switch
+    {
+        { CompanyType: CompanyType.OnlineShop } => Txt.ShopOffice,
+        { IsFirst: true } => Txt.FirstStudioOffice,
+        _ => Txt.NextStudioOffice,
+    };
+
+    Row RentChips(FoundedCompany company) => new(Gap.Tight)
+    {
+        new Chip($"{game.Text(Txt.FirstRent)} −{FoundingRules.RentFor(company.CompanyType):#,0}", Theme.Bad, "coin"),
+        new Chip(game.Text(Txt.OpenOnWeekdays), Theme.Info, "key"),
+    };
+
+    static class Txt
+    {
+        public const int FirstEvening = 14010;
+        public const int FirstRent = 760514;
+        public const int OpenOnWeekdays = 760537;
+        public static readonly TextRange FirstStudioOffice = new(14014, 2);
+        public static readonly TextRange ShopOffice = new(14021, 5);
+        public static readonly TextRange NextStudioOffice = new(14033, 2);
+    }
+}

@@ -1,0 +1,138 @@
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies.Founding;
+
+/// <summary>
+/// The registration desk's form: the kinds of company, what the player lacks for the chosen one, and what founding it costs.
+/// </summary>
+public sealed class FoundingPanel : HeaderSheet
+{
+    const float PanelWidth = 1800;
+    const float CardColumnWidth = 440;
+    const float TermsWidth = 560;
+    const float ChartSize = 430;
+    const float BodyHeight = 780;
+    const double TipSeconds = 3;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0x3f8fd0);
+
+    readonly GameStage game;
+    readonly Action<FoundedCompany> founded;
+    readonly Radar chart;
+    readonly Column cards = new Column(Gap.Block).FixedWidth(CardColumnWidth);
+    readonly Column requirements = new(Gap.Inner);
+    readonly Column terms = new Column(Gap.Block).FixedWidth(TermsWidth);
+    readonly TextField nameField;
+    int selected = CompanyType.GameCompany;
+
+    /// <param name="game">The stage that it opens on.</param>
+    /// <param name="founded">Called after the panel has closed, when a company was founded.</param>
+    public FoundingPanel(GameStage game, Action<FoundedCompany> founded)
+        : base(null, game.Text(Txt.Title), "", HeaderColor)
+    {
+        this.game = game;
+        this.founded = founded;
+        FixedWidth = PanelWidth;
+        nameField = new TextField(Player.myCompanyName) { Name = "founding.name", Submitted = Register };
+        chart = new Radar(ChartSize, Axes()) { ComparisonColor = Theme.Info };
+        Add(new Row(Gap.Wide)
+        {
+            cards,
+            new Column(Gap.Block) { chart.AlignSelf(Alignment.Center), requirements }.Grow(),
+            terms,
+        }.AlignChildren(Alignment.Stretch).FixedHeight(BodyHeight));
+        Refresh();
+    }
+
+    PlayerData Player => game.PlayerData;
+
+    FoundingRules Rules => game.DataManager.Founding;
+
+    void Refresh()
+    {
+        ShowPurse(new Purse(WalletView.FormatMoney(Player.money + Player.bankAccount)), new Purse($"{Player.Diamonds}", gems: true));
+        cards.Clear();
+        cards.WithChildren(Rules.OfferedTypes.Select(type =>
+            new CompanyTypeCard(game, type) { Name = $"founding.{type}", IsSelected = type == selected, Pressed = () => Select(type) }.Grow()));
+        requirements.Clear();
+        requirements.Add(new FoundingRequirementsView(game, selected));
+        terms.Clear();
+        terms.Add(new FoundingTermsView(game, selected));
+        terms.Add(new InvestorFacesView(game));
+        terms.Add(new Space());
+        terms.Add(new LabeledField(game.Text(Txt.CompanyName), nameField));
+        terms.Add(RegisterButton());
+    }
+
+    void Select(int companyType)
+    {
+        selected = companyType;
+        chart.AnimateTo(Axes());
+        Refresh();
+    }
+
+    /// <summary>The player's attributes, as parts of what the company requires.</summary>
+    RadarAxis[] Axes()
+    {
+        var required = Rules.AttributesFor(selected) ?? default;
+        var current = Player.Attributes;
+        float scale = Attributes.Kinds.Max(kind => Math.Max(current[kind], required[kind]));
+        return [.. AttributeStyle.All.Select(style => new RadarAxis(
+            game.Text(style.NameTextId).Trim(),
+            current[style.Kind] / scale,
+            $"{current[style.Kind]}/{required[style.Kind]}",
+            required[style.Kind] / scale))];
+    }
+
+    Button RegisterButton()
+    {
+        // Diamonds can be earned at once, so that alone does not lock the button.
+        var isLocked = Rules.RefusalOfFounding(selected) is not (0 or FoundingRules.Txt.TooFewDiamonds);
+        return new Button(game.Text(Txt.Register))
+        {
+            Name = "founding.register",
+            Large = true,
+            Kind = isLocked ? ButtonKind.Locked : ButtonKind.Gem,
+            Price = isLocked ? null : $"{FoundingRules.FeeFor(selected)}",
+            Pressed = Register,
+        }.AlignSelf(Alignment.Stretch);
+    }
+
+    void Register()
+    {
+        var refusal = Rules.RefusalOfFounding(selected);
+        if (refusal == FoundingRules.Txt.TooFewDiamonds)
+        {
+            OfferPuzzle();
+        }
+        else if (refusal != 0)
+        {
+            game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
+        }
+        else if (game.DataManager.Naming.ProblemOfCompanyName(nameField.Text.Trim()) is { } problem)
+        {
+            game.Sound.Play(Sfx.Wrong);
+            game.GlobalTip.showTips(problem, TipSeconds);
+            nameField.Shake();
+        }
+        else
+        {
+            game.DataManager.Naming.NameCompany(nameField.Text.Trim());
+            if (Rules.Found(selected) is not { } company) return;
+            Close();
+            founded(company);
+        }
+    }
+
+    /// <summary>Offers to earn the missing diamonds with a pipe puzzle.</summary>
+    void OfferPuzzle() => game.GlobalTip.ShowTipsAddEvent(
+        game.Text(FoundingRules.Txt.TooFewDiamonds), () => new PipeOutPanel(game).LoadGame(PipeOutType.Company, Refresh));
+
+    static class Txt
+    {
+        public const int Title = 11142;
+        public const int CompanyName = 760516;
+        public const int Register = 760517;
+    }
+}

@@ -1,0 +1,25 @@
+namespace LanternStreet.Game.Companies.Founding;
+
+/// <summary>The friends who have promised capital, each with the share that it buys. Without any, it says how to ask.</summary>
+sealed class InvestorFacesView : Flow
+{
+    const float FaceSize = 62;
+
+    public InvestorFacesView(GameStage game) : base(Gap.Inner)
+    {
+        foreach (var friend in game.DataManager.Founding.Investors)
+        {
+            Add(new Column(Gap.Tiny)
+            {
+                new Portrait(Wardrobe.Shared.GetPerson($"{friend.id}"), FaceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
+                new Label($"{friend.Shares} %", TextStyle.Note.Strong, Theme.Info).Centered(),
+            });
+        }
+        if (Children.Count == 0) Add(new Label(game.Text(Txt.FriendsCanInvest), TextStyle.Note, Theme.Soft));
+    }
+
+    static class Txt
+    {
+        public const int FriendsCanInvest = 760538;
+    }
+}

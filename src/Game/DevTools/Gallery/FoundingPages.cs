@@ -1,0 +1,44 @@
+using LanternStreet.Game.Companies.Founding;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Founding a company at the estate agent's.</summary>
+sealed class FoundingPages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("founding", Founder, game => new FoundingPanel(game, _ => { })),
+        new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
+        new("founding-licence", Founder, game => new BusinessLicence(game, Found(game))),
+        new("founding-opening", Opening),
+    ];
+
+    /// <summary>The estate agent's room, and a player who can found a game company with the help of two friends.</summary>
+    static Node Founder(GameStage game)
+    {
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        (player.leader, player.social, player.foresight, player.passion, player.iq) = (930, 760, 840, 700, 1020);
+        (player.money, player.bankAccount, player.Diamonds) = (612_000, 380_000, 26);
+        player.myCompanyName = game.Text(Txt.SampleCompany);
+        life.GetCerById(CertificateId.GameCompanyLicence);
+        life.raiseByNpc(ContactId.Banker, PledgeState.Invests);
+        life.raiseByNpc(ContactId.CafeOwner, PledgeState.Invests);
+        return SampleScenes.Room("estate")(game);
+    }
+
+    static FoundedCompany Found(GameStage game) => game.DataManager.Founding.Found(CompanyType.GameCompany)!;
+
+    static Node Opening(GameStage game)
+    {
+        Founder(game);
+        game.PlayerData.hour = 10;
+        new RegisteredCompany(game, Found(game).CompanyType).Open();
+        return new Node();
+    }
+
+    static class Txt
+    {
+        public const int SampleCompany = 760528;
+    }
+}
