@@ -1,0 +1,41 @@
+namespace LanternStreet.Tests.Core.MiniGames;
+
+public class BugDodgeTests
+{
+    const int Players = 300;
+    const float NormalReaction = .25f;
+
+    [Fact]
+    public void A_player_with_normal_reactions_clears_a_first_game_in_two_tries_but_rarely_in_one()
+    {
+        const int bugsOfFirstGame = 44;
+        var random = new Random(1);
+        int[] firstTry = [.. Enumerable.Range(0, Players).Select(_ => Play(bugsOfFirstGame, random))];
+
+        var doneAfterOne = firstTry.Count(caught => caught >= bugsOfFirstGame);
+        var doneAfterTwo = firstTry.Count(caught => caught >= bugsOfFirstGame || Play(bugsOfFirstGame - caught, random) >= bugsOfFirstGame - caught);
+
+        Assert.InRange(doneAfterOne, Players / 4, 3 * Players / 4);
+        Assert.InRange(doneAfterTwo, 4 * Players / 5, Players);
+    }
+
+    [Fact]
+    public void Each_ladybird_that_gets_past_counts_three_and_none_counts_after_a_touch()
+    {
+        var game = new BugDodge(1000, new Random(3));
+        var passed = 0;
+        while (!game.IsOver) passed += game.Step(direction: 1);
+
+        Assert.True(game.IsHit);
+        Assert.Equal(3 * passed, game.CaughtBugs);
+        for (var step = 0; step < 600; step++) Assert.Equal(0, game.Step(0));
+    }
+
+    static int Play(int bugs, Random random)
+    {
+        var game = new BugDodge(bugs, random);
+        var bot = new BugDodgeBot(game, NormalReaction);
+        while (!game.IsOver) game.Step(bot.Steer());
+        return game.CaughtBugs;
+    }
+}
