@@ -1,0 +1,23 @@
+namespace LanternStreet.Game.GameCompany.Boxes;
+
+/// <summary>What the box of a game shows. Anything that is not chosen yet is 0 or empty.</summary>
+/// <param name="TypeId">The genre, a row of GameCompanyTechTree.</param>
+/// <param name="ContentId">The theme, a row of GameCompanyTechTree.</param>
+/// <param name="StyleId">The GameCommon text of the graphic style.</param>
+public sealed record GameCover(string Name, int TypeId, int ContentId, int StyleId)
+{
+    public static GameCover Of(GameStage game, MyGameProject project) =>
+        Create(game, project.name, project.id, project.name_style);
+
+    public static GameCover Of(GameStage game, OnSaleProject project) =>
+        Create(game, project.name, project.projectId, project.name_style);
+
+    public static GameCover Of(GameStage game, SoldProject project) =>
+        Create(game, project.name, project.projectId, project.name_style);
+
+    static GameCover Create(GameStage game, string name, int projectId, int styleId)
+    {
+        var row = game.GameData.AllGameProjects.Find(projectId);
+        return new GameCover(name, row?.typeId ?? 0, row?.contentId ?? 0, styleId);
+    }
+}

@@ -1,0 +1,182 @@
+namespace LanternStreet.Game.GameCompany.Boxes;
+
+/// <summary>The parts from which the covers of games are composed.</summary>
+static class GameCoverLook
+{
+    static readonly SKColor UnknownTypeColor = Colors.Rgb(0xa79fca);
+
+    // By the rows of GameCompanyTechTree.
+    static readonly Dictionary<int, (string Icon, SKColor Color)> Types = new()
+    {
+        [10001] = ("map", Colors.Rgb(0x2f8f6a)),
+        [10002] = ("leaf", Colors.Rgb(0x6a9a2a)),
+        [10003] = ("puzzle", Colors.Rgb(0x8a5fc4)),
+        [10004] = ("flag", Colors.Rgb(0xd2453c)),
+        [10005] = ("pan", Colors.Rgb(0xd9762b)),
+        [10006] = ("search", Colors.Rgb(0x4a5a8f)),
+        [10007] = ("music", Colors.Rgb(0xd14f8c)),
+        [10008] = ("medal", Colors.Rgb(0x2f7fc4)),
+        [10009] = ("chart", Colors.Rgb(0x8a6a3a)),
+        [10010] = ("rocket", Colors.Rgb(0x3b3f9c)),
+    };
+
+    public static SKColor ColorOfType(int typeId) => Types.TryGetValue(typeId, out var look) ? look.Color : UnknownTypeColor;
+
+    public static string? IconOfType(int typeId) => Types.TryGetValue(typeId, out var look) ? look.Icon : null;
+
+    /// <summary>The picture of a theme, or null if none is chosen.</summary>
+    public static string? ArtOfContent(int contentId) => contentId == 0 ? null : $"studio/tech-{contentId}";
+
+    /// <summary>Fills a cover in a graphic style, in tones of the genre's colour.</summary>
+    public static void DrawBackground(SKCanvas canvas, SKSize size, int styleId, SKColor color)
+    {
+        var light = Colors.Mix(color, SKColors.White, .72f);
+        canvas.GradientBox(0, 0, size.Width, size.Height, Colors.Mix(color, SKColors.White, .86f), light);
+        switch (styleId)
+        {
+            case GameCommonTxt.HandDrawn:
+                DrawHatching(canvas, size, color);
+                break;
+            case GameCommonTxt.PaperCut:
+                DrawPaperHills(canvas, size, color);
+                break;
+            case GameCommonTxt.Pixels:
+                DrawPixels(canvas, size, color);
+                break;
+            case GameCommonTxt.Clay:
+                DrawBlobs(canvas, size, color);
+                break;
+            case GameCommonTxt.InkWash:
+                DrawInkHills(canvas, size);
+                break;
+            case GameCommonTxt.Knitted:
+                DrawStitches(canvas, size, color);
+                break;
+            case GameCommonTxt.Neon:
+                DrawNeonGrid(canvas, size, color);
+                break;
+            case GameCommonTxt.OldFilm:
+                DrawFilmStrip(canvas, size);
+                break;
+        }
+    }
+
+    static void DrawHatching(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        var spacing = size.Width / 12;
+        for (var i = -12; i < 14; i++)
+            canvas.Line(i * spacing, size.Height, i * spacing + size.Height * .9f, size.Height * .1f, color.Fade(i % 3 == 0 ? .34f : .16f), size.Width * .012f);
+    }
+
+    static void DrawPaperHills(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        for (var layer = 0; layer < 4; layer++)
+        {
+            var y = size.Height * (.5f + .13f * layer);
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(0, size.Height);
+            builder.LineTo(0, y);
+            builder.CubicTo(size.Width * .3f, y - size.Height * (layer % 2 == 0 ? .16f : .02f), size.Width * .6f, y + size.Height * .08f, size.Width,
+                y - size.Height * (layer % 2 == 0 ? .02f : .14f));
+            builder.LineTo(size.Width, size.Height);
+            builder.Close();
+            using var hill = builder.Detach();
+            canvas.Save();
+            canvas.Translate(0, -size.Height * .012f);
+            canvas.DrawPath(hill, Ink.Fill(Theme.Shadow.Fade(.12f)));
+            canvas.Restore();
+            canvas.DrawPath(hill, Ink.Fill(Colors.Mix(color, SKColors.White, .66f - .15f * layer)));
+        }
+    }
+
+    static void DrawPixels(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        var pixel = size.Width / 10;
+        for (var row = 0; row * pixel < size.Height; row++)
+        {
+            for (var column = 0; column < 10; column++)
+            {
+                var shade = (row * 7 + column * 13 + row * column) % 5;
+                canvas.Box(column * pixel, row * pixel, pixel + .5f, pixel + .5f, color.Fade(.05f + .06f * shade * row * pixel / size.Height));
+            }
+        }
+    }
+
+    static void DrawBlobs(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var x = i * .618f % 1 * size.Width;
+            var y = i * .755f % 1 * size.Height;
+            var radius = size.Width * (.1f + .02f * (i % 4));
+            canvas.Dot(x, y, radius, color.Fade(.24f));
+            canvas.Dot(x - radius * .25f, y - radius * .3f, radius * .4f, SKColors.White.Fade(.3f));
+        }
+    }
+
+    static void DrawInkHills(SKCanvas canvas, SKSize size)
+    {
+        canvas.Box(0, 0, size.Width, size.Height, Colors.Rgb(0xf6f1e4));
+        canvas.Dot(size.Width * .76f, size.Height * .34f, size.Width * .1f, Colors.Rgb(0xd9453c, .8f));
+        for (var layer = 0; layer < 3; layer++)
+        {
+            var foot = size.Height * (.68f + .14f * layer);
+            var peak = size.Height * (.36f + .16f * layer);
+            var x = size.Width * (.2f + .3f * layer);
+            canvas.Polygon(Colors.Rgb(0x4a5568, .16f + .1f * layer), x - size.Width * .5f, foot, x, peak, x + size.Width * .16f, peak + size.Height * .1f,
+                x + size.Width * .55f, foot);
+        }
+    }
+
+    static void DrawStitches(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        var stitch = size.Width / 11;
+        for (var row = 0; row * stitch * .8f < size.Height; row++)
+        {
+            var tone = row % 6 < 2 ? color.Fade(.5f) : color.Fade(.22f);
+            for (var column = 0; column < 12; column++)
+            {
+                var (x, y) = (column * stitch, row * stitch * .8f);
+                canvas.Line(x, y, x + stitch / 2, y + stitch * .6f, tone, stitch * .26f);
+                canvas.Line(x + stitch / 2, y + stitch * .6f, x + stitch, y, tone, stitch * .26f);
+            }
+        }
+    }
+
+    static void DrawNeonGrid(SKCanvas canvas, SKSize size, SKColor color)
+    {
+        canvas.GradientBox(0, 0, size.Width, size.Height, Colors.Rgb(0x1f1a4a), Colors.Rgb(0x4a2a7a));
+        var glow = Colors.Mix(color, Colors.Rgb(0xff6fd8), .5f).Lighten(.3f);
+        canvas.Dot(size.Width / 2, size.Height * .58f, size.Width * .36f, glow.Fade(.45f));
+        var horizon = size.Height * .7f;
+        for (var i = 0; i < 6; i++)
+            canvas.Line(0, horizon + i * i * size.Height * .012f, size.Width, horizon + i * i * size.Height * .012f, glow.Fade(.8f), size.Width * .008f);
+        for (var i = -6; i <= 6; i++)
+            canvas.Line(size.Width * (.5f + i * .06f), horizon, size.Width * (.5f + i * .22f), size.Height, glow.Fade(.8f), size.Width * .008f);
+    }
+
+    static void DrawFilmStrip(SKCanvas canvas, SKSize size)
+    {
+        canvas.GradientBox(0, 0, size.Width, size.Height, Colors.Rgb(0xe9d3a8), Colors.Rgb(0xb9935f));
+        var strip = size.Width * .11f;
+        canvas.Box(0, 0, strip, size.Height, Colors.Rgb(0x4a3826));
+        canvas.Box(size.Width - strip, 0, strip, size.Height, Colors.Rgb(0x4a3826));
+        for (var y = strip * .3f; y < size.Height; y += strip * 1.2f)
+        {
+            canvas.Box(strip * .25f, y, strip * .5f, strip * .6f, Colors.Rgb(0xf3e4c4), strip * .1f);
+            canvas.Box(size.Width - strip * .75f, y, strip * .5f, strip * .6f, Colors.Rgb(0xf3e4c4), strip * .1f);
+        }
+    }
+
+    static class GameCommonTxt
+    {
+        public const int HandDrawn = 43110;
+        public const int PaperCut = 43111;
+        public const int Pixels = 43112;
+        public const int Clay = 43113;
+        public const int InkWash = 43114;
+        public const int Knitted = 43115;
+        public const int Neon = 43116;
+        public const int OldFilm = 43117;
+    }
+}
