@@ -16,7 +16,7 @@ public sealed class BugFixRules(DataManager life)
     bool IsEngine => life.Studio.Work == StudioWork.Engine;
 
     /// <summary>The bugs that are left in the current work.</summary>
-    public int Bugs => IsEngine ? Company.myEngineProject.bugs : Company.myGameProject.bugs;
+    public int Bugs => life.Studio.Bugs;
 
     /// <summary>The days that a search takes.</summary>
     public int Days => IsEngine ? DaysForEngine : DaysForGame;

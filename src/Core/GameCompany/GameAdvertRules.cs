@@ -22,6 +22,10 @@ public sealed class GameAdvertRules(DataManager life)
     public int SalesPercentOf(IEnumerable<GameCompanyAD> adverts) =>
         adverts.Where(advert => IsFavoured(advert.type)).Sum(advert => advert.salesPer);
 
+    /// <summary>The copies that adverts would add to a game's sales on a day like the last one.</summary>
+    public long ExtraSalesOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts) =>
+        game.daySales * SalesPercentOf(adverts) / 100;
+
     /// <summary>The id of the GameCommon text that says why these adverts cannot be placed, or 0. Diamonds are no reason.</summary>
     public int RefusalOf(IReadOnlyCollection<GameCompanyAD> adverts, int days)
     {

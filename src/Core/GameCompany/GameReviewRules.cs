@@ -12,7 +12,8 @@ public sealed class GameReviewRules(DataManager life)
     /// <summary>The points that a sponsor's clip adds to every score.</summary>
     public const int ClipBonus = 2;
 
-    const int DaysUntilReview = 3;
+    public const int DaysUntilReview = 3;
+
     const int HighestScoreForClip = 6;
     const int SameGamesAllowed = 5;
     const int FansLostBySameGame = -15;
@@ -120,6 +121,9 @@ public sealed class GameReviewRules(DataManager life)
             return IsRepetitive ? sales / 2 : sales;
         }
     }
+
+    /// <summary>What the company will earn on the first day.</summary>
+    public long FirstDayIncome => GameSalesRules.IncomeOf(CreateOnSaleProject(), FirstDaySales);
 
     /// <summary>Puts the reviewed game on sale. The company can then begin something new.</summary>
     public GameRelease? Sell()

@@ -24,7 +24,30 @@ public sealed record ScoreSheet(
     public int Score => Points / PointsPerMark;
 
     public int Points => Fit + Stages.Sum(stage => stage.Points) + QualityPoints;
+
+    /// <summary>
+    /// What would improve the next game most. Quality grows with the company over years, so it comes only after what the player can
+    /// choose better next time.
+    /// </summary>
+    public ScorePart Weakness
+    {
+        get
+        {
+            if (Bugs > 0) return ScorePart.Bugs;
+            var (lostPoints, part) = new[]
+            {
+                (MaxFit - Fit, ScorePart.Fit),
+                (Stages.Sum(stage => stage.HasFocus ? 0 : StageScore.FocusPoints), ScorePart.Focus),
+                (Stages.Sum(stage => StageScore.MaxPeople - stage.People), ScorePart.People),
+            }.MaxBy(loss => loss.Item1);
+            if (lostPoints > 0) return part;
+            return QualityPoints < GreatQualityPoints ? ScorePart.Quality : ScorePart.None;
+        }
+    }
 }
+
+/// <summary>A part of a game's score.</summary>
+public enum ScorePart { None, Bugs, Fit, Focus, People, Quality }
 
 /// <summary>The points of one stage.</summary>
 /// <param name="People">2, 4 or 6, by how many of the wanted jobs were at work.</param>

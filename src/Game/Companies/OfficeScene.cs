@@ -14,7 +14,8 @@ namespace LanternStreet.Game.Companies;
 /// </summary>
 public abstract class OfficeScene : Scene
 {
-    const float ScreenMargin = 18;
+    /// <summary>The distance of the HUD from the edges of the screen.</summary>
+    protected const float ScreenMargin = 18;
     const float StripTop = 142;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Market;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -26,7 +27,7 @@ public sealed partial class StudioScene : OfficeScene
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
-    public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, "studio-draft")
+    public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}")
     {
         visit = Life.Studio.Visit;
         shownStep = visit.Next;
@@ -37,6 +38,7 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = OpenNextStep };
         AddDockButtons();
+        AddMarketViews();
         Dock.Add(mainButton);
         RefreshMainButton();
     }
@@ -69,6 +71,7 @@ public sealed partial class StudioScene : OfficeScene
         base.Update(seconds);
         if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
+        else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
     }
 

@@ -1,0 +1,53 @@
+using LanternStreet.Game.GameCompany;
+using LanternStreet.Game.GameCompany.Market;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>Games on sale: their sales, their adverts, the industry's news, and the end of a sale.</summary>
+sealed class MarketPages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("market-office", Office),
+        new("market-adverts", Office, game => AdvertPanel(game, chosen: 2)),
+        new("market-adverts-running", OfficeWithAdverts, game => AdvertPanel(game, chosen: 0)),
+        new("market-news", Office, game => new GameCompanyNewsPanel(game)),
+        new("market-result", Office, game => new SaleResultPanel(game, SampleResult(game, score: 8, fans: 1_840))),
+        new("market-result-contract", Office, game => new SaleResultPanel(game, SampleResult(game, score: 4, fans: -9_215))),
+    ];
+
+    static StudioScene Office(GameStage game)
+    {
+        SampleStudio.Mature(game);
+        return new StudioScene(game);
+    }
+
+    static StudioScene OfficeWithAdverts(GameStage game)
+    {
+        var office = Office(game);
+        foreach (var project in game.PlayerData.gameCompanyBase.onSaleProjects)
+        {
+            project.ADIds = [.. game.GameData.AllGCAD.Take(2).Select(advert => advert.id)];
+            project.ADDays = 5;
+        }
+        return office;
+    }
+
+    static GameCompanyADPanel AdvertPanel(GameStage game, int chosen)
+    {
+        var panel = new GameCompanyADPanel(game, game.PlayerData.gameCompanyBase.onSaleProjects[0]);
+        panel.After(.3f, () =>
+        {
+            foreach (var box in panel.Subtree().OfType<CheckBox>().Take(chosen).ToList()) box.Pressed?.Invoke();
+        });
+        return panel;
+    }
+
+    static SaleResult SampleResult(GameStage game, int score, int fans)
+    {
+        var sold = game.PlayerData.gameCompanyBase.soldProjects[3];
+        sold.score = score;
+        sold.income = score >= 5 ? sold.price * sold.totalSales : sold.price * sold.totalSales / 4;
+        return new SaleResult(sold, fans);
+    }
+}

@@ -1,0 +1,255 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Boxes;
+
+namespace LanternStreet.Game.GameCompany.Market;
+
+/// <summary>The daily sales of the games on sale, and adverts for them.</summary>
+sealed class GameCompanyADPanel : OfficeSheet
+{
+    const float BoxHeight = 214;
+    const float SmallBoxHeight = 64;
+    const float ChartHeight = 150;
+    const float ChartBarSpacing = 62;
+    const int ShownDays = 12;
+    const float SliderWidth = 420;
+    const double NoticeSeconds = 3;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0xc4472f);
+    static readonly string[] KindIcons = ["mic", "pin", "balloon"];
+
+    readonly List<GameCompanyAD> chosen = [];
+    readonly Column order = new(Gap.Inner);
+    OnSaleProject project;
+    int kind;
+    int days = 1;
+
+    GameAdvertRules Rules => Life.GameAdverts;
+
+    public GameCompanyADPanel(GameStage game, OnSaleProject project) : base(game, "mic", HeaderColor, game.Text(Txt.Title))
+    {
+        this.project = project;
+        FitsContents = true;
+
+        // Only one kind adds sales at a time, so it is the one to begin with.
+        kind = Math.Max(Enumerable.Range(1, KindIcons.Length).FirstOrDefault(Rules.IsFavoured), 1);
+    }
+
+    /// <summary>Opens the panel for the latest game, or says why it cannot.</summary>
+    public static void OpenForLatest(GameStage game)
+    {
+        var projects = game.PlayerData.gameCompanyBase.onSaleProjects;
+        var latest = projects.FindLast(project => project.ADDays == 0) ?? projects.LastOrDefault();
+        if (latest == null) game.GlobalTip.showTips(game.Text(Txt.NoGameOnSale), NoticeSeconds);
+        else new GameCompanyADPanel(game, latest).Open(game);
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (Game.PlayerData.gameCompanyBase.onSaleProjects.Count > 1) yield return GameChoice();
+        yield return SalesOfGame();
+        if (project.ADDays > 0)
+        {
+            yield return RunningAdverts();
+            yield break;
+        }
+        yield return new Row(Gap.Inner)
+        {
+            new IconTile("news", 44, Theme.Gold, round: true),
+            new Label(Life.IndustryNews.AdvertTrend, TextStyle.Note).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
+        yield return KindChoice();
+        foreach (var advert in Game.GameData.AllGCAD.Where(advert => advert.type == kind)) yield return AdvertBox(advert);
+        yield return DaysChoice();
+        RefreshOrder();
+        yield return order;
+    }
+
+    Options GameChoice()
+    {
+        var projects = Game.PlayerData.gameCompanyBase.onSaleProjects;
+        var options = new Options(Math.Min(projects.Count, 4)) { Changed = index => ShowGame(projects[index]) };
+        foreach (var each in projects)
+        {
+            options.Add(new Row(Gap.Tight)
+            {
+                new GameBoxPicture(GameCover.Of(Game, each), SmallBoxHeight),
+                new Label(each.name, TextStyle.Note.Strong).Grow(),
+            });
+        }
+        options.SelectedIndex = projects.IndexOf(project);
+        return options;
+    }
+
+    void ShowGame(OnSaleProject other)
+    {
+        project = other;
+        chosen.Clear();
+        Refresh();
+    }
+
+    Row SalesOfGame()
+    {
+        var total = GameSalesRules.GetTotalSales(project);
+        var chart = new BarChart(ChartHeight, Theme.BrightGood) { BarSpacing = ChartBarSpacing, Format = copies => GameFunc.NumDispose((long)copies) };
+        var firstDay = Math.Max(project.salesList.Count - ShownDays, 0);
+        for (var day = firstDay; day < project.salesList.Count; day++) chart.Add($"{day + 1}", project.salesList[day]);
+        return new Row(Gap.Edge)
+        {
+            new GameBoxPicture(GameCover.Of(Game, project), BoxHeight),
+            new Column(Gap.Tight)
+            {
+                new Flow(Gap.Tight)
+                {
+                    new Chip($"{project.score}", Theme.Gold, "star"),
+                    new Chip($"{Game.StudioText(GameCommonTxt.TotalSales)} {total:#,0}", Theme.Info, "chart"),
+                    new Chip($"{Game.StudioText(GameCommonTxt.Price)} {project.price:#,0}", Theme.Price, "coin"),
+                    project.isContract ? new Chip(Game.StudioText(GameCommonTxt.Contract), Theme.Gem, "contract") : null,
+                },
+                project.salesList.Count == 0
+                    ? new Label(Game.Text(Txt.FirstSalesTomorrow), TextStyle.Body, Theme.Soft)
+                    : chart,
+            }.Grow(),
+        };
+    }
+
+    Row RunningAdverts()
+    {
+        var adverts = Rules.AdvertsOf(project);
+        var percent = Rules.SalesPercentOf(adverts);
+        return new Row(Gap.Block)
+        {
+            new IconTile("fire", 56, percent > 0 ? Theme.BrightMain : Theme.Soft, round: true),
+            new Column(Gap.Tiny)
+            {
+                new Label(string.Join(Game.Text(SharedTxt.ListSeparator), adverts.Select(Rules.NameOf)), TextStyle.Lead),
+                new Label(string.Format(Game.Text(Txt.DaysLeft), project.ADDays), TextStyle.Note, Theme.Soft),
+            }.Grow(),
+            percent > 0 ? new Chip($"+{percent}%", Theme.Good, "up") : new Chip(Game.Text(Txt.AddsNothing), Theme.Bad),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
+
+    Options KindChoice()
+    {
+        var options = new Options(KindIcons.Length) { Changed = ShowKind };
+        for (var index = 0; index < KindIcons.Length; index++)
+        {
+            var isFavoured = Rules.IsFavoured(index + 1);
+            options.Add(new Column(Gap.Tiny)
+            {
+                new Row(Gap.Tight)
+                {
+                    new Icon(KindIcons[index], 28, isFavoured ? Theme.Good : Theme.Soft),
+                    new Label(Game.StudioText(GameCommonTxt.Kinds[index]), TextStyle.Body.Strong).ShrinkToFit(),
+                }.AlignSelf(Alignment.Center),
+                new Label(Game.Text(isFavoured ? Txt.WorksNow : Txt.AddsNothing), TextStyle.Tiny.Strong, isFavoured ? Theme.Good : Theme.Bad)
+                    .Centered(),
+            });
+        }
+        options.SelectedIndex = kind - 1;
+        return options;
+    }
+
+    void ShowKind(int index)
+    {
+        kind = index + 1;
+        chosen.Clear();
+        Refresh();
+    }
+
+    CheckBox AdvertBox(GameCompanyAD advert)
+    {
+        var percent = Rules.SalesPercentOf([advert]);
+        var mark = new Row(Gap.Tight)
+        {
+            new Chip($"+{percent}%", percent > 0 ? Theme.Good : Theme.Bad, "up"),
+            new Chip(string.Format(Game.Text(Txt.CostPerDay), $"{advert.cost:#,0}"), Theme.Price, "coin"),
+        };
+        return new CheckBox(Rules.NameOf(advert), chosen.Contains(advert), mark) { Name = "advert", Changed = Choose };
+
+        void Choose(bool isOn)
+        {
+            if (isOn) chosen.Add(advert);
+            else chosen.Remove(advert);
+            RefreshOrder();
+        }
+    }
+
+    Row DaysChoice()
+    {
+        var label = new Label(DaysText(), TextStyle.Lead);
+        return new Row(Gap.Block)
+        {
+            new Icon("clock", 32, Theme.Info),
+            new Slider(days, 1, GameAdvertRules.MaxDays, step: 1) { Name = "advert.days", Changed = ChangeDays }.FixedWidth(SliderWidth),
+            label,
+        };
+
+        void ChangeDays(float value)
+        {
+            days = (int)value;
+            label.Text = DaysText();
+            RefreshOrder();
+        }
+
+        string DaysText() => string.Format(Game.Text(Txt.Days), days);
+    }
+
+    /// <summary>Shows what the chosen adverts cost and bring.</summary>
+    void RefreshOrder()
+    {
+        order.Clear();
+        var refusal = Rules.RefusalOf(chosen, days);
+        var extra = Rules.ExtraSalesOf(project, chosen);
+        order.Add(new Row(Gap.Block)
+        {
+            refusal == 0
+                ? new Label(string.Format(Game.Text(Txt.ExtraSales), $"{extra:#,0}"), TextStyle.Body.Strong, extra > 0 ? Theme.Good : Theme.Bad).Grow()
+                : new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
+            chosen.Count == 0 ? null : new Chip($"−{GameAdvertRules.CostOf(chosen, days):#,0}", Theme.Price, "coin"),
+            new Button(Game.Text(Txt.Place))
+            {
+                Name = "advert.ok",
+                Kind = refusal == 0 ? ButtonKind.Gem : ButtonKind.Locked,
+                Price = refusal == 0 ? $"{GameAdvertRules.Diamonds}" : null,
+                Pressed = Place,
+            },
+        });
+    }
+
+    void Place()
+    {
+        if (Game.PlayerData.Diamonds < GameAdvertRules.Diamonds)
+        {
+            Game.GlobalTip.OfferDiamondClip();
+            return;
+        }
+        if (!Rules.Place(project, chosen, days)) return;
+        chosen.Clear();
+        Game.Sound.Play(Sfx.Buy);
+        Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Placed), NoticeSeconds);
+        Refresh();
+    }
+
+    static class Txt
+    {
+        public const int NoGameOnSale = 14027;
+        public const int Title = 765710;
+        public const int FirstSalesTomorrow = 765711;
+        public const int DaysLeft = 765712;
+        public const int AddsNothing = 765713;
+        public const int WorksNow = 765714;
+        public const int CostPerDay = 765715;
+        public const int Days = 765716;
+        public const int ExtraSales = 765717;
+        public const int Place = 765718;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int TotalSales = 43052;
+        public const int Price = 43090;
+        public const int Contract = 43069;
+        public const int Placed = 43066;
+        public static readonly TextRange Kinds = new(43062, 3);
+    }
+}

@@ -1,0 +1,58 @@
+namespace LanternStreet.Game.GameCompany.Market;
+
+/// <summary>The games on sale at the edge of the office. After each day, their bars grow and their income flies to the funds.</summary>
+sealed class SalesView : Column
+{
+    const int MaxCards = 3;
+    const float CardWidth = 330;
+    const float CoinSize = 34;
+    const int FewCoins = 2;
+    const int ManyCoins = 6;
+
+    static readonly SKColor CoinColor = Colors.Rgb(0xffc94d);
+
+    readonly GameStage game;
+    readonly Node funds;
+    readonly List<SalesCard> cards = [];
+
+    /// <param name="game">The stage.</param>
+    /// <param name="funds">The node to which the income flies.</param>
+    public SalesView(GameStage game, Node funds) : base(Gap.Tight)
+    {
+        this.game = game;
+        this.funds = funds;
+        this.FixedWidth(CardWidth);
+        ShowGames();
+    }
+
+    /// <summary>The newest games, the latest first.</summary>
+    IReadOnlyList<OnSaleProject> Games =>
+        [.. Enumerable.Reverse(game.PlayerData.gameCompanyBase.onSaleProjects).Take(MaxCards)];
+
+    protected override void Update(float seconds)
+    {
+        if (!Games.SequenceEqual(cards.Select(card => card.Project))) ShowGames();
+        if (game.Popups.Top != null) return;
+        foreach (var card in cards.Where(card => card.Refresh())) SendIncome(card);
+    }
+
+    void ShowGames()
+    {
+        var shown = cards.Select(card => card.Project).ToList();
+        Clear();
+        cards.Clear();
+        foreach (var project in Games)
+        {
+            var card = new SalesCard(game, project) { Name = "sales.card", Pressed = () => new GameCompanyADPanel(game, project).Open(game) };
+            cards.Add(AddChild(card));
+            if (OnStage && !shown.Contains(project)) card.Pop();
+        }
+    }
+
+    void SendIncome(SalesCard card)
+    {
+        var isGoodDay = card.Project.salesList[^1] * 2 >= card.Project.daySalesBase;
+        Stage.Sound.Play(Sfx.Cash);
+        card.SendSprites(funds, ParticleShapes.Icon("coin"), CoinColor, isGoodDay ? ManyCoins : FewCoins, CoinSize, landed: () => funds.Pop(.05f));
+    }
+}

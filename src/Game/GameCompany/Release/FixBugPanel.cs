@@ -1,0 +1,102 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.MiniGames.Arcade.Bugs;
+
+namespace LanternStreet.Game.GameCompany.Release;
+
+/// <summary>Offers to search a finished game or engine for bugs, as often as the player pays for it.</summary>
+sealed class FixBugPanel : OfficeSheet
+{
+    static readonly SKColor HeaderColor = Colors.Rgb(0xc9562e);
+
+    BugFixRules Rules => Life.BugFixes;
+
+    bool IsEngine => Life.Studio.Work == StudioWork.Engine;
+
+    public FixBugPanel(GameStage game) : base(game, "bug", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new BugsLeftPicture(Rules.Bugs);
+        if (Rules.Bugs == 0)
+        {
+            yield return new Label(Game.StudioText(GameCommonTxt.NoBugsLeft), TextStyle.Head).Centered();
+            yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "bugs.leave", Large = true, Pressed = Leave }
+                .AlignSelf(Alignment.Center);
+            yield break;
+        }
+        yield return new Label(string.Format(Game.Text(Txt.BugsLeft), Rules.Bugs), TextStyle.Title).Centered();
+        yield return new Label(Game.Text(IsEngine ? Txt.EngineNeedsNone : Txt.BugsRuinScore), TextStyle.Body, Theme.Bad).Centered();
+        yield return new Row(Gap.Tight)
+        {
+            new Chip(string.Format(Game.Text(ReleaseTxt.Days), Rules.Days), Theme.Info, "clock"),
+            Rules.HasSearched ? null : new Chip(Game.Text(Txt.FirstIsFree), Theme.Good, "coin"),
+        }.AlignSelf(Alignment.Center);
+        if (Rules.IsNextSearchTheEnd)
+            yield return new Label(string.Format(Game.Text(Txt.SearchClosesCompany), StudioRules.MinWorkingFunds), TextStyle.Body.Strong, Theme.Bad)
+                .Centered();
+        yield return new Row(Gap.Block)
+        {
+            Rules.CanLeave
+                ? new Button(string.Format(Game.Text(Txt.KeepBugs), Rules.Bugs)) { Name = "bugs.leave", Kind = ButtonKind.Secondary, Pressed = Leave }
+                : null,
+            HuntButton(),
+        }.AlignSelf(Alignment.Center);
+    }
+
+    Button HuntButton() => new(Game.Text(Rules.HasSearched ? Txt.HuntAgain : Txt.Hunt))
+    {
+        Name = "bugs.hunt",
+        Kind = Rules.IsNextSearchTheEnd ? ButtonKind.Danger : ButtonKind.Main,
+        Price = Rules.HasSearched ? $"{Rules.Cost:#,0}" : null,
+        Pressed = Rules.IsNextSearchTheEnd ? ConfirmLastSearch : Hunt,
+    };
+
+    void Hunt()
+    {
+        if (!Rules.BeginSearch())
+        {
+            Close();
+            return;
+        }
+        new FixBugGame(Game, Rules.Bugs, ShowResult).Open();
+    }
+
+    void ShowResult(int caughtBugs)
+    {
+        Rules.EndSearch(caughtBugs);
+        Refresh();
+    }
+
+    void ConfirmLastSearch()
+    {
+        var stop = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var goOn = new Button(Game.Text(Txt.HuntAgain)) { Kind = ButtonKind.Danger, Pressed = Hunt };
+        var warning = string.Format(Game.Text(Txt.SearchClosesCompany), StudioRules.MinWorkingFunds);
+        new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.CloseCompany), warning, stop, goOn).Open(Game);
+    }
+
+    void Leave()
+    {
+        Rules.Leave();
+        Close();
+    }
+
+    static class Txt
+    {
+        public const int BugsLeft = 765610;
+        public const int BugsRuinScore = 765611;
+        public const int EngineNeedsNone = 765612;
+        public const int FirstIsFree = 765613;
+        public const int Hunt = 765614;
+        public const int HuntAgain = 765615;
+        public const int KeepBugs = 765616;
+        public const int SearchClosesCompany = 765617;
+        public const int CloseCompany = 765618;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Title = 43276;
+        public const int NoBugsLeft = 50022;
+    }
+}

@@ -1,0 +1,131 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Release;
+
+/// <summary>The languages of a finished game: what each costs, and how many people it reaches.</summary>
+sealed class GameCompanyLanPanel : OfficeSheet
+{
+    const int Columns = 2;
+    const float SecondsOfWork = 2.5f;
+    const float PictureWidth = 620;
+    const float PictureHeight = 360;
+    const float Hurry = 10;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0x2f8f8a);
+
+    readonly List<CheckBox> boxes = [];
+    readonly CheckBox allBox;
+    readonly Column summary = new(Gap.Block);
+    bool isWorking;
+
+    public GameCompanyLanPanel(GameStage game) : base(game, "globe", HeaderColor, game.StudioText(GameCommonTxt.Title))
+    {
+        FitsContents = true;
+        allBox = new CheckBox(game.StudioText(GameCommonTxt.All)) { Name = "languages.all", Changed = SelectAll };
+        foreach (var language in Languages)
+        {
+            // What costs nothing is chosen already.
+            boxes.Add(new CheckBox(Life.Translations.NameOf(language), language.cost == 0, PriceOf(language))
+            {
+                Changed = _ => RefreshSummary(),
+            });
+        }
+    }
+
+    IReadOnlyList<GameCompanyLanguage> Languages => Game.GameData.AllGCLanguages;
+
+    GameCompanyLanguage[] Chosen => [.. Languages.Where((_, index) => boxes[index].Checked)];
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (isWorking)
+        {
+            yield return new Working(new Picture("release/translation", PictureWidth, PictureHeight), Game.StudioText(GameCommonTxt.Working));
+            yield break;
+        }
+        yield return new Label(Game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft);
+        yield return new Grid(Columns, Gap.Edge).WithChildren(boxes);
+        yield return allBox;
+        RefreshSummary();
+        yield return summary;
+    }
+
+    Row PriceOf(GameCompanyLanguage language) => new(Gap.Inner)
+    {
+        new Label(string.Format(Game.Text(Txt.People), language.peoples, language.peoples / 100.0), TextStyle.Note, Theme.Soft),
+        language.cost == 0
+            ? new Chip(Game.Text(Txt.Free), Theme.Good)
+            : new Chip($"{TranslationRules.CostOf(language):#,0}", Theme.Price, "coin"),
+    };
+
+    void SelectAll(bool isOn)
+    {
+        for (var i = 0; i < boxes.Count; i++) boxes[i].Checked = isOn || Languages[i].cost == 0;
+        RefreshSummary();
+    }
+
+    void RefreshSummary()
+    {
+        var plan = TranslationRules.Plan(Chosen);
+        var refusal = Life.Translations.RefusalOf(Chosen);
+        allBox.Checked = boxes.TrueForAll(box => box.Checked);
+        summary.Clear();
+        summary.Add(new Row(Gap.Block)
+        {
+            new IconTile("people", 52, Theme.BrightInfo, round: true),
+            new Column(Gap.Tiny)
+            {
+                new Label(string.Format(Game.Text(Txt.Audience), plan.Audience, plan.Audience / 100.0), TextStyle.Lead),
+                new Meter(plan.FansFactor, Theme.BrightInfo, 16),
+                new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}"), TextStyle.Note, Theme.Soft),
+            }.Grow(),
+            plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
+        if (refusal != 0) summary.Add(new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Bad).Centered());
+        summary.Add(new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
+        {
+            Name = "languages.ok",
+            Large = true,
+            Price = plan.Cost == 0 ? null : $"{plan.Cost:#,0}",
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = Translate,
+        }.AlignSelf(Alignment.Center));
+    }
+
+    void Translate()
+    {
+        var days = TranslationRules.Plan(Chosen).Days;
+        Life.Translations.Translate(Chosen);
+        if (days == 0)
+        {
+            Close();
+            return;
+        }
+        isWorking = true;
+        Refresh();
+        Subtree().OfType<Working>().Single().FillOver(SecondsOfWork).Then(Close);
+    }
+
+    protected override void OnPress(Touch touch)
+    {
+        if (isWorking) TimeScale = Hurry;
+    }
+
+    static class Txt
+    {
+        public const int Explanation = 765620;
+        public const int People = 765621;
+        public const int Free = 765622;
+        public const int Audience = 765623;
+        public const int Fans = 765624;
+        public const int Translate = 765625;
+        public const int WithoutTranslation = 765626;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Title = 43146;
+        public const int All = 43158;
+        public const int Working = 43160;
+    }
+}

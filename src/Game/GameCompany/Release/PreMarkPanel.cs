@@ -1,0 +1,40 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Release;
+
+/// <summary>Announces that the newspaper tests a finished game, which takes three days.</summary>
+sealed class PreMarkPanel : OfficeSheet
+{
+    const float PictureWidth = 620;
+    const float PictureHeight = 360;
+
+    public PreMarkPanel(GameStage game) : base(game, "news", MarkPanel.HeaderColor, game.Text(Txt.Title)) => FitsContents = true;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Picture("release/testers", PictureWidth, PictureHeight).AlignSelf(Alignment.Center);
+        yield return new Label(string.Format(Game.Text(Txt.Announcement), Game.PlayerData.gameCompanyBase.myGameProject.name), TextStyle.Lead)
+            .Centered();
+        yield return new Chip(string.Format(Game.Text(ReleaseTxt.Days), GameReviewRules.DaysUntilReview), Theme.Info, "clock")
+            .AlignSelf(Alignment.Center);
+        yield return new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview }
+            .AlignSelf(Alignment.Center);
+    }
+
+    void WaitForReview()
+    {
+        Close();
+        Game.Curtain.Transition(() =>
+        {
+            Life.GameReviews.Publish();
+            new MarkPanel(Game, isNew: true).Open(Game);
+        });
+    }
+
+    static class Txt
+    {
+        public const int Title = 765630;
+        public const int Announcement = 765631;
+        public const int Wait = 765632;
+    }
+}

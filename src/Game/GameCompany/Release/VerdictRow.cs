@@ -1,0 +1,53 @@
+namespace LanternStreet.Game.GameCompany.Release;
+
+/// <summary>One reviewer's verdict in the newspaper: who it is, the comment, the stars and the score.</summary>
+sealed class VerdictRow : Row
+{
+    const float PortraitSize = 92;
+    const float ScoreWidth = 92;
+    const float AppearSeconds = .22f;
+
+    readonly HalfStars stars;
+    readonly Label scoreLabel;
+    readonly int score;
+
+    public VerdictRow(GameStage game, int contactId, string comment, int score) : base(Gap.Block)
+    {
+        this.score = score;
+        stars = new HalfStars(score);
+        scoreLabel = Paper.PrintedLabel($"{score}", 56, bold: true).Centered();
+        Add(new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize));
+        Add(new Column(Gap.Tiny)
+        {
+            new Row(Gap.Inner)
+            {
+                Paper.PrintedLabel(game.DataManager.GetContactNameById(contactId), 22).ShrinkToFit().Grow(),
+                stars,
+            },
+            Paper.PrintedLabel(comment, 26, bold: true),
+        }.Grow());
+        Add(new Column { scoreLabel }.FixedWidth(ScoreWidth));
+        AlignChildren = Alignment.Center;
+    }
+
+    /// <summary>Hides the verdict until <see cref="Reveal"/>. Its space stays free.</summary>
+    public void Hide() => Opacity = 0;
+
+    public IEnumerable<Wait> Reveal()
+    {
+        scoreLabel.Opacity = 0;
+        Stage.Sound.Play(Sfx.Drop);
+        yield return FadeTo(1, AppearSeconds);
+        yield return stars.Reveal();
+        scoreLabel.Opacity = 1;
+        scoreLabel.Pop(.5f);
+        Stage.Sound.Play(score >= GameReviewRules.GoodScore ? Sfx.Right : Sfx.Knock);
+    }
+
+    /// <summary>Shows the score that a sponsor's clip has raised.</summary>
+    public void ShowBonus(int bonus)
+    {
+        scoreLabel.Text = $"{score + bonus}";
+        if (OnStage && bonus > 0) scoreLabel.Pop(.5f);
+    }
+}

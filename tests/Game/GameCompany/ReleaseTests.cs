@@ -1,0 +1,115 @@
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.MiniGames.Arcade.Bugs;
+
+namespace LanternStreet.Tests.GameCompany;
+
+/// <summary>Plays the last steps of a game as a player does: the search for bugs, the languages, the reviews and the first sales.</summary>
+public class ReleaseTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    GameCompanyBase Company => game.PlayerData.gameCompanyBase;
+
+    bool CanSell => game.Root.Find("review.sell") != null;
+
+    [Fact]
+    public void A_finished_game_is_cleaned_translated_reviewed_and_sold()
+    {
+        OpenOffice(bugs: 30);
+        game.Press("studio.next");
+        game.Press("bugs.hunt");
+        game.Press("rules.close");
+        game.WaitUntil(() => game.Root.Find("bugs.leave") != null, timeout: 120);
+        Assert.Equal(6, game.PlayerData.day);
+
+        Company.myGameProject.bugs = 0;
+        game.PressKey(Key.Escape);
+        game.Press("studio.next");
+        game.Press("bugs.leave");
+        game.Press("languages.all");
+        game.Press("languages.ok");
+        game.Press("review.wait");
+        game.WaitUntil(() => CanSell, timeout: 30);
+        game.Press("review.sell");
+        game.Press("quality.ok");
+
+        var sold = Company.onSaleProjects.Single();
+        Assert.Equal((StudioStep.ChooseWork, 0), (game.DataManager.Studio.Visit.Next, sold.soldDays));
+        var funds = Company.funds;
+        game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+        game.Advance(3);
+        Assert.Equal(funds + sold.income, Company.funds);
+        Assert.True(sold.income > 0);
+    }
+
+    [Fact]
+    public void Closing_the_window_during_a_search_keeps_the_bugs_that_were_caught()
+    {
+        OpenOffice(bugs: 500);
+        game.Press("studio.next");
+        game.Press("bugs.hunt");
+        game.Press("rules.close");
+        var search = Assert.IsType<FixBugGame>(game.Popups.Top);
+        while (search.Search.CaughtBugs == 0 && !search.Search.IsOver) game.Advance(.1);
+
+        search.SettleOnQuit();
+        search.SettleOnQuit();
+
+        Assert.Equal(500 - search.Search.CaughtBugs, Company.myGameProject.bugs);
+        Assert.True(game.DataManager.BugFixes.HasSearched);
+    }
+
+    [Fact]
+    public void A_click_hurries_the_reviews()
+    {
+        OpenOffice(bugs: 0);
+        Company.myGameProject.steps = 5;
+        Company.myGameProject.hasLanguages = true;
+        game.Press("studio.next");
+        game.Press("review.wait", thenWait: 2);
+        Assert.False(CanSell);
+
+        game.Press(game.Popups.Top!);
+        game.Advance(2);
+
+        Assert.True(CanSell);
+    }
+
+    [Fact]
+    public void A_sale_that_ended_elsewhere_is_reported_in_the_office()
+    {
+        SampleStudio.New(game);
+        Company.soldProjects.Add(new SoldProject { name = "Duck", totalSales = 20_000, price = 30, score = 7, projectId = 10001 });
+        Company.soldProjects.Add(new SoldProject { name = "Goose", totalSales = 10_000, price = 30, score = 7, projectId = 10001 });
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(2);
+        Assert.Equal(2_000, Company.fans);
+
+        game.Press("result.ok");
+        game.Press("result.ok");
+
+        Assert.Equal(3_000, Company.fans);
+        Assert.Null(game.Popups.Top);
+    }
+
+    void OpenOffice(int bugs)
+    {
+        SampleStudio.New(game);
+        Company.myGameProject = new MyGameProject
+        {
+            id = game.GameData.AllGameProjects[0].id,
+            name = "Duck",
+            steps = 4,
+            bugs = bugs,
+            degree = 1,
+            price = 40,
+            step_job = [6, 6, 6],
+            step_unlock = [1, 1, 1],
+            quality = [900, 900, 900, 900, 900, 900],
+            name_size = GameSize.Small.Id,
+            platformId = game.GameData.AllGamingPlatforms[0].id,
+        };
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(1);
+    }
+}
