@@ -1,5 +1,6 @@
 using LanternStreet.Tests.Bench.Core;
 using LanternStreet.Tests.Bench.Games;
+using LanternStreet.Tests.Bench.Levels;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Earnings;
 
@@ -19,12 +20,16 @@ switch (args)
         return GamesReport.Print();
     case ["--games", var game]:
         return GamesReport.Print(game);
+    case ["--write-levels", var folder]:
+        SudokuLevelWriter.WriteAll(folder);
+        return 0;
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
+            Bench --write-levels content: writes the generated levels that are files
             """);
         return 1;
 }

@@ -71,4 +71,6 @@ public static class Sfx
     public const string PipeTurn = "pipe-turn";
     public const string PipeSolved = "pipe-solved";
     public const string Compliment = "compliment";
+    public const string Pencil = "pencil";
+    public const string Eraser = "eraser";
 }

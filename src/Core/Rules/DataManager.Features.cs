@@ -101,6 +101,7 @@ public sealed partial class DataManager
     public PipeOutRules PipeOut => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
     public QuickSumsRules QuickSums => field ??= new(this);
+    public SudokuRules Sudoku => field ??= new(this);
     public TurntableRules Turntable => field ??= new(this);
 
     // Shopping

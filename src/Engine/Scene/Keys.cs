@@ -7,7 +7,7 @@ public enum Key
     A, B, C, D, S, V, W, X, Y, Z, F1, F11, F12,
 
     /// <summary>Digit keys, on the top row or the numeric keypad.</summary>
-    One, Two, Three, Four,
+    One, Two, Three, Four, Five, Six, Seven, Eight, Nine,
 }
 
 /// <summary>A key-down event with its modifiers. Command is Ctrl, or the Command key on a Mac.</summary>

@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Actions;
 using LanternStreet.Tests.Bench.Lives.StandIns;
@@ -71,6 +72,7 @@ public class TaskDeedTests
         new("8 chimneys", life => life.BirdGame.Settle(8), Promotion(JobId.BirdRunOfFiveToday), Promotion(JobId.BirdRunsOfEight)),
         new("18 chimneys", life => life.BirdGame.Settle(18),
             Promotion(JobId.BirdRunOfFiveToday), Promotion(JobId.BirdRunsOfEight), Week(WeekId.BirdGameScore)),
+        new("a sudoku", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku), Week(WeekId.SolveSudoku)),
         new("a café game that a daily task names", life => life.Computers.StartCafeGame(guidedAction: 0, WaitingDailyTask),
             Daily(WaitingDailyTask)),
         new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),

@@ -1,6 +1,7 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Game.MiniGames.Leisure;
+using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.NetCafe;
@@ -19,6 +20,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         {
             GuidedAction = TaskId.Guided.PlayBirdGame,
         },
+        Puzzle("sudoku", SudokuManager.Txt.Title, game => new SudokuManager(game)) with { IsAtHome = true },
     ];
 
     /// <summary>Whether the computer at home has the game too.</summary>
@@ -51,7 +53,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
 
     /// <summary>Creates the entry of a leisure puzzle.</summary>
     /// <param name="closeness">The closeness to the café's owner that a visit earns.</param>
-    public static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0) =>
+    static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0) =>
         new(name, titleTextId, LeisureVisit.Hours, LeisureVisit.EnergyCost, PuzzleGains, (game, ended) =>
         {
             var screen = create(game);

@@ -1,6 +1,8 @@
+using LanternStreet.Core.MiniGames.Leisure;
+
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>The lottery, and the bird game in the internet café.</summary>
+/// <summary>The lottery, and the games in the internet café.</summary>
 static class PastimeActions
 {
     /// <summary>Buys a ticket, and makes a prize draw if one is due. Returns false if no ticket can be bought.</summary>
@@ -19,6 +21,18 @@ static class PastimeActions
         TripActions.GoTo(life, PlaceId.NetCafe);
         life.Computers.StartCafeGame(TaskId.Guided.PlayBirdGame, dailyTask: 0);
         life.BirdGame.Settle(chimneys);
+        return true;
+    }
+
+    /// <summary>Rides to the café and solves a level of a puzzle. Returns false if it is refused.</summary>
+    public static bool PlayPuzzle(DataManager life, LeisurePuzzle puzzle, int guidedAction = 0)
+    {
+        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != 0) return false;
+        TripActions.GoTo(life, PlaceId.NetCafe);
+        life.Computers.StartCafeGame(guidedAction, dailyTask: 0);
+        var visit = new LeisureVisit(life);
+        visit.CompleteLevel(puzzle);
+        visit.Settle();
         return true;
     }
 }

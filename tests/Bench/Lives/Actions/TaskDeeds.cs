@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Leisure;
+
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
 /// <summary>
@@ -32,6 +34,7 @@ static class TaskDeeds
         TaskId.Week.BuyShares => BuyShares,
         TaskId.Week.BrowseAtNetCafe => Browse,
         TaskId.Week.BirdGameScore => PlayBirdGame,
+        TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
         _ => null,
     };
 

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
@@ -140,21 +139,13 @@ public sealed partial class PipeOutGame : MiniGameScreen
         if (boardView is not { CanGiveHint: true }) return;
         if (!Rules.HasHints)
         {
-            OfferHintsForClip();
+            HintOffer.Open(Game, HintClipName, ClipSlot, PipeOutRules.HintsPerClip, AddHints);
             return;
         }
         // Spent first, because a hint can solve the level, and a win may save the life.
         Rules.SpendHint();
         boardView.GiveHint();
         ShowTools();
-    }
-
-    void OfferHintsForClip()
-    {
-        var reward = string.Format(Game.Text(Txt.HintsGained), PipeOutRules.HintsPerClip);
-        var watchButton = ClipButton.Create(Game, reward, () => Game.ZumoVideo.LoadRewardAd(HintClipName, 0, ClipSlot, AddHints));
-        var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog("idea", Theme.Gold, Game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(Game);
     }
 
     void AddHints()
@@ -207,12 +198,10 @@ public sealed partial class PipeOutGame : MiniGameScreen
     static class Txt
     {
         public const int LessonLearnt = 14035;
-        public const int NoHintsLeft = 15253;
         public const int Title = 67104;
         public const int Hint = 67105;
         public const int Undo = 67106;
         public const int CollectCertificate = 69407;
-        public const int HintsGained = 775018;
         public const int Goal = 775019;
         public const int LeavingEndsShift = 775503;
         public const int Rules = 775504;

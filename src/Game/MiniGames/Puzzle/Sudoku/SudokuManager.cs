@@ -1,0 +1,196 @@
+using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Sudoku;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.MiniGames.Leisure;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Sudoku;
+
+/// <summary>The sudoku on the puzzle page of the newspaper.</summary>
+public sealed class SudokuManager : LeisurePuzzleScreen
+{
+    const string HintClipName = "AD_SudokuTip";
+    const int ClipSlot = 9;
+    const int MiddleCell = SudokuGrid.CellCount / 2;
+    const float BoardTop = 148;
+    const float FooterBottom = 48;
+    const float SecondsBeforeResult = 1.2f;
+
+    static readonly string folder = ContentFolder.PathOf(DataGame.Folder);
+
+    readonly bool isFirstVisit;
+    readonly Node boardLayer;
+    readonly DigitKey[] digitKeys;
+    readonly Button pencilButton;
+    readonly Button hintButton;
+    SudokuBoard? board;
+    SudokuBoardView? boardView;
+    bool isSolved;
+
+    SudokuRules Rules => Life.Sudoku;
+
+    protected override bool HasSeenRules => !isFirstVisit;
+
+    public SudokuManager(GameStage game) : base(game, Txt.Title, LeisurePuzzle.Sudoku)
+    {
+        isFirstVisit = Rules.IsFirstVisit;
+        Field.Add(new SceneryPicture("sudoku/desk", Light.Noon, Season.Summer));
+        Field.Add(CreateMasthead());
+        var footer = Paper.PrintedLabel(game.Text(Txt.AnswersTomorrow), TextStyle.Note.Size);
+        Field.Add(footer.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, FooterBottom)));
+        boardLayer = Field.AddChild(new Node { X = (Width - SudokuBoardView.BoardSize) / 2, Y = BoardTop });
+
+        digitKeys = [.. Enumerable.Range(1, SudokuGrid.Size).Select(CreateDigitKey)];
+        pencilButton = CreateTool(Txt.Notes, "pen", PencilClick, "sudoku.notes");
+        hintButton = CreateTool(Txt.Hint, "idea", GetHint, "sudoku.hint");
+        RightColumn.Add(new Grid(3, Gap.Inner).WithChildren(digitKeys));
+        RightColumn.Add(new Grid(2, Gap.Inner)
+        {
+            pencilButton,
+            CreateTool(Txt.Erase, "eraser", EraserClick, "sudoku.erase"),
+            CreateTool(Txt.Undo, "again", OnUndoAction, "sudoku.undo"),
+            hintButton,
+        });
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Rules.RecordVisit();
+    }
+
+    protected override void StartLevel(int level)
+    {
+        board = new SudokuBoard(DataGame.Load(folder, level));
+        isSolved = false;
+        boardLayer.Clear();
+        boardView = boardLayer.AddChild(new SudokuBoardView(board) { BlockClicked = OnBlockClick });
+        UpdateUI();
+    }
+
+    protected override MiniGameHelp CreateHelp() =>
+        new(new SudokuExampleView(), string.Join('\n', Txt.Rules.Select(Game.Text)), "star", "hand", "pen");
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        if (key.Key is >= Key.One and <= Key.Nine) SetNumber(key.Key - Key.One + 1);
+        else if (key.Key is Key.Backspace or Key.Delete) EraserClick();
+        else if (key.Key == Key.Z) OnUndoAction();
+        else if (Stage.Focus != null) return false;
+        else if (key.Key == Key.Space) PencilClick();
+        else return MoveSelection(key.Key);
+        return true;
+    }
+
+    /// <summary>Acts on the board unless it is solved, and shows the result.</summary>
+    void Act(Func<SudokuBoard, bool> action, string sound)
+    {
+        if (board == null || isSolved || !action(board)) return;
+        Game.Sound.Play(sound);
+        UpdateAllBlockUI();
+    }
+
+    void UpdateAllBlockUI()
+    {
+        boardView!.UpdateAllBlockUI();
+        UpdateUI();
+        if (isSolved || !board!.IsGameCompleted) return;
+        isSolved = true;
+        boardView.PlaySolvedAnimation();
+        CompleteLevel(SecondsBeforeResult);
+    }
+
+    void UpdateUI()
+    {
+        foreach (var key in digitKeys) key.Update(board!);
+        pencilButton.Kind = board!.PencilOn ? ButtonKind.Good : ButtonKind.Secondary;
+        hintButton.Text = $"{Game.Text(Txt.Hint)} ×{Rules.Hints}";
+    }
+
+    void OnBlockClick(int index)
+    {
+        if (isSolved) return;
+        board!.Select(index);
+        UpdateAllBlockUI();
+    }
+
+    void SetNumber(int digit) => Act(board => board.SetNumber(digit), Sfx.Pencil);
+
+    void EraserClick() => Act(board => board.Erase(), Sfx.Eraser);
+
+    void OnUndoAction() => Act(board => board.Undo(), Sfx.Eraser);
+
+    void PencilClick()
+    {
+        if (board == null || isSolved) return;
+        board.PencilOn = !board.PencilOn;
+        UpdateUI();
+    }
+
+    void GetHint()
+    {
+        if (board == null || isSolved) return;
+        if (Rules.Hints <= 0) HintOffer.Open(Game, HintClipName, ClipSlot, SudokuRules.HintsPerClip, AddHints);
+        else if (board.CanHint) Act(Rules.GetHint, Sfx.Pencil);
+        else Game.GlobalTip.showTips(Game.Text(Txt.ChooseCell), 1.5);
+    }
+
+    void AddHints()
+    {
+        Rules.AddHintsForClip();
+        UpdateUI();
+    }
+
+    bool MoveSelection(Key arrow)
+    {
+        if (board == null || arrow is not (Key.Left or Key.Right or Key.Up or Key.Down)) return false;
+        var cell = board.CurrentSelectedIndex;
+        var row = SudokuGrid.RowOf(cell);
+        var column = SudokuGrid.ColumnOf(cell);
+        OnBlockClick(arrow switch
+        {
+            _ when cell < 0 => MiddleCell,
+            Key.Left => cell - Math.Min(column, 1),
+            Key.Right => cell + Math.Min(SudokuGrid.Size - 1 - column, 1),
+            Key.Up => cell - Math.Min(row, 1) * SudokuGrid.Size,
+            _ => cell + Math.Min(SudokuGrid.Size - 1 - row, 1) * SudokuGrid.Size,
+        });
+        return true;
+    }
+
+    DigitKey CreateDigitKey(int digit) => new(digit) { Pressed = () => SetNumber(digit) };
+
+    Button CreateTool(int textId, string icon, Action pressed, string name) => new(Game.Text(textId))
+    {
+        Name = name,
+        Icon = icon,
+        Kind = ButtonKind.Secondary,
+        AllowsRapidPresses = true,
+        Pressed = pressed,
+    };
+
+    /// <summary>The name of the newspaper and of the page, above the grid.</summary>
+    Row CreateMasthead()
+    {
+        var name = Paper.PrintedLabel(Game.Text(Txt.Newspaper), TextStyle.Figure.Size, bold: true);
+        var page = Paper.PrintedLabel(Game.Text(Txt.PuzzlePage), TextStyle.Lead.Size);
+        var masthead = new Row(Gap.Block) { name.Grow(), page }.FixedWidth(SudokuBoardView.BoardSize);
+        return masthead.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, Gap.Wide, 0, 0));
+    }
+
+    internal static class Txt
+    {
+        public const int Title = 15206;
+        public const int Newspaper = 11115;
+        public const int Hint = 67105;
+        public const int Undo = 67106;
+        public const int Notes = 777012;
+        public const int Erase = 777013;
+        public const int PuzzlePage = 777014;
+        public const int ChooseCell = 777015;
+        public const int AnswersTomorrow = 777016;
+        public static readonly int[] Rules = [15307, 777010, 777011];
+    }
+}
