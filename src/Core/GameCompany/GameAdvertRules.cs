@@ -26,7 +26,7 @@ public sealed class GameAdvertRules(DataManager life)
     public long ExtraSalesOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts) =>
         game.daySales * SalesPercentOf(adverts) / 100;
 
-    /// <summary>The id of the GameCommon text that says why these adverts cannot be placed, or 0. Diamonds are no reason.</summary>
+    /// <summary>The id of the GameCommon text that says why these adverts cannot be placed, or 0.</summary>
     public int RefusalOf(IReadOnlyCollection<GameCompanyAD> adverts, int days)
     {
         if (adverts.Count == 0) return GameCommonTxt.NoneChosen;

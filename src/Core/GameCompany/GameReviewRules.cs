@@ -182,12 +182,18 @@ public sealed class GameReviewRules(DataManager life)
         var comments = new List<int>();
         foreach (var score in scores)
         {
-            var range = score <= 3 ? GameCommonTxt.BadReviews : score <= 7 ? GameCommonTxt.FairReviews : GameCommonTxt.GoodReviews;
-            var open = range.Ids.Except(comments).ToList();
+            var open = CommentsFor(score).Ids.Except(comments).ToList();
             comments.Add(open[life.Random.Next(open.Count)]);
         }
         return [.. comments];
     }
+
+    static TextRange CommentsFor(int score) => score switch
+    {
+        <= 3 => GameCommonTxt.BadReviews,
+        <= 7 => GameCommonTxt.FairReviews,
+        _ => GameCommonTxt.GoodReviews,
+    };
 
     void PayFine(GameReview review)
     {

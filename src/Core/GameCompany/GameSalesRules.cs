@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.GameCompany;
 
-/// <summary>The daily sales of the company's games, wherever the player is. Each ends when hardly anybody buys the game any more.</summary>
+/// <summary>The daily sales of the company's games, wherever the player is. A sale ends when hardly anybody buys the game.</summary>
 public sealed class GameSalesRules(DataManager life)
 {
     // All in percent.

@@ -8,7 +8,8 @@ namespace LanternStreet.Core.GameCompany;
 public sealed record GameSize(int Id, int GoodQuality, int GreatQuality, double SalesFactor)
 {
     public static readonly GameSize Small = new(GameCommonTxt.Small, GoodQuality: 2_800, GreatQuality: 25_000, SalesFactor: .5);
-    public static readonly GameSize Medium = new(GameCommonTxt.Medium, GoodQuality: 46_000, GreatQuality: 106_000, SalesFactor: .7);
+    public static readonly GameSize Medium =
+        new(GameCommonTxt.Medium, GoodQuality: 46_000, GreatQuality: 106_000, SalesFactor: .7);
     public static readonly GameSize Large = new(GameCommonTxt.Large, GoodQuality: 146_000, GreatQuality: 241_000, SalesFactor: 1);
 
     static readonly GameSize[] All = [Small, Medium, Large];

@@ -37,7 +37,7 @@ public sealed class IndustryNewsRules(DataManager life)
         if (Company.PopProjectId == 0) life.RefusePopProjectId();
     }
 
-    /// <summary>The player enters the office, where the news runs. New adverts come into fashion when the old fashion is over.</summary>
+    /// <summary>The player enters the office, where the news runs. Another kind of advert may come into fashion.</summary>
     internal void Enter()
     {
         triggerCurrentNewsLogic();
@@ -51,7 +51,9 @@ public sealed class IndustryNewsRules(DataManager life)
     }
 
     string TextOf(int newsId) =>
-        life.GameData.AllGCNews.Find(newsId) is { } news ? life.GameData.Pick(news.content, news.content_cht, news.content_eng) : "";
+        life.GameData.AllGCNews.Find(newsId) is { } news
+            ? life.GameData.Pick(news.content, news.content_cht, news.content_eng)
+            : "";
 
     void triggerCurrentNewsLogic()
     {

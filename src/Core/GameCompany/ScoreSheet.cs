@@ -26,8 +26,8 @@ public sealed record ScoreSheet(
     public int Points => Fit + Stages.Sum(stage => stage.Points) + QualityPoints;
 
     /// <summary>
-    /// What would improve the next game most. Quality grows with the company over years, so it comes only after what the player can
-    /// choose better next time.
+    /// What would improve the next game most. Quality grows over years, so it comes only after what the player can choose better
+    /// next time.
     /// </summary>
     public ScorePart Weakness
     {

@@ -11,7 +11,8 @@ public class GameSalesRulesTests
     [InlineData(true, 81_000)]
     public void The_engines_owner_and_the_publisher_take_their_part_of_the_first_day(bool isContract, long income)
     {
-        var game = new OnSaleProject { daySales = 9_000, price = 50, engineCommision = 10, isContract = isContract, commision = 20 };
+        var game = new OnSaleProject { daySales = 9_000, price = 50, engineCommision = 10, commision = 20 };
+        game.isContract = isContract;
         Company.onSaleProjects.Add(game);
 
         life.ChangeDate(0, 0, 1, 0, 0);

@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests.Core.GameCompany;
 
-/// <summary>Creates a life whose player is in the office of a game company, with the tables that finishing and selling games needs.</summary>
+/// <summary>Creates a life whose player is in the office of a game company that finishes and sells games.</summary>
 static class ReleaseLife
 {
     public const int PuzzleOfDucks = 10001;
@@ -46,8 +46,8 @@ static class ReleaseLife
         return life;
     }
 
-    /// <summary>Gives the company a small game that is ready for its review, and that deserves the best score unless changed.</summary>
-    public static MyGameProject AddFinishedGame(this DataManager life) => life.PlayerData.gameCompanyBase.myGameProject = new MyGameProject
+    /// <summary>Gives the company a small game that is ready for its review. It deserves the best score unless changed.</summary>
+    public static MyGameProject AddFinishedGame(this DataManager life) => life.PlayerData.gameCompanyBase.myGameProject = new()
     {
         id = PuzzleOfDucks,
         name = "Duck",

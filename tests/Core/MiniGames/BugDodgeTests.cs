@@ -13,7 +13,8 @@ public class BugDodgeTests
         int[] firstTry = [.. Enumerable.Range(0, Players).Select(_ => Play(bugsOfFirstGame, random))];
 
         var doneAfterOne = firstTry.Count(caught => caught >= bugsOfFirstGame);
-        var doneAfterTwo = firstTry.Count(caught => caught >= bugsOfFirstGame || Play(bugsOfFirstGame - caught, random) >= bugsOfFirstGame - caught);
+        var doneAfterTwo = firstTry.Count(caught =>
+            caught >= bugsOfFirstGame || Play(bugsOfFirstGame - caught, random) >= bugsOfFirstGame - caught);
 
         Assert.InRange(doneAfterOne, Players / 4, 3 * Players / 4);
         Assert.InRange(doneAfterTwo, 4 * Players / 5, Players);

@@ -3,7 +3,7 @@ using LanternStreet.Game.MiniGames.Arcade.Bugs;
 
 namespace LanternStreet.Tests.GameCompany;
 
-/// <summary>Plays the last steps of a game as a player does: the search for bugs, the languages, the reviews and the first sales.</summary>
+/// <summary>Plays the last steps of a game by clicks: the search for bugs, the languages, the reviews and the sales.</summary>
 public class ReleaseTests
 {
     readonly GameStage game = TestGame.Create();
@@ -79,8 +79,8 @@ public class ReleaseTests
     public void A_sale_that_ended_elsewhere_is_reported_in_the_office()
     {
         SampleStudio.New(game);
-        Company.soldProjects.Add(new SoldProject { name = "Duck", totalSales = 20_000, price = 30, score = 7, projectId = 10001 });
-        Company.soldProjects.Add(new SoldProject { name = "Goose", totalSales = 10_000, price = 30, score = 7, projectId = 10001 });
+        Company.soldProjects.Add(new SoldProject { name = "Duck", totalSales = 20_000, score = 7 });
+        Company.soldProjects.Add(new SoldProject { name = "Goose", totalSales = 10_000, score = 7 });
         game.LoadScene(SceneName.GameCompany);
         game.Advance(2);
         Assert.Equal(2_000, Company.fans);

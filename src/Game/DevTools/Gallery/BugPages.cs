@@ -25,7 +25,10 @@ sealed class BugPages : IGalleryPageSet
     {
         var screen = new FixBugGame(game, bugs, _ => { }) { ShowsRulesAtFirstPlay = false };
         var bot = new BugDodgeBot(screen.Search, reactionSeconds: .2f);
-        for (var step = 0; step < seconds * BugDodge.StepsPerSecond && !screen.Search.IsOver; step++) screen.Search.Step(bot.Steer());
+        for (var step = 0; step < seconds * BugDodge.StepsPerSecond; step++)
+        {
+            if (!screen.Search.IsOver) screen.Search.Step(bot.Steer());
+        }
         return screen;
     }
 }

@@ -18,14 +18,19 @@ sealed class GameBoxPages : IGalleryPageSet
         var covers = game.GameData.AllGameProjects
             .Where(project => project.degree == 1)
             .DistinctBy(project => project.contentId)
-            .Select((project, index) => new GameCover(game.DataManager.IndustryNews.NameOfTech(project.contentId), project.typeId, project.contentId, FirstStyle + index % Styles))
+            .Select((project, index) => CoverOf(game, project, FirstStyle + index % Styles))
             .ToList();
-        var page = new Column(Gap.Edge) { Width = Stage.Width, Height = Stage.Height, Padding = Gap.Edge, Surface = Surfaces.Warm };
-        page.Add(new Grid(Columns, Gap.Edge).WithChildren(covers.Select(cover => new GameBoxPicture(cover, LargeBox).AlignSelf(Alignment.Center))));
+        var largeBoxes = covers.Select(cover => new GameBoxPicture(cover, LargeBox).AlignSelf(Alignment.Center));
+        var page = new Column(Gap.Edge) { Width = Stage.Width, Height = Stage.Height };
+        page.WithSurface(Surfaces.Warm, Gap.Edge);
+        page.Add(new Grid(Columns, Gap.Edge).WithChildren(largeBoxes));
         page.Add(new Row(Gap.Block)
         {
             new GameBoxPicture(new GameCover("", 0, 0, 0), LargeBox),
         }.WithChildren(covers.Select(cover => new GameBoxPicture(cover, SmallBox))));
         return page;
     }
+
+    static GameCover CoverOf(GameStage game, GameProject project, int styleId) =>
+        new(game.DataManager.IndustryNews.NameOfTech(project.contentId), project.typeId, project.contentId, styleId);
 }

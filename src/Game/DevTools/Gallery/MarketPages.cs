@@ -38,7 +38,8 @@ sealed class MarketPages : IGalleryPageSet
         var panel = new GameCompanyADPanel(game, game.PlayerData.gameCompanyBase.onSaleProjects[0]);
         panel.After(.3f, () =>
         {
-            foreach (var box in panel.Subtree().OfType<CheckBox>().Take(chosen).ToList()) box.Pressed?.Invoke();
+            var adverts = panel.Subtree().OfType<Card>().Where(card => card.Name == "advert").Take(chosen).ToList();
+            foreach (var advert in adverts) advert.Pressed?.Invoke();
         });
         return panel;
     }

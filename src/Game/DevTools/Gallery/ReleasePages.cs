@@ -12,14 +12,16 @@ sealed class ReleasePages : IGalleryPageSet
     [
         new("release-bugs", game => Office(game, step: 4, Bugs), game => new FixBugPanel(game)),
         new("release-bugs-left", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000), game => new FixBugPanel(game)),
-        new("release-bugs-broke", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000, funds: 21_000), game => new FixBugPanel(game)),
+        new("release-bugs-broke", game => Office(game, step: 4, bugs: 11, bugFixCost: 5000, funds: 21_000), game =>
+            new FixBugPanel(game)),
         new("release-bugs-none", game => Office(game, step: 4, bugs: 0), game => new FixBugPanel(game)),
         new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game)),
         new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game)),
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),
         new("release-review-bugs", game => Review(game, bugs: 7, quality: 1_100, score: 2), game => new MarkPanel(game)),
-        new("release-review-news", game => Review(game, bugs: 0, quality: 9_000, score: 8), game => new MarkPanel(game, isNew: true)),
+        new("release-review-news", game => Review(game, bugs: 0, quality: 9_000, score: 8), game =>
+            new MarkPanel(game, isNew: true)),
         new("release-quality", game => Office(game, step: 4, bugs: 0), game => new QualityUpPanel(game, SampleGains)),
     ];
 

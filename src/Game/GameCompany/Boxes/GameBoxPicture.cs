@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.GameCompany.Boxes;
 
 /// <summary>
-/// The box of a game: the theme in the colours of the genre, on a background in the graphic style. An empty cover gives a white box,
-/// which fills in as the game is planned.
+/// The box of a game: the theme, in the colours of the genre, on a background in the graphic style. An empty cover gives a white
+/// box, which fills in as the game is planned.
 /// </summary>
 public sealed class GameBoxPicture : Element
 {

@@ -65,19 +65,24 @@ static class GameCoverLook
     {
         var spacing = size.Width / 12;
         for (var i = -12; i < 14; i++)
-            canvas.Line(i * spacing, size.Height, i * spacing + size.Height * .9f, size.Height * .1f, color.Fade(i % 3 == 0 ? .34f : .16f), size.Width * .012f);
+        {
+            var x = i * spacing;
+            var tone = color.Fade(i % 3 == 0 ? .34f : .16f);
+            canvas.Line(x, size.Height, x + size.Height * .9f, size.Height * .1f, tone, size.Width * .012f);
+        }
     }
 
     static void DrawPaperHills(SKCanvas canvas, SKSize size, SKColor color)
     {
         for (var layer = 0; layer < 4; layer++)
         {
-            var y = size.Height * (.5f + .13f * layer);
+            var (width, height) = (size.Width, size.Height);
+            var y = height * (.5f + .13f * layer);
+            var (left, right) = layer % 2 == 0 ? (.16f, .02f) : (.02f, .14f);
             using var builder = new SKPathBuilder();
-            builder.MoveTo(0, size.Height);
+            builder.MoveTo(0, height);
             builder.LineTo(0, y);
-            builder.CubicTo(size.Width * .3f, y - size.Height * (layer % 2 == 0 ? .16f : .02f), size.Width * .6f, y + size.Height * .08f, size.Width,
-                y - size.Height * (layer % 2 == 0 ? .02f : .14f));
+            builder.CubicTo(width * .3f, y - height * left, width * .6f, y + height * .08f, width, y - height * right);
             builder.LineTo(size.Width, size.Height);
             builder.Close();
             using var hill = builder.Detach();
@@ -96,8 +101,9 @@ static class GameCoverLook
         {
             for (var column = 0; column < 10; column++)
             {
+                var (x, y) = (column * pixel, row * pixel);
                 var shade = (row * 7 + column * 13 + row * column) % 5;
-                canvas.Box(column * pixel, row * pixel, pixel + .5f, pixel + .5f, color.Fade(.05f + .06f * shade * row * pixel / size.Height));
+                canvas.Box(x, y, pixel + .5f, pixel + .5f, color.Fade(.05f + .06f * shade * y / size.Height));
             }
         }
     }
@@ -120,11 +126,12 @@ static class GameCoverLook
         canvas.Dot(size.Width * .76f, size.Height * .34f, size.Width * .1f, Colors.Rgb(0xd9453c, .8f));
         for (var layer = 0; layer < 3; layer++)
         {
-            var foot = size.Height * (.68f + .14f * layer);
-            var peak = size.Height * (.36f + .16f * layer);
-            var x = size.Width * (.2f + .3f * layer);
-            canvas.Polygon(Colors.Rgb(0x4a5568, .16f + .1f * layer), x - size.Width * .5f, foot, x, peak, x + size.Width * .16f, peak + size.Height * .1f,
-                x + size.Width * .55f, foot);
+            var (width, height) = (size.Width, size.Height);
+            var foot = height * (.68f + .14f * layer);
+            var peak = height * (.36f + .16f * layer);
+            var x = width * (.2f + .3f * layer);
+            var ink = Colors.Rgb(0x4a5568, .16f + .1f * layer);
+            canvas.Polygon(ink, x - width * .5f, foot, x, peak, x + width * .16f, peak + height * .1f, x + width * .55f, foot);
         }
     }
 
@@ -149,10 +156,15 @@ static class GameCoverLook
         var glow = Colors.Mix(color, Colors.Rgb(0xff6fd8), .5f).Lighten(.3f);
         canvas.Dot(size.Width / 2, size.Height * .58f, size.Width * .36f, glow.Fade(.45f));
         var horizon = size.Height * .7f;
+        var lineColor = glow.Fade(.8f);
+        var lineWidth = size.Width * .008f;
         for (var i = 0; i < 6; i++)
-            canvas.Line(0, horizon + i * i * size.Height * .012f, size.Width, horizon + i * i * size.Height * .012f, glow.Fade(.8f), size.Width * .008f);
+        {
+            var y = horizon + i * i * size.Height * .012f;
+            canvas.Line(0, y, size.Width, y, lineColor, lineWidth);
+        }
         for (var i = -6; i <= 6; i++)
-            canvas.Line(size.Width * (.5f + i * .06f), horizon, size.Width * (.5f + i * .22f), size.Height, glow.Fade(.8f), size.Width * .008f);
+            canvas.Line(size.Width * (.5f + i * .06f), horizon, size.Width * (.5f + i * .22f), size.Height, lineColor, lineWidth);
     }
 
     static void DrawFilmStrip(SKCanvas canvas, SKSize size)

@@ -12,6 +12,8 @@ sealed class GameCompanyADPanel : OfficeSheet
     const float ChartBarSpacing = 62;
     const int ShownDays = 12;
     const float SliderWidth = 420;
+    const int AdvertColumns = 3;
+    const float PictureSize = 110;
     const double NoticeSeconds = 3;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0xc4472f);
@@ -58,7 +60,8 @@ sealed class GameCompanyADPanel : OfficeSheet
             new Label(Life.IndustryNews.AdvertTrend, TextStyle.Note).Grow(),
         }.WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
         yield return KindChoice();
-        foreach (var advert in Game.GameData.AllGCAD.Where(advert => advert.type == kind)) yield return AdvertBox(advert);
+        var adverts = Game.GameData.AllGCAD.Where(advert => advert.type == kind);
+        yield return new Grid(AdvertColumns, Gap.Inner).WithChildren(adverts.Select(AdvertCard));
         yield return DaysChoice();
         RefreshOrder();
         yield return order;
@@ -90,7 +93,11 @@ sealed class GameCompanyADPanel : OfficeSheet
     Row SalesOfGame()
     {
         var total = GameSalesRules.GetTotalSales(project);
-        var chart = new BarChart(ChartHeight, Theme.BrightGood) { BarSpacing = ChartBarSpacing, Format = copies => GameFunc.NumDispose((long)copies) };
+        var chart = new BarChart(ChartHeight, Theme.BrightGood)
+        {
+            BarSpacing = ChartBarSpacing,
+            Format = copies => GameFunc.NumDispose((long)copies),
+        };
         var firstDay = Math.Max(project.salesList.Count - ShownDays, 0);
         for (var day = firstDay; day < project.salesList.Count; day++) chart.Add($"{day + 1}", project.salesList[day]);
         return new Row(Gap.Edge)
@@ -134,6 +141,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         for (var index = 0; index < KindIcons.Length; index++)
         {
             var isFavoured = Rules.IsFavoured(index + 1);
+            var effect = Game.Text(isFavoured ? Txt.WorksNow : Txt.AddsNothing);
             options.Add(new Column(Gap.Tiny)
             {
                 new Row(Gap.Tight)
@@ -141,8 +149,7 @@ sealed class GameCompanyADPanel : OfficeSheet
                     new Icon(KindIcons[index], 28, isFavoured ? Theme.Good : Theme.Soft),
                     new Label(Game.StudioText(GameCommonTxt.Kinds[index]), TextStyle.Body.Strong).ShrinkToFit(),
                 }.AlignSelf(Alignment.Center),
-                new Label(Game.Text(isFavoured ? Txt.WorksNow : Txt.AddsNothing), TextStyle.Tiny.Strong, isFavoured ? Theme.Good : Theme.Bad)
-                    .Centered(),
+                new Label(effect, TextStyle.Tiny.Strong, isFavoured ? Theme.Good : Theme.Bad).Centered(),
             });
         }
         options.SelectedIndex = kind - 1;
@@ -156,20 +163,28 @@ sealed class GameCompanyADPanel : OfficeSheet
         Refresh();
     }
 
-    CheckBox AdvertBox(GameCompanyAD advert)
+    Card AdvertCard(GameCompanyAD advert)
     {
         var percent = Rules.SalesPercentOf([advert]);
-        var mark = new Row(Gap.Tight)
+        var cost = string.Format(Game.Text(Txt.CostPerDay), $"{advert.cost:#,0}");
+        var card = new Card { Name = "advert", IsSelected = chosen.Contains(advert), Padding = Gap.Tight };
+        card.Pressed = Choose;
+        card.Add(new Row(Gap.Tight)
         {
-            new Chip($"+{percent}%", percent > 0 ? Theme.Good : Theme.Bad, "up"),
-            new Chip(string.Format(Game.Text(Txt.CostPerDay), $"{advert.cost:#,0}"), Theme.Price, "coin"),
-        };
-        return new CheckBox(Rules.NameOf(advert), chosen.Contains(advert), mark) { Name = "advert", Changed = Choose };
+            new Picture($"studio/ad-{advert.id}", PictureSize, PictureSize) { Light = Light.Noon, Radius = 0 },
+            new Column(Gap.Tiny)
+            {
+                new Label(Rules.NameOf(advert), TextStyle.Note.Strong),
+                new Chip($"+{percent}%", percent > 0 ? Theme.Good : Theme.Bad, "up").AlignSelf(Alignment.Start),
+                new Chip(cost, Theme.Price, "coin").AlignSelf(Alignment.Start),
+            }.Grow(),
+        });
+        return card;
 
-        void Choose(bool isOn)
+        void Choose()
         {
-            if (isOn) chosen.Add(advert);
-            else chosen.Remove(advert);
+            if (!chosen.Remove(advert)) chosen.Add(advert);
+            card.IsSelected = chosen.Contains(advert);
             RefreshOrder();
         }
     }
@@ -177,10 +192,11 @@ sealed class GameCompanyADPanel : OfficeSheet
     Row DaysChoice()
     {
         var label = new Label(DaysText(), TextStyle.Lead);
+        var slider = new Slider(days, 1, GameAdvertRules.MaxDays, step: 1) { Name = "advert.days", Changed = ChangeDays };
         return new Row(Gap.Block)
         {
             new Icon("clock", 32, Theme.Info),
-            new Slider(days, 1, GameAdvertRules.MaxDays, step: 1) { Name = "advert.days", Changed = ChangeDays }.FixedWidth(SliderWidth),
+            slider.FixedWidth(SliderWidth),
             label,
         };
 
@@ -199,11 +215,13 @@ sealed class GameCompanyADPanel : OfficeSheet
     {
         order.Clear();
         var refusal = Rules.RefusalOf(chosen, days);
-        var extra = Rules.ExtraSalesOf(project, chosen);
+        var extraSales = Rules.ExtraSalesOf(project, chosen);
+        var extraIncome = GameSalesRules.IncomeOf(project, extraSales);
+        var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
         order.Add(new Row(Gap.Block)
         {
             refusal == 0
-                ? new Label(string.Format(Game.Text(Txt.ExtraSales), $"{extra:#,0}"), TextStyle.Body.Strong, extra > 0 ? Theme.Good : Theme.Bad).Grow()
+                ? new Label(effect, TextStyle.Body.Strong, extraSales > 0 ? Theme.Good : Theme.Bad).Grow()
                 : new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
             chosen.Count == 0 ? null : new Chip($"−{GameAdvertRules.CostOf(chosen, days):#,0}", Theme.Price, "coin"),
             new Button(Game.Text(Txt.Place))

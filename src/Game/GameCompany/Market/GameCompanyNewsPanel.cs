@@ -3,12 +3,12 @@ using LanternStreet.Game.GameCompany.Boxes;
 
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>The industry's newspaper: the news of the week, the adverts that work now, and the game that everybody wants this year.</summary>
+/// <summary>The industry's newspaper: the news of the week, the adverts that work now, and the popular games.</summary>
 sealed class GameCompanyNewsPanel : Paper
 {
     const float PageWidth = 1000;
     const float BoxHeight = 250;
-    const float IconSize = 72;
+    const float PictureSize = 130;
 
     public GameCompanyNewsPanel(GameStage game) : base(PageWidth)
     {
@@ -18,15 +18,24 @@ sealed class GameCompanyNewsPanel : Paper
         Margin = Gap.Huge;
         Add(PrintedLabel(game.Text(Txt.Title), 48, bold: true).Centered());
         Add(Divider(4));
-        Add(Article(game.StudioText(GameCommonTxt.Latest), news.Current == "" ? game.Text(Txt.Quiet) : news.Current, new IconTile("news", IconSize, Theme.Info)));
+        var latest = news.Current == "" ? game.Text(Txt.Quiet) : news.Current;
+        Add(Article(game.StudioText(GameCommonTxt.Latest), latest, new IconTile("news", PictureSize / 2, Theme.Info)));
         Add(Divider());
-        Add(Article(game.StudioText(GameCommonTxt.Adverts), news.AdvertTrend, new IconTile("mic", IconSize, Theme.BrightMain)));
+        Add(Article(game.StudioText(GameCommonTxt.Adverts), news.AdvertTrend, AdvertPicture(game)));
         Add(Divider());
         if (news.PopularProject is not { } popular) return;
         var (type, content) = (news.NameOfTech(popular.typeId), news.NameOfTech(popular.contentId));
         var trend = game.StudioText(GameCommonTxt.Trend).Replace("XXX", type).Replace("YYY", content);
         var box = new GameBoxPicture(new GameCover(type, popular.typeId, popular.contentId, StyleId: 0), BoxHeight);
         Add(Article(game.StudioText(GameCommonTxt.Players), trend, box));
+    }
+
+    /// <summary>The cheapest advert of the kind that works now.</summary>
+    static Picture AdvertPicture(GameStage game)
+    {
+        var adverts = game.GameData.AllGCAD;
+        var advert = adverts.FirstOrDefault(row => game.DataManager.GameAdverts.IsFavoured(row.type)) ?? adverts[0];
+        return new Picture($"studio/ad-{advert.id}", PictureSize, PictureSize) { Light = Light.Noon, Radius = 0 };
     }
 
     static Row Article(string title, string text, Element picture) => new Row(Gap.Edge)

@@ -12,7 +12,8 @@ sealed class SaleResultPanel : OfficeSheet
 
     readonly SaleResult result;
 
-    public SaleResultPanel(GameStage game, SaleResult result) : base(game, "box", HeaderColor, game.StudioText(GameCommonTxt.Title))
+    public SaleResultPanel(GameStage game, SaleResult result)
+        : base(game, "box", HeaderColor, game.StudioText(GameCommonTxt.Title))
     {
         this.result = result;
         FitsContents = true;
@@ -40,7 +41,8 @@ sealed class SaleResultPanel : OfficeSheet
                 FansRow(),
             }.Grow(),
         };
-        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "result.ok", Large = true, Pressed = Close }.AlignSelf(Alignment.Center);
+        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "result.ok", Large = true, Pressed = Close }
+            .AlignSelf(Alignment.Center);
     }
 
     Row FansRow()

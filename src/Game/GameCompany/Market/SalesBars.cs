@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>The last days of a game's sales as small bars without numbers. The first day fills four fifths of the height.</summary>
+/// <summary>The last days of a game's sales as small bars. The first day fills four fifths of the height.</summary>
 sealed class SalesBars : Element
 {
     const int MaxBars = 16;

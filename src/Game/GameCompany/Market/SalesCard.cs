@@ -5,15 +5,15 @@ namespace LanternStreet.Game.GameCompany.Market;
 /// <summary>A game on sale at the edge of the office: its box, its daily sales, and a flame for each advert that runs.</summary>
 sealed class SalesCard : Pressable
 {
-    const float BoxHeight = 96;
-    const float BarsHeight = 40;
+    const float BoxHeight = 70;
+    const float BarsHeight = 34;
     const float FlameSize = 24;
 
     static readonly SKColor ColdFlameColor = Colors.Rgb(0x8d86a8);
 
     readonly GameStage game;
     readonly SalesBars bars;
-    readonly Label salesLabel = new("", TextStyle.Tiny.Strong, Colors.Rgb(0xffe0a0));
+    readonly Label salesLabel = new("", TextStyle.Note.Strong, Colors.Rgb(0xffe0a0)) { CanShrink = false };
     readonly Row flames = new(0);
     int shownDays;
 
@@ -30,9 +30,8 @@ sealed class SalesCard : Pressable
         Add(new GameBoxPicture(GameCover.Of(game, project), BoxHeight));
         Add(new Column(2)
         {
-            new Label(project.name, TextStyle.Tiny.Strong, SKColors.White).ShrinkToFit(),
-            bars,
-            new Row(Gap.Tight) { salesLabel.Grow(), flames },
+            new Row(Gap.Tight) { new Label(project.name, TextStyle.Tiny.Strong, SKColors.White).ShrinkToFit().Grow(), flames },
+            new Row(Gap.Tight) { bars.Grow(), salesLabel }.AlignChildren(Alignment.End),
         }.Grow());
         ShowDay();
     }
@@ -51,7 +50,7 @@ sealed class SalesCard : Pressable
     void ShowDay()
     {
         var today = Project.salesList.LastOrDefault();
-        salesLabel.Text = today == 0 ? game.Text(Txt.SoonOnSale) : string.Format(game.Text(Txt.Today), $"{today:#,0}");
+        salesLabel.Text = today == 0 ? game.Text(Txt.SoonOnSale) : $"{today:#,0}";
         flames.Clear();
 
         // Cold flames show adverts that cost money and add nothing.
@@ -64,7 +63,6 @@ sealed class SalesCard : Pressable
 
     static class Txt
     {
-        public const int Today = 765700;
         public const int SoonOnSale = 765701;
     }
 }

@@ -1,6 +1,9 @@
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>The games on sale at the edge of the office. After each day, their bars grow and their income flies to the funds.</summary>
+/// <summary>
+/// The games on sale at the edge of the office. After each day, their bars grow and their income flies to the funds. They are
+/// hidden while a panel is open.
+/// </summary>
 sealed class SalesView : Column
 {
     const int MaxCards = 3;
@@ -32,7 +35,8 @@ sealed class SalesView : Column
     protected override void Update(float seconds)
     {
         if (!Games.SequenceEqual(cards.Select(card => card.Project))) ShowGames();
-        if (game.Popups.Top != null) return;
+        Opacity = game.Popups.Top == null ? 1 : 0;
+        if (Opacity == 0) return;
         foreach (var card in cards.Where(card => card.Refresh())) SendIncome(card);
     }
 
@@ -43,7 +47,11 @@ sealed class SalesView : Column
         cards.Clear();
         foreach (var project in Games)
         {
-            var card = new SalesCard(game, project) { Name = "sales.card", Pressed = () => new GameCompanyADPanel(game, project).Open(game) };
+            var card = new SalesCard(game, project)
+            {
+                Name = "sales.card",
+                Pressed = () => new GameCompanyADPanel(game, project).Open(game),
+            };
             cards.Add(AddChild(card));
             if (OnStage && !shown.Contains(project)) card.Pop();
         }
@@ -53,6 +61,7 @@ sealed class SalesView : Column
     {
         var isGoodDay = card.Project.salesList[^1] * 2 >= card.Project.daySalesBase;
         Stage.Sound.Play(Sfx.Cash);
-        card.SendSprites(funds, ParticleShapes.Icon("coin"), CoinColor, isGoodDay ? ManyCoins : FewCoins, CoinSize, landed: () => funds.Pop(.05f));
+        var coins = isGoodDay ? ManyCoins : FewCoins;
+        card.SendSprites(funds, ParticleShapes.Icon("coin"), CoinColor, coins, CoinSize, landed: () => funds.Pop(.05f));
     }
 }

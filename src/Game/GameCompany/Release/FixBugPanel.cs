@@ -12,7 +12,10 @@ sealed class FixBugPanel : OfficeSheet
 
     bool IsEngine => Life.Studio.Work == StudioWork.Engine;
 
-    public FixBugPanel(GameStage game) : base(game, "bug", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
+    string ClosureWarning => string.Format(Game.Text(Txt.SearchClosesCompany), StudioRules.MinWorkingFunds);
+
+    public FixBugPanel(GameStage game) : base(game, "bug", HeaderColor, game.StudioText(GameCommonTxt.Title)) =>
+        FitsContents = true;
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -25,23 +28,23 @@ sealed class FixBugPanel : OfficeSheet
             yield break;
         }
         yield return new Label(string.Format(Game.Text(Txt.BugsLeft), Rules.Bugs), TextStyle.Title).Centered();
-        yield return new Label(Game.Text(IsEngine ? Txt.EngineNeedsNone : Txt.BugsRuinScore), TextStyle.Body, Theme.Bad).Centered();
+        var consequence = Game.Text(IsEngine ? Txt.EngineNeedsNone : Txt.BugsRuinScore);
+        yield return new Label(consequence, TextStyle.Body, Theme.Bad).Centered();
         yield return new Row(Gap.Tight)
         {
             new Chip(string.Format(Game.Text(ReleaseTxt.Days), Rules.Days), Theme.Info, "clock"),
             Rules.HasSearched ? null : new Chip(Game.Text(Txt.FirstIsFree), Theme.Good, "coin"),
         }.AlignSelf(Alignment.Center);
-        if (Rules.IsNextSearchTheEnd)
-            yield return new Label(string.Format(Game.Text(Txt.SearchClosesCompany), StudioRules.MinWorkingFunds), TextStyle.Body.Strong, Theme.Bad)
-                .Centered();
-        yield return new Row(Gap.Block)
-        {
-            Rules.CanLeave
-                ? new Button(string.Format(Game.Text(Txt.KeepBugs), Rules.Bugs)) { Name = "bugs.leave", Kind = ButtonKind.Secondary, Pressed = Leave }
-                : null,
-            HuntButton(),
-        }.AlignSelf(Alignment.Center);
+        if (Rules.IsNextSearchTheEnd) yield return new Label(ClosureWarning, TextStyle.Body.Strong, Theme.Bad).Centered();
+        yield return new Row(Gap.Block) { Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
     }
+
+    Button LeaveButton() => new(string.Format(Game.Text(Txt.KeepBugs), Rules.Bugs))
+    {
+        Name = "bugs.leave",
+        Kind = ButtonKind.Secondary,
+        Pressed = Leave,
+    };
 
     Button HuntButton() => new(Game.Text(Rules.HasSearched ? Txt.HuntAgain : Txt.Hunt))
     {
@@ -71,8 +74,7 @@ sealed class FixBugPanel : OfficeSheet
     {
         var stop = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var goOn = new Button(Game.Text(Txt.HuntAgain)) { Kind = ButtonKind.Danger, Pressed = Hunt };
-        var warning = string.Format(Game.Text(Txt.SearchClosesCompany), StudioRules.MinWorkingFunds);
-        new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.CloseCompany), warning, stop, goOn).Open(Game);
+        new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.CloseCompany), ClosureWarning, stop, goOn).Open(Game);
     }
 
     void Leave()

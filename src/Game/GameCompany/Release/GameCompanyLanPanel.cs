@@ -40,7 +40,8 @@ sealed class GameCompanyLanPanel : OfficeSheet
     {
         if (isWorking)
         {
-            yield return new Working(new Picture("release/translation", PictureWidth, PictureHeight), Game.StudioText(GameCommonTxt.Working));
+            var picture = new Picture("release/translation", PictureWidth, PictureHeight) { Light = Light.Noon };
+            yield return new Working(picture.AlignSelf(Alignment.Center), Game.StudioText(GameCommonTxt.Working));
             yield break;
         }
         yield return new Label(Game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft);

@@ -15,7 +15,8 @@ sealed class HalfStars(int score) : Element
     float shownStars = Stars;
 
     /// <summary>Lets the stars appear. The tween ends with the last one.</summary>
-    public Tween Reveal() => Animate(Stars * SecondsPerStar, progress => SetAndRedraw(ref shownStars, progress * Stars), Ease.Linear);
+    public Tween Reveal() =>
+        Animate(Stars * SecondsPerStar, progress => SetAndRedraw(ref shownStars, progress * Stars), Ease.Linear);
 
     protected override SKSize Measure(float width) => new(Size + (Stars - 1) * Spacing, Size);
 

@@ -12,7 +12,7 @@ sealed class MarkPanel : Sheet
 {
     public static readonly SKColor HeaderColor = Colors.Rgb(0x8a5a34);
 
-    static readonly SKColor BackdropColor = Colors.Rgb(0x241c4a, .6f);
+    static readonly SKColor BackdropColor = Colors.Rgb(0x241c4a, .8f);
 
     const float PageWidth = 1010;
     const float CardWidth = 800;
@@ -77,7 +77,8 @@ sealed class MarkPanel : Sheet
         var page = new Column(Gap.Inner) { Padding = (Gap.Huge, Gap.Edge), Surface = Paper.PaperSurface };
         page.Add(Paper.PrintedLabel(game.Text(Txt.Masthead), 40, bold: true).Centered());
         page.Add(Paper.Divider(4));
-        page.Add(Paper.PrintedLabel(string.Format(game.Text(Txt.Headline), Project.name), 34, bold: true).ShrinkToFit().Centered());
+        var headline = string.Format(game.Text(Txt.Headline), Project.name);
+        page.Add(Paper.PrintedLabel(headline, 34, bold: true).ShrinkToFit().Centered());
         page.Add(Paper.Divider());
         for (var i = 0; i < review.scores.Length; i++)
         {
@@ -156,7 +157,12 @@ sealed class MarkPanel : Sheet
         });
         card.Add(new Row(Gap.Inner)
         {
-            new Button(game.StudioText(GameCommonTxt.DoNotSell)) { Name = "review.giveup", Kind = ButtonKind.Secondary, Pressed = AskToGiveUp },
+            new Button(game.StudioText(GameCommonTxt.DoNotSell))
+            {
+                Name = "review.giveup",
+                Kind = ButtonKind.Secondary,
+                Pressed = AskToGiveUp,
+            },
             Rules.CanAddClipBonus ? ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip) : null,
             new Button(game.StudioText(GameCommonTxt.Sell)) { Name = "review.sell", Pressed = () => Finish(Rules.Sell()) }.Grow(),
         });

@@ -12,9 +12,10 @@ sealed class PreMarkPanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Picture("release/testers", PictureWidth, PictureHeight).AlignSelf(Alignment.Center);
-        yield return new Label(string.Format(Game.Text(Txt.Announcement), Game.PlayerData.gameCompanyBase.myGameProject.name), TextStyle.Lead)
-            .Centered();
+        var picture = new Picture("release/testers", PictureWidth, PictureHeight) { Light = Light.Noon };
+        yield return picture.AlignSelf(Alignment.Center);
+        var name = Game.PlayerData.gameCompanyBase.myGameProject.name;
+        yield return new Label(string.Format(Game.Text(Txt.Announcement), name), TextStyle.Lead).Centered();
         yield return new Chip(string.Format(Game.Text(ReleaseTxt.Days), GameReviewRules.DaysUntilReview), Theme.Info, "clock")
             .AlignSelf(Alignment.Center);
         yield return new Button(Game.Text(Txt.Wait)) { Name = "review.wait", Large = true, Pressed = WaitForReview }

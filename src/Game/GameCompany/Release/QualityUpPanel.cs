@@ -43,7 +43,8 @@ sealed class QualityUpPanel : OfficeSheet
             rows.Add(row);
             yield return row;
         }
-        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "quality.ok", Large = true, Pressed = Close }.AlignSelf(Alignment.Center);
+        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "quality.ok", Large = true, Pressed = Close }
+            .AlignSelf(Alignment.Center);
     }
 
     protected override void OnEnterStage()

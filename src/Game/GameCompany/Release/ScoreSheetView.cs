@@ -23,7 +23,8 @@ sealed class ScoreSheetView : Column
         for (var stage = 0; stage < sheet.Stages.Count; stage++)
         {
             var score = sheet.Stages[stage];
-            var note = string.Format(game.Text(score.HasFocus ? Txt.PeopleAndFocus : Txt.PeopleWithoutFocus), score.People, StageScore.MaxPeople);
+            var noteText = game.Text(score.HasFocus ? Txt.PeopleAndFocus : Txt.PeopleWithoutFocus);
+            var note = string.Format(noteText, score.People, StageScore.MaxPeople);
             AddPart(game.StudioText(GameCommonTxt.Stages[stage]), note, score.Points, StageScore.MaxPoints);
         }
         AddPart(game.Text(Txt.Quality), QualityNote(sheet), sheet.QualityPoints, ScoreSheet.GreatQualityPoints);
@@ -60,7 +61,8 @@ sealed class ScoreSheetView : Column
         _ => string.Format(game.Text(Txt.QualityNeeded), $"{sheet.Quality:#,0}", $"{NextGoal(sheet):#,0}"),
     };
 
-    static int NextGoal(ScoreSheet sheet) => sheet.Quality < sheet.Size.GoodQuality ? sheet.Size.GoodQuality : sheet.Size.GreatQuality;
+    static int NextGoal(ScoreSheet sheet) =>
+        sheet.Quality < sheet.Size.GoodQuality ? sheet.Size.GoodQuality : sheet.Size.GreatQuality;
 
     string Advice(ScoreSheet sheet, string type, string content) => sheet.Weakness switch
     {

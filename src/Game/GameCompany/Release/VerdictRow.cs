@@ -7,6 +7,7 @@ sealed class VerdictRow : Row
     const float ScoreWidth = 92;
     const float AppearSeconds = .22f;
 
+    readonly Column words;
     readonly HalfStars stars;
     readonly Label scoreLabel;
     readonly int score;
@@ -17,7 +18,7 @@ sealed class VerdictRow : Row
         stars = new HalfStars(score);
         scoreLabel = Paper.PrintedLabel($"{score}", 56, bold: true).Centered();
         Add(new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize));
-        Add(new Column(Gap.Tiny)
+        words = new Column(Gap.Tiny)
         {
             new Row(Gap.Inner)
             {
@@ -25,19 +26,23 @@ sealed class VerdictRow : Row
                 stars,
             },
             Paper.PrintedLabel(comment, 26, bold: true),
-        }.Grow());
+        };
+        Add(words.Grow());
         Add(new Column { scoreLabel }.FixedWidth(ScoreWidth));
         AlignChildren = Alignment.Center;
     }
 
-    /// <summary>Hides the verdict until <see cref="Reveal"/>. Its space stays free.</summary>
-    public void Hide() => Opacity = 0;
+    /// <summary>Hides the verdict until <see cref="Reveal"/>. Its reviewer stays visible.</summary>
+    public void Hide()
+    {
+        words.Opacity = 0;
+        scoreLabel.Opacity = 0;
+    }
 
     public IEnumerable<Wait> Reveal()
     {
-        scoreLabel.Opacity = 0;
         Stage.Sound.Play(Sfx.Drop);
-        yield return FadeTo(1, AppearSeconds);
+        yield return words.FadeTo(1, AppearSeconds);
         yield return stars.Reveal();
         scoreLabel.Opacity = 1;
         scoreLabel.Pop(.5f);

@@ -20,7 +20,8 @@ static class BugSprites
     static readonly SKColor HoleColor = Colors.Rgb(0xa9764f);
 
     // The colours of the words: names, commands, texts and numbers.
-    static readonly SKColor[] WordColors = [Colors.Rgb(0xb9b4cf), Colors.Rgb(0xa8c4ec), Colors.Rgb(0xa9d8bd), Colors.Rgb(0xf0c3a4)];
+    static readonly SKColor[] WordColors =
+        [Colors.Rgb(0xb9b4cf), Colors.Rgb(0xa8c4ec), Colors.Rgb(0xa9d8bd), Colors.Rgb(0xf0c3a4)];
 
     static readonly string[] ShellColors = ["#f0583c", "#ff9a2e", "#e04a78", "#8a63d2", "#2f9ccf"];
 
