@@ -16,7 +16,7 @@ public sealed class StaffMarketRules(DataManager life)
         .Where(row => row.rank != StaffRules.StarRank && !Company.staffs.Exists(staff => staff.Id == row.id))
         .Take(MaxApplicants);
 
-    /// <summary>An applicant's base salary, raised once for each time the applicant has left this company.</summary>
+    /// <summary>An applicant's base salary, raised once for each time the applicant has left this company. A new one starts afresh.</summary>
     public int GetAskedSalary(int staffId)
     {
         var salary = life.GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
@@ -29,9 +29,6 @@ public sealed class StaffMarketRules(DataManager life)
 
     /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
     public void baseSalaryUp(int staffId) => Company.leftStaff.Add(staffId);
-
-    /// <summary>Forgets who has left. A new company starts with the salaries of the table.</summary>
-    public void ForgetFormerStaff() => Company.leftStaff.Clear();
 
     /// <summary>The id of the text that says why the market shows no applicants, or 0.</summary>
     public int RefusalOfRecruiting()
