@@ -8,7 +8,7 @@ public sealed record StaffReward
     public static readonly StaffReward DeskRaise = new() { RaisePercent = 10, Loyalty = (10, 10) };
     public static readonly StaffReward DeskBonus = new() { Salaries = 2, Loyalty = (20, 30), Mood = (20, 30) };
 
-    public int RaisePercent { get; private init; }
+    int RaisePercent { get; init; }
 
     /// <summary>The range of what is added to the loyalty. That of a star never changes.</summary>
     public (int Min, int Max) Loyalty { get; private init; }
@@ -17,6 +17,8 @@ public sealed record StaffReward
 
     int Payment { get; init; }
     int Salaries { get; init; }
+
+    public bool IsRaise => RaisePercent > 0;
 
     /// <summary>What is paid at once.</summary>
     public int CostFor(GameCompanyStaff staff) => Payment + Salaries * staff.salary;

@@ -5,7 +5,10 @@ public sealed class StaffTalkRules(DataManager life)
 {
     const int DaysOfBubble = 2;
     const int LowLoyalty = 50;
-    const int SafeLoyalty = 80;
+
+    /// <summary>From this loyalty on, nobody thinks of resigning.</summary>
+    public const int SafeLoyalty = 80;
+
     const int LeaveOfStar = 2;
     const double TipSeconds = 2;
 

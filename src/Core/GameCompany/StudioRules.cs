@@ -23,10 +23,12 @@ public sealed class StudioRules(DataManager life)
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
     const int FollowingReaders = 1;
 
-    // The jobs without which no work begins.
-    static readonly int[] RequiredJobs = [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
 
     StudioVisit? visit;
+
+    /// <summary>The jobs without which no work begins.</summary>
+    public static IReadOnlyList<int> RequiredJobs { get; } =
+        [StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician];
 
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
@@ -62,8 +64,11 @@ public sealed class StudioRules(DataManager life)
         _ => Company.myGameProject.schedule,
     });
 
-    /// <summary>Whether somebody has each of the four jobs that every work needs.</summary>
-    public bool CheckStaffJob() => RequiredJobs.All(job => Company.staffs.Exists(staff => staff.jobId == job));
+    /// <summary>The required jobs that nobody has.</summary>
+    public IEnumerable<int> MissingJobs => RequiredJobs.Where(job => !Company.staffs.Exists(staff => staff.jobId == job));
+
+    /// <summary>Whether somebody has each of the jobs that every work needs.</summary>
+    public bool CheckStaffJob() => !MissingJobs.Any();
 
     public int GetAllStaffAbility() => Company.staffs.Sum(staff => staff.ability);
 

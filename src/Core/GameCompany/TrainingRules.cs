@@ -4,9 +4,9 @@ namespace LanternStreet.Core.GameCompany;
 public sealed class TrainingRules(DataManager life)
 {
     public const int Diamonds = 1;
+    public const int MaxAbility = 1000;
+    public const int MaxDiligence = 300;
 
-    const int MaxAbility = 1000;
-    const int MaxDiligence = 300;
     const int TalentPerFactor = 10;
     const int OtherJob = 30005;
 
@@ -18,6 +18,9 @@ public sealed class TrainingRules(DataManager life)
 
     public string NameOf(GameCompanyTraining course) => life.GameData.Pick(course.name, course.name_cht, course.name_eng);
 
+    /// <summary>By how much talent multiplies the ability that a course brings.</summary>
+    public static int GainFactorOf(int talent) => talent / TalentPerFactor + 1;
+
     /// <summary>The course that an employee is taking, or null.</summary>
     public GameCompanyTraining? CurrentCourseOf(GameCompanyStaff staff) =>
         staff.devDays > 0 ? life.GameData.AllGCTrainings.Find(staff.devId) : null;
@@ -26,7 +29,7 @@ public sealed class TrainingRules(DataManager life)
     public IEnumerable<StaffCourse> CoursesFor(GameCompanyStaff staff)
     {
         var job = staff.jobId is >= StaffJob.Programmer and <= StaffJob.Musician ? staff.jobId : OtherJob;
-        var factor = (life.GameData.AllStaffs.Find(staff.Id)?.talent ?? 0) / TalentPerFactor + 1;
+        var factor = GainFactorOf(life.GameData.AllStaffs.Find(staff.Id)?.talent ?? 0);
         return life.GameData.AllGCTrainings
             .Where(row => row.jobId == job && !staff.devedIDList.Contains(row.id))
             .Select(row => new StaffCourse(

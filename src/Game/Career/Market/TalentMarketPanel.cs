@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 
@@ -20,6 +21,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         wasEmployedOnEntry = game.PlayerData.isEmployee;
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
+        if (Life.Studio.IsOpen) Add(new RecruitingOffer(game).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
     }
 
     bool WasHiredDuringVisit => !wasEmployedOnEntry && Game.PlayerData.isEmployee;

@@ -1,0 +1,34 @@
+namespace LanternStreet.Game.Companies;
+
+/// <summary>A card at the talent market that leads the owner of a game company to the applicants.</summary>
+public sealed class RecruitingOffer : Row
+{
+    const float CardWidth = 700;
+    const float IconSize = 64;
+
+    public RecruitingOffer(GameStage game) : base(Gap.Block)
+    {
+        this.WithSurface(Surfaces.Sheet, (Gap.Edge, Gap.Block)).FixedWidth(CardWidth);
+        BitmapCacheMargin = Gap.Wide;
+        var market = game.DataManager.StaffMarket;
+        var refusal = market.RefusalOfRecruiting() is not 0 and var closed ? closed : market.RefusalOfHiring();
+        Add(new IconTile("people", IconSize, Colors.Rgb(0x3f8fd0)));
+        Add(new Column(Gap.Tiny)
+        {
+            new Label(string.Format(game.Text(RecruitingPanel.Txt.Title), game.PlayerData.myCompanyName), TextStyle.Lead),
+            new Label(game.Text(refusal == 0 ? Txt.Invitation : refusal), TextStyle.Note, Theme.Soft),
+        }.Grow());
+        Add(new Button(game.Text(Txt.Look))
+        {
+            Name = "market.recruit",
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = () => new RecruitingPanel(game).Open(game),
+        });
+    }
+
+    static class Txt
+    {
+        public const int Invitation = 766128;
+        public const int Look = 766129;
+    }
+}

@@ -1,0 +1,86 @@
+namespace LanternStreet.Game.Companies;
+
+/// <summary>The people at the talent market who would work for the player's game company.</summary>
+public sealed class RecruitingPanel : HeaderSheet
+{
+    const float PanelWidth = 1440;
+    const float PayWidth = 120;
+
+    readonly GameStage game;
+
+    public RecruitingPanel(GameStage game)
+        : base(null, string.Format(game.Text(Txt.Title), game.PlayerData.myCompanyName), game.Text(Txt.PayIsMonthly), Colors.Rgb(0x3f8fd0))
+    {
+        this.game = game;
+        FixedWidth = PanelWidth;
+        Refresh();
+    }
+
+    StaffMarketRules Market => game.DataManager.StaffMarket;
+
+    void Refresh()
+    {
+        Clear();
+        var refusal = Market.RefusalOfHiring();
+        var company = game.PlayerData.gameCompanyBase;
+        var desks = string.Format(game.Text(Txt.Desks), company.staffs.Count, StaffMarketRules.DesksOf(company.officeLevel));
+        Add(new Row(Gap.Block) { new RequiredJobsView(game).Grow(), new Chip(desks, Theme.Info, "chair") });
+        if (refusal != 0) Add(new Row { new Label(game.Text(refusal), TextStyle.Body.Strong).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
+        var applicants = Market.Applicants.ToList();
+        var bestAbility = applicants.Max(applicant => applicant.ability);
+        foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == 0));
+    }
+
+    StaffCard CreateCard(Staff applicant, int bestAbility, bool canHire)
+    {
+        StaffNumber[] numbers =
+        [
+            StaffNumbers.Ability(game, applicant.ability, bestAbility),
+            StaffNumbers.Diligence(game, applicant.diligence),
+            StaffNumbers.Talent(game, applicant.talent),
+        ];
+        var action = new Row(Gap.Inner)
+        {
+            new Column(2)
+            {
+                new Label(game.StudioText(GameCommonTxt.Salary), TextStyle.Tiny, Theme.Soft).Centered(),
+                new Label($"{Market.GetAskedSalary(applicant.id):N0}", TextStyle.Lead, Theme.Price).Centered(),
+            }.FixedWidth(PayWidth),
+            new Button(game.Text(Txt.Hire), small: true)
+            {
+                Name = $"hire.{applicant.id}",
+                Kind = canHire ? ButtonKind.Main : ButtonKind.Locked,
+                Pressed = () => Hire(applicant),
+            },
+        };
+        var description = game.GameData.Pick(applicant.des, applicant.des_cht, applicant.des_eng);
+        var note = $"{game.StudioText(applicant.jobId)} · {description}";
+        var name = game.DataManager.Staff.getStaffName(applicant.id);
+        var isNeeded = game.DataManager.Studio.MissingJobs.Contains(applicant.jobId);
+        var mark = isNeeded ? new Badge(game.Text(Txt.Needed), Theme.Gold) : null;
+        return new StaffCard(Wardrobe.Shared.GetPerson(applicant.avatar), name, applicant.jobId, note, numbers, action, mark);
+    }
+
+    void Hire(Staff applicant)
+    {
+        Market.GetStaff(applicant);
+        game.Sound.Play(Sfx.TaskDone);
+        game.GlobalTip.showTips(string.Format(game.Text(Txt.Joins), game.DataManager.Staff.getStaffName(applicant.id)), 3);
+        Refresh();
+    }
+
+    internal static class Txt
+    {
+        public const int Hire = 766121;
+        public const int Title = 766122;
+        public const int PayIsMonthly = 766123;
+        public const int Desks = 766124;
+        public const int Joins = 766126;
+        public const int Needed = 766127;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Salary = 43029;
+    }
+}

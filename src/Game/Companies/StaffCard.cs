@@ -1,0 +1,41 @@
+namespace LanternStreet.Game.Companies;
+
+/// <summary>
+/// A person in a list: portrait, name, job and some numbers. The numbers of all cards in a list stand below each other, so that
+/// people can be compared at a glance.
+/// </summary>
+sealed class StaffCard : Card
+{
+    const float PortraitSize = 76;
+    const float MarkSize = 34;
+    const float NumberWidth = 104;
+
+    /// <param name="person">The look.</param>
+    /// <param name="name">The name.</param>
+    /// <param name="jobId">The <see cref="StaffJob"/>.</param>
+    /// <param name="note">The line below the name.</param>
+    /// <param name="numbers">What to compare. Use the same ones for all cards of a list.</param>
+    /// <param name="action">A control at the right, or null.</param>
+    /// <param name="mark">A badge before the note, or null.</param>
+    public StaffCard(
+        Person person, string name, int jobId, string note, IEnumerable<StaffNumber> numbers, Element? action = null, Element? mark = null)
+    {
+        Padding = (Gap.Inner, Gap.Tight);
+        Add(new Row(Gap.Block)
+        {
+            new Portrait(person, PortraitSize, StaffJobStyle.Of(jobId).CreateMark(MarkSize)),
+            new Column(Gap.Tiny)
+            {
+                new Label(name, TextStyle.Lead).ShrinkToFit(),
+                new Row(Gap.Tight) { mark, new Label(note, TextStyle.Tiny, Theme.Soft).Grow() },
+            }.Grow(),
+        }.WithChildren(numbers.Select(CreateNumber)).WithChildren(action));
+    }
+
+    static Column CreateNumber(StaffNumber number) => new Column(2)
+    {
+        new Label(number.Caption, TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered(),
+        new Label(number.Text, TextStyle.Lead, number.IsWarning ? Theme.Bad : Theme.Text).Centered(),
+        new Meter(number.Share, number.Color, 8),
+    }.FixedWidth(NumberWidth);
+}

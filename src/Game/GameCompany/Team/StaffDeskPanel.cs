@@ -1,0 +1,96 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Team;
+
+/// <summary>A short talk at an employee's desk: how they are, and what the boss can do at once.</summary>
+public sealed class StaffDeskPanel : Sheet
+{
+    const float PanelWidth = 980;
+    const float PortraitSize = 120;
+
+    readonly GameStage game;
+    readonly GameCompanyStaff staff;
+
+    public StaffDeskPanel(GameStage game, GameCompanyStaff staff)
+    {
+        this.game = game;
+        this.staff = staff;
+        FixedWidth = PanelWidth;
+        BackdropDimming = .4f;
+        AddSection(Body);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        Clear();
+        var life = game.DataManager;
+        Add(new Row(Gap.Edge)
+        {
+            new Portrait(game.PersonOf(staff), PortraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(44)),
+            new Column(Gap.Inner)
+            {
+                new Row(Gap.Tight)
+                {
+                    new Label(life.Staff.getStaffName(staff.Id), TextStyle.Title).Grow(),
+                    AsCloseButton(new IconButton("close")),
+                },
+                new Grid(2, Gap.Edge) { Bar(GameCommonTxt.Health, "pulse", Theme.BrightGood, staff.hp, StaffRules.MaxHp), Bar(GameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp) },
+            }.Grow(),
+        });
+        Add(DrinkRow());
+        Add(new StaffRewardRow(game, staff, StaffReward.DeskBonus) { Given = Refresh });
+        Add(new StaffRewardRow(game, staff, StaffReward.DeskRaise) { Given = Refresh });
+        Add(new Button(game.StudioText(GameCommonTxt.File))
+        {
+            Name = "staff.file",
+            Kind = ButtonKind.Secondary,
+            Icon = "user",
+            Pressed = OpenFile,
+        }.AlignSelf(Alignment.Center));
+    }
+
+    StatBar Bar(int caption, string icon, SKColor color, int value, int max) =>
+        new(game.StudioText(caption), icon, color, (float)value / max, $"{value}/{max}");
+
+    StaffActionRow DrinkRow()
+    {
+        var life = game.DataManager;
+        var refusal = life.Personnel.RefusalOfDrink();
+        Element effect = refusal == 0
+            ? new Chip($"{game.StudioText(GameCommonTxt.Health)} +{PersonnelRules.HealthOfDrink}", Theme.Good, "pulse")
+            : new Label(game.StudioText(refusal), TextStyle.Note, Theme.Soft).Grow();
+        var button = new Button(string.Format(game.Text(Txt.GiveDrink), life.Fridge.GetPropAmount()), small: true)
+        {
+            Name = "staff.drink",
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = GiveDrink,
+        };
+        return new StaffActionRow("soda", Theme.Info, life.GetPropName(GoodsId.EnergyDrink), [effect], button);
+    }
+
+    void GiveDrink()
+    {
+        game.DataManager.Personnel.GiveDrink(staff);
+        game.Sound.Play(Sfx.Pop);
+        Refresh();
+    }
+
+    void OpenFile()
+    {
+        Close();
+        new StaffManagePanel(game, staff).Open(game);
+    }
+
+    static class Txt
+    {
+        public const int GiveDrink = 766158;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Health = 43088;
+        public const int Mood = 43089;
+        public const int File = 43281;
+    }
+}

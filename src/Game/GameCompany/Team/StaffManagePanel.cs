@@ -1,0 +1,141 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Street.Map;
+
+namespace LanternStreet.Game.GameCompany.Team;
+
+/// <summary>
+/// The people of the game company. Its first page compares them; a click leads to the file of one, and from there to the courses.
+/// </summary>
+public sealed partial class StaffManagePanel : OfficeSheet
+{
+    const float PayWidth = 120;
+
+    /// <summary>The employee whose file is open, or null on the first page.</summary>
+    GameCompanyStaff? chosen;
+
+    bool showsCourses;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="staff">The employee whose file to open at once, or null.</param>
+    public StaffManagePanel(GameStage game, GameCompanyStaff? staff = null)
+        : base(game, "people", Colors.Rgb(0x2f8f83), "")
+    {
+        chosen = staff;
+        FitsContents = true;
+    }
+
+    /// <summary>Opens the courses of an employee at once.</summary>
+    public static StaffManagePanel WithCourses(GameStage game, GameCompanyStaff staff) => new(game, staff) { showsCourses = true };
+
+    GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (chosen != null && !Company.staffs.Contains(chosen)) chosen = null;
+        showsCourses &= chosen != null;
+        Title = chosen == null ? Game.StudioText(GameCommonTxt.Title) : Life.Staff.getStaffName(chosen.Id);
+        GoBack = chosen == null ? null : LeavePage;
+        return chosen == null ? FillList() : showsCourses ? FillCourses(chosen) : FillFile(chosen);
+    }
+
+    void Open(GameCompanyStaff staff)
+    {
+        chosen = staff;
+        Refresh();
+    }
+
+    void LeavePage()
+    {
+        if (!showsCourses) chosen = null;
+        showsCourses = false;
+        Refresh();
+    }
+
+    IEnumerable<Element?> FillList()
+    {
+        var desks = StaffMarketRules.DesksOf(Company.officeLevel);
+        if (!Life.Studio.CheckStaffJob()) yield return new RequiredJobsView(Game);
+        yield return new Row(Gap.Tight)
+        {
+            new Chip(string.Format(Game.Text(Txt.Desks), Company.staffs.Count, desks), Theme.Info, "chair"),
+            new Chip(string.Format(Game.Text(Txt.Salaries), Company.staffs.Sum(staff => staff.salary)), Theme.Price, "coin"),
+        };
+        var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
+        yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));
+        if (Life.StaffMarket.RefusalOfHiring() == 0) yield return MarketRow();
+    }
+
+    StaffCard CreateCard(GameCompanyStaff staff, int bestAbility)
+    {
+        var isUnderpaid = PersonnelRules.IsUnderpaid(staff);
+        var pay = new Column(2)
+        {
+            new Label(Game.StudioText(GameCommonTxt.Salary), TextStyle.Tiny, Theme.Soft).Centered(),
+            new Label($"{staff.salary:N0}", TextStyle.Lead, isUnderpaid ? Theme.Bad : Theme.Price).Centered(),
+        }.FixedWidth(PayWidth);
+        return new StaffCard(
+            Game.PersonOf(staff), Life.Staff.getStaffName(staff.Id), staff.jobId, Game.StudioText(staff.jobId),
+            StaffNumbers.Of(Game, staff, bestAbility), pay, CreateStatus(staff))
+        {
+            Name = $"staff.{staff.Id}",
+            Pressed = () => Open(staff),
+        };
+    }
+
+    /// <summary>What the player should know about an employee first, or null.</summary>
+    Badge? CreateStatus(GameCompanyStaff staff)
+    {
+        if (!staff.onWork) return new Badge(string.Format(Game.Text(Txt.OnLeave), staff.leaveDays), Theme.Soft);
+        if (StaffTalkRules.BubbleOf(staff) != null) return new Badge(Game.Text(Txt.WantsToTalk), Theme.Gold);
+        if (staff.devDays > 0) return new Badge(string.Format(Game.Text(Txt.OnCourse), staff.devDays), Theme.Info);
+        return PersonnelRules.IsUnderpaid(staff) ? new Badge(Game.Text(Txt.Underpaid), Theme.Bad) : null;
+    }
+
+    Row MarketRow() => new Row(Gap.Block)
+    {
+        new IconTile("people", 56, Theme.Gold),
+        new Label(Game.Text(Txt.HireAtMarket), TextStyle.Body).Grow(),
+        new Button(Game.Text(Txt.ShowWay), small: true)
+        {
+            Name = "staff.market",
+            Kind = ButtonKind.Secondary,
+            Icon = "map",
+            Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
+        },
+    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+
+    static class Txt
+    {
+        public const int Desks = 766124;
+        public const int Salaries = 766130;
+        public const int HireAtMarket = 766131;
+        public const int ShowWay = 766132;
+        public const int OnLeave = 766133;
+        public const int WantsToTalk = 766134;
+        public const int OnCourse = 766135;
+        public const int Underpaid = 766136;
+        public const int ExpectsMore = 766137;
+        public const int IsContent = 766138;
+        public const int LoyaltyIsFixed = 766139;
+        public const int Dismiss = 766142;
+        public const int Train = 766143;
+        public const int ConfirmDismissal = 766145;
+        public const int Dismissed = 766147;
+        public const int Days = 766149;
+        public const int CourseStarted = 766150;
+        public const int AllCoursesTaken = 766151;
+        public const int CourseEffects = 766152;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Ability = 43026;
+        public const int Diligence = 43027;
+        public const int Loyalty = 43028;
+        public const int Salary = 43029;
+        public const int EachCourseOnce = 43045;
+        public const int Health = 43088;
+        public const int Mood = 43089;
+        public const int Title = 43280;
+    }
+}
