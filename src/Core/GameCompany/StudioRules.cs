@@ -39,6 +39,9 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether the player owns a game company.</summary>
     public bool IsOpen => Player.myCompanyType == CompanyType.GameCompany;
 
+    /// <summary>Whether the company cannot pay for anything new. Only the games on sale can still save it.</summary>
+    public bool LacksWorkingFunds => Company.funds < MinWorkingFunds;
+
     public StudioWork Work => Company switch
     {
         { gcInDev.id: > 0 } => StudioWork.Research,
@@ -77,6 +80,12 @@ public sealed class StudioRules(DataManager life)
     {
         if (Company.staffs.Count < MinStaff) return GameCommonTxt.TooFewStaff;
         return CheckStaffJob() ? 0 : GameCommonTxt.JobMissing;
+    }
+
+    /// <summary>Closes the company, if it has no money for new work.</summary>
+    public void CloseForLackOfFunds()
+    {
+        if (IsOpen && LacksWorkingFunds) life.CloseCompany();
     }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>

@@ -2,6 +2,7 @@ using LanternStreet.Game.Companies;
 using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Release;
+using LanternStreet.Game.GameCompany.Team;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -24,6 +25,7 @@ public sealed partial class StudioScene
 
     void AddDockButtons()
     {
+        AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff), () => OpenPanel(new StaffManagePanel(Game)));
         AddDockButton("studio.attributes", "user", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Attributes), () => new RadarPanel(Game).Open(Game));
         AddDockButton("studio.adverts", "mic", Colors.Rgb(0xd9622b), Game.Text(PanelTxt.Adverts), () => GameCompanyADPanel.OpenForLatest(Game));
         AddDockButton("studio.news", "news", Colors.Rgb(0x3f8fd0), Game.Text(PanelTxt.News), () => new GameCompanyNewsPanel(Game).Open(Game),
@@ -36,6 +38,37 @@ public sealed partial class StudioScene
         Room.AddProp(new GameShelfView(Game, Room.Slot("shelf")), "shelf");
         Hud.Add(new SalesView(Game, Plate.ReadoutOf("bank")).Dock(Alignment.Start, Alignment.Start).Margin(new Padding(ScreenMargin, SalesTop, 0, 0)));
         Hud.Add(new NewsTicker(Game).Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+    }
+
+    /// <summary>Opens a panel that can change who works here.</summary>
+    void OpenPanel(Sheet panel)
+    {
+        panel.Closed += Refresh;
+        panel.Open(Game);
+    }
+
+    /// <summary>Opens a panel for something new, unless the company cannot pay for it.</summary>
+    void OpenFundedPanel(Func<Sheet> create)
+    {
+        if (!LowFundsDialog.ShowIfNeeded(Game)) OpenPanel(create());
+    }
+
+    void OpenFridge()
+    {
+        Life.Fridge.Open();
+        OpenFundedPanel(() => new IceBoxPanel(Game));
+    }
+
+    void VisitDesk(GameCompanyStaff staff) => OpenPanel(new StaffDeskPanel(Game, staff));
+
+    void TalkTo(GameCompanyStaff staff)
+    {
+        if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk, Refresh);
+    }
+
+    static class PanelGameCommonTxt
+    {
+        public const int Staff = 43040;
     }
 
     static class PanelTxt

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Market;
+using LanternStreet.Game.GameCompany.Team;
 
 namespace LanternStreet.Game.GameCompany;
 
@@ -32,7 +33,8 @@ public sealed partial class StudioScene : OfficeScene
         visit = Life.Studio.Visit;
         shownStep = visit.Next;
         Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
-        team = Room.AddChild(new StudioTeamView(game, Room));
+        Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
+        team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);

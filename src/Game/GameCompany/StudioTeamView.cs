@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Team;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.GameCompany;
@@ -12,6 +13,13 @@ sealed class StudioTeamView : Node
     readonly GameStage game;
     readonly RoomView room;
     readonly Dictionary<int, PersonView> figures = [];
+    readonly Dictionary<int, StaffEventBtn> bubbles = [];
+
+    /// <summary>Called when the player presses an employee.</summary>
+    public Action<GameCompanyStaff>? PersonPressed { get; init; }
+
+    /// <summary>Called when the player presses the bubble of an employee who wants to talk.</summary>
+    public Action<GameCompanyStaff>? BubblePressed { get; init; }
 
     public StudioTeamView(GameStage game, RoomView room)
     {
@@ -31,12 +39,26 @@ sealed class StudioTeamView : Node
             figures[desk].Remove();
             figures.Remove(desk);
         }
+        foreach (var bubble in bubbles.Values) bubble.Remove();
+        bubbles.Clear();
         foreach (var (desk, staff) in atWork)
         {
             if (!figures.ContainsKey(desk)) figures[desk] = room.AddPerson(game.PersonOf(staff), $"desk{desk}", isBehind: true);
+            figures[desk].Pressed = () => PersonPressed?.Invoke(staff);
             var animation = AnimationOf(staff);
             if (figures[desk].Figure.CurrentAnimation != animation) figures[desk].Play(animation);
+            if (StaffTalkRules.BubbleOf(staff) is { } kind) AddBubble(staff, kind);
         }
+    }
+
+    void AddBubble(GameCompanyStaff staff, StaffTalkKind kind)
+    {
+        var bubble = new StaffEventBtn(figures[staff.stationId], kind)
+        {
+            Name = $"bubble.{staff.Id}",
+            Pressed = () => BubblePressed?.Invoke(staff),
+        };
+        bubbles[staff.stationId] = room.AddChild(bubble);
     }
 
     /// <summary>Lets the day's bugs fly from the desks to the counter.</summary>

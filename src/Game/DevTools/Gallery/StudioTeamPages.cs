@@ -16,6 +16,12 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("team-file", NewOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[1])),
         new("team-file-star", MatureOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[^1])),
         new("team-courses", NewOffice, game => StaffManagePanel.WithCourses(game, game.PlayerData.gameCompanyBase.staffs[0])),
+        new("team-office", MatureOffice),
+        new("team-desk", NewOffice, game => new StaffDeskPanel(game, game.PlayerData.gameCompanyBase.staffs[3])),
+        new("team-fridge", MatureOffice, game => new IceBoxPanel(game)),
+        new("team-low-funds", LowFunds),
+        new("team-talk", Talk),
+        new("team-order", FridgeOrder),
         new("team-market", Market),
         new("team-recruiting", EmptyOffice, game => new RecruitingPanel(game)),
         new("team-recruiting-full", NewOffice, game => new RecruitingPanel(game)),
@@ -33,6 +39,34 @@ sealed class StudioTeamPages : IGalleryPageSet
         return new StudioScene(game);
     }
 
+    static StudioScene LowFunds(GameStage game)
+    {
+        SampleStudio.New(game).funds = 9_000;
+        LowFundsDialog.ShowIfNeeded(game);
+        return new StudioScene(game);
+    }
+
+    static StudioScene Talk(GameStage game)
+    {
+        SampleStudio.New(game).staffs[1].bubbleNormalDays = 2;
+        return WithEvent(game, game.DataManager.StaffTalks.FindTalk(game.PlayerData.gameCompanyBase.staffs[1])!, lines: 3);
+    }
+
+    static StudioScene FridgeOrder(GameStage game)
+    {
+        SampleStudio.New(game);
+        return WithEvent(game, game.DataManager.StaffTalks.FindCall(StaffTalkKind.FridgeOrder)!, lines: 2);
+    }
+
+    /// <summary>Shows an event after some of its lines.</summary>
+    static StudioScene WithEvent(GameStage game, EventStart start, int lines)
+    {
+        var office = new StudioScene(game);
+        game.DataManager.Events.Start(start);
+        for (var line = 0; line < lines; line++) game.DataManager.Events.Advance();
+        return office;
+    }
+
     static MapScene Market(GameStage game)
     {
         SampleStudio.New(game).staffs.RemoveAt(0);
@@ -47,6 +81,7 @@ sealed class StudioTeamPages : IGalleryPageSet
         (staffs[0].loyalty, staffs[0].bubbleWarnDays) = (45, 2);
         (staffs[1].devId, staffs[1].devDays) = (10008, 3);
         staffs[2].mp = 22;
+        game.PlayerData.gameCompanyBase.props.Add(new GameCompanyProp { propId = GoodsId.EnergyDrink, amount = 23 });
         (staffs[3].onWork, staffs[3].leaveDays) = (false, 2);
         game.DataManager.Staff.AddStaffById(20003);
         return new StudioScene(game);

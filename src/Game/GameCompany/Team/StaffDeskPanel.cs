@@ -5,7 +5,7 @@ namespace LanternStreet.Game.GameCompany.Team;
 /// <summary>A short talk at an employee's desk: how they are, and what the boss can do at once.</summary>
 public sealed class StaffDeskPanel : Sheet
 {
-    const float PanelWidth = 980;
+    const float PanelWidth = 1080;
     const float PortraitSize = 120;
 
     readonly GameStage game;

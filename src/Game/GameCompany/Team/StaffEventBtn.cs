@@ -9,27 +9,26 @@ sealed class StaffEventBtn : Pressable
     const float SecondsPerDot = 1.2f;
     const int DotCount = 3;
 
+    const float HeadMovement = 8;
+
+    readonly PersonView person;
     readonly bool isWarning;
     float time;
 
-    public StaffEventBtn(StaffTalkKind kind)
+    public StaffEventBtn(PersonView person, StaffTalkKind kind)
     {
+        this.person = person;
         isWarning = kind == StaffTalkKind.Resignation;
-        Width = BubbleWidth;
-        Height = BubbleHeight + TailHeight;
+        FixedWidth = BubbleWidth;
+        FixedHeight = BubbleHeight + TailHeight;
+        Dock = (Alignment.Start, Alignment.Start);
         Pivot = new SKPoint(.5f, 1);
         CornerRadius = Corner.Card;
         Surface = DrawBubble;
+        PlaceAboveHead();
     }
 
     SKColor Color => isWarning ? Theme.Bad : Theme.Gold;
-
-    /// <summary>Puts the tail above a person's head.</summary>
-    public void PlaceAbove(PersonView person)
-    {
-        X = person.X + person.HeadTopPoint.X - Width / 2;
-        Y = person.Y + person.HeadTop - Height;
-    }
 
     protected override void OnEnterStage()
     {
@@ -43,6 +42,15 @@ sealed class StaffEventBtn : Pressable
         var shownBefore = ShownDots;
         time += seconds;
         if (ShownDots != shownBefore) Redraw();
+        PlaceAboveHead();
+    }
+
+    /// <summary>Follows the person into another pose, but not the small movements of the head.</summary>
+    void PlaceAboveHead()
+    {
+        var left = person.X + person.HeadTopPoint.X - BubbleWidth / 2;
+        var top = person.Y + person.HeadTop - BubbleHeight;
+        if (MathF.Abs(left - Margin.Left) + MathF.Abs(top - Margin.Top) > HeadMovement) Margin = new Padding(left, top, 0, 0);
     }
 
     int ShownDots => (int)(time / SecondsPerDot) % (DotCount + 1);
