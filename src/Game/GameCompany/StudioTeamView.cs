@@ -44,6 +44,7 @@ sealed class StudioTeamView : Node
         foreach (var (desk, staff) in atWork)
         {
             if (!figures.ContainsKey(desk)) figures[desk] = room.AddPerson(game.PersonOf(staff), $"desk{desk}", isBehind: true);
+            figures[desk].Name = $"desk.{staff.Id}";
             figures[desk].Pressed = () => PersonPressed?.Invoke(staff);
             var animation = AnimationOf(staff);
             if (figures[desk].Figure.CurrentAnimation != animation) figures[desk].Play(animation);

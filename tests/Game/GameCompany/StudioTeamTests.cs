@@ -1,0 +1,101 @@
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Events;
+
+namespace LanternStreet.Tests.GameCompany;
+
+public class StudioTeamTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    GameCompanyBase Company => game.PlayerData.gameCompanyBase;
+
+    public StudioTeamTests() => SampleStudio.New(game);
+
+    [Fact]
+    public void An_employee_is_found_in_the_list_trained_and_given_a_raise()
+    {
+        EnterOffice();
+        var staff = Company.staffs[1];
+        var salary = staff.salary;
+
+        game.Press("studio.staff");
+        game.Press($"staff.{staff.Id}");
+        game.Press("staff.raise");
+        game.Press("staff.confirm");
+        game.Press("staff.train");
+        game.Press("course.10007");
+
+        Assert.Equal((salary * 115 / 100, 10007), (staff.salary, staff.devId));
+        Assert.Equal(24, game.PlayerData.Diamonds);
+    }
+
+    [Fact]
+    public void A_talk_holds_up_the_week_until_it_is_answered()
+    {
+        Company.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
+        Company.staffs[0].bubbleNormalDays = 2;
+        EnterOffice();
+        game.Press("studio.next");
+        game.Press("schedule.begin");
+
+        game.Press($"bubble.{Company.staffs[0].Id}");
+        game.Advance(10);
+        Assert.Equal(0, Company.gcInDev.degree);
+        FinishEvent();
+
+        game.Advance(4);
+        Assert.True(Company.gcInDev.degree > 0);
+        Assert.Null(StaffTalkRules.BubbleOf(Company.staffs[0]));
+    }
+
+    [Fact]
+    public void Drinks_are_ordered_by_phone_and_given_at_the_desk()
+    {
+        EnterOffice();
+        Company.staffs[0].hp = 30;
+
+        game.Press("studio.fridge");
+        game.Press("fridge.order");
+        FinishEvent();
+        Assert.Equal(5, game.DataManager.Fridge.GetPropAmount());
+
+        game.Press($"desk.{Company.staffs[0].Id}");
+        game.Press("staff.drink");
+        Assert.Equal((70, 4), (Company.staffs[0].hp, game.DataManager.Fridge.GetPropAmount()));
+    }
+
+    [Fact]
+    public void A_missing_person_is_hired_at_the_market()
+    {
+        game.DataManager.Personnel.Dismiss(Company.staffs[2]);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.Doors.Enter(PlaceId.JobMarket);
+        game.Advance(1);
+
+        game.Press("market.recruit");
+        game.Press("hire.10007");
+
+        Assert.Equal((10007, 2), (Company.staffs[^1].Id, Company.staffs[^1].stationId));
+        Assert.True(game.DataManager.Studio.CheckStaffJob());
+    }
+
+    void EnterOffice()
+    {
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(1);
+    }
+
+    /// <summary>Reads on and gives the first answers until the event is over.</summary>
+    void FinishEvent()
+    {
+        game.Advance(2);
+        for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++)
+        {
+            game.PressKey(Key.Enter);
+            game.Advance(1);
+        }
+        Assert.False(game.DataManager.Events.IsPlaying);
+    }
+}
