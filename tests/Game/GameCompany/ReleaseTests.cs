@@ -76,6 +76,25 @@ public class ReleaseTests
     }
 
     [Fact]
+    public void A_sponsors_clip_raises_a_low_score_once()
+    {
+        OpenOffice(bugs: 1);
+        Company.myGameProject.steps = 5;
+        Company.myGameProject.hasLanguages = true;
+        game.DataManager.GameReviews.Publish();
+        var score = game.DataManager.GameReviews.Score;
+        game.Press("studio.next");
+
+        game.PressClipButton();
+        game.WaitUntil(() => game.DataManager.GameReviews.Score == score + 2, timeout: 40);
+        game.Advance(3);
+
+        Assert.False(game.DataManager.GameReviews.CanAddClipBonus);
+        game.Press("review.sell");
+        Assert.Equal(score + 2, Company.onSaleProjects.Single().score);
+    }
+
+    [Fact]
     public void A_sale_that_ended_elsewhere_is_reported_in_the_office()
     {
         SampleStudio.New(game);

@@ -20,6 +20,8 @@ sealed class ReleasePages : IGalleryPageSet
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),
         new("release-review-bugs", game => Review(game, bugs: 7, quality: 1_100, score: 2), game => new MarkPanel(game)),
+        new("release-review-first", game => Review(game, bugs: 0, quality: 700, score: 4, isNewCompany: true), game =>
+            new MarkPanel(game)),
         new("release-review-news", game => Review(game, bugs: 0, quality: 9_000, score: 8), game =>
             new MarkPanel(game, isNew: true)),
         new("release-quality", game => Office(game, step: 4, bugs: 0), game => new QualityUpPanel(game, SampleGains)),
@@ -35,11 +37,13 @@ sealed class ReleasePages : IGalleryPageSet
         new(Quality: 5, Level: 9, Progress: 0, Needed: 0, Points: 0, IsLevelUp: false),
     ];
 
-    static StudioScene Office(GameStage game, int step, int bugs, int bugFixCost = 0, long? funds = null)
+    static StudioScene Office(
+        GameStage game, int step, int bugs, int bugFixCost = 0, long? funds = null, bool isNewCompany = false)
     {
         var company = SampleStudio.Mature(game);
         company.funds = funds ?? company.funds;
         var project = company.myGameProject;
+        if (isNewCompany) SampleStudio.New(game).myGameProject = project;
         project.steps = step;
         project.bugs = bugs;
         project.bugFixCost = bugFixCost;
@@ -51,9 +55,9 @@ sealed class ReleasePages : IGalleryPageSet
     }
 
     /// <summary>Prepares a game with a certain review, so that the page looks the same every time.</summary>
-    static StudioScene Review(GameStage game, int bugs, double quality, int score)
+    static StudioScene Review(GameStage game, int bugs, double quality, int score, bool isNewCompany = false)
     {
-        var office = Office(game, step: 5, bugs);
+        var office = Office(game, step: 5, bugs, isNewCompany: isNewCompany);
         var project = game.PlayerData.gameCompanyBase.myGameProject;
         project.hasLanguages = true;
         project.lanBuff = .45f;

@@ -12,6 +12,10 @@ sealed class SalesView : Column
     const int FewCoins = 2;
     const int ManyCoins = 6;
 
+    const float FirstDayGrowth = .2f;
+    const float FirstDaySeconds = .8f;
+    const int FirstDayStars = 24;
+
     static readonly SKColor CoinColor = Colors.Rgb(0xffc94d);
 
     readonly GameStage game;
@@ -57,8 +61,16 @@ sealed class SalesView : Column
         }
     }
 
+    static void CelebrateFirstDay(SalesCard card)
+    {
+        card.Pop(FirstDayGrowth, FirstDaySeconds);
+        card.Burst(ParticleStyle.Stars, FirstDayStars);
+        card.Stage.Sound.Play(Sfx.Cheers);
+    }
+
     void SendIncome(SalesCard card)
     {
+        if (card.Project.soldDays == 1) CelebrateFirstDay(card);
         var isGoodDay = card.Project.salesList[^1] * 2 >= card.Project.daySalesBase;
         Stage.Sound.Play(Sfx.Cash);
         var coins = isGoodDay ? ManyCoins : FewCoins;

@@ -12,8 +12,6 @@ sealed class MarkPanel : Sheet
 {
     public static readonly SKColor HeaderColor = Colors.Rgb(0x8a5a34);
 
-    static readonly SKColor BackdropColor = Colors.Rgb(0x241c4a, .8f);
-
     const float PageWidth = 1010;
     const float CardWidth = 800;
     const float BoxHeight = 186;
@@ -45,7 +43,8 @@ sealed class MarkPanel : Sheet
         this.isNew = isNew;
         FixedWidth = Stage.Width;
         FixedHeight = Stage.Height;
-        Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, BackdropColor);
+        Surface = null;
+        CoversStage = true;
         BitmapCacheMargin = null;
         BackdropDimming = 1;
         Body.Padding = 0;

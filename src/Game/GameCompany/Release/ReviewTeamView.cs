@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.GameCompany.Release;
@@ -5,14 +6,18 @@ namespace LanternStreet.Game.GameCompany.Release;
 /// <summary>The boss and the employees, who stand beside the newspaper and react to what it says.</summary>
 sealed class ReviewTeamView : Node
 {
-    const float Left = 1130;
-    const float Right = 1860;
+    const float Left = 1060;
+    const float Right = 1910;
     const float FrontGround = 1062;
     const float BackGround = 1010;
     const float PersonSize = .62f;
+    const float PersonSizeInSmallTeam = .72f;
+    const int SmallTeam = 5;
     const float SecondsBetweenReactions = .07f;
 
     const int FairScore = 4;
+
+    static readonly SKColor ShadeColor = Theme.Shadow.Fade(.45f);
 
     readonly List<PersonView> people = [];
 
@@ -20,15 +25,18 @@ sealed class ReviewTeamView : Node
     {
         Width = Stage.Width;
         Height = Stage.Height;
+        Add(CreateBackdrop(game));
         var looks = game.PlayerData.gameCompanyBase.staffs.Where(staff => staff.onWork).Select(game.PersonOf).ToList();
         looks.Insert(looks.Count / 2, PlayerAppearance.Of(game.PlayerData));
+
+        var size = looks.Count <= SmallTeam ? PersonSizeInSmallTeam : PersonSize;
 
         // Every second person stands behind the others, and so is added first.
         var places = looks.Select((look, index) => (look, index)).OrderBy(place => place.index % 2 == 0 ? 1 : 0);
         foreach (var (look, index) in places)
         {
-            var x = looks.Count == 1 ? (Left + Right) / 2 : float.Lerp(Left, Right, (float)index / (looks.Count - 1));
-            var person = AddChild(new PersonView(look, PersonSize).StandAt(x, index % 2 == 0 ? FrontGround : BackGround));
+            var x = float.Lerp(Left, Right, (index + .5f) / looks.Count);
+            var person = AddChild(new PersonView(look, size).StandAt(x, index % 2 == 0 ? FrontGround : BackGround));
             person.Figure.Turn = -.4f;
             people.Add(person);
         }
@@ -47,6 +55,18 @@ sealed class ReviewTeamView : Node
                 yield return SecondsBetweenReactions;
             }
         }
+    }
+
+    /// <summary>Creates the empty office in the evening. Its shade keeps the eyes on the newspaper.</summary>
+    static Node CreateBackdrop(GameStage game)
+    {
+        var room = $"place/studio{game.PlayerData.gameCompanyBase.officeLevel}";
+        var backdrop = new Node { Width = Stage.Width, Height = Stage.Height, BitmapCacheMargin = 0 };
+        backdrop.Add(new SceneryPicture(room, Light.Night, Daylight.SeasonOf(game.PlayerData)) { BitmapCacheMargin = null });
+        var shade = new Column { Width = Stage.Width, Height = Stage.Height };
+        shade.Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, ShadeColor);
+        backdrop.Add(shade);
+        return backdrop;
     }
 
     static string AnimationFor(int score, int person) => score switch
