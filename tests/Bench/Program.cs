@@ -20,8 +20,11 @@ switch (args)
         return GamesReport.Print();
     case ["--games", var game]:
         return GamesReport.Print(game);
-    case ["--write-levels", var folder]:
+    case ["--write-levels", "sudoku", var folder]:
         SudokuLevelWriter.WriteAll(folder);
+        return 0;
+    case ["--write-levels", "boxes", var folder]:
+        SokobanLevelWriter.WriteAll(folder);
         return 0;
     default:
         Console.Error.WriteLine("""
@@ -29,7 +32,7 @@ switch (args)
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
-            Bench --write-levels content: writes the generated levels that are files
+            Bench --write-levels GAME content: writes the generated levels of sudoku or boxes, which are files
             """);
         return 1;
 }

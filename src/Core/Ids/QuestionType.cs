@@ -5,6 +5,8 @@ public static class QuestionType
 {
     public const int Choice = 1;
     public const int FillIn = 2;
+    public const int Triangles = 3;
+    public const int Numbers = 4;
     public const int Jigsaw = 5;
     public const int Memory = 6;
     public const int QuickSums = 7;

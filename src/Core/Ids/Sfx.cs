@@ -73,4 +73,6 @@ public static class Sfx
     public const string Compliment = "compliment";
     public const string Pencil = "pencil";
     public const string Eraser = "eraser";
+    public const string Footstep = "footstep";
+    public const string PushParcel = "push-parcel";
 }

@@ -98,6 +98,7 @@ public sealed partial class DataManager
     // MiniGames
     public BirdGameRules BirdGame => field ??= new(this);
     public FizzRules Fizz => field ??= new(this);
+    public NumGameRules NumGame => field ??= new(this);
     public PipeOutRules PipeOut => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
     public QuickSumsRules QuickSums => field ??= new(this);

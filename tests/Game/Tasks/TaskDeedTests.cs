@@ -73,6 +73,8 @@ public class TaskDeedTests
         new("18 chimneys", life => life.BirdGame.Settle(18),
             Promotion(JobId.BirdRunOfFiveToday), Promotion(JobId.BirdRunsOfEight), Week(WeekId.BirdGameScore)),
         new("a sudoku", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku), Week(WeekId.SolveSudoku)),
+        new("a level of boxes", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.BoxPushing, GuidedId.PushBoxes),
+            Week(WeekId.PushBoxes), Guided(GuidedId.PushBoxes)),
         new("a café game that a daily task names", life => life.Computers.StartCafeGame(guidedAction: 0, WaitingDailyTask),
             Daily(WaitingDailyTask)),
         new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),

@@ -13,6 +13,14 @@ public static class SudokuSolver
         return search.Place(digits) ? search.Run() : 0;
     }
 
+    /// <summary>Returns the digits of a solution, or null if there is none.</summary>
+    /// <param name="digits">The digits of the 81 cells, 0 for an empty one.</param>
+    public static int[]? Solve(ReadOnlySpan<int> digits)
+    {
+        var search = new Search(random: null, maxSolutions: 1);
+        return search.Place(digits) && search.Run() > 0 ? search.Digits : null;
+    }
+
     /// <summary>A random full board.</summary>
     public static int[] CreateFullBoard(Random random)
     {

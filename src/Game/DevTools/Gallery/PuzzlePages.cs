@@ -1,5 +1,7 @@
 using LanternStreet.Core.MiniGames.Sudoku;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.MiniGames.Puzzle.Numbers;
+using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 
 namespace LanternStreet.Game.DevTools;
@@ -9,11 +11,68 @@ sealed class PuzzlePages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
     [
+        new("numbers", game => Numbers(game, isChecked: false)),
+        new("numbers-rules", NumberRules),
+        new("numbers-checked", game => Numbers(game, isChecked: true)),
         new("sudoku", game => Sudoku(game, level: 12, wrongCells: 1)),
         new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 12)),
         new("sudoku-rules", SudokuRules),
+        new("boxes", game => Boxes(game, level: 7, Key.Left, Key.Down)),
+        new("boxes-large", game => Boxes(game, level: 60)),
+        new("boxes-rules", BoxesRules),
+        new("boxes-solved", SolvedBoxes),
         new("sudoku-solved", game => Sudoku(game, level: 3, solvedCells: SudokuGrid.CellCount)),
     ];
+
+    static SokobanGame Boxes(GameStage game, int level, params Key[] keys)
+    {
+        game.PlayerData.sokobanLevel = level;
+        var boxes = new SokobanGame(game) { ShowsRulesAtFirstPlay = false };
+        boxes.After(0, () =>
+        {
+            foreach (var key in keys) game.KeyPressed(new KeyPress(key));
+        });
+        return boxes;
+    }
+
+    static Node BoxesRules(GameStage game)
+    {
+        var boxes = Boxes(game, level: 1);
+        boxes.After(0, boxes.ShowRules);
+        return boxes;
+    }
+
+    static SokobanGame SolvedBoxes(GameStage game)
+    {
+        var boxes = Boxes(game, level: 1, Key.Right, Key.Right, Key.Right);
+        // Sped up, so that the result is open when the screenshot is taken.
+        boxes.TimeScale = 4;
+        return boxes;
+    }
+
+    /// <summary>Fills a cell of every row, or all cells with the same digit before a check.</summary>
+    static NumGame Numbers(GameStage game, bool isChecked)
+    {
+        var puzzle = new NumGame(game) { ShowsRulesAtFirstPlay = false };
+        puzzle.After(0, () =>
+        {
+            var board = puzzle.Subtree().OfType<NumBoardView>().Single();
+            for (var cell = 0; cell < SudokuGrid.CellCount; cell += isChecked ? 1 : SudokuGrid.Size + 1)
+            {
+                board.Select(cell);
+                board.PutIntoSelected(4);
+            }
+            if (isChecked) ((Button)puzzle.Find("numbers.check")!).Pressed!();
+        });
+        return puzzle;
+    }
+
+    static Node NumberRules(GameStage game)
+    {
+        var puzzle = Numbers(game, isChecked: false);
+        puzzle.After(0, puzzle.ShowRules);
+        return puzzle;
+    }
 
     static Node SudokuRules(GameStage game)
     {

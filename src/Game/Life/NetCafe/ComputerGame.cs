@@ -1,6 +1,8 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Game.MiniGames.Leisure;
+using LanternStreet.Game.MiniGames.Puzzle.Numbers;
+using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 using LanternStreet.Game.Shell.Readouts;
 
@@ -20,11 +22,23 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         {
             GuidedAction = TaskId.Guided.PlayBirdGame,
         },
+        Puzzle("boxes", SokobanGame.Txt.Title, game => new SokobanGame(game), LeisureVisit.HostCloseness) with
+        {
+            GuidedAction = TaskId.Guided.PushBoxes,
+        },
+        new("numbers", NumGame.Txt.Title, NumGameRules.Hours, NumGameRules.EnergyCost, JustForFun, InitNumGame)
+        {
+            IsAtHome = true,
+            IsInCafe = false,
+        },
         Puzzle("sudoku", SudokuManager.Txt.Title, game => new SudokuManager(game)) with { IsAtHome = true },
     ];
 
     /// <summary>Whether the computer at home has the game too.</summary>
     public bool IsAtHome { get; init; }
+
+    /// <summary>Whether the computers of the café have the game.</summary>
+    public bool IsInCafe { get; init; } = true;
 
     /// <summary>The <see cref="TaskId.Guided"/> action that starting it in the café counts for, or 0.</summary>
     public int GuidedAction { get; init; }
@@ -33,7 +47,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
     public int DailyTask { get; init; }
 
     public static IEnumerable<ComputerGame> At(ComputerPlace place) =>
-        All.Where(entry => place == ComputerPlace.NetCafe || entry.IsAtHome);
+        All.Where(entry => place == ComputerPlace.NetCafe ? entry.IsInCafe : entry.IsAtHome);
 
     /// <summary>Opens the game, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
     /// <param name="ended">Called after the game has been settled, with the change of closeness to the café's owner.</param>
@@ -53,19 +67,34 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
 
     /// <summary>Creates the entry of a leisure puzzle.</summary>
     /// <param name="closeness">The closeness to the café's owner that a visit earns.</param>
-    static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0) =>
-        new(name, titleTextId, LeisureVisit.Hours, LeisureVisit.EnergyCost, PuzzleGains, (game, ended) =>
+    static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0)
+    {
+        return new ComputerGame(name, titleTextId, LeisureVisit.Hours, LeisureVisit.EnergyCost, Gains, Open);
+
+        IEnumerable<EffectCaption> Gains(GameStage game) => [.. PuzzleGains(game), .. ClosenessGain(game, closeness)];
+
+        void Open(GameStage game, Action<int> ended)
         {
             var screen = create(game);
             screen.gameOverAction = () => ended(closeness);
             screen.Open();
-        });
+        }
+    }
+
+    static IEnumerable<EffectCaption> JustForFun(GameStage game) => [new(game.Text(Txt.JustForFun), "smile", Theme.Info)];
+
+    static void InitNumGame(GameStage game, Action<int> ended) => new NumGame(game) { gameOverAction = () => ended(0) }.Open();
 
     static IEnumerable<EffectCaption> PuzzleGains(GameStage game) =>
     [
         new(string.Format(game.Text(Txt.MoneyPerLevel), LeisureAward.Level.Money), "coin", Theme.Good),
         new(string.Format(game.Text(Txt.PointsPerLevel), LeisureAward.Level.Points), "star", Theme.Good),
     ];
+
+    static IEnumerable<EffectCaption> ClosenessGain(GameStage game, int closeness)
+    {
+        if (game.DataManager.Computers.PreviewClose(closeness) is > 0 and var gain) yield return new($"+{gain}", "heart", Theme.Bad);
+    }
 
     static IEnumerable<EffectCaption> BirdGameGains(GameStage game) =>
     [
@@ -84,5 +113,6 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
     {
         public const int MoneyPerLevel = 777006;
         public const int PointsPerLevel = 777007;
+        public const int JustForFun = 777033;
     }
 }

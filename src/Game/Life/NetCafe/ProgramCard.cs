@@ -10,6 +10,8 @@ sealed class ProgramCard : Card
     const float MinCoverSize = 130;
     const float ChipGap = 6;
 
+    readonly Picture cover;
+
     /// <param name="name">The name of the cover in art/computer.</param>
     /// <param name="refusal">Why the program cannot start now, or empty.</param>
     public ProgramCard(string name, string title, IEnumerable<Chip> chips, Action start, string refusal = "")
@@ -17,7 +19,8 @@ sealed class ProgramCard : Card
         Name = $"computer.{name}";
         Padding = Gap.Inner;
         Pressed = start;
-        Add(new Picture($"computer/{name}", MinCoverSize, MinCoverSize) { Light = Light.Noon }.Grow());
+        cover = new Picture($"computer/{name}", MinCoverSize, MinCoverSize) { Light = Light.Noon, Grow = 1 };
+        Add(cover);
         Add(new Row(Gap.Tight)
         {
             new Label(title, TextStyle.Lead).ShrinkToFit().Grow(),
@@ -65,7 +68,12 @@ sealed class ProgramCard : Card
     /// <param name="columns">The number of cards in a row, if they are few.</param>
     public static Element CreateLayout(IReadOnlyList<ProgramCard> cards, int columns)
     {
-        if (cards.Count > FewCards) return new ScrollArea(new Grid(FewCards, Gap.Inner).WithChildren(cards)).Grow();
+        if (cards.Count > FewCards)
+        {
+            // Covers of the same height keep the titles of a row in line.
+            foreach (var card in cards) card.cover.Grow = 0;
+            return new ScrollArea(new Grid(FewCards, Gap.Inner).WithChildren(cards)).Grow();
+        }
         return new Column(Gap.Inner).WithChildren(cards.Chunk(columns).Select(CreateRow)).Grow();
 
         static Row CreateRow(ProgramCard[] row) =>

@@ -35,6 +35,7 @@ static class TaskDeeds
         TaskId.Week.BrowseAtNetCafe => Browse,
         TaskId.Week.BirdGameScore => PlayBirdGame,
         TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
+        TaskId.Week.PushBoxes => PushBoxes,
         _ => null,
     };
 
@@ -57,6 +58,7 @@ static class TaskDeeds
         TaskId.Guided.BuyKindOfGoods => life => Buy(life, CheapestGood(life, task.actionPara1)),
         TaskId.Guided.BuyStallGoods => BuyStallGoods,
         TaskId.Guided.BuyShares => BuyShares,
+        TaskId.Guided.PushBoxes => PushBoxes,
         TaskId.Guided.LookAtHomes => life => At(life, PlaceId.EstateAgent, life.Homes.LookAtHomes),
         _ => null,
     };
@@ -166,4 +168,6 @@ static class TaskDeeds
         && At(life, PlaceId.NetCafe, () => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web));
 
     static bool PlayBirdGame(DataManager life) => PastimeActions.PlayBirdGame(life, life.Random.Next(MaxChimneys));
+
+    static bool PushBoxes(DataManager life) => PastimeActions.PlayPuzzle(life, LeisurePuzzle.BoxPushing, TaskId.Guided.PushBoxes);
 }

@@ -121,7 +121,7 @@ public sealed partial class PipeOutGame : MiniGameScreen
     {
         var undoButton = new Button(Game.Text(Txt.Undo))
         {
-            Icon = "again",
+            Icon = "undo",
             Kind = ButtonKind.Secondary,
             AllowsRapidPresses = true,
             Pressed = () => boardView?.Undo(),

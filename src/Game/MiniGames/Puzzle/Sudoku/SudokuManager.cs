@@ -12,7 +12,6 @@ public sealed class SudokuManager : LeisurePuzzleScreen
 {
     const string HintClipName = "AD_SudokuTip";
     const int ClipSlot = 9;
-    const int MiddleCell = SudokuGrid.CellCount / 2;
     const float BoardTop = 148;
     const float FooterBottom = 48;
     const float SecondsBeforeResult = 1.2f;
@@ -49,7 +48,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
         {
             pencilButton,
             CreateTool(Txt.Erase, "eraser", EraserClick, "sudoku.erase"),
-            CreateTool(Txt.Undo, "again", OnUndoAction, "sudoku.undo"),
+            CreateTool(Txt.Undo, "undo", OnUndoAction, "sudoku.undo"),
             hintButton,
         });
     }
@@ -75,12 +74,13 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     protected override bool OnKey(KeyPress key)
     {
         if (base.OnKey(key)) return true;
-        if (key.Key is >= Key.One and <= Key.Nine) SetNumber(key.Key - Key.One + 1);
+        if (SudokuKeys.DigitOf(key.Key) is not 0 and var digit) SetNumber(digit);
         else if (key.Key is Key.Backspace or Key.Delete) EraserClick();
         else if (key.Key == Key.Z) OnUndoAction();
         else if (Stage.Focus != null) return false;
         else if (key.Key == Key.Space) PencilClick();
-        else return MoveSelection(key.Key);
+        else if (SudokuKeys.CellTowards(board?.CurrentSelectedIndex ?? -1, key.Key) is { } cell) OnBlockClick(cell);
+        else return false;
         return true;
     }
 
@@ -111,8 +111,8 @@ public sealed class SudokuManager : LeisurePuzzleScreen
 
     void OnBlockClick(int index)
     {
-        if (isSolved) return;
-        board!.Select(index);
+        if (board == null || isSolved) return;
+        board.Select(index);
         UpdateAllBlockUI();
     }
 
@@ -141,23 +141,6 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     {
         Rules.AddHintsForClip();
         UpdateUI();
-    }
-
-    bool MoveSelection(Key arrow)
-    {
-        if (board == null || arrow is not (Key.Left or Key.Right or Key.Up or Key.Down)) return false;
-        var cell = board.CurrentSelectedIndex;
-        var row = SudokuGrid.RowOf(cell);
-        var column = SudokuGrid.ColumnOf(cell);
-        OnBlockClick(arrow switch
-        {
-            _ when cell < 0 => MiddleCell,
-            Key.Left => cell - Math.Min(column, 1),
-            Key.Right => cell + Math.Min(SudokuGrid.Size - 1 - column, 1),
-            Key.Up => cell - Math.Min(row, 1) * SudokuGrid.Size,
-            _ => cell + Math.Min(SudokuGrid.Size - 1 - row, 1) * SudokuGrid.Size,
-        });
-        return true;
     }
 
     DigitKey CreateDigitKey(int digit) => new(digit) { Pressed = () => SetNumber(digit) };

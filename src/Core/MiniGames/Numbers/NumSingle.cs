@@ -1,0 +1,50 @@
+using System.Globalization;
+using LanternStreet.Core.MiniGames.Sudoku;
+
+namespace LanternStreet.Core.MiniGames.Numbers;
+
+/// <summary>A board of the number puzzle: a sudoku without help, which is judged only when the player asks for it.</summary>
+public sealed class NumSingle
+{
+    const int Size = SudokuGrid.Size;
+
+    readonly int[] givens;
+    readonly int[] digits;
+
+    /// <summary>The digit in a cell, or 0. The cells are counted row by row.</summary>
+    public int this[int cell] => digits[cell];
+
+    /// <summary>Whether the player has put any digit on the board.</summary>
+    public bool HasInput => !digits.SequenceEqual(givens);
+
+    public bool IsFull => !digits.Contains(0);
+
+    /// <param name="question">A row of the table Item. Its <c>itemAllOption</c> lists the cells column by column.</param>
+    public NumSingle(Item question)
+    {
+        int[] values = [.. question.itemAllOption.Split(',').Select(value => int.Parse(value, CultureInfo.InvariantCulture))];
+        givens = [.. Enumerable.Range(0, SudokuGrid.CellCount)
+            .Select(cell => values[SudokuGrid.ColumnOf(cell) * Size + SudokuGrid.RowOf(cell)])];
+        digits = [.. givens];
+    }
+
+    public bool IsGiven(int cell) => givens[cell] != 0;
+
+    /// <summary>Puts a digit into a cell, or empties it with 0. Returns false if the cell is given or holds the digit already.</summary>
+    public bool Put(int cell, int digit)
+    {
+        if (IsGiven(cell) || digits[cell] == digit) return false;
+        digits[cell] = digit;
+        return true;
+    }
+
+    /// <summary>Empties all cells that are not given.</summary>
+    public void ClearInput() => givens.CopyTo(digits, 0);
+
+    /// <summary>Whether every row, column and box holds all nine digits.</summary>
+    public bool FinishNumSingle() =>
+        IsFull && SudokuGrid.Units.All(unit => unit.Select(cell => digits[cell]).Distinct().Count() == Size);
+
+    /// <summary>Fills the board with its solution.</summary>
+    public void FillIn() => SudokuSolver.Solve(givens)?.CopyTo(digits, 0);
+}

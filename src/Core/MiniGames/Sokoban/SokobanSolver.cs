@@ -1,0 +1,79 @@
+namespace LanternStreet.Core.MiniGames.Sokoban;
+
+/// <summary>Finds the solution of a level with the fewest pushes.</summary>
+public static class SokobanSolver
+{
+    /// <summary>The boxes that are pushed, in order, each with its direction. Null if the level has no solution.</summary>
+    /// <exception cref="ArgumentException">The level is larger than 8 × 8 squares inside its outer wall.</exception>
+    public static IReadOnlyList<SokobanPush>? Solve(SokobanMap map)
+    {
+        if (map.Rows - 2 > SokobanRoom.Size || map.Columns - 2 > SokobanRoom.Size) throw new ArgumentException("The level is too large.");
+        var floor = SetOf(map, tile => tile != TileType.WALL);
+        var targets = SetOf(map, tile => tile is TileType.TARGET or TileType.PLAYER_TARGET or TileType.BOX_TARGET);
+        var boxes = SetOf(map, tile => tile is TileType.BOX or TileType.BOX_TARGET);
+        var player = SetOf(map, tile => tile is TileType.PLAYER or TileType.PLAYER_TARGET);
+        return Solve(new SokobanRoom(floor, targets), boxes, player);
+    }
+
+    internal static IReadOnlyList<SokobanPush>? Solve(SokobanRoom room, ulong boxes, ulong player)
+    {
+        var useful = UsefulSquares(room);
+        var start = new SokobanPosition(boxes, SokobanRoom.First(room.Reach(player, boxes)));
+        var origins = new Dictionary<SokobanPosition, (SokobanPosition From, SokobanPush Push)> { [start] = default };
+        var open = new Queue<SokobanPosition>([start]);
+        while (open.TryDequeue(out var position))
+        {
+            if ((position.Boxes & room.Targets) == room.Targets) return TracePushes(origins, start, position);
+            var reach = room.Reach(position.Player, position.Boxes);
+            foreach (var direction in Enum.GetValues<Direction>())
+            {
+                var free = useful & ~position.Boxes;
+                var pushable = position.Boxes & SokobanRoom.Shift(reach, direction)
+                    & SokobanRoom.Shift(free, SokobanRoom.Opposite(direction));
+                foreach (var box in SokobanRoom.Split(pushable))
+                {
+                    var pushed = position.Boxes ^ box ^ SokobanRoom.Shift(box, direction);
+                    var next = new SokobanPosition(pushed, SokobanRoom.First(room.Reach(box, pushed)));
+                    if (origins.TryAdd(next, (position, new SokobanPush(box, direction)))) open.Enqueue(next);
+                }
+            }
+        }
+        return null;
+    }
+
+    /// <summary>The squares from which a single box can be pushed to a target.</summary>
+    static ulong UsefulSquares(SokobanRoom room)
+    {
+        var useful = room.Targets;
+        while (true)
+        {
+            var next = useful;
+            foreach (var direction in Enum.GetValues<Direction>())
+            {
+                // A box comes from the square before, and the player stood on the one before that.
+                var back = SokobanRoom.Opposite(direction);
+                var origin = SokobanRoom.Shift(useful, back) & room.Floor;
+                next |= origin & SokobanRoom.Shift(room.Floor, direction);
+            }
+            if (next == useful) return useful;
+            useful = next;
+        }
+    }
+
+    static SokobanPush[] TracePushes(
+        Dictionary<SokobanPosition, (SokobanPosition From, SokobanPush Push)> origins, SokobanPosition start, SokobanPosition end)
+    {
+        var pushes = new List<SokobanPush>();
+        for (var position = end; position != start; position = origins[position].From) pushes.Add(origins[position].Push);
+        pushes.Reverse();
+        return [.. pushes];
+    }
+
+    static ulong SetOf(SokobanMap map, Predicate<TileType> condition) => map.Squares
+        .Where(square => square.Row > 0 && square.Row < map.Rows - 1 && square.Column > 0 && square.Column < map.Columns - 1)
+        .Where(square => condition(map[square]))
+        .Aggregate(0UL, (set, square) => set | SokobanRoom.SetOf(square.Row - 1, square.Column - 1));
+}
+
+/// <summary>A push of the box on a square, which is given as a set.</summary>
+public readonly record struct SokobanPush(ulong Box, Direction Direction);

@@ -1,0 +1,78 @@
+using LanternStreet.Core.MiniGames.Numbers;
+using LanternStreet.Core.MiniGames.Sudoku;
+using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
+
+/// <summary>Shows a <see cref="NumSingle"/> as a wooden board with chips, and passes the player's moves to it.</summary>
+public sealed class NumBoardView : Node
+{
+    const float Rim = 28;
+    const float BoxLine = 6;
+    const float GridSize = SudokuGrid.Size * NumCell.Size;
+
+    public const float BoardSize = GridSize + 2 * Rim;
+
+    readonly NumSingle board;
+    readonly NumCell[] cells;
+    int selectedCell = -1;
+
+    public NumBoardView(NumSingle board)
+    {
+        this.board = board;
+        Width = BoardSize;
+        Height = BoardSize;
+        var grid = AddChild(new Node { X = Rim, Y = Rim });
+        cells = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell =>
+            grid.AddChild(new NumCell(board, cell, Put) { Name = $"numbers.cell{cell}", Pressed = Select }))];
+    }
+
+    /// <summary>Puts a digit into the selected cell, or empties it with 0.</summary>
+    public void PutIntoSelected(int digit)
+    {
+        if (selectedCell >= 0) Put(selectedCell, digit);
+    }
+
+    public void Select(int cell)
+    {
+        selectedCell = cell;
+        foreach (var (index, view) in cells.Index()) view.IsSelected = index == cell;
+    }
+
+    /// <summary>Shows the board after it has been cleared or filled.</summary>
+    public void ShowDigits()
+    {
+        foreach (var cell in cells) cell.ShowDigit();
+    }
+
+    /// <summary>Handles a digit, an arrow or the key that empties a cell. Returns false for any other key.</summary>
+    public bool HandleKey(Key key)
+    {
+        if (SudokuKeys.DigitOf(key) is not 0 and var digit) PutIntoSelected(digit);
+        else if (key is Key.Backspace or Key.Delete) PutIntoSelected(0);
+        else if (Stage.Focus == null && SudokuKeys.CellTowards(selectedCell, key) is { } cell) Select(cell);
+        else return false;
+        return true;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.Shadow(0, 0, Width, Height, Corner.Card, 22, .5f, 16);
+        canvas.Box(0, 4, Width, Height, Colors.Rgb(0x5a3424), Corner.Card);
+        canvas.GradientBox(0, 0, Width, Height - 4, Colors.Rgb(0xc08a5a), Colors.Rgb(0xa87045), Corner.Card);
+        canvas.Box(Rim - 6, Rim - 6, GridSize + 12, GridSize + 12, Colors.Rgb(0x8f5f41), Corner.Chip + 4);
+        for (var line = 1; line < 3; line++)
+        {
+            var position = Rim + line * GridSize / 3;
+            canvas.Line(position, Rim, position, Rim + GridSize, Colors.Rgb(0xe0b283), BoxLine);
+            canvas.Line(Rim, position, Rim + GridSize, position, Colors.Rgb(0xe0b283), BoxLine);
+        }
+    }
+
+    void Put(int cell, int digit)
+    {
+        if (!board.Put(cell, digit)) return;
+        Stage.Sound.Play(digit == 0 ? Sfx.Drop : Sfx.BlockPlace);
+        cells[cell].ShowDigit();
+    }
+}

@@ -1,0 +1,135 @@
+using LanternStreet.Core.MiniGames.Numbers;
+using LanternStreet.Core.MiniGames.Sudoku;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
+
+/// <summary>The number puzzle with wooden chips. Only a check says whether they lie right, and it takes time and energy.</summary>
+public sealed class NumGame : MiniGameScreen
+{
+    const string ClipName = "AD_NumGame";
+    const int ClipSlot = 10;
+    const float ChipSize = 104;
+    const float ChipGap = 14;
+    const double TipSeconds = 1.5;
+    const float SecondsBeforeResult = .7f;
+
+    readonly NumSingle board;
+    readonly NumBoardView boardView;
+    bool isSolved;
+
+    /// <summary>Called after the game has closed.</summary>
+    public Action? gameOverAction { get; set; }
+
+    protected override string? LeaveWarning => board.HasInput && !isSolved ? Game.Text(Txt.LeavingClears) : null;
+
+    public NumGame(GameStage game) : base(game, Txt.Title)
+    {
+        board = Life.NumGame.CreateBoard();
+        boardView = new NumBoardView(board);
+        boardView.X = (Width - boardView.Width) / 2;
+        boardView.Y = (Height - boardView.Height) / 2;
+        Field.Add(new SceneryPicture("sudoku/table", Light.Noon, Season.Summer));
+        Field.Add(boardView);
+
+        var checkButton = new Button(game.Text(Txt.Check)) { Name = "numbers.check", Icon = "check", Pressed = CheckGameResult };
+        var clearButton = new Button(game.Text(Txt.Clear)) { Icon = "broom", Kind = ButtonKind.Secondary, Pressed = ClearInput };
+        var solveButton = new Button(game.Text(Txt.ShowAnswer)) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = ShowVideoTip };
+        RightColumn.Add(new FittedBox(CreateChips()));
+        RightColumn.Add(new Card
+        {
+            new Flow(Gap.Tight).WithChildren(CostChips()),
+            checkButton,
+            clearButton,
+            solveButton,
+        });
+    }
+
+    protected override void Settle() => gameOverAction?.Invoke();
+
+    protected override MiniGameHelp CreateHelp() => new(new NumExampleView(), Game.Text(Txt.Rules), "star", "hand", "clock");
+
+    protected override bool OnKey(KeyPress key) => base.OnKey(key) || (!isSolved && boardView.HandleKey(key.Key));
+
+    /// <summary>The box of chips, from 1 to 9.</summary>
+    Node CreateChips()
+    {
+        const float Step = ChipSize + ChipGap;
+        var box = new Node { Width = 3 * Step - ChipGap, Height = 3 * Step - ChipGap };
+        for (var index = 0; index < SudokuGrid.Size; index++)
+            box.Add(new DragNum(index + 1, ChipSize) { X = index % 3 * Step, Y = index / 3 * Step, Pressed = boardView.PutIntoSelected });
+        return box;
+    }
+
+    IEnumerable<Chip> CostChips() =>
+    [
+        DurationText.HoursChip(Game, NumGameRules.Hours),
+        .. EffectCaption.ForVitals(Game, -NumGameRules.EnergyCost, 0, 0).Select(cost => cost.ToChip()),
+    ];
+
+    void ClearInput()
+    {
+        if (isSolved) return;
+        board.ClearInput();
+        boardView.ShowDigits();
+    }
+
+    void CheckGameResult()
+    {
+        if (isSolved) return;
+        if (NumGameRules.RefusalOfCheck(board) is not 0 and var refusal)
+        {
+            Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
+            return;
+        }
+        isSolved = Life.NumGame.CheckGameResult(board);
+        ShowGameOver();
+    }
+
+    void ShowVideoTip()
+    {
+        if (isSolved) return;
+        var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic);
+        var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var offer = new ConfirmDialog(new IconTile("film", 84, Theme.Good, round: true), Game.Text(Txt.ShowAnswer),
+            Game.Text(Txt.ClipOffer), new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(CostChips()), cancelButton, watchButton);
+        offer.Open(Game);
+    }
+
+    void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, GameWin);
+
+    void GameWin()
+    {
+        Life.NumGame.GameWin(board);
+        isSolved = true;
+        boardView.ShowDigits();
+        After(SecondsBeforeResult, ShowGameOver);
+    }
+
+    void ShowGameOver()
+    {
+        var result = new MiniGameResultPanel(isSolved, isSolved ? "star" : "search", Game.Text(isSolved ? Txt.Solved : Txt.Unsolved), isBesideBoard: true)
+        {
+            new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(CostChips()),
+        };
+        result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = isSolved ? Close : null });
+        ShowResult(result);
+    }
+
+    internal static class Txt
+    {
+        public const int Clear = 11174;
+        public const int Check = 11175;
+        public const int ShowAnswer = 14129;
+        public const int ClipOffer = 14130;
+        public const int Solved = 15339;
+        public const int Unsolved = 15340;
+        public const int Ok = 18004;
+        public const int Title = 777030;
+        public const int Rules = 777031;
+        public const int LeavingClears = 777032;
+    }
+}

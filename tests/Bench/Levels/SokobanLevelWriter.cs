@@ -1,0 +1,21 @@
+using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Sokoban;
+
+namespace LanternStreet.Tests.Bench.Levels;
+
+/// <summary>Writes the level files of the box pushing, except for the first ones, which are made by hand.</summary>
+static class SokobanLevelWriter
+{
+    const int LastLevelByHand = 10;
+
+    public static void WriteAll(string contentFolder)
+    {
+        var folder = Path.Combine(contentFolder, SokobanMap.Folder);
+        Directory.CreateDirectory(folder);
+        Parallel.For(LastLevelByHand + 1, LeisurePuzzle.BoxPushing.LastLevel + 1, level =>
+        {
+            var map = SokobanGenerator.Generate(SokobanGenerator.PushesOf(level), SokobanGenerator.BoxesOf(level), new Random(level));
+            File.WriteAllText(Path.Combine(folder, SokobanMap.FileNameOf(level)), map.ToString());
+        });
+    }
+}

@@ -1,0 +1,35 @@
+using LanternStreet.Core.MiniGames.Sokoban;
+using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
+
+namespace LanternStreet.Tests.MiniGames.Puzzle;
+
+public class SokobanGameTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    [Fact]
+    public void Quick_steps_all_count_and_the_next_level_is_solved_by_dragging()
+    {
+        var screen = new SokobanGame(game) { ShowsRulesAtFirstPlay = false };
+        screen.Open();
+        foreach (var _ in Enumerable.Range(0, 3)) game.PressKey(Key.Right, thenWait: 0);
+        Assert.Equal((2, 20), (game.PlayerData.sokobanLevel, game.DataManager.gameGetMoney));
+        game.Press("puzzle.next");
+
+        // The courier has to walk round the parcel first.
+        var map = SokobanMap.Load(ContentFolder.PathOf(SokobanMap.Folder), 2);
+        var board = screen.All<SokobanBoardView>().Single();
+        game.PointerPressed(CenterOf(map.SquaresOf(TileType.BOX)[0]));
+        game.PointerMoved(CenterOf(map.SquaresOf(TileType.TARGET)[0]));
+        game.PointerReleased(CenterOf(map.SquaresOf(TileType.TARGET)[0]));
+        Assert.Equal(3, game.PlayerData.sokobanLevel);
+
+        SKPoint CenterOf(Square square)
+        {
+            var bounds = board.StageBounds;
+            return new SKPoint(
+                bounds.Left + (square.Column + .5f) * bounds.Width / map.Columns,
+                bounds.Top + (square.Row + .5f) * bounds.Height / map.Rows);
+        }
+    }
+}
