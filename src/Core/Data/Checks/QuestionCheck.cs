@@ -1,3 +1,6 @@
+using LanternStreet.Core.MiniGames.Numbers;
+using LanternStreet.Core.MiniGames.Triangles;
+
 namespace LanternStreet.Core.Data.Checks;
 
 /// <summary>Reports the exam questions that cannot be answered or that give their answer away.</summary>
@@ -25,10 +28,25 @@ sealed class QuestionCheck : IContentCheck
             {
                 QuestionType.Choice => CheckOptions(question),
                 QuestionType.FillIn => Languages.SelectMany(language => CheckWrittenAnswer(question, language.Id)),
+                QuestionType.Triangles => CheckPuzzle(() => new TriangleBoard(question)),
+                QuestionType.Numbers => CheckPuzzle(() => new NumSingle(question)),
                 _ => [],
             };
             foreach (var error in errors.Concat(CheckPictures(question, content.Folder)).Distinct())
                 yield return row.Fault(error);
+        }
+    }
+
+    static IEnumerable<string> CheckPuzzle(Func<object> create)
+    {
+        try
+        {
+            create();
+            return [];
+        }
+        catch (FormatException error)
+        {
+            return [error.Message];
         }
     }
 

@@ -20,9 +20,12 @@ public sealed class NumSingle
     public bool IsFull => !digits.Contains(0);
 
     /// <param name="question">A row of the table Item. Its <c>itemAllOption</c> lists the cells column by column.</param>
+    /// <exception cref="FormatException">The row does not list 81 digits.</exception>
     public NumSingle(Item question)
     {
         int[] values = [.. question.itemAllOption.Split(',').Select(value => int.Parse(value, CultureInfo.InvariantCulture))];
+        if (values.Length != SudokuGrid.CellCount || values.Any(value => value is < 0 or > Size))
+            throw new FormatException($"A number puzzle lists {SudokuGrid.CellCount} digits, 0 for an empty cell.");
         givens = [.. Enumerable.Range(0, SudokuGrid.CellCount)
             .Select(cell => values[SudokuGrid.ColumnOf(cell) * Size + SudokuGrid.RowOf(cell)])];
         digits = [.. givens];

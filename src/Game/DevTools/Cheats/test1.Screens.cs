@@ -3,6 +3,8 @@ using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.MiniGames.Puzzle.Numbers;
+using LanternStreet.Game.MiniGames.Puzzle.Triangles;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Social.Phone;
 using LanternStreet.Game.Street.Map;
@@ -36,6 +38,8 @@ public sealed partial class test1
             Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
             Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(game).Open(game)),
+            Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(game).Open(game)),
+            Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(game).Open(game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
             Cheat("所有提醒", "所有提醒", "All reminders", cheats.RemindBtnTest),
             Opener("重新载入场景", "重新載入場景", "Reload the scene", () => game.LoadScene(SceneName.Map))),

@@ -3,6 +3,8 @@ using LanternStreet.Engine.Storage;
 using LanternStreet.Game.MiniGames.Puzzle.Numbers;
 using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
+using LanternStreet.Game.MiniGames.Puzzle.Triangles;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -14,6 +16,8 @@ sealed class PuzzlePages : IGalleryPageSet
         new("numbers", game => Numbers(game, isChecked: false)),
         new("numbers-rules", NumberRules),
         new("numbers-checked", game => Numbers(game, isChecked: true)),
+        new("numbers-typed", Street, game => new NumGamePanel(game)),
+        new("triangles", Street, game => new PuzzleTest(game)),
         new("sudoku", game => Sudoku(game, level: 12, wrongCells: 1)),
         new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 12)),
         new("sudoku-rules", SudokuRules),
@@ -66,6 +70,8 @@ sealed class PuzzlePages : IGalleryPageSet
         });
         return puzzle;
     }
+
+    static MapScene Street(GameStage game) => new(game);
 
     static Node NumberRules(GameStage game)
     {

@@ -1,5 +1,3 @@
-using LanternStreet.Core.MiniGames.Sokoban;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 
 /// <summary>The walls of one row, as shelves seen from above and from the front.</summary>
