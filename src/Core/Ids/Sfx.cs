@@ -75,4 +75,6 @@ public static class Sfx
     public const string Eraser = "eraser";
     public const string Footstep = "footstep";
     public const string PushParcel = "push-parcel";
+    public const string DuckSqueak = "duck-squeak";
+    public const string Stamp = "stamp";
 }

@@ -154,6 +154,8 @@ sealed class MarkPanel : Sheet
             Rules.FitsPlatform ? new Chip(game.Text(Txt.PlatformLikesIt), Theme.Good, "like") : null,
             Rules.IsRepetitive ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
         });
+        if (Rules.CanAddClipBonus)
+            card.Add(ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip).AlignSelf(Alignment.Center));
         card.Add(new Row(Gap.Inner)
         {
             new Button(game.StudioText(GameCommonTxt.DoNotSell))
@@ -162,7 +164,6 @@ sealed class MarkPanel : Sheet
                 Kind = ButtonKind.Secondary,
                 Pressed = AskToGiveUp,
             },
-            Rules.CanAddClipBonus ? ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip) : null,
             new Button(game.StudioText(GameCommonTxt.Sell)) { Name = "review.sell", Pressed = () => Finish(Rules.Sell()) }.Grow(),
         });
     }

@@ -8,10 +8,10 @@ sealed class ReviewTeamView : Node
 {
     const float Left = 1060;
     const float Right = 1910;
-    const float FrontGround = 1062;
-    const float BackGround = 1010;
+    const float FrontGround = 1074;
+    const float BackGround = 1038;
     const float PersonSize = .62f;
-    const float PersonSizeInSmallTeam = .72f;
+    const float PersonSizeInSmallTeam = .66f;
     const int SmallTeam = 5;
     const float SecondsBetweenReactions = .07f;
 

@@ -26,7 +26,7 @@ sealed class ScoreStamp : Element
     {
         Opacity = 1;
         return Animate(.24f, progress => VisualOffset = new VisualOffset(ExtraScale: 1.6f * (1 - progress)), Ease.InQuad)
-            .Then(() => Stage.Sound.Play(Sfx.Knock));
+            .Then(() => Stage.Sound.Play(Sfx.Stamp));
     }
 
     protected override SKSize Measure(float width) => new(Size, Size);

@@ -94,7 +94,7 @@ public sealed class FixBugGame : MiniGameScreen
         ShowCount();
         if (Search.IsHit)
         {
-            Stage.Sound.Play(Sfx.Explosion);
+            Stage.Sound.Play(Sfx.DuckSqueak);
             page.ShowHit();
         }
         else
