@@ -1,3 +1,4 @@
+using LanternStreet.Tests.Bench.Companies;
 using LanternStreet.Tests.Bench.Core;
 using LanternStreet.Tests.Bench.Games;
 using LanternStreet.Tests.Bench.Levels;
@@ -12,6 +13,9 @@ switch (args)
     case ["--lives"]:
         LifeReport.Print();
         EarningsReport.Print();
+        return 0;
+    case ["--companies"]:
+        CompaniesReport.Print();
         return 0;
     case ["--earnings"]:
         EarningsReport.Print();
@@ -30,6 +34,7 @@ switch (args)
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
+            Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             Bench --write-levels GAME content: writes the generated levels of sudoku or boxes, which are files

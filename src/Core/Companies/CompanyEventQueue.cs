@@ -126,7 +126,7 @@ public sealed class CompanyEventQueue(DataManager life)
         SpecialCondition.None or SpecialCondition.Always => true,
         SpecialCondition.EventWasPlayed => checkTriggeredBaseEventTrend(arguments[0]),
         SpecialCondition.Shareholders => arguments.Length > 0 && arguments.All(life.GetRaiseStatuByNpcId),
-        SpecialCondition.OfficeLevel => OfficeLevel == arguments[0],
+        SpecialCondition.OfficeLevel => OfficeLevel is { } level && arguments.Contains(level),
         SpecialCondition.TaxableProfit => life.CompanyTax.HasFullYear && life.CompanyTax.countTax(arguments[0]),
         SpecialCondition.DaysSinceEvent =>
             life.GetDaysFromOldDate(GetTriggeredBaseEventTrendDate(rule.specialConditionPara[0])) >= arguments[0],

@@ -1,0 +1,306 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Bench.Companies;
+
+/// <summary>
+/// A founded game company whose owner works every week from Monday to Friday. It follows the steps that the office's screens follow,
+/// and calls the same rules. There is no overtime, no clip, no boost, no advert and no contract.
+/// </summary>
+sealed class SimulatedStudio
+{
+    const int BugsPerSearch = 60;
+    const int MaxPaidSearches = 4;
+    const int OpeningHour = 10;
+    const int Monday = 1;
+    const int DaysPerWeek = 7;
+    const int DaysPerYear = 112;
+
+    // Research and a course may cost this part of the funds.
+    const long CautionWithResearch = 10;
+    const long CautionWithCourses = 30;
+
+    // In a whole sale, about this part of the fans that a language reaches buy the game.
+    const double BuyersPerFan = .2;
+
+    // A careful owner keeps the salaries of two months.
+    const int MonthsOfReserve = 2;
+
+    readonly StudioOwner owner;
+    readonly int firstDay;
+    int daysOfWork;
+    int gamesAtLastResearch;
+    double qualityOfLastGame;
+
+    public DataManager Life { get; }
+
+    /// <summary>The scores of all games, in order.</summary>
+    public List<int> Scores { get; } = [];
+
+    /// <summary>The working days that the first game took, or 0.</summary>
+    public int DaysOfFirstGame { get; private set; }
+
+    /// <summary>What the first game has earned in all, or 0.</summary>
+    public long IncomeOfFirstGame { get; private set; }
+
+    /// <summary>The years from the founding to each larger office and to the listing, by name.</summary>
+    public Dictionary<string, double> Milestones { get; } = [];
+
+    GameCompanyBase Company => Life.PlayerData.gameCompanyBase;
+
+    double YearsSinceFounding => (double)(DayNumber - firstDay) / DaysPerYear;
+
+    int DayNumber => Life.PlayerData is var player ? (player.year * 4 + player.month - 1) * 28 + player.day : 0;
+
+    public SimulatedStudio(StudioOwner owner, GameData tables, int seed)
+    {
+        this.owner = owner;
+        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
+        var player = Life.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.mode = Mode.平民;
+        (player.year, player.month, player.day, player.week, player.hour) = (2000, 4, 1, Monday, OpeningHour);
+        (player.leader, player.social, player.foresight, player.passion, player.iq) = (1100, 900, 1100, 900, 1100);
+        player.hasHome = true;
+        player.money = 1_100_000;
+        player.Diamonds = 20;
+        player.myCompanyName = "Ducks";
+        player.propList2.Add(new Prop { propId = GoodsId.BrickPhone, propHeld = 1 });
+        Life.GetCerById(CertificateId.GameCompanyLicence);
+        if (Life.Founding.Found(CompanyType.GameCompany) == null) throw new InvalidOperationException("The company could not be founded.");
+        firstDay = DayNumber;
+    }
+
+    /// <summary>Works for some years, or until the company is lost.</summary>
+    public SimulatedStudio WorkYears(int years)
+    {
+        while (Life.Studio.IsOpen && YearsSinceFounding < years) WorkWeek();
+        return this;
+    }
+
+    void WorkWeek()
+    {
+        var player = Life.PlayerData;
+        player.Diamonds += owner.DiamondsAWeek;
+        player.healthy = DataManager.MaxHealth;
+        player.press = 0;
+        Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
+        Hire();
+        Life.senceNow = Life.GameData.AllSences.Find(PlaceId.GameCompany)!;
+        var visit = Life.Studio.BeginVisit();
+        visit.Arrive();
+        while (Life.GameSales.TakeResult() != null) { }
+        PlayEvents();
+        if (Life.Studio.IsOpen) Train();
+
+        while (visit.Next is not (StudioStep.WeekOver or StudioStep.Closed))
+        {
+            if (!TakeStep(visit)) break;
+            PlayEvents();
+        }
+        Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
+        RecordMilestones();
+        var days = (DaysPerWeek + Monday - player.week) % DaysPerWeek;
+        for (var day = days == 0 ? DaysPerWeek : days; day > 0; day--) Life.ChangeDate(0, 0, 1, 0, 0);
+        Life.ChangeDate(0, 0, 0, (24 + OpeningHour - player.hour) % 24, 0);
+    }
+
+    /// <summary>Does what the company waits for. Returns false if nothing more can be done this week.</summary>
+    bool TakeStep(StudioVisit visit)
+    {
+        switch (visit.Next)
+        {
+            case StudioStep.ChooseWork:
+                return Life.PlayerData.week <= WorkSchedule.FiveDays.Days && (Research() || BeginGame());
+            case StudioStep.ChooseSchedule:
+                if (Life.Studio.RefusalOfStaff() != 0) return false;
+                visit.ChooseSchedule(WorkSchedule.FiveDays);
+                return true;
+            case StudioStep.PrepareStage:
+                if (Life.GameStages.IsShortOfStaff) Life.GameStages.GiveUpWithoutStaff();
+                else PrepareStage();
+                return true;
+            case StudioStep.Work:
+                visit.WorkDay();
+                if (Scores.Count == 0) daysOfWork++;
+                return true;
+            case StudioStep.FixBugs:
+                FixBugs();
+                return true;
+            case StudioStep.ChooseLanguages:
+                Translate();
+                return true;
+            case StudioStep.Review:
+                Release();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    bool Decides(double share) => Life.Random.NextDouble() < share;
+
+    T Pick<T>(IReadOnlyList<T> items) => items[Life.Random.Next(items.Count)];
+
+    void PlayEvents() => EventActions.PlayDue(Life, _ => 0);
+
+    void Hire()
+    {
+        var needed = new[] { StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician };
+        while (Life.StaffMarket is { } market && market.RefusalOfRecruiting() == 0 && market.RefusalOfHiring() == 0)
+        {
+            var missing = needed.Where(job => !Company.staffs.Exists(staff => staff.jobId == job)).ToArray();
+            var applicant = market.Applicants.FirstOrDefault(row => missing.Contains(row.jobId)) ?? market.Applicants.FirstOrDefault();
+            if (applicant == null) return;
+            market.GetStaff(applicant);
+        }
+    }
+
+    void Train()
+    {
+        foreach (var staff in Company.staffs)
+        {
+            if (Decides(owner.Attention) && PersonnelRules.IsUnderpaid(staff) && Company.funds > Reserve) Life.Personnel.Give(staff, StaffReward.ListRaise);
+            if (!Decides(owner.Learning)) continue;
+            var course = Life.Training.CoursesFor(staff)
+                .Where(course => Life.Training.RefusalOfCourse(staff, course) == 0 && course.Row.trainingCost * CautionWithCourses < Company.funds - Reserve)
+                .MaxBy(course => (double)course.AbilityPlus / course.Row.trainingCost);
+            if (course != null) Life.Training.DevLogic(staff, course);
+        }
+    }
+
+    long Reserve => StudioRules.MinWorkingFunds + MonthsOfReserve * Company.staffs.Sum(staff => (long)staff.salary);
+
+    /// <summary>Begins some research between two games, if the funds allow it.</summary>
+    bool Research()
+    {
+        if (gamesAtLastResearch == Scores.Count || !Decides(owner.Learning / 2) || Life.Research.RefusalOfResearch() != 0) return false;
+        var topic = new[] { ResearchKind.Quality, ResearchKind.GameContent, ResearchKind.GameType }
+            .Where(kind => Life.Research.RefusalOfKind(kind) == 0)
+            .SelectMany(Life.Research.TopicsOf)
+            .Where(topic => Life.Research.RefusalOf(topic) == 0 && topic.Cost * CautionWithResearch < Company.funds)
+            .MaxBy(topic => topic.Value / topic.Cost);
+        if (topic == null) return false;
+        gamesAtLastResearch = Scores.Count;
+        Life.Research.startLogic(topic);
+        return Life.Studio.Work == StudioWork.Research;
+    }
+
+    bool BeginGame()
+    {
+        var plans = Life.GamePlans;
+        var engine = Company.gameEngines[0];
+        if (!engine.unlock) plans.BuyEngine(engine);
+        var (typeId, contentId) = ChooseKind();
+        var plan = new GamePlan
+        {
+            Name = "Duck",
+            Dimensions = Pick([.. plans.PresetsOf(GamePresetKind.Dimensions)]),
+            Style = Pick([.. plans.PresetsOf(GamePresetKind.Style)]),
+            Size = plans.PresetsOf(GamePresetKind.Size).First(size => size.nameId == GameSize.Small.Id),
+            TypeId = typeId,
+            ContentId = contentId,
+            Platform = plans.Platforms.Where(platform => platform.popularTypeId == typeId).DefaultIfEmpty(plans.Platforms.First()).First(),
+            Engine = engine,
+        };
+        if (Decides(owner.Attention) && LargestSensibleSize() is { } large) plan = plan with { Size = large };
+        if (plans.RefusalOfGame(plan) != 0)
+        {
+            plan = plan with { Size = plans.PresetsOf(GamePresetKind.Size).First(), Dimensions = plans.PresetsOf(GamePresetKind.Dimensions).First() };
+        }
+        plans.BeginGame(plan);
+        return Life.Studio.Work == StudioWork.Game;
+    }
+
+    /// <summary>Prefers a pair that is known to fit and is not worn out, and otherwise tries a new one.</summary>
+    (int TypeId, int ContentId) ChooseKind()
+    {
+        var plans = Life.GamePlans;
+        var types = plans.TechsOf(GameTechKind.Type).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
+        var contents = plans.TechsOf(GameTechKind.Content).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
+        var pairs = types.SelectMany(type => contents, (type, content) => (TypeId: type, ContentId: content))
+            .Where(pair => plans.FindProject(pair.TypeId, pair.ContentId) != null).ToList();
+        if (!Decides(owner.Attention)) return Pick(pairs);
+
+        var fresh = pairs.Where(pair => Company.developedProjectIdList.Count(id => id == plans.FindProject(pair.TypeId, pair.ContentId)!.id) < 3).ToList();
+        var fitting = fresh.Where(pair => plans.Preview(new GamePlan { TypeId = pair.TypeId, ContentId = pair.ContentId }) is { KnownFit: 1 }).ToList();
+        if (fitting.Count > 0) return Pick(fitting);
+        var untried = fresh.Where(pair => plans.FindDeveloped(plans.FindProject(pair.TypeId, pair.ContentId)!.id) == null).ToList();
+        return Pick(untried.Count > 0 ? untried : pairs);
+    }
+
+    /// <summary>The largest size that the office allows and whose quality the company can reach, going by the last game.</summary>
+    GameProjectPre? LargestSensibleSize() => Life.GamePlans.PresetsOf(GamePresetKind.Size)
+        .Where(size => Life.GamePlans.RefusalOfSize(size) == 0)
+        .Where(size => GameSize.Find(size.nameId) is var candidate
+            && candidate.GoodQuality <= owner.LargestSize.GoodQuality && candidate.GoodQuality <= qualityOfLastGame * 1.05)
+        .LastOrDefault();
+
+    void PrepareStage()
+    {
+        var stages = Life.GameStages;
+        var setup = stages.CreateSetup();
+        var people = stages.StaffAtWork.ToList();
+        if (Decides(owner.Attention))
+        {
+            foreach (var staff in people.OrderByDescending(staff => staff.ability)) setup.SeatAnywhere(staff);
+        }
+        else
+        {
+            SeatInOrder(setup, people);
+        }
+
+        var known = stages.KnownFocusOf(setup.Stage);
+        var key = known > 0 ? (known - 1) % StageSetup.Stations : Life.Random.Next(StageSetup.Stations);
+        if (Decides(owner.Attention)) setup.SetPoints(key, Life.GameStages.Stage == 1 ? 6 : 5);
+        for (var station = 0; setup.PointsLeft > 0; station = (station + 1) % StageSetup.Stations)
+            setup.SetPoints(station, setup.Points[station] + 1);
+        stages.StartStage(setup);
+        if (setup.Stage == StudioRules.LastStage) qualityOfLastGame = Company.myGameProject.quality.Sum();
+    }
+
+    static void SeatInOrder(StageSetup setup, List<GameCompanyStaff> people)
+    {
+        for (var i = 0; i < people.Count && i < StageSetup.Stations * setup.SeatsPerStation; i++)
+            setup.Seat(people[i], i % StageSetup.Stations, i / StageSetup.Stations);
+    }
+
+    void FixBugs()
+    {
+        var bugs = Life.BugFixes;
+        for (var search = 0; bugs.Bugs > 0 && search <= MaxPaidSearches && !bugs.IsNextSearchTheEnd; search++)
+        {
+            if (!bugs.BeginSearch()) return;
+            bugs.EndSearch(BugsPerSearch);
+        }
+        bugs.Leave();
+    }
+
+    void Translate()
+    {
+        var chosen = new List<GameCompanyLanguage>();
+        foreach (var language in Life.GameData.AllGCLanguages.OrderBy(language => (double)language.cost / language.peoples))
+        {
+            var buyers = Company.fans * TranslationRules.Plan([language]).FansFactor * BuyersPerFan;
+            if (buyers * Company.myGameProject.price > TranslationRules.CostOf(language)) chosen.Add(language);
+        }
+        while (Life.Translations.RefusalOf(chosen) != 0) chosen.RemoveAt(chosen.Count - 1);
+        Life.Translations.Translate(chosen);
+    }
+
+    void Release()
+    {
+        Life.GameReviews.Publish();
+        if (!Life.Studio.IsOpen) return;
+        Scores.Add(Life.GameReviews.Score);
+        if (DaysOfFirstGame == 0) DaysOfFirstGame = daysOfWork;
+        Life.GameReviews.Sell();
+    }
+
+    void RecordMilestones()
+    {
+        if (Company.officeLevel >= 2) Milestones.TryAdd("office 2", YearsSinceFounding);
+        if (Company.officeLevel >= 3) Milestones.TryAdd("office 3", YearsSinceFounding);
+        if (Company.Listing) Milestones.TryAdd("listing", YearsSinceFounding);
+        if (IncomeOfFirstGame == 0 && Company.soldProjects is [var first, ..]) IncomeOfFirstGame = (long)first.totalSales * first.price;
+    }
+}
