@@ -70,8 +70,12 @@ sealed class ProgramCard : Card
     {
         if (cards.Count > FewCards)
         {
-            // Covers of the same height keep the titles of a row in line.
-            foreach (var card in cards) card.cover.Grow = 0;
+            // The free space goes to the bottom instead of the covers, which keeps the titles of a row in line.
+            foreach (var card in cards)
+            {
+                card.cover.Grow = 0;
+                card.Add(new Space());
+            }
             return new ScrollArea(new Grid(FewCards, Gap.Inner).WithChildren(cards)).Grow();
         }
         return new Column(Gap.Inner).WithChildren(cards.Chunk(columns).Select(CreateRow)).Grow();
