@@ -2,7 +2,7 @@ using LanternStreet.Core.MiniGames.Numbers;
 
 namespace LanternStreet.Core.MiniGames;
 
-/// <summary>The number puzzle of the computer at home. It pays nothing, and every look at the result takes time and energy.</summary>
+/// <summary>The number puzzle of the computer at home. It pays nothing, and every check takes time and energy.</summary>
 public sealed class NumGameRules(DataManager life)
 {
     public const int Hours = 3;

@@ -22,7 +22,8 @@ sealed class SokobanReport : IGameReport
             var boxes = maps.Average(map => map.SquaresOf(TileType.BOX, TileType.BOX_TARGET).Length);
             ReportTable.PrintRow($"{levels[0]} to {levels[^1]}",
                 [$"{boxes:0.0}", $"{pushes.Min()}", $"{pushes.Average():0.0}", $"{pushes.Max()}"]);
-            faults.AddRange(levels.Zip(pushes).Where(level => level.Second == 0).Select(level => $"level {level.First} has no solution"));
+            var unsolved = levels.Zip(pushes).Where(level => level.Second == 0);
+            faults.AddRange(unsolved.Select(level => $"level {level.First} has no solution"));
         }
         return faults;
     }

@@ -14,7 +14,7 @@ static class SokobanLevelWriter
         Directory.CreateDirectory(folder);
         Parallel.For(LastLevelByHand + 1, LeisurePuzzle.BoxPushing.LastLevel + 1, level =>
         {
-            var map = SokobanGenerator.Generate(SokobanGenerator.PushesOf(level), SokobanGenerator.BoxesOf(level), new Random(level));
+            var map = SokobanGenerator.Generate(level);
             File.WriteAllText(Path.Combine(folder, SokobanMap.FileNameOf(level)), map.ToString());
         });
     }

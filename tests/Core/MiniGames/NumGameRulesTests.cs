@@ -14,7 +14,8 @@ public class NumGameRulesTests
         Assert.All(questions, question =>
         {
             var board = new NumSingle(question);
-            Assert.Equal(1, SudokuSolver.CountSolutions([.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell => board[cell])]));
+            int[] digits = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell => board[cell])];
+            Assert.Equal(1, SudokuSolver.CountSolutions(digits));
         });
     }
 

@@ -33,7 +33,7 @@ public sealed class NumSingle
 
     public bool IsGiven(int cell) => givens[cell] != 0;
 
-    /// <summary>Puts a digit into a cell, or empties it with 0. Returns false if the cell is given or holds the digit already.</summary>
+    /// <summary>Puts a digit into a cell, or empties it with 0. Returns whether that changed the cell.</summary>
     public bool Put(int cell, int digit)
     {
         if (IsGiven(cell) || digits[cell] == digit) return false;

@@ -10,8 +10,21 @@ public static class SokobanGenerator
     const int PositionsPerRoom = 12;
     const int MaxPositions = 60_000;
 
+    public static SokobanMap Generate(int level)
+    {
+        var random = new Random(level);
+        var pushes = PushesOf(level);
+        var boxes = BoxesOf(level);
+        return Enumerable.Range(0, int.MaxValue)
+            .Select(_ => FindPosition(CreateRoom(boxes, random), pushes, random))
+            .OfType<Candidate>()
+            .Take(Rooms)
+            .MaxBy(candidate => candidate.Score)!
+            .ToMap(random);
+    }
+
     /// <summary>The pushes of a level's shortest solution: they rise, and an easy level follows each hard one.</summary>
-    public static int PushesOf(int level)
+    static int PushesOf(int level)
     {
         const int LastLevel = 150;
         const double First = 6;
@@ -21,19 +34,12 @@ public static class SokobanGenerator
         return (int)Math.Round((First + (Last - First) * progress) * wave[level % wave.Length]);
     }
 
-    public static int BoxesOf(int level) => level switch
+    static int BoxesOf(int level) => level switch
     {
         < 20 => 2,
         < 80 => 3,
         _ => 3 + level % 2,
     };
-
-    public static SokobanMap Generate(int pushes, int boxes, Random random) => Enumerable.Range(0, int.MaxValue)
-        .Select(_ => FindPosition(CreateRoom(boxes, random), pushes, random))
-        .OfType<Candidate>()
-        .Take(Rooms)
-        .MaxBy(candidate => candidate.Score)!
-        .ToMap(random);
 
     /// <summary>Joins rectangles at random, and puts the targets side by side.</summary>
     static SokobanRoom CreateRoom(int boxes, Random random)
@@ -42,7 +48,8 @@ public static class SokobanGenerator
         var area = 11 + boxes * random.Next(3, 6);
         while (SokobanRoom.Count(floor) < area)
         {
-            var part = Rectangle(random.Next(SokobanRoom.Size), random.Next(SokobanRoom.Size), random.Next(1, 4), random.Next(1, 4));
+            var (row, column) = (random.Next(SokobanRoom.Size), random.Next(SokobanRoom.Size));
+            var part = Rectangle(row, column, random.Next(1, 4), random.Next(1, 4));
             if (floor == 0 || (part & Grow(floor)) != 0) floor |= part;
         }
 
@@ -56,7 +63,7 @@ public static class SokobanGenerator
     {
         var next = new Dictionary<SokobanPosition, (SokobanPosition Position, SokobanPush Push)>();
         var layer = new List<SokobanPosition>();
-        for (var free = room.Floor & ~room.Targets; free != 0; free &= ~room.Reach(free & (~free + 1), room.Targets))
+        for (var free = room.Floor & ~room.Targets; free != 0; free &= ~room.Reach(SokobanRoom.First(free), room.Targets))
         {
             var solved = new SokobanPosition(room.Targets, SokobanRoom.First(free));
             next[solved] = default;
@@ -66,8 +73,10 @@ public static class SokobanGenerator
             layer = [.. layer.SelectMany(position => Pull(room, position, next))];
         if (layer.Count == 0 || next.Count >= MaxPositions) return null;
 
-        var positions = Enumerable.Range(0, PositionsPerRoom).Select(_ => layer[random.Next(layer.Count)]);
-        return positions.Select(position => new Candidate(room, position, VarietyOf(position, next))).MaxBy(candidate => candidate.Score);
+        return Enumerable.Range(0, PositionsPerRoom)
+            .Select(_ => layer[random.Next(layer.Count)])
+            .Select(position => new Candidate(room, position, VarietyOf(position, next)))
+            .MaxBy(candidate => candidate.Score);
     }
 
     /// <summary>Takes back every possible last push, and returns the positions that are new.</summary>
@@ -85,7 +94,8 @@ public static class SokobanGenerator
             {
                 var origin = SokobanRoom.Shift(box, back);
                 var boxes = position.Boxes ^ box ^ origin;
-                var previous = new SokobanPosition(boxes, SokobanRoom.First(room.Reach(SokobanRoom.Shift(origin, back), boxes)));
+                var player = room.Reach(SokobanRoom.Shift(origin, back), boxes);
+                var previous = new SokobanPosition(boxes, SokobanRoom.First(player));
                 if (known.TryAdd(previous, (position, new SokobanPush(origin, direction)))) yield return previous;
             }
         }
@@ -120,7 +130,8 @@ public static class SokobanGenerator
     static ulong Grow(ulong squares) =>
         Enum.GetValues<Direction>().Aggregate(squares, (set, direction) => set | SokobanRoom.Shift(squares, direction));
 
-    static ulong Pick(ulong squares, Random random) => SokobanRoom.Split(squares).ElementAt(random.Next(SokobanRoom.Count(squares)));
+    static ulong Pick(ulong squares, Random random) =>
+        SokobanRoom.Split(squares).ElementAt(random.Next(SokobanRoom.Count(squares)));
 
     /// <summary>A position of a room, ready to become a level.</summary>
     sealed record Candidate(SokobanRoom Room, SokobanPosition Position, int Variety)
@@ -133,12 +144,17 @@ public static class SokobanGenerator
         {
             var player = Pick(Room.Reach(Position.Player, Position.Boxes), random);
             var floor = WithoutDeadEnds(player);
-            var rows = Enumerable.Range(0, SokobanRoom.Size).Where(row => (floor & Rectangle(row, 0, 1, SokobanRoom.Size)) != 0).ToArray();
-            var columns = Enumerable.Range(0, SokobanRoom.Size)
-                .Where(column => (floor & Rectangle(0, column, SokobanRoom.Size, 1)) != 0).ToArray();
-            var lines = Enumerable.Range(rows[0] - 1, rows[^1] - rows[0] + 3).Select(row => string.Join(',',
-                Enumerable.Range(columns[0] - 1, columns[^1] - columns[0] + 3).Select(column => (int)TileAt(row, column))));
+            var rows = WithMargin(row => Rectangle(row, 0, 1, SokobanRoom.Size));
+            var columns = WithMargin(column => Rectangle(0, column, SokobanRoom.Size, 1)).ToArray();
+            var lines = rows.Select(row => string.Join(',', columns.Select(column => (int)TileAt(row, column))));
             return SokobanMap.Parse("generated", string.Join('\n', lines));
+
+            // The rows or columns that hold floor, and one for the wall on either side.
+            IEnumerable<int> WithMargin(Func<int, ulong> squaresOf)
+            {
+                var used = Enumerable.Range(0, SokobanRoom.Size).Where(index => (floor & squaresOf(index)) != 0).ToArray();
+                return Enumerable.Range(used[0] - 1, used[^1] - used[0] + 3);
+            }
 
             TileType TileAt(int row, int column)
             {

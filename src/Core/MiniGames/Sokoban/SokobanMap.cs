@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternStreet.Core.MiniGames.Sokoban;
 
-/// <summary>A level as its file holds it: a line for each row, with the <see cref="TileType"/> codes separated by commas.</summary>
+/// <summary>A level. Its file has a line for each row, with the <see cref="TileType"/> codes separated by commas.</summary>
 public sealed class SokobanMap
 {
     public const string Folder = "levels/sokoban";
@@ -34,9 +34,10 @@ public sealed class SokobanMap
     public static SokobanMap Parse(string fileName, string text)
     {
         var lines = text.ReplaceLineEndings("\n").TrimEnd('\n').Split('\n');
-        var map = new SokobanMap([.. lines.Select((line, row) => line.Split(',').Select(word => ParseTile(word, row)).ToArray())]);
-        foreach (var (row, tiles) in map.tiles.Index())
-            if (tiles.Length != map.Columns) throw Error(row, $"expected {map.Columns} squares, found {tiles.Length}");
+        var tiles = lines.Select((line, row) => line.Split(',').Select(word => ParseTile(word, row)).ToArray());
+        var map = new SokobanMap([.. tiles]);
+        foreach (var (row, squares) in map.tiles.Index())
+            if (squares.Length != map.Columns) throw Error(row, $"expected {map.Columns} squares, found {squares.Length}");
 
         var players = map.SquaresOf(TileType.PLAYER, TileType.PLAYER_TARGET);
         var boxes = map.SquaresOf(TileType.BOX, TileType.BOX_TARGET);
@@ -58,8 +59,7 @@ public sealed class SokobanMap
     public Square[] SquaresOf(params TileType[] types) => [.. Squares.Where(square => types.Contains(this[square]))];
 
     /// <summary>The text of the level's file.</summary>
-    public override string ToString() =>
-        string.Join('\n', tiles.Select(row => string.Join(',', row.Select(tile => ((int)tile).ToString(CultureInfo.InvariantCulture)))));
+    public override string ToString() => string.Join('\n', tiles.Select(row => string.Join(',', row.Cast<int>())));
 
     /// <summary>A square at the edge of the map that the player could reach if no box were in the way, or null.</summary>
     Square? FindGap(Square start)

@@ -7,7 +7,7 @@ public static class SokobanSolver
     /// <exception cref="ArgumentException">The level is larger than 8 × 8 squares inside its outer wall.</exception>
     public static IReadOnlyList<SokobanPush>? Solve(SokobanMap map)
     {
-        if (map.Rows - 2 > SokobanRoom.Size || map.Columns - 2 > SokobanRoom.Size) throw new ArgumentException("The level is too large.");
+        if (Math.Max(map.Rows, map.Columns) - 2 > SokobanRoom.Size) throw new ArgumentException("The level is too large.");
         var floor = SetOf(map, tile => tile != TileType.WALL);
         var targets = SetOf(map, tile => tile is TileType.TARGET or TileType.PLAYER_TARGET or TileType.BOX_TARGET);
         var boxes = SetOf(map, tile => tile is TileType.BOX or TileType.BOX_TARGET);

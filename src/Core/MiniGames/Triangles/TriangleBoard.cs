@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LanternStreet.Core.MiniGames.Triangles;
 
 /// <summary>
-/// An outline of triangles, and the pieces that cover it. The grid has ten rows of ten triangles, which point up and down in turn.
+/// An outline of triangles, and the pieces that cover it. The grid has ten rows of ten triangles, pointing up and down in turn.
 /// </summary>
 public sealed class TriangleBoard
 {
@@ -21,7 +21,8 @@ public sealed class TriangleBoard
     /// <exception cref="FormatException">The pieces do not cover the outline.</exception>
     public TriangleBoard(Item question)
     {
-        Triangle[][] groups = [.. question.itemAllOption.Split(';').Select(group => group.Split(',').Select(ParseTriangle).ToArray())];
+        var lists = question.itemAllOption.Split(';');
+        Triangle[][] groups = [.. lists.Select(list => list.Split(',').Select(ParseTriangle).ToArray())];
         Outline = groups[0];
         Pieces = [.. groups.Skip(1).Select(cells => new TrianglePiece(cells))];
         if (Pieces.Count < MinPieces) throw new FormatException($"There are {Pieces.Count} pieces. A puzzle needs {MinPieces}.");

@@ -92,20 +92,23 @@ sealed class PuzzlePages : IGalleryPageSet
     {
         game.PlayerData.SudokuLevel = level;
         var sudoku = new SudokuManager(game) { ShowsRulesAtFirstPlay = false };
-        var emptyCells = DataGame.Load(ContentFolder.PathOf(DataGame.Folder), level).blocks.Index().Where(cell => cell.Item.canEdit);
+        var blocks = DataGame.Load(ContentFolder.PathOf(DataGame.Folder), level).blocks;
+        var emptyCells = blocks.Index().Where(cell => cell.Item.canEdit).ToArray();
         sudoku.After(0, () =>
         {
             foreach (var (cell, block) in emptyCells.Take(solvedCells)) Enter(cell, block.andNum);
-            foreach (var (cell, block) in emptyCells.Skip(solvedCells).Take(wrongCells)) Enter(cell, block.andNum % SudokuGrid.Size + 1);
+            foreach (var (cell, block) in emptyCells.Skip(solvedCells).Take(wrongCells)) Enter(cell, DigitAfter(block.andNum));
             if (noteCells == 0) return;
             game.KeyPressed(new KeyPress(Key.Space));
             foreach (var (cell, block) in emptyCells.Skip(solvedCells).Take(noteCells))
             {
                 Enter(cell, block.andNum);
-                Enter(cell, block.andNum % SudokuGrid.Size + 1);
+                Enter(cell, DigitAfter(block.andNum));
             }
         });
         return sudoku;
+
+        static int DigitAfter(int digit) => digit % SudokuGrid.Size + 1;
 
         void Enter(int cell, int digit)
         {

@@ -93,7 +93,8 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
 
     static IEnumerable<EffectCaption> ClosenessGain(GameStage game, int closeness)
     {
-        if (game.DataManager.Computers.PreviewClose(closeness) is > 0 and var gain) yield return new($"+{gain}", "heart", Theme.Bad);
+        var gain = game.DataManager.Computers.PreviewClose(closeness);
+        if (gain > 0) yield return new EffectCaption($"+{gain}", "heart", Theme.Bad);
     }
 
     static IEnumerable<EffectCaption> BirdGameGains(GameStage game) =>

@@ -24,7 +24,7 @@ public sealed class NumBoardView : Node
         Height = BoardSize;
         var grid = AddChild(new Node { X = Rim, Y = Rim });
         cells = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell =>
-            grid.AddChild(new NumCell(board, cell, Put) { Name = $"numbers.cell{cell}", Pressed = Select }))];
+            grid.AddChild(new NumCell(board, cell, Put) { Name = $"numbers.cell{cell}", Pressed = SelectOrTake }))];
     }
 
     /// <summary>Puts a digit into the selected cell, or empties it with 0.</summary>
@@ -67,6 +67,13 @@ public sealed class NumBoardView : Node
             canvas.Line(position, Rim, position, Rim + GridSize, Colors.Rgb(0xe0b283), BoxLine);
             canvas.Line(Rim, position, Rim + GridSize, position, Colors.Rgb(0xe0b283), BoxLine);
         }
+    }
+
+    /// <summary>A click on a chip that is selected already takes it off the board.</summary>
+    void SelectOrTake(int cell)
+    {
+        if (cell == selectedCell) Put(cell, 0);
+        else Select(cell);
     }
 
     void Put(int cell, int digit)

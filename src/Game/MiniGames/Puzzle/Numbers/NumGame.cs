@@ -7,7 +7,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 
-/// <summary>The number puzzle with wooden chips. Only a check says whether they lie right, and it takes time and energy.</summary>
+/// <summary>The number puzzle with wooden chips. Only a check says whether they are right.</summary>
 public sealed class NumGame : MiniGameScreen
 {
     const string ClipName = "AD_NumGame";
@@ -37,14 +37,15 @@ public sealed class NumGame : MiniGameScreen
 
         var checkButton = new Button(game.Text(Txt.Check)) { Name = "numbers.check", Icon = "check", Pressed = CheckGameResult };
         var clearButton = new Button(game.Text(Txt.Clear)) { Icon = "broom", Kind = ButtonKind.Secondary, Pressed = ClearInput };
-        var solveButton = new Button(game.Text(Txt.ShowAnswer)) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = ShowVideoTip };
+        var answerButton = new Button(game.Text(Txt.ShowAnswer)) { Icon = "film", Kind = ButtonKind.Secondary };
+        answerButton.Pressed = ShowVideoTip;
         RightColumn.Add(new FittedBox(CreateChips()));
         RightColumn.Add(new Card
         {
-            new Flow(Gap.Tight).WithChildren(CostChips()),
+            CostRow(),
             checkButton,
             clearButton,
-            solveButton,
+            answerButton,
         });
     }
 
@@ -60,15 +61,23 @@ public sealed class NumGame : MiniGameScreen
         const float Step = ChipSize + ChipGap;
         var box = new Node { Width = 3 * Step - ChipGap, Height = 3 * Step - ChipGap };
         for (var index = 0; index < SudokuGrid.Size; index++)
-            box.Add(new DragNum(index + 1, ChipSize) { X = index % 3 * Step, Y = index / 3 * Step, Pressed = boardView.PutIntoSelected });
+        {
+            var chip = new DragNum(index + 1, ChipSize) { Pressed = boardView.PutIntoSelected };
+            chip.X = index % 3 * Step;
+            chip.Y = index / 3 * Step;
+            box.Add(chip);
+        }
         return box;
     }
 
-    IEnumerable<Chip> CostChips() =>
-    [
-        DurationText.HoursChip(Game, NumGameRules.Hours),
-        .. EffectCaption.ForVitals(Game, -NumGameRules.EnergyCost, 0, 0).Select(cost => cost.ToChip()),
-    ];
+    /// <summary>What a check costs.</summary>
+    Row CostRow()
+    {
+        var energy = EffectCaption.ForVitals(Game, -NumGameRules.EnergyCost, 0, 0).Select(cost => cost.ToChip());
+        var row = new Row(Gap.Tight) { Justify = Alignment.Center };
+        row.Add(DurationText.HoursChip(Game, NumGameRules.Hours));
+        return row.WithChildren(energy);
+    }
 
     void ClearInput()
     {
@@ -94,9 +103,9 @@ public sealed class NumGame : MiniGameScreen
         if (isSolved) return;
         var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var offer = new ConfirmDialog(new IconTile("film", 84, Theme.Good, round: true), Game.Text(Txt.ShowAnswer),
-            Game.Text(Txt.ClipOffer), new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(CostChips()), cancelButton, watchButton);
-        offer.Open(Game);
+        var icon = new IconTile("film", 84, Theme.Good, round: true);
+        var title = Game.Text(Txt.ShowAnswer);
+        new ConfirmDialog(icon, title, Game.Text(Txt.ClipOffer), CostRow(), cancelButton, watchButton).Open(Game);
     }
 
     void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, GameWin);
@@ -111,10 +120,8 @@ public sealed class NumGame : MiniGameScreen
 
     void ShowGameOver()
     {
-        var result = new MiniGameResultPanel(isSolved, isSolved ? "star" : "search", Game.Text(isSolved ? Txt.Solved : Txt.Unsolved), isBesideBoard: true)
-        {
-            new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(CostChips()),
-        };
+        var verdict = Game.Text(isSolved ? Txt.Solved : Txt.Unsolved);
+        var result = new MiniGameResultPanel(isSolved, isSolved ? "star" : "search", verdict, isBesideBoard: true) { CostRow() };
         result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = isSolved ? Close : null });
         ShowResult(result);
     }

@@ -67,7 +67,8 @@ sealed class DepotWallRow : Node
             var look = seed + item * 7;
             var width = size * (.15f + look % 3 * .025f);
             var itemHeight = height * (.42f + look % 4 * .09f);
-            canvas.Box(left, y + height * .86f - itemHeight, width, itemHeight, GoodsColors[look % GoodsColors.Length].Darken(.12f), 2);
+            var color = GoodsColors[look % GoodsColors.Length].Darken(.12f);
+            canvas.Box(left, y + height * .86f - itemHeight, width, itemHeight, color, 2);
             left += width + size * .045f;
         }
         canvas.Box(x - .5f, y + height * .86f, size + 1, height * .14f, FrontColor.Lighten(.3f));

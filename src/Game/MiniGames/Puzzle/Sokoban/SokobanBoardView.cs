@@ -159,10 +159,10 @@ public sealed class SokobanBoardView : Node
             if (parcel != null) rows[Math.Max(move.To.Row, move.BoxTo!.Value.Row)].Add(parcel);
             yield return Animate(StepSeconds / Math.Max(1, waiting.Count - 1), progress =>
             {
-                PlaceCourier(float.Lerp(move.From.Row, move.To.Row, progress), float.Lerp(move.From.Column, move.To.Column, progress));
-                if (parcel == null) return;
-                var end = move.BoxTo!.Value;
-                PlaceParcel(parcel, float.Lerp(move.To.Row, end.Row, progress), float.Lerp(move.To.Column, end.Column, progress));
+                var row = (move.To.Row - move.From.Row) * progress;
+                var column = (move.To.Column - move.From.Column) * progress;
+                PlaceCourier(move.From.Row + row, move.From.Column + column);
+                if (parcel != null) PlaceParcel(parcel, move.To.Row + row, move.To.Column + column);
             }, Ease.Linear).Named(nameof(Walk));
             EndStep(move, parcel);
         }
@@ -226,7 +226,8 @@ public sealed class SokobanBoardView : Node
 
     Square SquareAt(Touch touch) => new((int)MathF.Floor(touch.Y / size), (int)MathF.Floor(touch.X / size));
 
-    bool IsInside(Square square) => square is { Row: >= 0, Column: >= 0 } && square.Row < board.Rows && square.Column < board.Columns;
+    bool IsInside(Square square) =>
+        square is { Row: >= 0, Column: >= 0 } && square.Row < board.Rows && square.Column < board.Columns;
 
     /// <summary>The squares that the player could reach if there were no boxes.</summary>
     static List<Square> FloorOf(SokobanMap map)

@@ -97,8 +97,14 @@ public sealed class SokobanGame : LeisurePuzzleScreen
 
     Element CreateArrows()
     {
-        var sides = new Row(Gap.Inner) { CreateArrow("left", Direction.LEFT), CreateArrow("down", Direction.DOWN), CreateArrow("right", Direction.RIGHT) };
-        return new Column(Gap.Inner) { CreateArrow("up", Direction.UP), sides }.AlignChildren(Alignment.Center).AlignSelf(Alignment.Center);
+        var lowerRow = new Row(Gap.Inner)
+        {
+            CreateArrow("left", Direction.LEFT),
+            CreateArrow("down", Direction.DOWN),
+            CreateArrow("right", Direction.RIGHT),
+        };
+        var arrows = new Column(Gap.Inner) { CreateArrow("up", Direction.UP), lowerRow };
+        return arrows.AlignChildren(Alignment.Center).AlignSelf(Alignment.Center);
     }
 
     IconButton CreateArrow(string icon, Direction direction) => new(icon, () => DetectInput(direction), size: ArrowSize)

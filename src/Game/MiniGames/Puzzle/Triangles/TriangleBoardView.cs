@@ -51,8 +51,9 @@ sealed class TriangleBoardView : Node
         var row = (int)MathF.Round(corner.Y / TriangleGrid.RowHeight);
         var column = corner.X / TriangleGrid.ColumnStep;
         // Only every second column keeps the triangles upright.
-        int[] columns = [(int)MathF.Floor(column), (int)MathF.Ceiling(column)];
-        if (!columns.Any(candidate => board.Place(piece.Piece, new Triangle(outline.Corner.Row + row, outline.Corner.Column + candidate))))
+        var left = new Triangle(outline.Corner.Row + row, outline.Corner.Column + (int)MathF.Floor(column));
+        var right = left with { Column = left.Column + 1 };
+        if (!board.Place(piece.Piece, left) && !board.Place(piece.Piece, right))
         {
             PutIntoTray(piece);
             return;
