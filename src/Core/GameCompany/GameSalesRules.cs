@@ -5,7 +5,10 @@ public sealed class GameSalesRules(DataManager life)
 {
     // All in percent.
     const int LastDayPercent = 5;
-    const int BossCharmPercent = 5;
+
+    /// <summary>What a game sells more each day while the boss promotes it, in percent.</summary>
+    public const int BossCharmPercent = 5;
+
     const int FansLostByBadGame = 5;
 
     const int LowestScoreForFans = 5;

@@ -7,9 +7,6 @@ public sealed class StudioBoostRules(DataManager life)
     public const int MoodDays = 5;
     public const int AbilityGain = 200;
 
-    /// <summary>What a game in the spotlight sells more each day, in percent.</summary>
-    public const int SalesGain = 5;
-
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     /// <summary>The games that are neither advertised nor in the spotlight.</summary>

@@ -82,6 +82,10 @@ public sealed class StudioRules(DataManager life)
         return CheckStaffJob() ? 0 : GameCommonTxt.JobMissing;
     }
 
+    /// <summary>The text of a refusal, which can be a row of GameCommon or, if there is none, of CommonContent.</summary>
+    public string GetRefusalText(int id) =>
+        life.GetGameCommonById(id) is not "" and var text ? text : life.GetCommonContentById(id);
+
     /// <summary>Closes the company, if it has no money for new work.</summary>
     public void CloseForLackOfFunds()
     {

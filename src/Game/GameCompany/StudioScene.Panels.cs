@@ -1,7 +1,7 @@
 using LanternStreet.Game.Companies;
-using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Release;
+using LanternStreet.Game.GameCompany.Research;
 using LanternStreet.Game.GameCompany.Team;
 
 namespace LanternStreet.Game.GameCompany;
@@ -19,6 +19,7 @@ public sealed partial class StudioScene
         StudioStep.ChooseLanguages => new GameCompanyLanPanel(Game),
         StudioStep.Review when Life.GameReviews.Review == null => new PreMarkPanel(Game),
         StudioStep.Review => new MarkPanel(Game),
+        StudioStep.CompleteEngine when Life.EngineDesign.Complete() is { } completion => new EngineCompletedPanel(Game, completion),
         StudioStep.OfferNextWeek => NextWeekDialog.Create(Game, visit),
         _ => null,
     };
@@ -26,7 +27,8 @@ public sealed partial class StudioScene
     void AddDockButtons()
     {
         AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff), () => OpenPanel(new StaffManagePanel(Game)));
-        AddDockButton("studio.attributes", "user", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Attributes), () => new RadarPanel(Game).Open(Game));
+        AddDockButton("studio.research", "brain", Colors.Rgb(0x7b4fb3), Game.StudioText(PanelGameCommonTxt.Research), () => OpenFundedPanel(() => new TechTreePanel(Game)));
+        AddDockButton("studio.boss", "crown", Colors.Rgb(0xb97a0e), Game.Text(PanelTxt.Boss), () => OpenPanel(new PlayerAttrPanel(Game)));
         AddDockButton("studio.adverts", "mic", Colors.Rgb(0xd9622b), Game.Text(PanelTxt.Adverts), () => GameCompanyADPanel.OpenForLatest(Game));
         AddDockButton("studio.news", "news", Colors.Rgb(0x3f8fd0), Game.Text(PanelTxt.News), () => new GameCompanyNewsPanel(Game).Open(Game),
             () => Life.IndustryNews.IsUnread ? 1 : 0);
@@ -43,12 +45,13 @@ public sealed partial class StudioScene
     static class PanelGameCommonTxt
     {
         public const int Staff = 43040;
+        public const int Research = 43060;
     }
 
     static class PanelTxt
     {
-        public const int Attributes = 725002;
         public const int Adverts = 765719;
         public const int News = 765743;
+        public const int Boss = 766189;
     }
 }

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany;
+using LanternStreet.Game.GameCompany.Research;
 using LanternStreet.Game.GameCompany.Team;
 using LanternStreet.Game.Street.Map;
 
@@ -19,6 +20,12 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("team-office", MatureOffice),
         new("team-desk", NewOffice, game => new StaffDeskPanel(game, game.PlayerData.gameCompanyBase.staffs[3])),
         new("team-fridge", MatureOffice, game => new IceBoxPanel(game)),
+        new("team-boss", MatureOffice, game => new PlayerAttrPanel(game)),
+        new("research-types", NewOffice, game => new TechTreePanel(game)),
+        new("research-quality", MatureOffice, game => new TechTreePanel(game, ResearchKind.Quality)),
+        new("research-engine", IdleOffice, game => new TechTreePanel(game, ResearchKind.EngineTech)),
+        new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
+        new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),
         new("team-talk", Talk),
         new("team-order", FridgeOrder),
@@ -37,6 +44,27 @@ sealed class StudioTeamPages : IGalleryPageSet
     {
         SampleStudio.New(game).staffs.RemoveAll(staff => staff.jobId != StaffJob.Programmer);
         return new StudioScene(game);
+    }
+
+    /// <summary>A large office that is not making anything.</summary>
+    static StudioScene IdleOffice(GameStage game)
+    {
+        var company = SampleStudio.Mature(game);
+        company.myGameProject = new MyGameProject();
+        return new StudioScene(game);
+    }
+
+    static EngineCompletedPanel FinishedEngine(GameStage game)
+    {
+        game.PlayerData.gameCompanyBase.myEngineProject = new MyEngineProject
+        {
+            id = 3,
+            name = "Kettle 1",
+            icon = "ge_3",
+            degree = StudioRules.Complete,
+            values = [8, 6, 4, 7, 4],
+        };
+        return new EngineCompletedPanel(game, game.DataManager.EngineDesign.Complete()!);
     }
 
     static StudioScene LowFunds(GameStage game)

@@ -1,0 +1,203 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Research;
+
+/// <summary>Names a new engine and spends its points on the techniques that the company knows.</summary>
+public sealed class CreateEnginePanel : OfficeSheet
+{
+    const int FirstIcon = 3;
+    const int IconCount = 5;
+    const float IconSize = 76;
+    const float RadarSize = 330;
+    const float ListWidth = 560;
+    const int NameLength = 16;
+
+    readonly EngineDesign design;
+    readonly TextField nameField;
+    int icon = FirstIcon;
+    EnginePart part = EnginePart.All[0];
+
+    public CreateEnginePanel(GameStage game) : base(game, "gear", Colors.Rgb(0x2f69b8), game.StudioText(GameCommonTxt.Title))
+    {
+        design = Life.EngineDesign.NewDesign();
+        nameField = new TextField("", NameLength, InputLimit.GetLength) { Name = "engine.name", Placeholder = game.Text(Txt.NamePlaceholder) };
+    }
+
+    IReadOnlyList<GameEngineTechs> Techs => Game.PlayerData.gameCompanyBase.gameEngineTechs;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Row(Gap.Block)
+        {
+            IconChoice(),
+            new LabeledField(Game.StudioText(GameCommonTxt.Name), nameField).Grow(),
+        };
+        yield return PartChoice();
+        yield return new Row(Gap.Edge)
+        {
+            new ScrollArea(TechList()).FixedWidth(ListWidth),
+            new Column(Gap.Inner)
+            {
+                new Label(Game.Text(Txt.Effects), TextStyle.Note, Theme.Soft),
+                new Radar(RadarSize, [.. EnginePart.All.Select(AxisOf)]).AlignSelf(Alignment.Center),
+                new Space(),
+                PointsMeter(),
+            }.Grow(),
+        }.Grow().AlignChildren(Alignment.Stretch);
+        yield return OrderRow();
+    }
+
+    Options IconChoice()
+    {
+        var options = new Options(IconCount, Gap.Tight) { Changed = index => icon = FirstIcon + index };
+        for (var i = 0; i < IconCount; i++)
+        {
+            options.Add(new Picture($"studio/ge_{FirstIcon + i}", IconSize, IconSize) { Radius = 0, CropsToFill = false });
+            options[i].TooltipText = Game.StudioText(GameCommonTxt.FirstIconName + i);
+        }
+        options.SelectedIndex = icon - FirstIcon;
+        return options.FixedWidth(IconCount * (IconSize + 36));
+    }
+
+    Tabs PartChoice()
+    {
+        var values = design.Values;
+        var tabs = new Tabs(EnginePart.All.Select(each => each.Name(Game)))
+        {
+            SelectedIndex = part.Type - 1,
+            Changed = index => ShowPart(EnginePart.All[index]),
+        };
+        for (var i = 0; i < values.Length; i++) tabs.ShowCount(i, values[i]);
+        return tabs;
+    }
+
+    void ShowPart(EnginePart chosen)
+    {
+        part = chosen;
+        Refresh();
+    }
+
+    Column TechList()
+    {
+        var list = new Column(Gap.Tiny);
+        var techs = Techs.Where(tech => tech.type == part.Type).ToList();
+        var first = 0;
+        foreach (var (headingId, count) in part.Sections)
+        {
+            var section = techs.GetRange(first, count);
+            first += count;
+            list.Add(SectionHeading(Game.StudioText(headingId), section));
+            foreach (var tech in section) list.Add(TechRow(tech));
+        }
+        return list;
+    }
+
+    Row SectionHeading(string name, List<GameEngineTechs> section)
+    {
+        var known = section.Where(tech => tech.unlock == 1).ToList();
+        var hasAll = known.Count > 0 && known.TrueForAll(design.Contains);
+        return new Row(Gap.Tight)
+        {
+            new Label(name, TextStyle.Lead).Grow(),
+            known.Count == 0 ? null : new Button(Game.Text(hasAll ? Txt.TakeNone : Txt.TakeAll), small: true)
+            {
+                Kind = ButtonKind.Secondary,
+                Pressed = () => Change(() => design.SetAll(known, !hasAll)),
+            },
+        }.Padding(new Padding(0, Gap.Tight, 0, 0));
+    }
+
+    Element TechRow(GameEngineTechs tech)
+    {
+        var name = Game.StudioText(tech.nameId);
+        var points = new Label($"{tech.costPoints}", TextStyle.Body.Strong, tech.unlock == 1 ? Theme.Price : Theme.Soft) { CanShrink = false };
+        if (tech.unlock == 1)
+        {
+            return new CheckBox(name, design.Contains(tech), points)
+            {
+                Name = $"engine.tech.{tech.TechId}",
+                Disabled = !design.CanToggle(tech),
+                Changed = _ => Change(() => design.Toggle(tech)),
+            };
+        }
+        return new Row(Gap.Inner)
+        {
+            new Icon("lock", 34, Theme.Soft.Fade(.6f)),
+            new Label(name, TextStyle.Body, Theme.Soft).Grow(),
+            points,
+        }.FixedHeight(Pressable.MinTargetSize);
+    }
+
+    void Change(Action change)
+    {
+        change();
+        Refresh();
+    }
+
+    RadarAxis AxisOf(EnginePart each)
+    {
+        var most = Techs.Where(tech => tech.type == each.Type).Sum(tech => tech.costPoints);
+        var value = design.Values[each.Type - 1];
+        return new RadarAxis(each.Name(Game), Math.Max((float)value / Math.Max(most, 1), .05f), $"+{value}%");
+    }
+
+    Column PointsMeter() => new(Gap.Tiny)
+    {
+        new Row { new Label(Game.StudioText(GameCommonTxt.Points), TextStyle.Body.Strong).Grow(), new Label($"{design.PointsLeft}", TextStyle.Figure, Theme.Main) },
+        new Meter((float)design.PointsLeft / Life.EngineDesign.Points, Theme.BrightMain),
+    };
+
+    /// <summary>The price and the time of the engine, and what keeps the player from making it.</summary>
+    Row OrderRow()
+    {
+        var refusal = Life.EngineDesign.RefusalOfCreating(design);
+        var isLocked = refusal is not (0 or SharedTxt.NoDiamonds);
+        return new Row(Gap.Block)
+        {
+            new Chip($"{design.Cost:N0}", Theme.Price, "coin"),
+            new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
+            new Label(isLocked ? Life.Studio.GetRefusalText(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
+            new Button(Game.Text(Txt.Create))
+            {
+                Name = "engine.create",
+                Kind = isLocked ? ButtonKind.Locked : ButtonKind.Gem,
+                Price = isLocked ? null : $"{EngineDesignRules.Diamonds}",
+                Pressed = Create,
+            },
+        };
+    }
+
+    void Create()
+    {
+        var name = nameField.Text.Trim();
+        if (EngineDesignRules.RefusalOfName(name) is not 0 and var refusal)
+        {
+            Game.GlobalTip.showTips(Game.StudioText(refusal), 2);
+            nameField.Shake();
+            Stage.MoveFocus(nameField);
+            return;
+        }
+        if (Game.GlobalTip.ShowRefusalIfAny(Life.EngineDesign.RefusalOfCreating(design))) return;
+        Life.EngineDesign.Create(name, $"ge_{icon}", design);
+        Game.Sound.Play(Sfx.Cash);
+        Close();
+    }
+
+    static class Txt
+    {
+        public const int Days = 766149;
+        public const int NamePlaceholder = 766190;
+        public const int Effects = 766191;
+        public const int TakeAll = 766192;
+        public const int TakeNone = 766193;
+        public const int Create = 766194;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Name = 43007;
+        public const int Title = 43170;
+        public const int Points = 43172;
+        public const int FirstIconName = 43266;
+    }
+}

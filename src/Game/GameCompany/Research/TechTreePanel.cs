@@ -1,0 +1,164 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Research;
+
+/// <summary>What the company can still learn, in four tabs. Research is the company's work until it is done.</summary>
+public sealed class TechTreePanel : OfficeSheet
+{
+    const int Columns = 2;
+    const float PictureSize = 96;
+    const float DialogPictureSize = 150;
+
+    static readonly ResearchKind[] Kinds = Enum.GetValues<ResearchKind>();
+
+    ResearchKind kind;
+
+    public TechTreePanel(GameStage game, ResearchKind kind = ResearchKind.GameType)
+        : base(game, "brain", Colors.Rgb(0x7b4fb3), game.StudioText(GameCommonTxt.Title)) => this.kind = kind;
+
+    ResearchRules Rules => Life.Research;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Tabs(GameCommonTxt.KindNames.Select(id => Game.StudioText(id)))
+        {
+            SelectedIndex = Array.IndexOf(Kinds, kind),
+            Changed = index => ShowKind(Kinds[index]),
+        };
+        yield return StatusRow();
+
+        var list = new Column(Gap.Inner);
+        var topics = Rules.TopicsOf(kind).ToList();
+        if (topics.Count == 0) list.Add(new Label(Game.Text(Txt.AllLearnt), TextStyle.Lead, Theme.Soft).Centered());
+        foreach (var group in topics.GroupBy(topic => topic.Group))
+        {
+            if (HeadingOf(group.Key) is { } heading) list.Add(heading);
+            list.Add(new Grid(Columns, Gap.Inner).WithChildren(group.Select(TopicCard)));
+        }
+        list.Add(new Label(Game.StudioText(GameCommonTxt.Learnt), TextStyle.Lead));
+        list.Add(new Flow(Gap.Tight).WithChildren(Rules.LearntNames(kind).Select(name => new Chip(name, Theme.Good, "check"))));
+        yield return new ScrollArea(list).Grow();
+    }
+
+    void ShowKind(ResearchKind chosen)
+    {
+        kind = chosen;
+        Refresh();
+    }
+
+    /// <summary>What limits research of this kind now, and what helps.</summary>
+    Row StatusRow()
+    {
+        var refusal = Rules.RefusalOfResearch() is not 0 and var busy ? busy : Rules.RefusalOfKind(kind);
+        var missingAbility = kind is ResearchKind.GameType or ResearchKind.GameContent ? Rules.Needpoints() : 0;
+        var text = kind switch
+        {
+            _ when refusal != 0 => Game.StudioText(refusal),
+            _ when missingAbility > 0 => string.Format(Game.Text(Txt.AbilityTooLow), missingAbility),
+            ResearchKind.EngineTech => string.Format(Game.Text(Txt.EngineLevel), Game.PlayerData.gameCompanyBase.engineDevLv),
+            ResearchKind.Quality => Game.Text(Txt.QualityIsUsed),
+            _ => string.Format(Game.Text(Txt.TeamCanLearn), Life.Studio.GetAllStaffAbility()),
+        };
+        var isBlocked = refusal != 0 || missingAbility > 0;
+        return new Row(Gap.Inner)
+        {
+            new IconTile(isBlocked ? "warn" : "check", 44, isBlocked ? Theme.Bad : Theme.Good, round: true),
+            new Label(text, TextStyle.Body.Strong).Grow(),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+    }
+
+    Row? HeadingOf(int group) => kind switch
+    {
+        ResearchKind.Quality => Heading(QualityStyle.Of(group).Icon, QualityStyle.Of(group).Color, QualityStyle.Of(group).Name(Game)),
+        ResearchKind.EngineTech => Heading(EnginePart.Of(group).Icon, EnginePart.Of(group).Color, EnginePart.Of(group).Name(Game)),
+        _ => null,
+    };
+
+    static Row Heading(string icon, SKColor color, string name) =>
+        new(Gap.Tight) { new IconTile(icon, 40, color, round: true), new Label(name, TextStyle.Lead).Grow() };
+
+    Card TopicCard(ResearchTopic topic)
+    {
+        var refusal = Rules.RefusalOf(topic);
+        var isLocked = refusal is not (0 or SharedTxt.NoDiamonds);
+        var card = new Card { Padding = (Gap.Inner, 10), Name = $"research.card.{topic.Id}" };
+        card.Add(new Row(Gap.Inner)
+        {
+            PictureOf(topic, kind is ResearchKind.Quality or ResearchKind.EngineTech ? 0 : PictureSize),
+            new Column(Gap.Tiny)
+            {
+                new Label(topic.Name, TextStyle.Body.Strong),
+                new Flow(Gap.Tiny)
+                {
+                    new Chip(string.Format(Game.Text(Txt.Days), topic.WorkingDays), Theme.Info, "clock"),
+                    GainChip(topic),
+                },
+            }.Grow(),
+            topic.EngineLevel > Game.PlayerData.gameCompanyBase.engineDevLv
+                ? new Badge(string.Format(Game.Text(Txt.NeedsLevel), topic.EngineLevel), Theme.Soft)
+                : new Button($"{topic.Cost:N0}", small: true)
+                {
+                    Name = $"research.{topic.Id}",
+                    Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main,
+                    Icon = isLocked ? null : "coin",
+                    Pressed = () => Ask(topic),
+                },
+        });
+        return card;
+    }
+
+    static Chip? GainChip(ResearchTopic topic) => topic.Kind switch
+    {
+        ResearchKind.Quality => new Chip($"+{topic.Value:0.0}", Theme.Good, "rise"),
+        ResearchKind.EngineTech => new Chip($"+{topic.Value:0}%", Theme.Good, "rise"),
+        _ => null,
+    };
+
+    static Element? PictureOf(ResearchTopic topic, float size) => size == 0
+        ? null
+        : new Picture($"studio/tech-{topic.Id}", size, size) { Radius = 0, CropsToFill = false };
+
+    void Ask(ResearchTopic topic)
+    {
+        var isPictured = topic.Kind is ResearchKind.GameType or ResearchKind.GameContent;
+        var picture = isPictured ? PictureOf(topic, DialogPictureSize)! : new IconTile("brain", 84, Colors.Rgb(0x7b4fb3), round: true);
+        new ConfirmDialog(
+            picture, topic.Name, string.Format(Game.Text(Txt.Question), topic.WorkingDays), new Chip($"−{topic.Cost:N0}", Theme.Price, "coin"),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.StudioText(GameCommonTxt.Start))
+            {
+                Name = "research.confirm",
+                Kind = ButtonKind.Gem,
+                Price = $"{ResearchRules.Diamonds}",
+                Pressed = () => Begin(topic),
+            }).Open(Game);
+    }
+
+    void Begin(ResearchTopic topic)
+    {
+        if (Game.GlobalTip.ShowRefusalIfAny(Rules.RefusalOf(topic))) return;
+        Rules.startLogic(topic);
+        Game.Sound.Play(Sfx.Cash);
+        Close();
+    }
+
+    static class Txt
+    {
+        public const int AllLearnt = 11520;
+        public const int AbilityTooLow = 766104;
+        public const int Days = 766149;
+        public const int EngineLevel = 766170;
+        public const int QualityIsUsed = 766171;
+        public const int TeamCanLearn = 766172;
+        public const int NeedsLevel = 766173;
+        public const int Question = 766174;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Start = 43055;
+        public const int Learnt = 43056;
+        public const int Title = 43060;
+        public static readonly int[] KindNames = [43009, 43010, 43098, 43260];
+    }
+}
