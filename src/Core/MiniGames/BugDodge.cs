@@ -52,10 +52,10 @@ public sealed class BugDodge(int bugs, Random random)
 
     /// <summary>Moves everything on.</summary>
     /// <param name="direction">Where the player steers, from -1 (left) to 1 (right).</param>
-    /// <returns>The number of ladybirds that got past.</returns>
-    public int Step(float direction)
+    /// <returns>The ladybirds that got past.</returns>
+    public IReadOnlyList<Ladybird> Step(float direction)
     {
-        if (IsOver) return 0;
+        if (IsOver) return [];
         MoveDuck(direction);
         frequency = Math.Min(frequency + FrequencyGrowth * StepSeconds, MaxFrequency);
         secondsUntilNext -= StepSeconds;
@@ -66,10 +66,11 @@ public sealed class BugDodge(int bugs, Random random)
         }
         foreach (var ladybird in ladybirds) ladybird.Y += LadybirdSpeed * StepSeconds;
         IsHit = ladybirds.Exists(IsTouched);
-        if (IsHit) return 0;
+        if (IsHit) return [];
 
-        var passed = ladybirds.RemoveAll(ladybird => ladybird.Y > PageHeight / 2);
-        CaughtBugs += passed * BugsPerLadybird;
+        var passed = ladybirds.FindAll(ladybird => ladybird.Y > PageHeight / 2);
+        ladybirds.RemoveAll(passed.Contains);
+        CaughtBugs += passed.Count * BugsPerLadybird;
         return passed;
     }
 

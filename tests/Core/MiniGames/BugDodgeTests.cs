@@ -25,11 +25,11 @@ public class BugDodgeTests
     {
         var game = new BugDodge(1000, new Random(3));
         var passed = 0;
-        while (!game.IsOver) passed += game.Step(direction: 1);
+        while (!game.IsOver) passed += game.Step(direction: 1).Count;
 
         Assert.True(game.IsHit);
         Assert.Equal(3 * passed, game.CaughtBugs);
-        for (var step = 0; step < 600; step++) Assert.Equal(0, game.Step(0));
+        for (var step = 0; step < 600; step++) Assert.Empty(game.Step(0));
     }
 
     static int Play(int bugs, Random random)

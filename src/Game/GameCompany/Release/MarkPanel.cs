@@ -18,6 +18,7 @@ sealed class MarkPanel : Sheet
     const float Hurry = 12;
     const float SecondsBetweenVerdicts = .65f;
     const float ConfettiSeconds = 2.5f;
+    const float CardFadeSeconds = .25f;
     const string ClipName = "AD_GameMark";
     const int ClipSlot = 11;
 
@@ -63,7 +64,7 @@ sealed class MarkPanel : Sheet
         if (isNew) Run(Reveal());
     }
 
-    protected override void AnimateOpening() => FadeTo(1, .2f);
+    protected override void AnimateOpening() => FadeTo(1, CardFadeSeconds);
 
     protected override void OnPress(Touch touch)
     {
@@ -140,7 +141,9 @@ sealed class MarkPanel : Sheet
         if (game.DataManager.Studio.IsOpen) AddSale(card);
         else card.Add(new Button(game.Text(SharedTxt.Continue)) { Pressed = Close }.AlignSelf(Alignment.Center));
         side.Add(card);
-        if (OnStage) card.FadeTo(1, .2f);
+        if (!OnStage) return;
+        card.Opacity = 0;
+        card.FadeTo(1, CardFadeSeconds);
     }
 
     void AddSale(Column card)

@@ -41,9 +41,14 @@ sealed class BugPageView : Node
 
     public void ShowHit()
     {
-        var center = DuckCenter;
-        AddChild(new ParticleEmitter(Splash) { X = center.X, Y = center.Y, RemoveWhenEmpty = true }).Burst(40);
+        Splatter(DuckCenter, Splash, 40);
         Shake();
+    }
+
+    /// <summary>Shows stars where ladybirds have left the page.</summary>
+    public void ShowPassed(IEnumerable<Ladybird> ladybirds)
+    {
+        foreach (var ladybird in ladybirds) Splatter(new SKPoint(ToView(ladybird.X, 0).X, 0), ParticleStyle.Stars, 8);
     }
 
     protected override void Update(float seconds)
@@ -67,6 +72,9 @@ sealed class BugPageView : Node
         }
         BugSprites.DrawDuck(canvas, DuckCenter, DuckSize, tilt);
     }
+
+    void Splatter(SKPoint point, ParticleStyle style, int count) =>
+        AddChild(new ParticleEmitter(style) { X = point.X, Y = point.Y, RemoveWhenEmpty = true }).Burst(count);
 
     SKPoint ToView(float x, float y) => new(Width / 2 + x * PixelsPerUnit, Height / 2 - y * PixelsPerUnit);
 }

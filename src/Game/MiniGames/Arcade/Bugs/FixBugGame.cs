@@ -62,8 +62,12 @@ public sealed class FixBugGame : MiniGameScreen
     void Step()
     {
         var passed = Search.Step(Steer());
-        if (passed > 0) ShowCount();
-        if (passed > 0) Stage.Sound.Play(Sfx.Pop);
+        if (passed.Count > 0)
+        {
+            ShowCount();
+            page.ShowPassed(passed);
+            Stage.Sound.Play(Sfx.Pop);
+        }
         if (Search.IsOver) ShowEnd();
     }
 
