@@ -22,15 +22,13 @@ sealed class PreMarkPanel : OfficeSheet
             .AlignSelf(Alignment.Center);
     }
 
-    void WaitForReview()
+    // The panel stays open until the screen is dark, so that the office does not offer this step again.
+    void WaitForReview() => Game.Curtain.Transition(() =>
     {
         Close();
-        Game.Curtain.Transition(() =>
-        {
-            Life.GameReviews.Publish();
-            new MarkPanel(Game, isNew: true).Open(Game);
-        });
-    }
+        Life.GameReviews.Publish();
+        new MarkPanel(Game, isNew: true).Open(Game);
+    });
 
     static class Txt
     {
