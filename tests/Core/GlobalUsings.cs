@@ -1,6 +1,7 @@
 global using LanternStreet.Core.Career;
 global using LanternStreet.Core.Companies;
 global using LanternStreet.Core.Data;
+global using LanternStreet.Core.Ecommerce;
 global using LanternStreet.Core.Events;
 global using LanternStreet.Core.Exam;
 global using LanternStreet.Core.Finance;

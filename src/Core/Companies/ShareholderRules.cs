@@ -15,10 +15,11 @@ public sealed class ShareholderRules(DataManager life)
         ? life.PlayerData.businessCompanyBase.shareHoldings
         : life.PlayerData.gameCompanyBase.shareHoldings;
 
-    /// <summary>Adds an investor. All earlier holders give up the same part of their shares.</summary>
+    /// <summary>Adds an investor. All earlier holders give up the same part of their shares, down to one percent.</summary>
     public void DilutedSharesLogicBase(int npcId, int holding)
     {
-        foreach (var earlier in Holdings) earlier.holding = earlier.holding * (100 - holding) / 100;
+        foreach (var earlier in Holdings.Where(earlier => earlier.holding > 1))
+            earlier.holding = earlier.holding * (100 - holding) / 100;
         Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding });
     }
 

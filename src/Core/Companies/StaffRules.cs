@@ -33,7 +33,7 @@ public sealed class StaffRules(DataManager life)
     public string getStaffName(int staffId) =>
         life.GameData.AllStaffs.Find(staffId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
-    /// <summary>Hires an employee for the first free desk. Returns false if there is no such desk, row or company.</summary>
+    /// <summary>Hires an employee for the first free desk, or for that of the colleagues in an online shop. Returns false if there is no such desk, row or company.</summary>
     public bool AddStaffById(int staffId) => Player.myCompanyType switch
     {
         CompanyType.GameCompany => HireForGameCompany(life.GameData.AllStaffs.Find(staffId)),
@@ -137,7 +137,13 @@ public sealed class StaffRules(DataManager life)
     bool HireForOnlineShop(BusinessStaff? row)
     {
         var company = Player.businessCompanyBase;
-        if (row is null || TakeDesk(company.stationList) is not { } desk) return false;
+        if (row is null) return false;
+        if (life.ShopStaff.RecordOf(row.id) is { } colleagues)
+        {
+            colleagues.num++;
+            return true;
+        }
+        if (TakeDesk(company.stationList) is not { } desk) return false;
         company.staffs.Add(new BusinessCompanyStaff
         {
             Id = row.id,

@@ -20,6 +20,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     const string ToCafe = "coffee";
     const string AnnualMeeting = "AnnualMeeting";
     const string Listing = "companyListing";
+    const string ServerSheet = "BusinessCompanyServer";
 
     /// <summary>The <see cref="BaseEvent.rewardType"/> that gives a good.</summary>
     const int RewardOfGoods = 4;
@@ -170,6 +171,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         var hadCompany = Player.myCompanyType != CompanyType.None;
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
         if (row.extra == OpensCeremony) report.Ceremony = HoldCeremony(row.extraPara);
+        if (row.extraPara == ServerSheet) Life.OnlineShop.Visit.WantsServers = true;
         if (row.rewardType == RewardOfGoods) report.Gifts.Add(GiftOf(row.rewardValue));
         if (row.id == BaseEventId.HomeRentUnpaid) Life.Homes.RemindOfRent();
 

@@ -140,17 +140,22 @@ public sealed partial class DataManager
 
     void RunOnlineShopDay()
     {
-        BusinessCompanyDevelopLogic();
-        BusinessCompanyStaffUpLogic();
+        ShopApp.BusinessCompanyDevelopLogic();
+        ShopStaff.BusinessCompanyStaffUpLogic();
+        ShopBoosts.PassDay();
         if (!IsNewDay(1, DaysPerWeek)) return;
-        PlayerData.businessCompanyBase.warnTip = false;
-        PlayerData.businessCompanyBase.weeks++;
+        var shop = PlayerData.businessCompanyBase;
+        shop.warnTip = false;
+        shop.weeks++;
+
+        // A week that was left unfinished does not go on in the next one. Its parcels are paid for then.
+        if (shop.weekState == ShopWeekState.Working) shop.weekState = ShopWeekState.NotBegun;
     }
 
     void RunOnlineShopMonth()
     {
         // In this order, because the salaries belong to the report of the month that has ended.
-        BusinessCompanyStaffSalaryLogic();
+        ShopStaff.BusinessCompanyStaffSalaryLogic();
         BusinessCompanyMonthlyLogic();
     }
 

@@ -32,6 +32,20 @@ public sealed partial class DataManager
     public StaffMarketRules StaffMarket => field ??= new(this);
     public WorkWeekRules WorkWeek => field ??= new(this);
 
+    // Ecommerce
+    public OnlineShopRules OnlineShop => field ??= new(this);
+    public ShopAccountRules ShopAccount => field ??= new(this);
+    public ShopAdvertRules ShopAdverts => field ??= new(this);
+    public ShopAppRules ShopApp => field ??= new(this);
+    public ShopBoostRules ShopBoosts => field ??= new(this);
+    public ShopCapacityRules ShopCapacity => field ??= new(this);
+    public ShopComplaintRules ShopComplaints => field ??= new(this);
+    public ShopDayRules ShopDays => field ??= new(this);
+    public ShopFinancingRules ShopFinancing => field ??= new(this);
+    public ShopReportRules ShopReports => field ??= new(this);
+    public ShopStaffRules ShopStaff => field ??= new(this);
+    public ShopStockRules ShopStock => field ??= new(this);
+
     // Events
     public BaseEventController CompanyEvents => field ??= new(this);
     public EventPlayer Events => field ??= new(this);

@@ -195,7 +195,7 @@ public sealed partial class DataManager
     string FillParcelPrices(string text)
     {
         var shop = PlayerData.businessCompanyBase;
-        var level = shop.ExpressOrders.Count(orders => shop.LastDailyOrderCompleted >= orders);
+        var level = OnlineShop.GetExpressLevel(shop.LastDailyOrderCompleted);
         var nextLevel = Math.Min(level + 1, shop.ExpressPrices.Length - 1);
         return text
             .Replace("XXX", FormatNumber(shop.ExpressPrices[level]))

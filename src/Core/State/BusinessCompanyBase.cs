@@ -6,12 +6,13 @@ public sealed class BusinessCompanyBase
     public long funds;
     public long lastFunds; // at the last week's report
     public int fans;
-    public int LastDailyOrderCompleted;
+    public long LastDailyOrderCompleted;
     public int[] ExpressPrices = [15, 12, 10, 8, 6, 4]; // a parcel at express level 0 to 5
     public int[] ExpressOrders = [100, 500, 1000, 5000, 10000]; // orders a day at which levels 1 to 5 begin
     public int officeLevel = 1;
     public bool RecruitTip; // the player cannot leave before hiring somebody
     public int schedule; // 0 five working days, 1 six, 2 seven
+    public ShopWeekState weekState;
     public int years = 1;
     public int Servers;
     public bool warnTip; // warned of the servers' load this week
@@ -23,13 +24,16 @@ public sealed class BusinessCompanyBase
     public int FinancingProgress;
     public int[] FinancingDailyOrders = [0, 400, 2000, 20000];
     public int FinancingProLevel;
+    public bool hasInvestorOffer; // a round is won, and the player has not answered yet
     public int ADType; // 0 none
     public int ADEffectDays;
-    public int DailyOrders;
-    public int TopDailyOrders;
+    public long DailyVisitors;
+    public long DailyOrders;
+    public long TopDailyOrders;
     public long weekSaleFlow;
     public long lastWeekSaleFlow;
-    public int weekOrderCompleted;
+    public long weekOrderCompleted;
+    public long weekExpressCost; // 0 until the week is over
     public int lastWeekStores;
     public long lastWeekExpressCost;
     public int lastWeekFans;

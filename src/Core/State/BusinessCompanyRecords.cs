@@ -43,7 +43,7 @@ public sealed class BusinessCompanyGoods
     public int pPrice; // purchase price
     public int sPrice; // selling price
     public int state; // 1: on sale
-    public int orders; // waiting to be shipped
+    public long orders; // waiting to be shipped
     public double orderRate; // percent
 }
 

@@ -18,9 +18,16 @@ public sealed class EntryRules(DataManager life)
         _ => null,
     };
 
-    /// <summary>Whether the building is a company and the player lacks the energy for a day there.</summary>
-    public bool IsTooTiredFor(int placeId) =>
-        placeId is PlaceId.OnlineShop or PlaceId.GameCompany && Player.energy < CompanyDayEnergy;
+    /// <summary>
+    /// Whether the building is a company and the player lacks the energy for a day there. A week in the online shop that has begun
+    /// can always go on.
+    /// </summary>
+    public bool IsTooTiredFor(int placeId) => Player.energy < CompanyDayEnergy && placeId switch
+    {
+        PlaceId.OnlineShop => !life.OnlineShop.IsWorking,
+        PlaceId.GameCompany => true,
+        _ => false,
+    };
 
     string? RefusalAtHome(Func<int, string> text)
     {

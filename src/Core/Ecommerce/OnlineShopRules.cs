@@ -1,0 +1,51 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The online shop as a whole: the player's visits, its fans, and the prices of its parcels.</summary>
+public sealed class OnlineShopRules(DataManager life)
+{
+    const int MaxFans = 2_000_000_000;
+
+    /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>
+    const int FollowingReaders = 0;
+
+    ShopVisit? visit;
+
+    PlayerData Player => life.PlayerData;
+    BusinessCompanyBase Shop => Player.businessCompanyBase;
+
+    /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
+    public ShopVisit Visit => visit is { } current && current.Player == Player ? current : BeginVisit();
+
+    /// <summary>Whether the player owns an online shop.</summary>
+    public bool IsOpen => Player.myCompanyType == CompanyType.OnlineShop;
+
+    /// <summary>Whether a week has begun and has working days left.</summary>
+    public bool IsWorking => IsOpen && Shop.weekState == ShopWeekState.Working;
+
+    /// <summary>The working hours of this week.</summary>
+    public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
+
+    /// <summary>The price of sending one parcel, at the number of parcels that were sent yesterday.</summary>
+    public int Postage => Shop.ExpressPrices[GetExpressLevel(Shop.LastDailyOrderCompleted)];
+
+    /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
+    public ShopVisit BeginVisit() => visit = new ShopVisit(life);
+
+    /// <summary>Does everything that has waited for the player's arrival.</summary>
+    public ShopArrival Enter()
+    {
+        life.RefreshFunds(0);
+        var arrival = new ShopArrival(!Shop.initFans, Player.writingFans[FollowingReaders]);
+        if (!IsOpen) return arrival;
+        Shop.initFans = true;
+        RefreshFans(arrival.FansOfNovels);
+        Player.writingFans[FollowingReaders] = 0;
+        return arrival;
+    }
+
+    /// <summary>Adds to the shop's fans, or takes from them down to 0.</summary>
+    public void RefreshFans(int change) => Shop.fans = (int)Math.Clamp((long)Shop.fans + change, 0, MaxFans);
+
+    /// <summary>The index in <see cref="BusinessCompanyBase.ExpressPrices"/> for this many parcels a day.</summary>
+    public int GetExpressLevel(long parcels) => Shop.ExpressOrders.Count(orders => parcels >= orders);
+}

@@ -1,0 +1,35 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>Names the entry of the month's report that a sum belongs to, for example <c>month => ref month.adCost</c>.</summary>
+public delegate ref long ShopReportEntry(BusinessCompanyMonthly month);
+
+/// <summary>Names the entry of the yearly accounts that a sum belongs to, for example <c>month => ref month.adCost</c>.</summary>
+public delegate ref long ShopAccountEntry(BusinessCompanyFundFlu month);
+
+/// <summary>The online shop's money. Every sum is booked in the month's report and in the yearly accounts.</summary>
+public sealed class ShopAccountRules(DataManager life)
+{
+    public bool CanPay(long amount) => life.PlayerData.businessCompanyBase.funds >= amount;
+
+    /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
+    /// <param name="amount">The sum.</param>
+    /// <param name="account">Its entry in the yearly accounts.</param>
+    /// <param name="report">Its entry in the month's report, or null if that has none.</param>
+    internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry? report)
+    {
+        Book(amount, account, report);
+        life.RefreshFunds(-amount);
+    }
+
+    internal void Earn(long amount, ShopAccountEntry account, ShopReportEntry report)
+    {
+        Book(amount, account, report);
+        life.RefreshFunds(amount);
+    }
+
+    void Book(long amount, ShopAccountEntry account, ShopReportEntry? report)
+    {
+        account(life.OnlineShopAccount()) += amount;
+        if (report != null) report(life.PlayerData.businessCompanyBase.monthly) += amount;
+    }
+}

@@ -1,0 +1,70 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The price and the effect of each <see cref="ShopBoost"/>. All but that for the app last to the end of the week.</summary>
+public sealed class ShopBoostRules(DataManager life)
+{
+    const double DaysLeftAfterHelp = .8;
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    public static AttributeKind AttributeOf(ShopBoost boost) => boost switch
+    {
+        ShopBoost.Orders => AttributeKind.Social,
+        ShopBoost.Complaints => AttributeKind.Foresight,
+        ShopBoost.Parcels => AttributeKind.Passion,
+        _ => AttributeKind.Iq,
+    };
+
+    /// <summary>The days that a boost still lasts, or 0.</summary>
+    public int DaysLeftOf(ShopBoost boost) => boost switch
+    {
+        ShopBoost.Orders => Shop.OrderDays,
+        ShopBoost.Complaints => Shop.ComplainDays,
+        ShopBoost.Parcels => Shop.CostOrderDays,
+        _ => 0,
+    };
+
+    /// <summary>The id of the text that says why a boost cannot be bought, or 0.</summary>
+    public int RefusalOf(ShopBoost boost)
+    {
+        var attribute = AttributeOf(boost);
+        if (boost == ShopBoost.App) return life.ShopApp.IsBuilding ? life.BossBoosts.RefusalOf(attribute) : Txt.NothingToBuild;
+        return DaysLeftOf(boost) > 0 ? Txt.IsActive : life.BossBoosts.RefusalForThisWeek(attribute);
+    }
+
+    public void Buy(ShopBoost boost)
+    {
+        if (RefusalOf(boost) != 0) return;
+        life.BossBoosts.Pay(AttributeOf(boost));
+        var days = life.BossBoosts.DaysLeftInWeek;
+        switch (boost)
+        {
+            case ShopBoost.Orders:
+                Shop.OrderDays = days;
+                break;
+            case ShopBoost.Complaints:
+                Shop.ComplainDays = days;
+                break;
+            case ShopBoost.Parcels:
+                Shop.CostOrderDays = days;
+                break;
+            case ShopBoost.App:
+                life.ShopApp.SetDaysLeft((int)(life.ShopApp.DaysToRelease * DaysLeftAfterHelp));
+                break;
+        }
+    }
+
+    /// <summary>Daily: counts the boosts down.</summary>
+    internal void PassDay()
+    {
+        Shop.OrderDays = Math.Max(Shop.OrderDays - 1, 0);
+        Shop.ComplainDays = Math.Max(Shop.ComplainDays - 1, 0);
+        Shop.CostOrderDays = Math.Max(Shop.CostOrderDays - 1, 0);
+    }
+
+    static class Txt
+    {
+        public const int NothingToBuild = 770010;
+        public const int IsActive = 770011;
+    }
+}

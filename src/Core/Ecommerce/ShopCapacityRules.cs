@@ -1,0 +1,61 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The room in the warehouse, and the visitors that the servers can take.</summary>
+public sealed class ShopCapacityRules(DataManager life)
+{
+    public const int VisitorsPerServer = 50_000;
+    public const int ServerPrice = 20_000;
+    public const int MaxServers = 100_000;
+    public const int MaxStorage = 200_000_000;
+
+    /// <summary>Storage is added in steps of this size.</summary>
+    public const int StorageStep = 1000;
+
+    /// <summary>What each unit of storage adds to the yearly rent of the next office.</summary>
+    public const int RentPerUnit = 10;
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    /// <summary>The number of visitors at which the servers are overloaded.</summary>
+    public long VisitorsPerDay => (long)Shop.Servers * VisitorsPerServer;
+
+    /// <summary>The most storage that can be added now. The company must have the later rent in its funds, but does not pay it yet.</summary>
+    public int MaxNewStorage =>
+        (int)Math.Clamp(Shop.funds / RentPerUnit, 0, Math.Max(MaxStorage - Shop.stores, 0)) / StorageStep * StorageStep;
+
+    /// <summary>The most servers that can be bought now, without closing the shop for lack of funds.</summary>
+    public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
+
+    /// <summary>The id of the BusinessCommon text that says why no storage can be added, or 0.</summary>
+    public int RefusalOfStorage()
+    {
+        if (Shop.stores >= MaxStorage) return BusinessCommonTxt.WarehouseIsLargest;
+        return MaxNewStorage == 0 ? BusinessCommonTxt.NoFunds : 0;
+    }
+
+    /// <summary>Adds storage in whole steps, at most <see cref="MaxNewStorage"/>.</summary>
+    public void AddStorage(int units) => Shop.stores += Math.Clamp(units, 0, MaxNewStorage) / StorageStep * StorageStep;
+
+    /// <summary>The id of the BusinessCommon text that says why no server can be bought, or 0.</summary>
+    public int RefusalOfServers()
+    {
+        if (Shop.Servers >= MaxServers) return BusinessCommonTxt.MostServers;
+        return MaxNewServers == 0 ? BusinessCommonTxt.NoFunds : 0;
+    }
+
+    /// <summary>Buys servers, at most <see cref="MaxNewServers"/>. The month's report does not list them.</summary>
+    public void BuyServers(int count)
+    {
+        var bought = Math.Clamp(count, 0, MaxNewServers);
+        if (bought == 0) return;
+        Shop.Servers += bought;
+        life.ShopAccount.Pay((long)bought * ServerPrice, account => ref account.devCost, report: null);
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int WarehouseIsLargest = 20011;
+        public const int MostServers = 20012;
+        public const int NoFunds = 20035;
+    }
+}

@@ -1,0 +1,160 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>One working day in the online shop: visitors, orders, parcels and complaints.</summary>
+public sealed class ShopDayRules(DataManager life)
+{
+    // The visitors whom neither fans nor adverts bring.
+    const int MinStrangers = 8_000;
+    const int MaxStrangers = 9_999;
+
+    const int VisitorsPerFan = 15;
+    const int MaxNewFansPercent = 4;
+    const int MinLostFansPercent = 5;
+    const int MaxLostFansPercent = 15;
+
+    // The share of the visitors who look at a good.
+    const int MinLookersPercent = 50;
+    const int MaxLookersPercent = 80;
+
+    /// <summary>The part of the lookers who buy a good at its market price.</summary>
+    const double BuyersPerLooker = .01;
+
+    const double BoostedOrders = 1.5;
+    const double WarningLoad = .95;
+    const int PatientOrders = 100;
+
+    /// <summary>The kinds of goods that customers expect from a week on, the latest first.</summary>
+    static readonly (int FromWeek, int Kinds)[] ExpectedKinds = [(12, 30), (8, 20), (4, 10)];
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    /// <summary>The visitors to expect on the next day, with average luck.</summary>
+    public long ExpectedVisitors =>
+        VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+
+    /// <summary>The orders to expect on the next day, with average luck.</summary>
+    public long ExpectedOrders
+    {
+        get
+        {
+            var lookers = ExpectedVisitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
+            return life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers));
+        }
+    }
+
+    /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
+    public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
+
+    /// <summary>Counts one day. The clock has already moved to its end.</summary>
+    public ShopDay Run()
+    {
+        var views = life.Random.Next(MinStrangers, MaxStrangers + 1) + life.ShopAdverts.DrawVisitors();
+        var newFans = views * life.Random.Next(1, MaxNewFansPercent + 1) / 100;
+        life.OnlineShop.RefreshFans(newFans);
+        var visitors = VisitorsFor(views);
+        var lostFans = LoseFans();
+        TakeOrders(visitors);
+
+        var complaintsBefore = Shop.complains.Count;
+        var isOverloaded = visitors >= life.ShopCapacity.VisitorsPerDay;
+        if (!isOverloaded) ComplainAboutShop();
+        var parcels = ShipParcels(isOverloaded);
+        if (isOverloaded)
+        {
+            ComplainAboutShop();
+            life.ShopComplaints.AddBurst(ComplaintKind.App);
+        }
+        var isWarning = !isOverloaded && !Shop.warnTip && visitors >= WarningLoad * life.ShopCapacity.VisitorsPerDay;
+        Shop.warnTip |= isWarning;
+        Shop.DailyVisitors = visitors;
+        life.ShopAdverts.PassDay();
+        return new ShopDay
+        {
+            Visitors = visitors,
+            NewFans = newFans,
+            LostFans = lostFans,
+            Orders = Shop.DailyOrders,
+            Parcels = parcels ?? 0,
+            NewComplaints = Shop.complains.Count - complaintsBefore,
+            IsOverloaded = isOverloaded,
+            IsNearlyOverloaded = isWarning,
+            HadNothingToSend = parcels == null,
+        };
+    }
+
+    long VisitorsFor(int views) =>
+        (long)(((long)Shop.fans * VisitorsPerFan + views) * (1 + life.ShopStaff.GetMarketingEffect(forOrders: false)));
+
+    int LoseFans()
+    {
+        if (Shop.complains.Count <= ShopComplaintRules.ManyComplaints) return 0;
+        var lost = (int)((long)Shop.fans * life.Random.Next(MinLostFansPercent, MaxLostFansPercent + 1) / 100);
+        life.OnlineShop.RefreshFans(-lost);
+        return lost;
+    }
+
+    void TakeOrders(long visitors)
+    {
+        Shop.DailyOrders = 0;
+        foreach (var line in life.ShopStock.LinesOnSale)
+        {
+            var lookers = life.Random.Next(MinLookersPercent, MaxLookersPercent + 1) * visitors / 100;
+            var orders = OrdersFor(line, lookers);
+            line.orders += orders;
+            line.orderRate = OrderRateOf(line) * 100;
+            Shop.DailyOrders += orders;
+        }
+        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Shop.DailyOrders);
+    }
+
+    long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);
+
+    /// <summary>The part of the lookers who order a good.</summary>
+    double OrderRateOf(BusinessCompanyGoods line)
+    {
+        var rate = life.ShopComplaints.rateBuff() * ShopStockRules.PriceFactorOf(line) * BuyersPerLooker;
+        if (Shop.OrderDays > 0) rate *= BoostedOrders;
+        return rate * (1 + life.ShopStaff.GetMarketingEffect(forOrders: true));
+    }
+
+    /// <summary>
+    /// Sends what the packers can pack: in rounds, one parcel of each good that is ordered and in stock. Returns null if there is
+    /// no such good.
+    /// </summary>
+    long? ShipParcels(bool isOverloaded)
+    {
+        Shop.LastDailyOrderCompleted = 0;
+        var lines = life.ShopStock.LinesOnSale.Where(line => line is { orders: > 0, amount: > 0 }).ToList();
+        if (lines.Count == 0) return null;
+        var capacity = life.ShopStaff.GetDailyCostOrders();
+        var (rounds, rest) = Math.DivRem(capacity, lines.Count);
+
+        // With one parcel for each good, an overloaded shop sends only what it could send completely.
+        if (isOverloaded && capacity == lines.Count) lines.RemoveAll(line => line.amount < line.orders);
+        long revenue = 0;
+        foreach (var line in lines)
+        {
+            var wanted = Math.Min(line.orders, line.amount);
+            var sent = (int)Math.Min(wanted, rounds);
+            if (sent < wanted && rest > 0)
+            {
+                sent++;
+                rest--;
+            }
+            line.orders -= sent;
+            line.amount -= sent;
+            revenue += (long)sent * line.sPrice;
+            Shop.LastDailyOrderCompleted += sent;
+        }
+        Shop.weekOrderCompleted += Shop.LastDailyOrderCompleted;
+        Shop.weekSaleFlow += revenue;
+        life.ShopAccount.Earn(revenue, account => ref account.sellIncome, report => ref report.saleIncome);
+        return Shop.LastDailyOrderCompleted;
+    }
+
+    void ComplainAboutShop()
+    {
+        if (life.ShopStock.GetAllGoodsOrders() > PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
+        if (life.ShopStock.GetTypeNumByGoodsAmount() < ExpectedKindsOfGoods) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
+    }
+}

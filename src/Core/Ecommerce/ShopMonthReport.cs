@@ -1,0 +1,10 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The online shop's money in the current month. The salaries are those that are due at its end.</summary>
+public sealed record ShopMonthReport(
+    long Financing, long Sales, long OtherIncome, long Salaries, long Purchases, long Adverts, long OtherCosts)
+{
+    public long Income => Financing + Sales + OtherIncome;
+    public long Costs => Salaries + Purchases + Adverts + OtherCosts;
+    public long Profit => Income - Costs;
+}

@@ -1,0 +1,66 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The end of a week, when the parcels are paid for, and of a month, when the shop must prove that it can go on.</summary>
+public sealed class ShopReportRules(DataManager life)
+{
+    // The owner who leaves the office on one of these days reads the month's report first.
+    const int FirstReportDay = 26;
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    /// <summary>The report of the week that is over, or of the one that is worked.</summary>
+    public ShopWeekReport Week => new()
+    {
+        Parcels = Shop.weekOrderCompleted,
+        WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
+        Complaints = Shop.complains.Count,
+        Postage = new(Shop.weekExpressCost, Shop.lastWeekExpressCost),
+        Stock = new(life.ShopStock.GetAllGoodsAmount(), Shop.lastWeekStores),
+        Fans = new(Shop.fans, Shop.lastWeekFans),
+        Sales = new(Shop.weekSaleFlow, Shop.lastWeekSaleFlow),
+        Funds = new(Shop.funds, Shop.lastFunds),
+    };
+
+    public ShopMonthReport Month => new(
+        Shop.monthly.financingIncome,
+        Shop.monthly.saleIncome,
+        Shop.monthly.otherIncome,
+        life.ShopStaff.MonthlyPay,
+        Shop.monthly.purchaseCost,
+        Shop.monthly.adCost,
+        Shop.monthly.otherCost);
+
+    /// <summary>Whether the month's report comes before the player can leave.</summary>
+    public bool IsMonthReportDue => life.PlayerData.day >= FirstReportDay;
+
+    /// <summary>What the month's report judges: the funds, and once more what the month has earned or lost.</summary>
+    public long MonthResult => Shop.funds + Month.Profit;
+
+    /// <summary>Whether the shop survives the month's report. If not, the game is over.</summary>
+    public bool SurvivesMonth => MonthResult > 0;
+
+    /// <summary>Pays for the week's parcels. The more there were each day, the cheaper each is.</summary>
+    internal void SettleWeek()
+    {
+        var level = life.OnlineShop.GetExpressLevel(Shop.weekOrderCompleted / life.OnlineShop.Schedule.Days);
+        Shop.weekState = ShopWeekState.ReportDue;
+        Shop.weekExpressCost = Shop.ExpressPrices[level] * Shop.weekOrderCompleted;
+        life.ShopAccount.Pay(Shop.weekExpressCost, account => ref account.otherCost, report => ref report.otherCost);
+    }
+
+    /// <summary>Keeps the week's figures for the next report, and starts new ones. The complaints are forgotten.</summary>
+    internal void CloseWeek()
+    {
+        var report = Week;
+        Shop.lastWeekExpressCost = report.Postage.Value;
+        Shop.lastWeekStores = (int)report.Stock.Value;
+        Shop.lastWeekFans = Shop.fans;
+        Shop.lastWeekSaleFlow = report.Sales.Value;
+        Shop.lastFunds = Shop.funds;
+        Shop.weekExpressCost = 0;
+        Shop.weekOrderCompleted = 0;
+        Shop.weekSaleFlow = 0;
+        Shop.complains.Clear();
+        Shop.weekState = ShopWeekState.NotBegun;
+    }
+}

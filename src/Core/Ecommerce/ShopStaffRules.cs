@@ -1,0 +1,127 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The people of the online shop. Each kind of work has one record with a head count.</summary>
+public sealed class ShopStaffRules(DataManager life)
+{
+    const int AbilityPerRaise = 10;
+    const int SalaryPerRaise = 1;
+    const int DaysOfZeal = 2;
+    const double BoostedParcels = 1.2;
+
+    /// <summary>The unit of <see cref="BusinessCompanyStaff.salary"/>.</summary>
+    public const int SalaryUnit = 1000;
+
+    // What marketing people add to the visitors and to the orders.
+    const double MoreVisitors = .5;
+    const double MoreOrders = .2;
+
+    /// <summary>The kinds of people who can be hired here, and how they introduce themselves. Others come with a larger office.</summary>
+    static readonly Dictionary<int, int> Introductions = new()
+    {
+        [BusinessStaffId.Packer] = BusinessCommonTxt.Packer,
+        [BusinessStaffId.Photographer] = BusinessCommonTxt.Photographer,
+        [BusinessStaffId.Listener] = BusinessCommonTxt.Listener,
+        [BusinessStaffId.AppMender] = BusinessCommonTxt.AppMender,
+        [BusinessStaffId.Drummer] = BusinessCommonTxt.Drummer,
+    };
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    /// <summary>The kinds of people that an office of this size has room for.</summary>
+    public IEnumerable<BusinessStaff> OpenKinds => life.GameData.AllBusinessStaffs.Take(2 * Shop.officeLevel + 2);
+
+    /// <summary>Whether some of the people whom the office needs are missing, and the shop waits for them.</summary>
+    public bool MustHire => Shop.RecruitTip && MissingKinds.Any();
+
+    /// <summary>The kinds that can be hired and that nobody belongs to yet.</summary>
+    public IEnumerable<BusinessStaff> MissingKinds => OpenKinds.Where(kind => IsHireable(kind) && GetStaffNum(kind.id) == 0);
+
+    /// <summary>The coins that all people cost each month.</summary>
+    public long MonthlyPay => Shop.staffs.Sum(staff => (long)staff.salary * staff.num * SalaryUnit);
+
+    public BusinessCompanyStaff? RecordOf(int kindId) => Shop.staffs.Find(staff => staff.Id == kindId);
+
+    public int GetStaffNum(int kindId) => RecordOf(kindId)?.num ?? 0;
+
+    /// <summary>Whether people of this kind can be hired. The others come with a larger office.</summary>
+    public static bool IsHireable(BusinessStaff kind) => Introductions.ContainsKey(kind.id);
+
+    /// <summary>The id of the BusinessCommon text that says what this kind does, or 0.</summary>
+    public static int IntroductionOf(BusinessStaff kind) => Introductions.GetValueOrDefault(kind.id);
+
+    /// <summary>The parcels that the packers can send in a day.</summary>
+    public long GetDailyCostOrders()
+    {
+        var parcels = Shop.staffs.Where(staff => staff.jobId == ShopJob.Packer).Sum(staff => (long)staff.ability * staff.num);
+        return Shop.CostOrderDays > 0 ? (long)(parcels * BoostedParcels) : parcels;
+    }
+
+    /// <summary>The part by which marketing people raise the visitors, or the orders.</summary>
+    public double GetMarketingEffect(bool forOrders)
+    {
+        if (!Shop.staffs.Exists(staff => staff.jobId == ShopJob.Marketing)) return 0;
+        return forOrders ? MoreOrders : MoreVisitors;
+    }
+
+    /// <summary>The id of the text that says why nobody of this kind can be hired, or 0.</summary>
+    public int RefusalOfHiring(BusinessStaff kind)
+    {
+        if (!OpenKinds.Contains(kind)) return Txt.OfficeTooSmall;
+        if (!IsHireable(kind)) return Txt.ComesWithOffice;
+        return GetStaffNum(kind.id) >= kind.numLimit ? Txt.NoMoreNeeded : 0;
+    }
+
+    /// <summary>Hires people. The first salary is due at the beginning of the next month.</summary>
+    public void Hire(BusinessStaff kind, int count = 1)
+    {
+        if (RefusalOfHiring(kind) != 0) return;
+        var newPeople = Math.Clamp(count, 1, kind.numLimit - GetStaffNum(kind.id));
+        for (var i = 0; i < newPeople; i++) life.Staff.AddStaffById(kind.id);
+        if (!MissingKinds.Any()) Shop.RecruitTip = false;
+    }
+
+    /// <summary>The id of the BusinessCommon text that says why a raise would not help, or 0.</summary>
+    public static int RefusalOfRaise(BusinessCompanyStaff staff) => staff.ability >= staff.abilityLimit ? BusinessCommonTxt.AtLimit : 0;
+
+    /// <summary>Raises the salary of everybody in a record, who then work faster.</summary>
+    public static void Raise(BusinessCompanyStaff staff)
+    {
+        if (RefusalOfRaise(staff) != 0) return;
+        staff.salary += SalaryPerRaise;
+        staff.ability += AbilityPerRaise;
+        staff.updays = DaysOfZeal;
+    }
+
+    /// <summary>What a raise costs for each person and month.</summary>
+    public const int RaiseCost = SalaryPerRaise * SalaryUnit;
+
+    /// <summary>The parcels that each packer sends more in a day after a raise.</summary>
+    public const int RaiseGain = AbilityPerRaise;
+
+    /// <summary>Daily: counts down how long a raise shows.</summary>
+    internal void BusinessCompanyStaffUpLogic()
+    {
+        foreach (var staff in Shop.staffs.Where(staff => staff.updays > 0)) staff.updays--;
+    }
+
+    /// <summary>Monthly: pays everybody.</summary>
+    internal void BusinessCompanyStaffSalaryLogic() =>
+        life.ShopAccount.Pay(MonthlyPay, account => ref account.staffCost, report => ref report.staffCost);
+
+    static class Txt
+    {
+        public const int OfficeTooSmall = 770000;
+        public const int ComesWithOffice = 770001;
+        public const int NoMoreNeeded = 770002;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Packer = 20015;
+        public const int Photographer = 20016;
+        public const int Listener = 20017;
+        public const int AppMender = 20018;
+        public const int Drummer = 20019;
+        public const int AtLimit = 20027;
+    }
+}

@@ -1,0 +1,124 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>The goods of the online shop: buying them, their prices, and what is on sale.</summary>
+public sealed class ShopStockRules(DataManager life)
+{
+    /// <summary>Goods are bought in lots of this size.</summary>
+    public const int LotSize = 100;
+
+    /// <summary>The most units of one good in an order.</summary>
+    public const int MaxUnits = 10_000;
+
+    // Each lot makes all units cheaper, down to the lowest price.
+    const float DiscountPerLot = .1f;
+    const float LowestPrice = .3f;
+    const int LotsForLowestPrice = 8;
+
+    /// <summary>The lowest selling price, as a part of the market price.</summary>
+    const float LowestSellingPrice = .2f;
+
+    const int OnSale = 1;
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    /// <summary>All goods that the shop has ever bought.</summary>
+    public IReadOnlyList<BusinessCompanyGoods> Lines => Shop.goods;
+
+    public IEnumerable<BusinessCompanyGoods> LinesOnSale => Shop.goods.Where(IsOnSale);
+
+    /// <summary>The units that still fit into the warehouse.</summary>
+    public long FreeStorage => Shop.stores - GetAllGoodsAmount();
+
+    public static bool IsOnSale(BusinessCompanyGoods line) => line.state == OnSale;
+
+    public long GetAllGoodsAmount() => Shop.goods.Sum(line => (long)line.amount);
+
+    /// <summary>The orders for goods on sale that wait to be sent.</summary>
+    public long GetAllGoodsOrders() => LinesOnSale.Sum(line => line.orders);
+
+    /// <summary>The units in stock of the goods on sale.</summary>
+    public long GetAllGoodsStores() => LinesOnSale.Sum(line => (long)line.amount);
+
+    public long GetGoodsAmountByType(int type) => Shop.goods.Where(line => line.type == type).Sum(line => (long)line.amount);
+
+    /// <summary>The number of different goods in stock.</summary>
+    public int GetTypeNumByGoodsAmount() => Shop.goods.Count(line => line.amount > 0);
+
+    public BusinessCompanyGoods? LineOf(BusinessSupply supply) => Shop.goods.Find(line => line.Id == supply.id);
+
+    /// <summary>The name of a good in the player's language.</summary>
+    public string NameOf(int supplyId) =>
+        life.GameData.AllBusinessSupplys.Find(supplyId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    /// <summary>Whether a good can be bought. The more orders the shop once had in a day, the more goods it is offered.</summary>
+    public bool IsOffered(BusinessSupply supply) => Shop.TopDailyOrders >= supply.dailyOrders;
+
+    /// <summary>The price of one unit in an order of this many.</summary>
+    public static int UnitPriceOf(BusinessSupply supply, int units)
+    {
+        // In single precision, as the prices have always been. The exact products would be 1 lower for some goods.
+        var lots = units / LotSize;
+        if (lots <= 0) return 0;
+        var part = lots >= LotsForLowestPrice ? LowestPrice : lots * -DiscountPerLot + 1;
+        return (int)MathF.Ceiling(part * supply.price);
+    }
+
+    /// <summary>The id of the text that says why an order cannot be placed, or 0.</summary>
+    public int RefusalOf(SupplyOrder order)
+    {
+        if (order.Units > FreeStorage) return BusinessCommonTxt.NoRoom;
+        return life.ShopAccount.CanPay(order.Cost) ? 0 : BusinessCommonTxt.NoFunds;
+    }
+
+    /// <summary>Buys goods. New ones are off sale at first.</summary>
+    public void Buy(SupplyOrder order)
+    {
+        if (order.Units == 0 || RefusalOf(order) != 0) return;
+        foreach (var (supply, units) in order.Lines) Store(supply, units);
+        life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
+    }
+
+    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale) => line.state = isOnSale ? OnSale : 0;
+
+    public static int LowestPriceOf(BusinessCompanyGoods line) => (int)MathF.Ceiling(line.mPrice * LowestSellingPrice);
+
+    public static void SetPrice(BusinessCompanyGoods line, int price) =>
+        line.sPrice = Math.Clamp(price, LowestPriceOf(line), line.mPrice);
+
+    /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
+    public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);
+
+    /// <summary>As <see cref="PriceFactorOf"/>, at another price.</summary>
+    public static int PriceFactorAt(BusinessCompanyGoods line, int price) => price > 0 ? line.mPrice / price : 0;
+
+    /// <summary>What one parcel earns at this price, after the purchase and the postage.</summary>
+    public int MarginAt(BusinessCompanyGoods line, int price) => price - line.pPrice - life.OnlineShop.Postage;
+
+    public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, line.sPrice);
+
+    void Store(BusinessSupply supply, int units)
+    {
+        var price = UnitPriceOf(supply, units);
+        if (LineOf(supply) is { } line)
+        {
+            line.amount += units;
+            line.pPrice = (line.pPrice + price + 1) / 2;
+            return;
+        }
+        Shop.goods.Add(new BusinessCompanyGoods
+        {
+            Id = supply.id,
+            type = supply.type,
+            mPrice = supply.price,
+            pPrice = price,
+            sPrice = price,
+            amount = units,
+        });
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int NoRoom = 20010;
+        public const int NoFunds = 20035;
+    }
+}

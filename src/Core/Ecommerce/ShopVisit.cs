@@ -1,0 +1,78 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>
+/// One stay of the player in the online shop, during which one week can be worked. A week that has begun is saved, and goes on in
+/// the next visit if the game was closed.
+/// </summary>
+public sealed class ShopVisit(DataManager life)
+{
+    bool hasArrived;
+    bool wasServerOffered;
+    bool isWeekOver;
+
+    /// <summary>The life that the visit belongs to.</summary>
+    internal PlayerData Player { get; } = life.PlayerData;
+
+    /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
+    public bool WantsServers { get; set; }
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    public ShopStep Next => Shop switch
+    {
+        _ when !life.OnlineShop.IsOpen => ShopStep.Closed,
+        { weekState: ShopWeekState.ReportDue } => ShopStep.ReadReport,
+        { weekState: ShopWeekState.Working } => ShopStep.Work,
+        _ when isWeekOver => ShopStep.WeekOver,
+        _ when life.ShopStaff.MustHire => ShopStep.Hire,
+        { Servers: 0 } when !wasServerOffered => ShopStep.OfferServer,
+        _ when life.ShopApp.NeedsFirstVersion => ShopStep.StartApp,
+        _ when life.ShopStock.GetAllGoodsAmount() == 0 => ShopStep.BuyGoods,
+        _ => ShopStep.ChooseSchedule,
+    };
+
+    /// <summary>Does everything that has waited for the player, once. Returns null if that was done before.</summary>
+    public ShopArrival? Arrive()
+    {
+        if (hasArrived) return null;
+        hasArrived = true;
+        return life.OnlineShop.Enter();
+    }
+
+    /// <summary>Returns the event that offers the first server. The player can decline.</summary>
+    public EventStart OfferServer()
+    {
+        wasServerOffered = true;
+        return BaseEventController.triggerBuyServerEvent();
+    }
+
+    /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
+    public void ChooseSchedule(WorkSchedule schedule)
+    {
+        if (Next != ShopStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != 0) return;
+        life.WorkWeek.Pay(schedule);
+        Shop.schedule = schedule.Id;
+        Shop.weekState = ShopWeekState.Working;
+    }
+
+    /// <summary>Works one day. Returns null if <see cref="Next"/> is not <see cref="ShopStep.Work"/>, or if the shop had to close.</summary>
+    public ShopDay? WorkDay()
+    {
+        if (Next != ShopStep.Work) return null;
+
+        // The clock moves first. A save at midnight then lacks the whole day, and not only its evening.
+        life.WorkWeek.PassDay(life.OnlineShop.Schedule);
+        if (!life.OnlineShop.IsOpen) return null;
+        var day = life.ShopDays.Run();
+        if (life.OnlineShop.IsOpen && life.PlayerData.week >= life.OnlineShop.Schedule.Days) life.ShopReports.SettleWeek();
+        return day;
+    }
+
+    /// <summary>Ends the week after its report was read.</summary>
+    public void EndWeek()
+    {
+        if (Next != ShopStep.ReadReport) return;
+        life.ShopReports.CloseWeek();
+        isWeekOver = true;
+    }
+}

@@ -1,0 +1,20 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>A number of the week's report, and the one of the week before.</summary>
+public readonly record struct WeekFigure(long Value, long LastWeek)
+{
+    public long Change => Value - LastWeek;
+}
+
+/// <summary>The figures of a week in the online shop.</summary>
+public sealed record ShopWeekReport
+{
+    public long Parcels { get; init; }
+    public long WaitingOrders { get; init; }
+    public int Complaints { get; init; }
+    public WeekFigure Postage { get; init; }
+    public WeekFigure Stock { get; init; }
+    public WeekFigure Fans { get; init; }
+    public WeekFigure Sales { get; init; }
+    public WeekFigure Funds { get; init; }
+}

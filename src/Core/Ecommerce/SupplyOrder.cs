@@ -1,0 +1,39 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>An order of goods that the player puts together. Nothing is bought before <see cref="ShopStockRules.Buy"/>.</summary>
+public sealed class SupplyOrder(DataManager life)
+{
+    readonly Dictionary<BusinessSupply, int> lines = [];
+
+    public IEnumerable<(BusinessSupply Supply, int Units)> Lines => lines.Select(line => (line.Key, line.Value));
+
+    public int Units => lines.Values.Sum();
+
+    public long Cost => Lines.Sum(line => CostOf(line.Supply, line.Units));
+
+    public int UnitsOf(BusinessSupply supply) => lines.GetValueOrDefault(supply);
+
+    /// <summary>Orders this many units, rounded down to whole lots, or as many as there is room and money for.</summary>
+    public void SetUnits(BusinessSupply supply, int units)
+    {
+        lines.Remove(supply);
+        var affordable = Math.Min(units, MaxUnitsOf(supply)) / ShopStockRules.LotSize * ShopStockRules.LotSize;
+        if (affordable > 0) lines[supply] = affordable;
+    }
+
+    /// <summary>The most units of a good for which the warehouse and the funds suffice, beside the rest of the order.</summary>
+    public int MaxUnitsOf(BusinessSupply supply)
+    {
+        if (!life.ShopStock.IsOffered(supply)) return 0;
+        var others = Lines.Where(line => line.Supply != supply).ToList();
+        var room = life.ShopStock.FreeStorage - others.Sum(line => line.Units);
+
+        // One coin must be left, because a shop without funds closes.
+        var money = life.PlayerData.businessCompanyBase.funds - 1 - others.Sum(line => CostOf(line.Supply, line.Units));
+        var units = (int)Math.Clamp(room, 0, ShopStockRules.MaxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
+        while (units > 0 && CostOf(supply, units) > money) units -= ShopStockRules.LotSize;
+        return units;
+    }
+
+    static long CostOf(BusinessSupply supply, int units) => (long)ShopStockRules.UnitPriceOf(supply, units) * units;
+}

@@ -1,0 +1,102 @@
+namespace LanternStreet.Tests.Core.Ecommerce;
+
+public class ShopDayTests
+{
+    readonly DataManager life = TestShop.Create();
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    [Theory]
+    [InlineData(7, new[] { 3, 2, 2 })]
+    [InlineData(2, new[] { 1, 1, 0 })]
+    [InlineData(3, new[] { 1, 1, 1 })]
+    [InlineData(0, new[] { 0, 0, 0 })]
+    [InlineData(40, new[] { 14, 13, 5 })] // the third good runs out, and its places stay empty
+    public void Parcels_are_sent_in_rounds_of_one_for_each_good(int capacity, int[] sent)
+    {
+        var lines = new[] { 20, 20, 5 }.Select(amount => life.AddGoods(amount, orders: 1000)).ToList();
+        life.SetCapacity(capacity);
+
+        var day = life.ShopDays.Run();
+
+        int[] gone = [20 - lines[0].amount, 20 - lines[1].amount, 5 - lines[2].amount];
+        Assert.Equal(sent, gone);
+        Assert.Equal(sent.Sum(), day.Parcels);
+        Assert.Equal((2_000_000 + 100 * sent.Sum(), 100 * sent.Sum()), (Shop.funds, Shop.monthly.saleIncome));
+    }
+
+    [Theory]
+    [InlineData(101, 0)] // above the market price
+    [InlineData(100, 1)]
+    [InlineData(51, 1)]
+    [InlineData(50, 2)]
+    [InlineData(20, 5)]
+    public void Orders_rise_with_how_often_the_price_fits_into_the_market_price(int price, int factor)
+    {
+        Shop.fans = 1_000_000;
+        var line = life.AddGoods();
+        line.sPrice = price;
+
+        life.ShopDays.Run();
+
+        // Half to four fifths of 15 million visitors look, and one in a hundred buys.
+        Assert.InRange(line.orders, 75_000 * factor, 121_000 * factor);
+        Assert.Equal(factor, line.orderRate, 3);
+    }
+
+    [Fact]
+    public void The_largest_shop_counts_beyond_32_bits()
+    {
+        Shop.fans = 2_000_000_000;
+        Shop.Servers = 1_000_000;
+        for (var i = 0; i < 32; i++) life.AddGoods().sPrice = 20;
+
+        var day = life.ShopDays.Run();
+
+        Assert.InRange(day.Orders, 24_000_000_000, 39_000_000_000);
+        Assert.Equal((day.Orders, day.Orders), (Shop.TopDailyOrders, life.ShopStock.GetAllGoodsOrders() + day.Parcels));
+    }
+
+    [Fact]
+    public void A_shop_without_a_server_is_overloaded_every_day()
+    {
+        Shop.Servers = 0;
+        life.AddGoods(amount: 1000);
+
+        var day = life.ShopDays.Run();
+
+        Assert.True(day.IsOverloaded);
+        Assert.Equal(5, Shop.complains.Count(complaint => life.GameData.AllBusinessCommons.Find(complaint.infoId)!.type == ComplaintKind.App));
+    }
+
+    [Theory]
+    [InlineData(18, 1, false)]
+    [InlineData(19, .9, false)]
+    [InlineData(26, .7, false)]
+    [InlineData(31, .3, true)]
+    public void Open_complaints_cost_orders_and_then_fans(int complaints, double orderRate, bool losesFans)
+    {
+        Shop.fans = 2000;
+        for (var i = 0; i < complaints; i++) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
+        var line = life.AddGoods();
+
+        var day = life.ShopDays.Run();
+
+        Assert.Equal(orderRate, line.orderRate, 3);
+        Assert.Equal(losesFans, day.LostFans > 0);
+        Assert.Equal(5, Shop.complainBarrages.Count);
+    }
+
+    [Fact]
+    public void An_advert_runs_for_its_days()
+    {
+        life.ShopAdverts.Buy(ShopAdvert.All[1]);
+        Assert.NotEqual(0, life.ShopAdverts.RefusalOf(ShopAdvert.All[0]));
+
+        var visitors = Enumerable.Range(0, 4).Select(_ => life.ShopDays.Run().Visitors - 15L * Shop.fans).ToArray();
+
+        Assert.All(visitors[..3], count => Assert.InRange(count, 18_000, 30_000));
+        Assert.InRange(visitors[3], 8_000, 10_000);
+        Assert.Equal((1_940_000, 0), (Shop.funds, Shop.ADType));
+    }
+}

@@ -1,0 +1,110 @@
+using LanternStreet.Tests.Core.GameCompany;
+
+namespace LanternStreet.Tests.Core.Ecommerce;
+
+public class ShopGrowthTests
+{
+    readonly DataManager life = TestShop.Create();
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    [Fact]
+    public void A_released_app_draws_a_complaint_a_week_until_the_next_version()
+    {
+        life.PassDays(112);
+        Assert.Equal((0, 0), (Shop.complains.Count, life.ShopApp.RefusalOfVersion()));
+
+        life.PassDays(113);
+        Assert.Equal(16, Shop.complains.Count);
+
+        life.ShopApp.StartVersion();
+        life.PassDays(100);
+        Assert.Equal((2, 16), (life.ShopApp.Version, Shop.complains.Count));
+    }
+
+    [Theory]
+    [InlineData(9, 7)]
+    [InlineData(1, 0)]
+    public void The_boss_shortens_the_work_on_the_app(int days, int daysLeft)
+    {
+        life.PlayerData.iq = 5000;
+        Shop.Develops = [1, days, 112, 0];
+
+        life.ShopBoosts.Buy(ShopBoost.App);
+
+        Assert.Equal((daysLeft, 4950), (life.ShopApp.DaysToRelease, life.PlayerData.iq));
+        Assert.Equal(daysLeft == 0, life.ShopApp.RefusalOfVersion() == 0);
+    }
+
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(6, 1)]
+    [InlineData(7, 0)] // refused: it would end at once
+    public void A_boost_lasts_to_the_end_of_the_week(int weekday, int days)
+    {
+        life.PlayerData.passion = 5000;
+        life.PlayerData.SetDate(month: 2, day: weekday);
+
+        life.ShopBoosts.Buy(ShopBoost.Parcels);
+
+        Assert.Equal((days, days > 0 ? 4950 : 5000), (Shop.CostOrderDays, life.PlayerData.passion));
+        Assert.Equal(days > 0 ? 114 : 95, life.ShopStaff.GetDailyCostOrders());
+        Assert.NotEqual(0, life.ShopBoosts.RefusalOf(ShopBoost.Parcels));
+    }
+
+    [Fact]
+    public void Four_rounds_leave_the_owner_what_the_investors_do_not_take()
+    {
+        Shop.shareHoldings.Add(new CompanyShareHolding { npcId = 5, holding = 1 });
+        while (life.ShopFinancing.Next is { } round)
+        {
+            Assert.Equal(round.Number > 1, life.ShopFinancing.RefusalOfRound() != null);
+            Shop.DailyOrders = life.ShopFinancing.RequiredOrders;
+            while (!life.ShopFinancing.HasOffer) life.ShopFinancing.Spin();
+            life.ShopFinancing.Accept();
+            Shop.DailyOrders = 0;
+        }
+
+        Assert.Equal(2_000_000L + 1_125_000_000, Shop.funds);
+        Assert.Equal([1, 7, 8, 9, 10], life.Shareholders.Investors.Select(holder => holder.holding));
+        Assert.Equal(65, life.Shareholders.OwnShare);
+    }
+
+    [Fact]
+    public void A_wheel_stops_on_a_winning_cell_only_if_the_round_is_won()
+    {
+        for (var spin = 0; spin < 500; spin++)
+        {
+            var winning = life.ShopFinancing.CellsToWin;
+            var cell = life.ShopFinancing.Spin();
+            Assert.Equal(life.ShopFinancing.HasOffer, winning.Contains(cell));
+            life.ShopFinancing.Decline();
+        }
+        Assert.Equal((6, 2_000_000), (life.ShopFinancing.Level, Shop.funds));
+    }
+
+    [Fact]
+    public void A_larger_office_asks_only_for_people_who_can_be_hired()
+    {
+        Shop.officeLevel = 2;
+        Shop.RecruitTip = true;
+        Assert.Equal([BusinessStaffId.AppMender, BusinessStaffId.Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
+
+        foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
+
+        Assert.False(life.ShopStaff.MustHire || Shop.RecruitTip);
+    }
+
+    [Fact]
+    public void Salaries_are_booked_and_cannot_close_the_shop_while_the_owner_is_away()
+    {
+        life.senceNow = new Sence { id = PlaceId.Street };
+        Shop.funds = 10_000;
+        life.PassDays(28);
+        Assert.Equal((-5000, CompanyType.OnlineShop), (Shop.funds, life.PlayerData.myCompanyType));
+
+        life.senceNow = new Sence { id = PlaceId.OnlineShop };
+        life.OnlineShop.Enter();
+        Assert.Equal(CompanyType.None, life.PlayerData.myCompanyType);
+    }
+}

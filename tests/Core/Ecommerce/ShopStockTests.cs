@@ -1,0 +1,67 @@
+namespace LanternStreet.Tests.Core.Ecommerce;
+
+public class ShopStockTests
+{
+    readonly DataManager life = TestShop.Create();
+
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    [Theory]
+    [InlineData(100, new[] { 90, 80, 70, 61, 50, 40, 31, 31, 31 })]
+    [InlineData(10, new[] { 9, 8, 7, 6, 5, 4, 3, 3, 3 })]
+    [InlineData(1000, new[] { 900, 800, 700, 600, 500, 400, 300, 300, 300 })]
+    public void Larger_orders_are_cheaper(int marketPrice, int[] prices) => Assert.Equal(
+        prices,
+        Enumerable.Range(1, 9).Select(lots => ShopStockRules.UnitPriceOf(new BusinessSupply { price = marketPrice }, 100 * lots)));
+
+    [Fact]
+    public void An_order_is_paid_stored_off_sale_and_averaged_with_the_stock()
+    {
+        var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
+        foreach (var units in new[] { 100, 400 })
+        {
+            var order = new SupplyOrder(life);
+            order.SetUnits(supply, units);
+            life.ShopStock.Buy(order);
+        }
+
+        var line = Assert.Single(Shop.goods);
+        Assert.Equal((500, 8, 9, 0), (line.amount, line.pPrice, line.sPrice, line.state));
+        Assert.Equal((2_000_000 - 900 - 2400, 3300), (Shop.funds, Shop.monthly.purchaseCost));
+        Assert.True(life.ShopStock.MarginOf(line) < 0);
+    }
+
+    [Theory]
+    [InlineData(1050, 2_000_000, 1000)] // whole lots only
+    [InlineData(99_999, 2_000_000, 2000)] // the warehouse is full
+    [InlineData(1000, 901, 100)]
+    [InlineData(1000, 900, 0)] // a shop without funds would close
+    public void An_order_is_limited_by_room_and_money(int wanted, int funds, int ordered)
+    {
+        Shop.funds = funds;
+        var order = new SupplyOrder(life);
+        var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
+        order.SetUnits(supply, wanted);
+        Assert.Equal(ordered, order.UnitsOf(supply));
+    }
+
+    [Fact]
+    public void Goods_are_offered_from_their_best_day_of_orders_on()
+    {
+        var supply = life.GameData.AllBusinessSupplys.First(row => row.dailyOrders == 5000);
+        Shop.TopDailyOrders = 4999;
+        Assert.False(life.ShopStock.IsOffered(supply));
+        Assert.Equal(0, new SupplyOrder(life).MaxUnitsOf(supply));
+        Shop.TopDailyOrders = 5000;
+        Assert.True(life.ShopStock.IsOffered(supply));
+    }
+
+    [Fact]
+    public void Storage_and_servers_are_limited_by_the_funds()
+    {
+        Shop.funds = 50_000;
+        life.ShopCapacity.AddStorage(99_999);
+        life.ShopCapacity.BuyServers(99_999);
+        Assert.Equal((7000, 3, 10_000), (Shop.stores, Shop.Servers, Shop.funds));
+    }
+}

@@ -1,0 +1,144 @@
+using System.Text.Json;
+using LanternStreet.Tests.Core.Events;
+
+namespace LanternStreet.Tests.Core.Ecommerce;
+
+public class ShopVisitTests
+{
+    [Fact]
+    public void A_new_shop_leads_its_owner_to_the_first_week()
+    {
+        var life = EventLife.Create();
+        var player = life.PlayerData;
+        player.SetDate(month: 2, day: 1, hour: 10);
+        player.myCompanyType = CompanyType.OnlineShop;
+        player.businessCompanyBase = new BusinessCompanyBase { payRent = true };
+        life.RefreshFunds(2_000_000);
+        life.GoTo(PlaceId.OnlineShop);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.Arrive();
+        life.PlayDue();
+
+        List<ShopStep> steps = [];
+        while (visit.Next != ShopStep.Work)
+        {
+            Assert.DoesNotContain(visit.Next, steps);
+            steps.Add(visit.Next);
+            DoStep(life, visit);
+        }
+
+        Assert.Equal([ShopStep.Hire, ShopStep.OfferServer, ShopStep.StartApp, ShopStep.BuyGoods, ShopStep.ChooseSchedule], steps);
+        Assert.Equal((3, 1, 1), (player.businessCompanyBase.staffs.Count, player.businessCompanyBase.Servers, life.ShopApp.Version));
+    }
+
+    [Fact]
+    public void The_first_server_can_be_declined()
+    {
+        var life = TestShop.Create();
+        life.PlayerData.businessCompanyBase.Servers = 0;
+        life.AddGoods();
+        var visit = life.OnlineShop.BeginVisit();
+
+        life.Events.Start(visit.OfferServer());
+        life.Events.PlayToEnd(branch: 1);
+
+        Assert.Equal((2_000_000, ShopStep.ChooseSchedule), (life.PlayerData.businessCompanyBase.funds, visit.Next));
+        Assert.Equal(ShopStep.OfferServer, life.OnlineShop.BeginVisit().Next);
+    }
+
+    [Theory]
+    [InlineData(4999, 0, 49_990)] // 999 parcels a day
+    [InlineData(70_000, 2, 280_000)]
+    [InlineData(0, 0, 0)]
+    public void The_parcels_of_a_week_are_paid_for_once_at_the_price_of_its_average_day(long parcels, int schedule, long cost)
+    {
+        var life = TestShop.Create();
+        var shop = life.PlayerData.businessCompanyBase;
+        shop.schedule = schedule;
+        shop.weekState = ShopWeekState.Working;
+        shop.weekOrderCompleted = parcels;
+        life.PlayerData.SetDate(month: 2, day: WorkSchedule.Find(schedule).Days, hour: 10);
+        var visit = life.OnlineShop.BeginVisit();
+
+        visit.WorkDay();
+        Assert.Equal((ShopStep.ReadReport, cost), (visit.Next, life.ShopReports.Week.Postage.Value));
+        visit.EndWeek();
+
+        Assert.Equal((ShopStep.WeekOver, 2_000_000 - cost, 0), (visit.Next, shop.funds, shop.weekOrderCompleted));
+        Assert.Equal(cost, shop.monthly.otherCost);
+    }
+
+    [Fact]
+    public void A_ruined_shop_works_no_further_day()
+    {
+        var life = TestShop.Create(funds: 1);
+        life.AddGoods(amount: 1);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        life.changeTimeEvent += () => life.RefreshFunds(-1000);
+
+        Assert.Null(visit.WorkDay());
+        Assert.Equal((ShopStep.Closed, 0), (visit.Next, life.PlayerData.businessCompanyBase.weekOrderCompleted));
+    }
+
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(5, 1)]
+    [InlineData(6, 2)]
+    public void A_week_that_is_saved_and_loaded_ends_as_if_it_had_not_been(int daysBeforeLoading, int schedule)
+    {
+        Assert.Equal(PlayWeek(daysBeforeLoading: 99), PlayWeek(daysBeforeLoading));
+
+        string PlayWeek(int daysBeforeLoading)
+        {
+            var life = TestShop.Create();
+            life.PlayerData.leader = 2000;
+            life.AddGoods(amount: 1500);
+            var visit = life.OnlineShop.BeginVisit();
+            visit.ChooseSchedule(WorkSchedule.Find(schedule));
+            for (var day = 1; visit.Next == ShopStep.Work; day++)
+            {
+                visit.WorkDay();
+                if (day == daysBeforeLoading) visit = Load(life);
+            }
+            visit.EndWeek();
+            return JsonSerializer.Serialize(life.PlayerData.businessCompanyBase, Fields);
+        }
+    }
+
+    static JsonSerializerOptions Fields { get; } = new() { IncludeFields = true };
+
+    /// <summary>Replaces the shop by what a save keeps of it, and enters the office again.</summary>
+    static ShopVisit Load(DataManager life)
+    {
+        var saved = JsonSerializer.Serialize(life.PlayerData.businessCompanyBase, Fields);
+        life.PlayerData.businessCompanyBase = JsonSerializer.Deserialize<BusinessCompanyBase>(saved, Fields)!;
+        return life.OnlineShop.BeginVisit();
+    }
+
+    static void DoStep(DataManager life, ShopVisit visit)
+    {
+        switch (visit.Next)
+        {
+            case ShopStep.Hire:
+                life.ShopStaff.Hire(life.ShopStaff.MissingKinds.First());
+                if (visit.Next == ShopStep.Hire) DoStep(life, visit);
+                break;
+            case ShopStep.OfferServer:
+                life.Events.Start(visit.OfferServer());
+                life.Events.PlayToEnd();
+                break;
+            case ShopStep.StartApp:
+                life.ShopApp.StartVersion();
+                break;
+            case ShopStep.BuyGoods:
+                var order = new SupplyOrder(life);
+                order.SetUnits(life.GameData.AllBusinessSupplys[0], 800);
+                life.ShopStock.Buy(order);
+                break;
+            case ShopStep.ChooseSchedule:
+                visit.ChooseSchedule(WorkSchedule.FiveDays);
+                break;
+        }
+    }
+}
