@@ -100,7 +100,7 @@ public abstract class OfficeScene : Scene
                 Name = "office.settings",
                 Pressed = () => new Option(Game).Open(Game),
             },
-            new DockButton(Game, "exit", ExitColor, Txt.GoOut, small: true) { Name = "office.exit", Pressed = Leave })),
+            new DockButton(Game, "exit", ExitColor, OfficeTxt.GoOut, small: true) { Name = "office.exit", Pressed = Leave })),
     }.AlignChildren(Alignment.Stretch);
 
     static Row OnDarkPlate(Element content)
@@ -110,7 +110,7 @@ public abstract class OfficeScene : Scene
         return plate;
     }
 
-    static class Txt
+    protected static class OfficeTxt
     {
         public const int GoOut = 11214;
     }

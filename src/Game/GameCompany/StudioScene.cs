@@ -55,6 +55,11 @@ public sealed partial class StudioScene : OfficeScene
     /// <summary>Opens the panel of the company's next step.</summary>
     public void OpenNextStep()
     {
+        if (visit.Next == StudioStep.WeekOver)
+        {
+            Leave();
+            return;
+        }
         if (Game.Events.StartIfDue()) return;
         var refusal = visit.Next == StudioStep.ChooseSchedule ? Life.Studio.RefusalOfStaff() : 0;
         if (refusal != 0) Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
@@ -134,7 +139,7 @@ public sealed partial class StudioScene : OfficeScene
             StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
             StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
             StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
-            StudioStep.WeekOver => (Game.StudioText(GameCommonTxt.WeekOver), false),
+            StudioStep.WeekOver => (Game.Text(OfficeTxt.GoOut), true),
             _ => (Game.Text(Txt.GoOn), true),
         };
         mainButton.Text = text;
@@ -157,7 +162,6 @@ public sealed partial class StudioScene : OfficeScene
         public const int Develop = 43059;
         public const int BeginWeek = 43095;
         public const int Working = 43096;
-        public const int WeekOver = 43097;
         public const int Learnt = 43263;
         public const int OfficeClaps = 43264;
         public const int WeekIsOver = 50008;

@@ -1,5 +1,7 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Tests.Life.Days;
@@ -18,15 +20,17 @@ public class YearTests
     static readonly int Lives = SettingOrDefault("LIVES", 4);
     static readonly int DaysEach = SettingOrDefault("DAYS", 7);
 
-    [Fact]
-    public void Random_play_always_reaches_the_next_day()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Random_play_always_reaches_the_next_day(bool ownsCompany)
     {
         var lives = Enumerable.Range(1, Lives).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
-        var faults = lives.Select(Live).OfType<string>().ToList();
+        var faults = lives.Select(seed => Live(seed, ownsCompany)).OfType<string>().ToList();
         Assert.True(faults.Count == 0, $"{faults.Count} of {Lives} lives went wrong:\n{string.Join("\n\n", faults.Take(5))}");
     }
 
-    static string? Live(int seed)
+    static string? Live(int seed, bool ownsCompany)
     {
         var folder = Directory.CreateTempSubdirectory("lantern");
         var language = (Language)(seed % 3 + 1);
@@ -36,24 +40,27 @@ public class YearTests
         var randomPlayer = new RandomPlayer(game, seed);
         var navigator = new DayNavigator(game);
         var bookkeeping = new BookkeepingCheck(game.PlayerData);
+        var companyBooks = new CompanyBookkeepingCheck(game);
         var day = 0;
         try
         {
-            PrepareFirstMorning(game);
+            PrepareFirstMorning(game, ownsCompany);
             for (; day < DaysEach; day++)
             {
-                navigator.GoOut(BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
+                var isAtCompany = ownsCompany && day % 3 != 2;
+                navigator.GoOut(isAtCompany ? PlaceId.GameCompany : BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
                 for (var touch = 0; touch < InputsPerDay; touch++)
                 {
                     randomPlayer.Play(1);
                     game.Advance(.1);
-                    if (HasLeftStreet(game)) ReturnToStreet(game);
+                    if (HasLeftStreet(game)) ReturnToStreet(game, ownsCompany);
                     if (bookkeeping.UnbookedAmount() is not 0 and var lost) return Describe($"{lost} coins not booked");
+                    if (companyBooks.UnbookedAmount() is not 0 and var funds) return Describe($"{funds} coins of the company not booked");
                     if (!bookkeeping.IsEveryAmountNamed) return Describe("coins booked under no line");
                     if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Describe(text);
                 }
                 game.Advance(RideSeconds);
-                if (HasLeftStreet(game)) ReturnToStreet(game);
+                if (HasLeftStreet(game)) ReturnToStreet(game, ownsCompany);
                 if (!navigator.TryEndDay())
                     return Describe($"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}");
             }
@@ -74,10 +81,10 @@ public class YearTests
     }
 
     static bool HasLeftStreet(GameStage game) =>
-        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not HudScene;
+        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not (HudScene or OfficeScene);
 
-    /// <summary>Sets up the morning after the tutorial.</summary>
-    static void PrepareFirstMorning(GameStage game)
+    /// <summary>Sets up the morning after the tutorial, or one in the life of a game company's owner.</summary>
+    static void PrepareFirstMorning(GameStage game, bool ownsCompany)
     {
         var life = game.DataManager;
         life.PlayerData.money = 3000;
@@ -87,18 +94,23 @@ public class YearTests
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.StartMyTaskFollow();
+        if (ownsCompany)
+        {
+            SampleStudio.New(game);
+            life.PlayerData.UnlockGameCompany = UnlockState.Open;
+        }
         life.Birth.MoveToStreet(1);
         game.LoadScene(SceneName.Home);
         game.Advance(1);
     }
 
     /// <summary>After random input has left the game, loads the saved life or begins a new one.</summary>
-    static void ReturnToStreet(GameStage game)
+    static void ReturnToStreet(GameStage game, bool ownsCompany)
     {
         if (game.DataManager.LoadByJson(1) != 0)
         {
             game.DataManager.initPlayerData();
-            PrepareFirstMorning(game);
+            PrepareFirstMorning(game, ownsCompany);
         }
         game.LoadScene(SceneName.Map);
         game.Advance(1);

@@ -51,6 +51,7 @@ sealed class DayNavigator(GameStage game)
         var destination = step % 10 == 9 ? PlaceId.Hospital : PlaceId.Home;
         if (game.Popups.Top is { } popup) ClosePopup(popup);
         else if (game.Root.Find("home.bed") is { } bed) Click(bed);
+        else if (game.Root.Find("office.exit") is { } exit) Click(exit);
         else if (game.Root.Find($"map.{destination}") is { } house && ShowsPageOf(house)) Click(house);
     }
 
