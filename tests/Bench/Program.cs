@@ -26,6 +26,9 @@ switch (args)
         return GamesReport.Print(game);
     case ["--write-levels", "sudoku", var folder]:
         SudokuLevelWriter.WriteAll(folder);
+        PolygonLevelWriter.WriteAll(folder);
+        OneLineLevelWriter.WriteAll(folder);
+        PatternLevelWriter.WriteAll(folder);
         return 0;
     case ["--write-levels", "boxes", var folder]:
         SokobanLevelWriter.WriteAll(folder);

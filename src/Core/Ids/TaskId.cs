@@ -77,6 +77,7 @@ public static class TaskId
         public const int KungFuLesson = 16;
         public const int DanceLesson = 17;
         public const int DrinkAtCafe = 18;
+        public const int PlayColourReflex = 10;
     }
 
     /// <summary>Rows of the table JobTask that count an activity, for <c>SyncJobTask</c>.</summary>
@@ -94,6 +95,8 @@ public static class TaskId
         public const int BirdRunsOfEight = 10012;
         public const int Bottles = 10014;
         public const int BirdRunOfFiveToday = 10015;
+        public const int ColourRunOfSixtyEight = 10008;
+        public const int ColourRunsOfEighteen = 10013;
     }
 
     /// <summary>Values of <c>TaskFollow.action</c>, for the <c>DoneMyTaskFollow</c> methods.</summary>
@@ -121,6 +124,7 @@ public static class TaskId
         public const int PayLoan = 23;
         public const int BuyKindOfGoods = 24;
         public const int Call = 25;
+        public const int PlayColourReflex = 22;
         public const int PlayBirdGame = 26;
         public const int Box = 27;
         public const int PlayWithFriend = 28;

@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Polygon;
+
 namespace LanternStreet.Core.Rules;
 
 // The rules of each feature, by folder. They keep no state of their own: all of it is in PlayerData.
@@ -114,6 +116,7 @@ public sealed partial class DataManager
     public FizzRules Fizz => field ??= new(this);
     public NumGameRules NumGame => field ??= new(this);
     public PipeOutRules PipeOut => field ??= new(this);
+    public PolyPuzzleRules PolyPuzzle => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);
     public QuickSumsRules QuickSums => field ??= new(this);
     public SudokuRules Sudoku => field ??= new(this);

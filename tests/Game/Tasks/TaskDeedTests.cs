@@ -75,8 +75,16 @@ public class TaskDeedTests
         new("a sudoku", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku), Week(WeekId.SolveSudoku)),
         new("a level of boxes", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.BoxPushing, GuidedId.PushBoxes),
             Week(WeekId.PushBoxes), Guided(GuidedId.PushBoxes)),
-        new("a café game that a daily task names", life => life.Computers.StartCafeGame(guidedAction: 0, WaitingDailyTask),
-            Daily(WaitingDailyTask)),
+        new("a lantern of glass", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Polygons), Week(WeekId.FitPolygons)),
+        new("a figure in one line", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.OneLine), Week(WeekId.DrawOneLine)),
+        new("a dyed cloth", life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.ColourPattern), Week(WeekId.DyeCloth)),
+        new("17 colours hit", life => PastimeActions.PlayColourReflex(life, hits: 17),
+            Daily(DailyId.PlayColourReflex), Guided(GuidedId.PlayColourReflex)),
+        new("18 colours hit", life => PastimeActions.PlayColourReflex(life, hits: 18),
+            Daily(DailyId.PlayColourReflex), Guided(GuidedId.PlayColourReflex), Promotion(JobId.ColourRunsOfEighteen)),
+        new("68 colours hit", life => PastimeActions.PlayColourReflex(life, hits: 68),
+            Daily(DailyId.PlayColourReflex), Guided(GuidedId.PlayColourReflex),
+            Promotion(JobId.ColourRunsOfEighteen), Promotion(JobId.ColourRunOfSixtyEight)),
         new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),
         new("a trip to the springs", life => Travel(life, TravelId.SnowSprings),
             Week(WeekId.TravelToSprings), Week(WeekId.Greet)),
@@ -162,8 +170,6 @@ public class TaskDeedTests
     ];
 
     public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];
-
-    static int WaitingDailyTask => WaitingTasks.Puzzles.Daily[0];
 
     [Theory]
     [MemberData(nameof(DeedNames))]

@@ -1,7 +1,12 @@
 using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Reflex;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
 using LanternStreet.Game.MiniGames.Leisure;
 using LanternStreet.Game.MiniGames.Puzzle.Numbers;
+using LanternStreet.Game.MiniGames.Puzzle.OneLine;
+using LanternStreet.Game.MiniGames.Puzzle.Pattern;
+using LanternStreet.Game.MiniGames.Puzzle.Polygon;
+using LanternStreet.Game.MiniGames.Puzzle.Reflex;
 using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 using LanternStreet.Game.Shell.Readouts;
@@ -32,6 +37,14 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
             IsInCafe = false,
         },
         Puzzle("sudoku", SudokuManager.Txt.Title, game => new SudokuManager(game)) with { IsAtHome = true },
+        Puzzle("polygon", PolyPuzzleGame.Txt.Title, game => new PolyPuzzleGame(game)) with { IsAtHome = true },
+        Puzzle("oneline", OneLineGame.Txt.Title, game => new OneLineGame(game)) with { IsAtHome = true },
+        Puzzle("pattern", PatternGameManager.Txt.Title, game => new PatternGameManager(game)) with { IsAtHome = true },
+        new("reflex", ZeroGamePanel.Txt.Title, LeisureVisit.Hours, LeisureVisit.EnergyCost, ReflexGains, OpenReflexGame)
+        {
+            GuidedAction = TaskId.Guided.PlayColourReflex,
+            DailyTask = TaskId.Daily.PlayColourReflex,
+        },
     ];
 
     /// <summary>Whether the computer at home has the game too.</summary>
@@ -85,6 +98,20 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
 
     static void InitNumGame(GameStage game, Action<int> ended) => new NumGame(game) { gameOverAction = () => ended(0) }.Open();
 
+    static IEnumerable<EffectCaption> ReflexGains(GameStage game)
+    {
+        var (money, points) = ZeroGameRules.AwardFor(hits: 1);
+        return
+        [
+            new(string.Format(game.Text(Txt.MoneyPerHit), money), "coin", Theme.Good),
+            new(string.Format(game.Text(Txt.PointsPerHit), points), "star", Theme.Good),
+            .. ClosenessGain(game, LeisureVisit.HostCloseness),
+        ];
+    }
+
+    static void OpenReflexGame(GameStage game, Action<int> ended) =>
+        new ZeroGamePanel(game) { gameOverAction = () => ended(LeisureVisit.HostCloseness) }.Open();
+
     static IEnumerable<EffectCaption> PuzzleGains(GameStage game) =>
     [
         new(string.Format(game.Text(Txt.MoneyPerLevel), LeisureAward.Level.Money), "coin", Theme.Good),
@@ -115,5 +142,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         public const int MoneyPerLevel = 777006;
         public const int PointsPerLevel = 777007;
         public const int JustForFun = 777033;
+        public const int MoneyPerHit = 777532;
+        public const int PointsPerHit = 777533;
     }
 }

@@ -21,7 +21,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
     public override int QuitNoticeTextId => Txt.SettledOnQuit;
 
-    protected LeisureVisit Visit { get; }
+    protected LeisureVisit Visit { get; private set; }
 
     protected override string? LeaveWarning
     {
@@ -51,11 +51,19 @@ public abstract class LeisureGameScreen : MiniGameScreen
         gameOverAction?.Invoke();
     }
 
+    /// <summary>Settles the visit, and begins another that takes time and energy of its own.</summary>
+    protected void StartNewVisit()
+    {
+        Visit.Settle();
+        Visit = new LeisureVisit(Life);
+        ShowEarnings();
+    }
+
     /// <summary>Shows an award that has been added to the visit, with a clip that multiplies it, beside the board.</summary>
     /// <param name="choices">What the player can do next. The clip is offered after the first choice.</param>
     protected void ShowAward(LeisureAward award, string title, params IReadOnlyList<Button> choices)
     {
-        var result = new MiniGameResultPanel(isWon: true, "star", title, isBesideBoard: true);
+        var result = new MiniGameResultPanel(isWon: award.Money > 0, "star", title, isBesideBoard: true);
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
         result.Add(chips);
         ShowChips(award);
@@ -63,7 +71,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
         Button? clipButton = null;
         clipButton = ClipButton.Create(Game, $"×{LeisureVisit.ClipMultiplier}", VideoLogic, small: true);
         result.AddChoice(choices[0]);
-        result.AddChoice(clipButton, closes: false);
+        if (award.Money > 0) result.AddChoice(clipButton, closes: false);
         foreach (var choice in choices.Skip(1)) result.AddChoice(choice);
         ShowEarnings();
         ShowResult(result);

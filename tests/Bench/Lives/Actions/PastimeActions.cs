@@ -1,4 +1,6 @@
 using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Reflex;
+using LanternStreet.Core.Save;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
@@ -32,6 +34,19 @@ static class PastimeActions
         life.Computers.StartCafeGame(guidedAction, dailyTask: 0);
         var visit = new LeisureVisit(life);
         visit.CompleteLevel(puzzle);
+        visit.Settle();
+        return true;
+    }
+
+    /// <summary>Rides to the café and plays a run of the colour reflex game. Returns false if it is refused.</summary>
+    public static bool PlayColourReflex(DataManager life, int hits)
+    {
+        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != 0) return false;
+        TripActions.GoTo(life, PlaceId.NetCafe);
+        life.Computers.StartCafeGame(TaskId.Guided.PlayColourReflex, TaskId.Daily.PlayColourReflex);
+        var visit = new LeisureVisit(life);
+        new ZeroGameRules(life, new MemorySettings()).FinishRun(hits);
+        visit.Add(ZeroGameRules.AwardFor(hits));
         visit.Settle();
         return true;
     }

@@ -1,4 +1,5 @@
 using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Reflex;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
@@ -36,6 +37,9 @@ static class TaskDeeds
         TaskId.Week.BirdGameScore => PlayBirdGame,
         TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
         TaskId.Week.PushBoxes => PushBoxes,
+        TaskId.Week.DyeCloth => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.ColourPattern),
+        TaskId.Week.FitPolygons => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Polygons),
+        TaskId.Week.DrawOneLine => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.OneLine),
         _ => null,
     };
 
@@ -45,6 +49,7 @@ static class TaskDeeds
         TaskId.Guided.GivePresent => life => GivePresent(life, life.GetNpcById(task.actionPara1)),
         TaskId.Guided.ReachHearts => life => Chat(life, life.GetNpcById(task.actionPara1)),
         TaskId.Guided.TreatToMidnightSnack => TreatToMidnightSnack,
+        TaskId.Guided.PlayColourReflex => life => PastimeActions.PlayColourReflex(life, new ReflexBot().Play(life.Random)),
         TaskId.Guided.SeeFilm => life => Visit(life, PlaceId.Cinema),
         TaskId.Guided.DrinkAtCafe => life => Visit(life, PlaceId.Cafe),
         TaskId.Guided.DrinkAtBar => life => Visit(life, PlaceId.Bar),

@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 static class WaitingTasks
 {
     public static readonly TaskIds Puzzles =
-        new(Week: [69, 70, 71, 73], Daily: [10], Promotion: [10008, 10013], GuidedActions: [8, 22]);
+        new(Week: [69], Daily: [], Promotion: [], GuidedActions: [8]);
 
     public static readonly TaskIds Boxing = new(Week: [9], Daily: [13], Promotion: [10006], GuidedActions: [TaskId.Guided.Box]);
 

@@ -1,0 +1,32 @@
+using LanternStreet.Game.MiniGames.Puzzle.Reflex;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The colour reflex game: before the start, the rules, and the end of a run.</summary>
+sealed class ReflexPages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("reflex", Reflex),
+        new("reflex-rules", Rules),
+        new("reflex-end", End),
+    ];
+
+    static ZeroGamePanel Reflex(GameStage game) => new(game) { ShowsRulesAtFirstPlay = false };
+
+    static Node Rules(GameStage game)
+    {
+        var panel = Reflex(game);
+        panel.After(0, panel.ShowRules);
+        return panel;
+    }
+
+    /// <summary>Starts a run and clicks at once, which is a miss.</summary>
+    static Node End(GameStage game)
+    {
+        var panel = Reflex(game);
+        panel.After(0, panel.Touch);
+        panel.After(.1f, panel.Touch);
+        return panel;
+    }
+}

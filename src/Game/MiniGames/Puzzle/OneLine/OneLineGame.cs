@@ -1,0 +1,88 @@
+using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.OneLine;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.MiniGames.Leisure;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.OneLine;
+
+/// <summary>The one-line puzzle: figures of lights above the roofs, each to be drawn without lifting the pen.</summary>
+public sealed class OneLineGame : LeisurePuzzleScreen
+{
+    const int ExampleLevel = 2;
+    const float SecondsUntilAward = 1;
+
+    static readonly string Folder = ContentFolder.PathOf(OneLineLevel.Folder);
+
+    readonly ThemeO theme;
+    readonly Node boardLayer;
+    readonly Element undoButton;
+    readonly Column legend = new(Gap.Tight);
+    OneLineBoardView? board;
+
+    public OneLineGame(GameStage game) : base(game, Txt.Title, LeisurePuzzle.OneLine)
+    {
+        theme = ThemeO.Themes[game.Random.Next(ThemeO.Themes.Count)];
+        Field.Add(new SceneryPicture("oneline/roofs", Light.Night, Season.Summer));
+        boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
+        undoButton = PuzzleTool.CreateUndo(game, () => board?.revertConnection());
+        LeftColumn.Add(legend);
+        RightColumn.Add(new Space().FixedHeight(Gap.Edge));
+        RightColumn.Add(new HintTool(game, PuzzleHints.OneLine)
+        {
+            CanGiveHint = () => board is { CanGiveHint: true },
+            GiveHint = () => board!.GiveHint(),
+        }.AlignSelf(Alignment.End));
+        RightColumn.Add(undoButton);
+        RightColumn.Add(PuzzleTool.CreateRestart(game, Restart));
+    }
+
+    protected override void StartLevel(int level)
+    {
+        boardLayer.Clear();
+        legend.Clear();
+        board = null;
+        var figure = OneLineLevel.Load(Folder, level);
+        if (figure.Ways.Any(way => way.IsOneWay)) legend.Add(CreateNote("right", Txt.OneWay));
+        if (figure.Ways.Any(way => way.Passes > 1)) legend.Add(CreateNote("again", Txt.TwoPasses));
+        board = boardLayer.AddChild(new OneLineBoardView(figure, theme, BoardArea.Size)
+        {
+            Name = "oneline.board",
+            X = BoardArea.Left,
+            Y = BoardArea.Top,
+            Solved = () => CompleteLevel(SecondsUntilAward),
+            Stuck = () => undoButton.Pop(),
+        });
+    }
+
+    protected override MiniGameHelp CreateHelp() =>
+        new(new OneLineExampleView(OneLineLevel.Load(Folder, ExampleLevel)), Game.Text(Txt.Rules), "hand", "right", "again");
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        if (key.Key is not (Key.Z or Key.Backspace)) return false;
+        board?.revertConnection();
+        return true;
+    }
+
+    Row CreateNote(string icon, int textId) => new Row(Gap.Tight)
+    {
+        new Icon(icon, 26, SKColors.White),
+        new Label(Game.Text(textId), TextStyle.Note, SKColors.White).Grow(),
+    }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight));
+
+    void Restart()
+    {
+        if (board is { IsSolved: false }) StartLevel(Level);
+    }
+
+    internal static class Txt
+    {
+        public const int Title = 777500;
+        public const int Rules = 777501;
+        public const int OneWay = 777503;
+        public const int TwoPasses = 777504;
+    }
+}

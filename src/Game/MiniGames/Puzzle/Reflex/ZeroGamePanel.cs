@@ -1,0 +1,177 @@
+using LanternStreet.Core.MiniGames.Reflex;
+using LanternStreet.Game.MiniGames.Leisure;
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Reflex;
+
+/// <summary>
+/// The colour reflex game. Each run is a visit of its own: it takes time and energy, and is paid before the next one starts.
+/// </summary>
+public sealed class ZeroGamePanel : LeisureGameScreen
+{
+    const int StepsPerSecond = 120;
+    const float SecondsUntilResult = .8f;
+    const float TipSeconds = 1;
+    const double RefusalSeconds = 1.2;
+
+    readonly ZeroGameRules rules;
+    readonly ReflexRingView ring;
+    readonly Element startPrompt;
+    readonly Label bestLabel = new("", TextStyle.Body.Strong, SKColors.White);
+    ZeroGameManager run;
+    RunState state = RunState.Ready;
+    bool hasPlayed;
+
+    protected override bool HasSeenRules => Game.PlayerData.ZeroGamePlayed;
+
+    /// <summary>Leaving costs nothing until the ring turns.</summary>
+    protected override string? LeaveWarning => state == RunState.Ready ? null : base.LeaveWarning;
+
+    public ZeroGamePanel(GameStage game) : base(game, Txt.Title)
+    {
+        rules = new ZeroGameRules(game.DataManager, game.CoreSettings);
+        Field.Add(new SceneryPicture("reflex/night", Light.Night, Season.Autumn));
+        ring = Field.AddChild(new ReflexRingView());
+        ring.X = (Width - ring.Width) / 2;
+        ring.Y = BoardArea.MidY - ring.Height / 2;
+        startPrompt = new Row(Gap.Inner)
+        {
+            new Icon("hand", 40, SKColors.White),
+            new Label(game.Text(Txt.ClickToStart), TextStyle.Head, SKColors.White),
+        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge));
+        Field.Add(startPrompt);
+        if (rules.Best > 0) ShowBest();
+        run = new ZeroGameManager(game.DataManager.Random);
+        ring.Show(run);
+        AllowsRapidPresses = true;
+    }
+
+    protected override void MarkRulesSeen() => rules.MarkRulesShown();
+
+    protected override MiniGameHelp CreateHelp() =>
+        new(new ReflexExampleView(), string.Join('\n', Txt.Rules.Select(Game.Text)), "again", "hand", "bolt", "warn");
+
+    protected override void Settle()
+    {
+        if (state != RunState.Ready) base.Settle();
+        else if (hasPlayed) gameOverAction?.Invoke();
+    }
+
+    protected override void OnPress(Touch touch) => Touch();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        if (key.Key is not (Key.Space or Key.Enter) || Stage.Focus != null) return false;
+        if (!key.Repeated) Touch();
+        return true;
+    }
+
+    /// <summary>The first click starts the run; the others are hits or end it.</summary>
+    internal void Touch()
+    {
+        switch (state)
+        {
+            case RunState.Ready:
+                Play();
+                break;
+            case RunState.Playing when run.Touch():
+                Game.Sound.Play(Sfx.Hit);
+                ring.ShowHit();
+                ShowGain();
+                break;
+            case RunState.Playing:
+                GameOver();
+                break;
+        }
+    }
+
+    void Play()
+    {
+        if (CheckRefusal()) return;
+        state = RunState.Playing;
+        hasPlayed = true;
+        startPrompt.Visible = false;
+        Game.Sound.Play(Sfx.Start);
+        StartSteps(StepsPerSecond, Step);
+    }
+
+    void Step()
+    {
+        run.Step(1f / StepsPerSecond);
+        ring.Turn();
+        if (run.IsOver) GameOver();
+    }
+
+    void GameOver()
+    {
+        StopSteps();
+        state = RunState.Over;
+        Game.Sound.Play(Sfx.Miss);
+        ring.ShowMiss();
+
+        // The run counts at once, so that quitting now loses nothing.
+        rules.FinishRun(run.CountDown);
+        ShowBest();
+        var award = ZeroGameRules.AwardFor(run.CountDown);
+        Visit.Add(award);
+        var restartButton = new Button(Game.Text(Txt.PlayAgain)) { Name = "reflex.restart", Icon = "again", Pressed = Restart };
+        var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Name = "reflex.leave", Kind = ButtonKind.Secondary, Pressed = Close };
+        var title = string.Format(Game.Text(MiniGamesTxt.Score), run.CountDown);
+        After(SecondsUntilResult, () => ShowAward(award, title, restartButton, leaveButton));
+    }
+
+    /// <summary>Pays the last run, then prepares another.</summary>
+    void Restart()
+    {
+        StartNewVisit();
+        state = RunState.Ready;
+        run = new ZeroGameManager(Life.Random);
+        ring.Show(run);
+        startPrompt.Visible = true;
+        CheckRefusal();
+    }
+
+    /// <summary>Shows why no other run can start now, and returns whether that is so. A tired player is offered a refill.</summary>
+    bool CheckRefusal()
+    {
+        var refusal = hasPlayed ? rules.RefusalOfRestart() : 0;
+        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
+        else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
+        return refusal != 0;
+    }
+
+    void ShowBest()
+    {
+        bestLabel.Text = string.Format(Game.Text(Txt.Best), rules.Best);
+        if (bestLabel.Parent == null) LeftColumn.Add(new Row { bestLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)));
+    }
+
+    /// <summary>Lets the gain of a hit rise from the ring.</summary>
+    void ShowGain()
+    {
+        var gain = new Row { new Label($"{Game.Text(SharedTxt.TalentPoints).Trim()} +1", TextStyle.Lead.Strong, SKColors.White) }
+            .WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight))
+            .Dock(Alignment.Center, Alignment.Start)
+            .Margin(new Padding(0, Gap.Edge, 0, 0));
+        Field.Add(gain);
+        gain.FadeTo(0, TipSeconds, Ease.InQuad).Then(gain.Remove);
+    }
+
+    enum RunState
+    {
+        Ready,
+        Playing,
+        Over,
+    }
+
+    internal static class Txt
+    {
+        public const int ClickToStart = 14041;
+        public const int Best = 775017;
+        public const int Title = 777530;
+        public const int PlayAgain = 777531;
+        public static readonly int[] Rules = [220015, 220016, 220017, 220018];
+    }
+}

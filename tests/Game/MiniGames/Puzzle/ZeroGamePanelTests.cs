@@ -1,0 +1,56 @@
+using LanternStreet.Game.MiniGames.Puzzle.Reflex;
+
+namespace LanternStreet.Tests.MiniGames.Puzzle;
+
+public class ZeroGamePanelTests
+{
+    readonly GameStage game = TestGame.Create();
+    int timesEnded;
+
+    PlayerData Player => game.PlayerData;
+
+    public ZeroGamePanelTests()
+    {
+        (Player.hour, Player.energy, Player.money) = (12, 50, 100);
+        new ZeroGamePanel(game) { ShowsRulesAtFirstPlay = false, gameOverAction = () => timesEnded++ }.Open();
+        game.Advance(1);
+    }
+
+    [Fact]
+    public void Leaving_before_the_first_run_costs_nothing()
+    {
+        game.Press("game.leave");
+
+        Assert.Equal((12, 50, 0), (Player.hour, Player.energy, timesEnded));
+    }
+
+    [Fact]
+    public void Each_run_takes_time_and_energy_and_is_paid_before_the_next()
+    {
+        MissAtOnce();
+        game.Press("reflex.restart");
+        Assert.Equal((14, 40, 0), (Player.hour, Player.energy, timesEnded));
+
+        MissAtOnce();
+        game.Press("reflex.leave");
+        Assert.Equal((16, 30, 1), (Player.hour, Player.energy, timesEnded));
+    }
+
+    [Fact]
+    public void A_run_that_is_interrupted_by_leaving_is_settled()
+    {
+        game.PressKey(Key.Space, thenWait: .1);
+
+        game.Press("game.leave");
+        game.Press("game.leave.confirm");
+
+        Assert.Equal((14, 40, 1), (Player.hour, Player.energy, timesEnded));
+    }
+
+    /// <summary>Starts a run and clicks while the first colour, which is never the wanted one, is still under the pointer.</summary>
+    void MissAtOnce()
+    {
+        game.PressKey(Key.Space, thenWait: .1);
+        game.PressKey(Key.Space, thenWait: 2);
+    }
+}
