@@ -24,14 +24,20 @@ switch (args)
         return GamesReport.Print();
     case ["--games", var game]:
         return GamesReport.Print(game);
-    case ["--write-levels", "sudoku", var folder]:
-        SudokuLevelWriter.WriteAll(folder);
-        PolygonLevelWriter.WriteAll(folder);
-        OneLineLevelWriter.WriteAll(folder);
-        PatternLevelWriter.WriteAll(folder);
-        return 0;
     case ["--write-levels", "boxes", var folder]:
         SokobanLevelWriter.WriteAll(folder);
+        return 0;
+    case ["--write-levels", "oneline", var folder]:
+        OneLineLevelWriter.WriteAll(folder);
+        return 0;
+    case ["--write-levels", "pattern", var folder]:
+        PatternLevelWriter.WriteAll(folder);
+        return 0;
+    case ["--write-levels", "polygon", var folder]:
+        PolygonLevelWriter.WriteAll(folder);
+        return 0;
+    case ["--write-levels", "sudoku", var folder]:
+        SudokuLevelWriter.WriteAll(folder);
         return 0;
     default:
         Console.Error.WriteLine("""
@@ -40,7 +46,7 @@ switch (args)
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
-            Bench --write-levels GAME content: writes the generated levels of sudoku or boxes, which are files
+            Bench --write-levels GAME content: writes the generated levels of boxes, oneline, pattern, polygon or sudoku
             """);
         return 1;
 }

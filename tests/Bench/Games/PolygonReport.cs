@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Bench.Games;
 /// <summary>Proves that each level of the polygon puzzle has one solution, and counts the solver's steps.</summary>
 sealed class PolygonReport : IGameReport
 {
-    public string Name => "polygons";
+    public string Name => "polygon";
 
     public IEnumerable<string> Print()
     {

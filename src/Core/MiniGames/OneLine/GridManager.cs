@@ -1,6 +1,8 @@
 namespace LanternStreet.Core.MiniGames.OneLine;
 
-/// <summary>The positions of the numbered grid points, in rows of ten. A multiple of ten lies left of its row's first point.</summary>
+/// <summary>
+/// The positions of the numbered grid points, in rows of ten. A multiple of ten lies left of the first point of its row.
+/// </summary>
 public static class GridManager
 {
     public const int Columns = 10;

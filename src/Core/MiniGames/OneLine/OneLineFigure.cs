@@ -18,8 +18,8 @@ public sealed record OneLineFigure(string Name, IReadOnlyList<(int From, int To)
             if (previous is { } from && point is { } to) edges.Add((from, to));
             previous = point;
         }
-        var repeated = edges.GroupBy(edge => (Math.Min(edge.From, edge.To), Math.Max(edge.From, edge.To))).Any(group => group.Count() > 1);
-        if (repeated) throw new FormatException($"{words[0]} draws a line twice");
+        var different = edges.Select(edge => (Math.Min(edge.From, edge.To), Math.Max(edge.From, edge.To))).Distinct();
+        if (different.Count() < edges.Count) throw new FormatException($"{words[0]} draws a line twice");
         return new OneLineFigure(words[0], edges);
     }
 

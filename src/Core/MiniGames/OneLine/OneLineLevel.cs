@@ -57,7 +57,8 @@ public sealed class OneLineLevel
             var recordLine = line + record.TakeWhile(char.IsWhiteSpace).Count(character => character == '\n');
             try
             {
-                ways.Add(JsonSerializer.Deserialize(record, WaysJsonContext.Default.Ways) ?? throw new JsonException("the record is empty"));
+                var way = JsonSerializer.Deserialize(record, WaysJsonContext.Default.Ways);
+                ways.Add(way ?? throw new JsonException("the record is empty"));
             }
             catch (JsonException error)
             {
@@ -85,7 +86,8 @@ public sealed class OneLineLevel
         foreach (var (index, step) in Solution.Index())
         {
             if (step.Number != index + 1) throw new FormatException($"the solution has no step {index + 1}, or has it twice");
-            if (path.Draw(step.From, step.To) == null) throw new FormatException($"step {step.Number} of the solution cannot be drawn");
+            if (path.Draw(step.From, step.To) == null)
+                throw new FormatException($"step {step.Number} of the solution cannot be drawn");
         }
         if (!path.CheckForWins()) throw new FormatException("the solution leaves a connection open");
     }

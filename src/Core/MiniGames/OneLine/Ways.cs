@@ -38,11 +38,16 @@ public sealed record Ways
     public IEnumerable<SolutionStep> SolutionSteps()
     {
         if (pathTag < 2) return [new SolutionStep(solutionPosition, startingGridPosition, endGridPositon)];
-        return (solutions ?? "").Split(',').Select(entry => entry.Split('_') is [var number, var mark] && int.TryParse(number, out var step)
-            ? mark.Contains('s')
-                ? new SolutionStep(step, startingGridPosition, endGridPositon)
-                : new SolutionStep(step, endGridPositon, startingGridPosition)
-            : throw new FormatException($"'{entry}' is not a step such as 3_s"));
+        return (solutions ?? "").Split(',').Select(ParseStep);
+    }
+
+    SolutionStep ParseStep(string entry)
+    {
+        if (entry.Split('_') is not [var number, var mark] || !int.TryParse(number, out var step))
+            throw new FormatException($"'{entry}' is not a step such as 3_s");
+        return mark.Contains('s')
+            ? new SolutionStep(step, startingGridPosition, endGridPositon)
+            : new SolutionStep(step, endGridPositon, startingGridPosition);
     }
 }
 

@@ -20,7 +20,8 @@ public sealed class PatternCloth(PatternLevel level)
     }
 
     /// <summary>The tiles whose colour differs from the pattern.</summary>
-    public IEnumerable<int> WrongTiles => Enumerable.Range(0, tiles.Length).Where(tile => tiles[tile] != level.PatternTiles[tile]);
+    public IEnumerable<int> WrongTiles =>
+        Enumerable.Range(0, tiles.Length).Where(tile => tiles[tile] != level.PatternTiles[tile]);
 
     public bool CheckIfTilesAndPatternTillesColorsAreTheSame() => !WrongTiles.Any();
 }

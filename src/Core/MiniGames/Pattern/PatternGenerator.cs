@@ -42,11 +42,14 @@ public sealed class PatternGenerator(Random random)
             var isWide = recipe.Size > 3 && first + 1 < recipe.Size && random.NextDouble() < WideShare;
             var color = (DyeColor)(1 + (switchers.Count < recipe.Colors ? switchers.Count : random.Next(recipe.Colors)));
             var added = new ColorSwitcher((SwitcherSide)random.Next(4), first, isWide ? first + 1 : first, color);
-            var isTaken = switchers.Exists(other => other.Side == added.Side && other.First <= added.Last && added.First <= other.Last);
-            var isRepeated = switchers.Exists(other => other.IsAlongRows == added.IsAlongRows && other.Color == added.Color
-                && other.First == added.First && other.Last == added.Last);
-            if (!isTaken && !isRepeated) switchers.Add(added);
+            if (!switchers.Exists(other => IsInTheWay(other, added) || HasSameEffect(other, added))) switchers.Add(added);
         }
         return [.. switchers.OrderBy(switcher => switcher.Side).ThenBy(switcher => switcher.First)];
     }
+
+    static bool IsInTheWay(ColorSwitcher first, ColorSwitcher second) =>
+        first.Side == second.Side && first.First <= second.Last && second.First <= first.Last;
+
+    static bool HasSameEffect(ColorSwitcher first, ColorSwitcher second) =>
+        first.IsAlongRows == second.IsAlongRows && first with { Side = second.Side } == second;
 }

@@ -6,7 +6,9 @@ namespace LanternStreet.Core.MiniGames.Pattern;
 /// <param name="PatternTiles">The colours to reach.</param>
 /// <param name="Tiles">The colours at the start.</param>
 public sealed record PatternLevel(
-    int Columns, int Rows, IReadOnlyList<DyeColor> PatternTiles, IReadOnlyList<DyeColor> Tiles, IReadOnlyList<ColorSwitcher> Switchers)
+    int Columns, int Rows,
+    IReadOnlyList<DyeColor> PatternTiles, IReadOnlyList<DyeColor> Tiles,
+    IReadOnlyList<ColorSwitcher> Switchers)
 {
     /// <summary>The level files in the content folder.</summary>
     public const string Folder = "levels/pattern";
@@ -83,12 +85,13 @@ public sealed record PatternLevel(
 
     static ColorSwitcher ParseSwitcher(string[] words)
     {
-        if (words is not [var side, var lines, [var color]] || !Enum.TryParse<SwitcherSide>(side, ignoreCase: true, out var parsedSide))
+        if (words is not [var sideName, var lines, [var color]]
+            || !Enum.TryParse<SwitcherSide>(sideName, ignoreCase: true, out var side))
             throw new FormatException("expected a roller such as 'left 1 R' or 'top 2-3 B'");
         var numbers = Array.ConvertAll(lines.Split('-'), word => int.TryParse(word, out var number) ? number - 1 : -1);
         if (numbers.Length > 2 || numbers[0] < 0 || numbers[^1] < numbers[0])
             throw new FormatException($"'{lines}' is not a row or column");
-        return new ColorSwitcher(parsedSide, numbers[0], numbers[^1], ParseColor(color));
+        return new ColorSwitcher(side, numbers[0], numbers[^1], ParseColor(color));
     }
 
     static DyeColor ParseColor(char letter)

@@ -27,7 +27,7 @@ public sealed class PatternSolver
 
     int[]? Search()
     {
-        // Each roller is needed at most once, so a set of rollers is a state. The key is the set, the value the roller added last.
+        // Each roller is needed at most once, so a set of rollers is a state. The values are the rollers that were added last.
         var lastAdded = new Dictionary<uint, int> { [0] = -1 };
         var queue = new Queue<uint>([0u]);
         while (queue.TryDequeue(out var used))

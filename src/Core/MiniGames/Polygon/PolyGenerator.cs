@@ -52,7 +52,7 @@ public sealed class PolyGenerator(Random random)
         return new PolyPuzzleLevel(recipe.Size, recipe.Size, shuffled);
     }
 
-    /// <summary>The diagonal of each cell, or none. Cuts run through two or more cells, so that long slanting sides result.</summary>
+    /// <summary>The diagonal of each cell, or none. Most cuts run through several cells, for long slanting sides.</summary>
     CellCut[,] CutDiagonals(PolyRecipe recipe)
     {
         var cuts = new CellCut[recipe.Size, recipe.Size];

@@ -38,7 +38,8 @@ public sealed record PolyPuzzleLevel(int GridSizeX, int GridSizeY, IReadOnlyList
             var size = ReadPoint(json.RootElement.GetProperty("b")[SizeIndex]);
             if (size is not { X: > 0 and <= MaxGridSize, Y: > 0 and <= MaxGridSize })
                 throw new FormatException($"the board should have 1 to {MaxGridSize} columns and rows");
-            var level = new PolyPuzzleLevel(size.X, size.Y, [.. json.RootElement.GetProperty("p").EnumerateArray().Select(ReadPiece)]);
+            var pieces = json.RootElement.GetProperty("p").EnumerateArray().Select(ReadPiece);
+            var level = new PolyPuzzleLevel(size.X, size.Y, [.. pieces]);
             level.CheckTargets();
             return level;
         }

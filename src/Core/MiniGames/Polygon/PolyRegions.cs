@@ -43,7 +43,8 @@ sealed class PolyRegions
         var smallest = regions.Where(region => region.Value.Count == smallestArea).ToArray();
         var (id, quarters) = smallest[random.Next(smallest.Length)];
         // Only across sides of cells, so that the diagonal cuts survive.
-        int[] neighbours = [.. quarters.Select(NeighbourOf).OfType<QuarterCell>().Select(quarter => regionOf[quarter]).Where(other => other != id)];
+        var outside = quarters.Select(NeighbourOf).OfType<QuarterCell>();
+        int[] neighbours = [.. outside.Select(quarter => regionOf[quarter]).Where(other => other != id)];
         if (neighbours.Length == 0) return false;
         var neighbour = Enumerable.Range(0, 3)
             .Select(_ => neighbours[random.Next(neighbours.Length)])

@@ -19,7 +19,11 @@ static class PolyTracer
         if (path.Count != next.Count) return null;
 
         var corners = path.Where((point, index) =>
-            DirectionOf(path[(index + path.Count - 1) % path.Count], point) != DirectionOf(point, path[(index + 1) % path.Count]));
+        {
+            var previous = path[(index + path.Count - 1) % path.Count];
+            var following = path[(index + 1) % path.Count];
+            return DirectionOf(previous, point) != DirectionOf(point, following);
+        });
         GridPoint[] outline = [.. corners.Select(point => new GridPoint(point.X / 2, point.Y / 2))];
         var target = new GridPoint(outline.Min(corner => corner.X), outline.Min(corner => corner.Y));
         return new PolyPiece([.. outline.Select(corner => corner - target)], target);

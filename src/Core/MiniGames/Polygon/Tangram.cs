@@ -26,7 +26,7 @@ public sealed class Tangram(PolyPuzzleLevel level)
             other != piece && CellOf(other) is { } otherCell && covered.Overlaps(QuartersOf(other, otherCell)));
     }
 
-    /// <summary>Puts a piece on the board, or moves it there. If it does not fit it goes to the tray, and false is returned.</summary>
+    /// <summary>Puts a piece on a cell. If it does not fit, it goes to the tray, and false is returned.</summary>
     public bool Place(int piece, GridPoint cell)
     {
         if (areFixed[piece]) return false;

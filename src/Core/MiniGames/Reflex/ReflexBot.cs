@@ -14,7 +14,8 @@ public sealed record ReflexBot(double ReactionSeconds = .25, double Spread = .02
         while (!run.IsOver)
         {
             while (run.currentID != run.choosenID) run.Step(1f / StepsPerSecond);
-            for (var wait = DrawReaction(random); wait > 0 && !run.IsOver; wait -= 1.0 / StepsPerSecond) run.Step(1f / StepsPerSecond);
+            var steps = DrawReaction(random) * StepsPerSecond;
+            for (var step = 0; step < steps && !run.IsOver; step++) run.Step(1f / StepsPerSecond);
             run.Touch();
         }
         return run.CountDown;

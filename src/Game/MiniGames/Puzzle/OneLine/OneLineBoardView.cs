@@ -133,8 +133,9 @@ public sealed class OneLineBoardView : Node
         var cells = level.Dots.ToDictionary(dot => dot, GridManager.GetPosForGrid);
         var (left, right) = (cells.Values.Min(cell => cell.Column), cells.Values.Max(cell => cell.Column));
         var (top, bottom) = (cells.Values.Min(cell => cell.Row), cells.Values.Max(cell => cell.Row));
-        var pitch = Math.Min((size.Width - 2 * Margin) / Math.Max(1, right - left), (size.Height - 2 * Margin) / Math.Max(1, bottom - top));
-        pitch = Math.Min(pitch, MaxPitch);
+        var pitchX = (size.Width - 2 * Margin) / Math.Max(1, right - left);
+        var pitchY = (size.Height - 2 * Margin) / Math.Max(1, bottom - top);
+        var pitch = Math.Min(MaxPitch, Math.Min(pitchX, pitchY));
         return cells.ToDictionary(cell => cell.Key, cell => new SKPoint(
             size.Width / 2 + (cell.Value.Column - (left + right) / 2f) * pitch,
             size.Height / 2 + (cell.Value.Row - (top + bottom) / 2f) * pitch));

@@ -85,9 +85,12 @@ sealed class ColorSwitcherButton : Node
         var rollerLength = length - 2 * Inset;
         const float Left = Depth / 2 - RollerWidth - 4;
 
-        // The wooden handle, with a wire that holds the roller at both ends.
-        canvas.Box(-Depth / 2 + 2 + shadow.X, -HandleWidth / 2 + shadow.Y, Left + Depth / 2 - 16, HandleWidth, Theme.Shadow.Fade(.3f), 9);
-        canvas.GradientBox(-Depth / 2 + 2, -HandleWidth / 2, Left + Depth / 2 - 16, HandleWidth, Colors.Rgb(0xd9975c), Colors.Rgb(0x9c5f38), 9);
+        // The wooden handle, and the wire that holds the roller.
+        const float HandleLeft = -Depth / 2 + 2;
+        const float HandleLength = Left - 14 - HandleLeft;
+        const float HandleTop = -HandleWidth / 2;
+        canvas.Box(HandleLeft + shadow.X, HandleTop + shadow.Y, HandleLength, HandleWidth, Theme.Shadow.Fade(.3f), 9);
+        canvas.GradientBox(HandleLeft, HandleTop, HandleLength, HandleWidth, Colors.Rgb(0xd9975c), Colors.Rgb(0x9c5f38), 9);
         canvas.Line(Left - 14, 0, Left - 6, 0, Colors.Rgb(0xb9c2dc), 7);
 
         canvas.Box(Left + shadow.X, -rollerLength / 2 + shadow.Y, RollerWidth, rollerLength, Theme.Shadow.Fade(.35f), 12);
@@ -99,6 +102,7 @@ sealed class ColorSwitcherButton : Node
         canvas.RotateDegrees(-MathF.Atan2(direction.Y, direction.X) * 180 / MathF.PI);
         DyeStyle.DrawFigure(canvas, 0, 0, 17, Switcher.Color);
         canvas.Restore();
-        if (isHovered || Focused) canvas.Frame(Left - 4, -rollerLength / 2 - 4, RollerWidth + 8, rollerLength + 8, Theme.Gold, 15, 5);
+        if (isHovered || Focused)
+            canvas.Frame(Left - 4, -rollerLength / 2 - 4, RollerWidth + 8, rollerLength + 8, Theme.Gold, 15, 5);
     }
 }

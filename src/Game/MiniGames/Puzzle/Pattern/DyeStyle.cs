@@ -8,6 +8,10 @@ static class DyeStyle
 {
     static readonly SKColor ClothColor = Colors.Rgb(0xfbf3e4);
 
+    /// <summary>The leaves of the sprig: their positions in relation to its radius, and their rotations.</summary>
+    static readonly (float X, float Y, float Degrees)[] leaves =
+        [(-.42f, .3f, 35), (.42f, .3f, -35), (-.36f, -.36f, 35), (.36f, -.36f, -35), (0, -.75f, 90)];
+
     public static SKColor ColorOf(DyeColor dye) => dye switch
     {
         DyeColor.Red => Colors.Rgb(0xe4564f),
@@ -43,9 +47,8 @@ static class DyeStyle
             case DyeColor.Yellow: // the sun
                 for (var ray = 0; ray < 8; ray++)
                 {
-                    var angle = ray * Tau / 8;
-                    canvas.Line(x + Cos(angle) * radius * .68f, y + Sin(angle) * radius * .68f, x + Cos(angle) * radius, y + Sin(angle) * radius,
-                        ink, radius * .16f);
+                    var (dx, dy) = (Cos(ray * Tau / 8) * radius, Sin(ray * Tau / 8) * radius);
+                    canvas.Line(x + dx * .68f, y + dy * .68f, x + dx, y + dy, ink, radius * .16f);
                 }
                 canvas.Dot(x, y, radius * .46f, ink);
                 break;
@@ -54,7 +57,7 @@ static class DyeStyle
                 break;
             case DyeColor.Green: // a sprig
                 canvas.Line(x, y + radius, x, y - radius * .5f, ink, radius * .13f);
-                foreach (var (dx, dy, turn) in ((float, float, float)[])[(-.42f, .3f, 35), (.42f, .3f, -35), (-.36f, -.36f, 35), (.36f, -.36f, -35), (0, -.75f, 90)])
+                foreach (var (dx, dy, turn) in leaves)
                 {
                     canvas.Save();
                     canvas.Translate(x + dx * radius, y + dy * radius);
@@ -69,8 +72,10 @@ static class DyeStyle
     static void DrawWeave(SKCanvas canvas, SKRect area, SKColor color)
     {
         const float Spacing = 9;
-        for (var x = area.Left + Spacing / 2; x < area.Right; x += Spacing) canvas.Line(x, area.Top + 1, x, area.Bottom - 1, color, 1);
-        for (var y = area.Top + Spacing / 2; y < area.Bottom; y += Spacing) canvas.Line(area.Left + 1, y, area.Right - 1, y, color, 1);
+        for (var x = area.Left + Spacing / 2; x < area.Right; x += Spacing)
+            canvas.Line(x, area.Top + 1, x, area.Bottom - 1, color, 1);
+        for (var y = area.Top + Spacing / 2; y < area.Bottom; y += Spacing)
+            canvas.Line(area.Left + 1, y, area.Right - 1, y, color, 1);
     }
 
     static void DrawWave(SKCanvas canvas, float x, float y, float radius, SKColor ink)

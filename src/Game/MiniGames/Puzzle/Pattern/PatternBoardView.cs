@@ -137,8 +137,10 @@ public sealed class PatternBoardView : Node
             var table = SKRect.Create(board.clothCorner, board.ClothSize);
             table.Inflate(Edge, Edge);
             canvas.Shadow(table.Left, table.Top, table.Width, table.Height, Corner.Panel, 24, .45f, 18);
-            canvas.GradientBox(table.Left, table.Top, table.Width, table.Height, Colors.Rgb(0xd8a070), Colors.Rgb(0xa86c48), Corner.Panel);
-            canvas.Frame(table.Left + 3, table.Top + 3, table.Width - 6, table.Height - 6, SKColors.White.Fade(.35f), Corner.Panel - 3, 3);
+            var (light, dark) = (Colors.Rgb(0xd8a070), Colors.Rgb(0xa86c48));
+            canvas.GradientBox(table.Left, table.Top, table.Width, table.Height, light, dark, Corner.Panel);
+            var rim = SKRect.Inflate(table, -3, -3);
+            canvas.Frame(rim.Left, rim.Top, rim.Width, rim.Height, SKColors.White.Fade(.35f), Corner.Panel - 3, 3);
             for (var y = table.Top + 88; y < table.Bottom - 20; y += 88)
                 canvas.Line(table.Left + 14, y, table.Right - 14, y, Theme.Shadow.Fade(.1f), 3);
 

@@ -43,8 +43,11 @@ sealed class GlassLantern : Node
         canvas.Shadow(-F, -F, Width + 2 * F, Height + 2 * F, 20, 26, .5f, 16);
 
         // The cap and the foot.
-        canvas.Polygon(BrassColor.Darken(.32f), Width * .3f, -F - CapHeight, Width * .7f, -F - CapHeight, Width + F + 14, -F + 6, -F - 14, -F + 6);
-        canvas.Polygon(BrassColor.Lighten(.1f), Width * .3f, -F - CapHeight, Width * .7f, -F - CapHeight, Width * .7f + 24, -F - CapHeight + 10, Width * .3f - 24, -F - CapHeight + 10);
+        var capLeft = Width * .3f;
+        var capRight = Width * .7f;
+        const float CapTop = -F - CapHeight;
+        canvas.Polygon(BrassColor.Darken(.32f), capLeft, CapTop, capRight, CapTop, Width + F + 14, -F + 6, -F - 14, -F + 6);
+        canvas.Polygon(BrassColor.Lighten(.1f), capLeft, CapTop, capRight, CapTop, capRight + 24, CapTop + 10, capLeft - 24, CapTop + 10);
         canvas.GradientBox(Width / 2 - 22, -F - CapHeight - 20, 44, 24, BrassColor.Lighten(.4f), BrassColor, 8);
         canvas.GradientBox(-F - 16, Height + F - 8, Width + 2 * F + 32, 22, BrassColor.Lighten(.25f), BrassColor.Darken(.25f), 9);
 

@@ -7,15 +7,18 @@ static class GlassStyle
     public const int TextureCount = 4;
 
     const float LeadWidth = 7;
-    const float StreakSpacing = 46;
+    const float Spacing = 46;
 
     public static readonly SKColor LeadColor = Colors.Rgb(0x2b2145);
+
+    static readonly SKColor LightColor = SKColors.White.Fade(.16f);
 
     /// <summary>The colours of the pieces.</summary>
     public static readonly IReadOnlyList<SKColor> texColors =
     [
-        Colors.Rgb(0x2f86e8), Colors.Rgb(0x7a5cf5), Colors.Rgb(0x35d690), Colors.Rgb(0xfd8632), Colors.Rgb(0xb255f2), Colors.Rgb(0xf0d232),
-        Colors.Rgb(0xa6dc3c), Colors.Rgb(0x34b9fe), Colors.Rgb(0xf062d8), Colors.Rgb(0x34e0d2), Colors.Rgb(0xf04a72),
+        Colors.Rgb(0x2f86e8), Colors.Rgb(0x7a5cf5), Colors.Rgb(0x35d690), Colors.Rgb(0xfd8632), Colors.Rgb(0xb255f2),
+        Colors.Rgb(0xf0d232), Colors.Rgb(0xa6dc3c), Colors.Rgb(0x34b9fe), Colors.Rgb(0xf062d8), Colors.Rgb(0x34e0d2),
+        Colors.Rgb(0xf04a72),
     ];
 
     /// <param name="outline">The outline of the piece.</param>
@@ -23,7 +26,8 @@ static class GlassStyle
     /// Where the piece lies in the solved picture. The texture runs on from piece to piece there.
     /// </param>
     /// <param name="brightness">0 for glass in the dark, 1 for glass with a light behind it.</param>
-    public static void Draw(SKCanvas canvas, SKPath outline, SKPoint picturePosition, SKColor color, int texture, float brightness)
+    public static void Draw(
+        SKCanvas canvas, SKPath outline, SKPoint picturePosition, SKColor color, int texture, float brightness)
     {
         var bounds = outline.Bounds;
         canvas.Save();
@@ -40,34 +44,46 @@ static class GlassStyle
 
     static void DrawTexture(SKCanvas canvas, SKRect area, int texture)
     {
-        var light = SKColors.White.Fade(.16f);
-        var first = MathF.Floor((area.Left - area.Height) / StreakSpacing) * StreakSpacing;
         switch (texture)
         {
-            case 0: // slanting streaks
-                for (var x = first; x < area.Right + area.Height; x += StreakSpacing)
-                {
-                    var width = x / StreakSpacing % 3 == 0 ? 16 : 6;
-                    canvas.Line(x + area.Bottom, area.Top - area.Top, x - area.Height, area.Bottom + area.Height, light, width);
-                }
+            case 0:
+                DrawStreaks(canvas, area);
                 break;
-            case 1: // waves
-                for (var y = MathF.Floor(area.Top / StreakSpacing) * StreakSpacing; y < area.Bottom + StreakSpacing; y += StreakSpacing)
-                    DrawWave(canvas, area.Left, area.Right, y, light);
+            case 1:
+                foreach (var y in Steps(area.Top, area.Bottom)) DrawWave(canvas, area.Left, area.Right, y);
                 break;
-            case 2: // bubbles
-                for (var column = (int)(area.Left / StreakSpacing) - 1; column * StreakSpacing < area.Right + StreakSpacing; column++)
-                    for (var row = (int)(area.Top / StreakSpacing) - 1; row * StreakSpacing < area.Bottom + StreakSpacing; row++)
-                        canvas.Dot((column + row % 2 * .5f) * StreakSpacing, row * StreakSpacing, 5 + (column * 7 + row * 5) % 4 * 2.5f, light);
+            case 2:
+                foreach (var x in Steps(area.Left, area.Right))
+                    foreach (var y in Steps(area.Top, area.Bottom)) DrawBubble(canvas, x, y);
                 break;
-            default: // broad panes
-                for (var x = MathF.Floor(area.Left / StreakSpacing) * StreakSpacing; x < area.Right; x += 2 * StreakSpacing)
-                    canvas.Box(x, area.Top, StreakSpacing * .8f, area.Height, light);
+            default:
+                foreach (var x in Steps(area.Left, area.Right).Where(x => x / Spacing % 2 == 0))
+                    canvas.Box(x, area.Top, Spacing * .8f, area.Height, LightColor);
                 break;
         }
     }
 
-    static void DrawWave(SKCanvas canvas, float left, float right, float y, SKColor color)
+    /// <summary>Multiples of the spacing that cover a range.</summary>
+    static IEnumerable<float> Steps(float from, float to)
+    {
+        for (var position = MathF.Floor(from / Spacing) * Spacing; position <= to + Spacing; position += Spacing) yield return position;
+    }
+
+    static void DrawStreaks(SKCanvas canvas, SKRect area)
+    {
+        // Each streak is named by the point at which it leaves the top of the picture.
+        foreach (var x in Steps(area.Left + area.Top, area.Right + area.Bottom))
+            canvas.Line(x - area.Top, area.Top, x - area.Bottom, area.Bottom, LightColor, x / Spacing % 3 == 0 ? 16 : 6);
+    }
+
+    static void DrawBubble(SKCanvas canvas, float x, float y)
+    {
+        var isOddRow = y / Spacing % 2 != 0;
+        var size = 5 + MathF.Abs(x * 7 + y * 5) / Spacing % 4 * 2.5f;
+        canvas.Dot(isOddRow ? x + Spacing / 2 : x, y, size, LightColor);
+    }
+
+    static void DrawWave(SKCanvas canvas, float left, float right, float y)
     {
         const float Step = 12;
         using var builder = new SKPathBuilder();
@@ -75,7 +91,7 @@ static class GlassStyle
         builder.MoveTo(start, HeightAt(start));
         for (var x = start + Step; x < right + Step; x += Step) builder.LineTo(x, HeightAt(x));
         using var path = builder.Detach();
-        canvas.DrawPath(path, Ink.Stroke(color, 9));
+        canvas.DrawPath(path, Ink.Stroke(LightColor, 9));
 
         float HeightAt(float x) => y + MathF.Sin(x / 26) * 9;
     }

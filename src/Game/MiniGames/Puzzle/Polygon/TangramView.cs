@@ -94,7 +94,8 @@ public sealed class TangramView : Node
         SKColor[] colors = [.. GlassStyle.texColors];
         random.Shuffle(colors);
 
-        var (rows, shrink) = Enumerable.Range(1, MaxTrayRows).Select(count => (Rows: count, Scale: TrayScale(count))).MaxBy(layout => layout.Scale);
+        var rows = Enumerable.Range(1, MaxTrayRows).MaxBy(TrayScale);
+        var shrink = TrayScale(rows);
         var id = 0;
         foreach (var (index, row) in RowsOf(rows).Index())
         {
@@ -127,7 +128,7 @@ public sealed class TangramView : Node
 
     IEnumerable<PolyPiece[]> RowsOf(int rows) => board.Level.Pieces.Chunk((board.Level.Pieces.Count + rows - 1) / rows);
 
-    /// <summary>The largest scale at which the pieces fit into the tray. It is the same for all, so that they can be compared.</summary>
+    /// <summary>The largest scale at which all pieces fit into the tray. They share it, so that they can be compared.</summary>
     float TrayScale(int rows)
     {
         var rowHeight = TrayBounds.Height / rows - TrayGap;

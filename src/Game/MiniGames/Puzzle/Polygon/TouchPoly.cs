@@ -56,8 +56,9 @@ public sealed class TouchPoly : Node
     /// <summary>The outline on the screen, where y points down.</summary>
     public static SKPath OutlineOf(PolyPiece piece, float cellSize)
     {
+        var corners = piece.Outline.Select(corner => new SKPoint(corner.X * cellSize, (piece.Size.Y - corner.Y) * cellSize));
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. piece.Outline.Select(corner => new SKPoint(corner.X * cellSize, (piece.Size.Y - corner.Y) * cellSize))], close: true);
+        builder.AddPoly([.. corners], close: true);
         return builder.Detach();
     }
 

@@ -17,7 +17,8 @@ sealed class Picker : Node
     {
         Width = 2 * Radius;
         Height = 2 * Radius;
-        Add(new Column { countText }.FixedWidth(Width).Dock(Alignment.Center, Alignment.Center).Margin(new Padding(0, Radius, 0, 0)));
+        var count = new Column { countText }.FixedWidth(Width);
+        Add(count.Dock(Alignment.Center, Alignment.Center).Margin(new Padding(0, Radius, 0, 0)));
     }
 
     protected override void Draw(SKCanvas canvas)

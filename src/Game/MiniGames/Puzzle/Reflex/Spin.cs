@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Reflex;
-using static System.MathF;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Reflex;
 
@@ -11,6 +10,8 @@ sealed class Spin : Node
 
     const float RimWidth = 18;
     const float IconSize = 92;
+
+    static readonly SKColor BrassColor = Colors.Rgb(0xe0a24a);
 
     public Spin()
     {
@@ -30,20 +31,30 @@ sealed class Spin : Node
             DrawArea(canvas, ReflexColor.All[id]);
             canvas.Restore();
         }
-        var brass = Colors.Rgb(0xe0a24a);
-        foreach (var (radius, width) in ((float, float)[])[(Radius - RimWidth / 2, RimWidth), (InnerRadius + RimWidth / 3, RimWidth * .67f)])
+        DrawRim(canvas, Radius - RimWidth / 2, RimWidth);
+        DrawRim(canvas, InnerRadius + RimWidth / 3, RimWidth * .67f);
+        for (var id = 0; id < ZeroGameManager.ColorCount; id++)
         {
-            canvas.DrawCircle(0, 0, radius, Ink.Stroke(brass.Darken(.25f), width));
-            canvas.DrawCircle(0, 0, radius, Ink.Stroke(brass.Lighten(.25f), width * .55f));
+            canvas.Save();
+            canvas.RotateDegrees((id + .5f) * ZeroGameManager.AreaAngle);
+            DrawSpoke(canvas);
+            canvas.Restore();
         }
-        for (var knob = 0; knob < ZeroGameManager.ColorCount; knob++)
-        {
-            var angle = (knob + .5f) * PI / 2;
-            canvas.Line(Cos(angle) * InnerRadius, Sin(angle) * InnerRadius, Cos(angle) * (Radius - 8), Sin(angle) * (Radius - 8), brass.Darken(.3f), 11);
-            canvas.Line(Cos(angle) * InnerRadius, Sin(angle) * InnerRadius, Cos(angle) * (Radius - 8), Sin(angle) * (Radius - 8), brass.Lighten(.3f), 5);
-            canvas.Dot(Cos(angle) * (Radius - RimWidth / 2), Sin(angle) * (Radius - RimWidth / 2), 15, brass);
-            canvas.Dot(Cos(angle) * (Radius - RimWidth / 2) - 3, Sin(angle) * (Radius - RimWidth / 2) - 3, 6, SKColors.White.Fade(.7f));
-        }
+    }
+
+    static void DrawRim(SKCanvas canvas, float radius, float width)
+    {
+        canvas.DrawCircle(0, 0, radius, Ink.Stroke(BrassColor.Darken(.25f), width));
+        canvas.DrawCircle(0, 0, radius, Ink.Stroke(BrassColor.Lighten(.25f), width * .55f));
+    }
+
+    /// <summary>Draws a spoke with a knob, to the right.</summary>
+    static void DrawSpoke(SKCanvas canvas)
+    {
+        canvas.Line(InnerRadius, 0, Radius - 8, 0, BrassColor.Darken(.3f), 11);
+        canvas.Line(InnerRadius, 0, Radius - 8, 0, BrassColor.Lighten(.3f), 5);
+        canvas.Dot(Radius - RimWidth / 2, 0, 15, BrassColor);
+        canvas.Dot(Radius - RimWidth / 2, 0, 7, BrassColor.Lighten(.7f));
     }
 
     /// <summary>Draws the area whose middle is at the top.</summary>
@@ -58,8 +69,10 @@ sealed class Spin : Node
         // The folds of the paper.
         for (var fold = -40; fold <= 40; fold += 10)
         {
-            var angle = fold * PI / 180;
-            canvas.Line(Sin(angle) * InnerRadius, -Cos(angle) * InnerRadius, Sin(angle) * Radius, -Cos(angle) * Radius, Theme.Shadow.Fade(.1f), 3);
+            canvas.Save();
+            canvas.RotateDegrees(fold);
+            canvas.Line(0, -InnerRadius, 0, -Radius, Theme.Shadow.Fade(.1f), 3);
+            canvas.Restore();
         }
         canvas.Dot(0, -Middle, IconSize * .72f, style.Color.Lighten(.55f));
         canvas.Icon(style.Icon, 0, -Middle, IconSize, style.InkColor);
@@ -68,10 +81,11 @@ sealed class Spin : Node
     /// <summary>A quarter of a ring around the origin, with its middle at the top.</summary>
     static SKPath ArcBand(float inner, float outer)
     {
-        const float Start = -90 - ZeroGameManager.AreaAngle / 2;
+        const float Sweep = ZeroGameManager.AreaAngle;
+        const float Start = -90 - Sweep / 2;
         using var builder = new SKPathBuilder();
-        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), Start, ZeroGameManager.AreaAngle, forceMoveTo: true);
-        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), Start + ZeroGameManager.AreaAngle, -ZeroGameManager.AreaAngle, forceMoveTo: false);
+        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), Start, Sweep, forceMoveTo: true);
+        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), Start + Sweep, -Sweep, forceMoveTo: false);
         builder.Close();
         return builder.Detach();
     }

@@ -39,8 +39,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         {
             new Icon("hand", 40, SKColors.White),
             new Label(game.Text(Txt.ClickToStart), TextStyle.Head, SKColors.White),
-        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner)).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge));
-        Field.Add(startPrompt);
+        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner));
+        Field.Add(startPrompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
         if (rules.Best > 0) ShowBest();
         run = new ZeroGameManager(game.DataManager.Random);
         ring.Show(run);
@@ -117,7 +117,12 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         var award = ZeroGameRules.AwardFor(run.CountDown);
         Visit.Add(award);
         var restartButton = new Button(Game.Text(Txt.PlayAgain)) { Name = "reflex.restart", Icon = "again", Pressed = Restart };
-        var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Name = "reflex.leave", Kind = ButtonKind.Secondary, Pressed = Close };
+        var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave))
+        {
+            Name = "reflex.leave",
+            Kind = ButtonKind.Secondary,
+            Pressed = Close,
+        };
         var title = string.Format(Game.Text(MiniGamesTxt.Score), run.CountDown);
         After(SecondsUntilResult, () => ShowAward(award, title, restartButton, leaveButton));
     }
@@ -133,7 +138,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         CheckRefusal();
     }
 
-    /// <summary>Shows why no other run can start now, and returns whether that is so. A tired player is offered a refill.</summary>
+    /// <summary>Shows why no other run can start now. Returns whether that is so. A tired player is offered a refill.</summary>
     bool CheckRefusal()
     {
         var refusal = hasPlayed ? rules.RefusalOfRestart() : 0;
