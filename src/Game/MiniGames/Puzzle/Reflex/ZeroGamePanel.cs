@@ -41,7 +41,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
             new Label(game.Text(Txt.ClickToStart), TextStyle.Head, SKColors.White),
         }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner));
         Field.Add(startPrompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
-        if (rules.Best > 0) ShowBest();
+        ShowBest();
         run = new ZeroGameManager(game.DataManager.Random);
         ring.Show(run);
         AllowsRapidPresses = true;
@@ -149,6 +149,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
 
     void ShowBest()
     {
+        if (rules.Best == 0) return;
         bestLabel.Text = string.Format(Game.Text(Txt.Best), rules.Best);
         if (bestLabel.Parent == null) LeftColumn.Add(new Row { bestLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)));
     }
