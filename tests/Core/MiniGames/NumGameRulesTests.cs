@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.Core.MiniGames;
 public class NumGameRulesTests
 {
     [Fact]
-    public void Every_puzzle_of_the_question_bank_has_one_solution()
+    public void Every_puzzle_of_the_question_bank_has_one_solution_that_needs_no_guess()
     {
         var questions = EventLife.Tables.AllItems.Where(item => item.itemType == QuestionType.Numbers).ToArray();
         Assert.NotEmpty(questions);
@@ -16,6 +16,7 @@ public class NumGameRulesTests
             var board = new NumSingle(question);
             int[] digits = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell => board[cell])];
             Assert.Equal(1, SudokuSolver.CountSolutions(digits));
+            Assert.True(SudokuLogic.Rate(digits).IsSolved, $"Question {question.itemId} needs a guess.");
         });
     }
 

@@ -32,4 +32,27 @@ public class SokobanGameTests
                 bounds.Top + (square.Row + .5f) * bounds.Height / map.Rows);
         }
     }
+
+    [Fact]
+    public void The_parcels_end_where_the_board_has_them_after_any_steps_and_undos()
+    {
+        var map = SokobanMap.Load(ContentFolder.PathOf(SokobanMap.Folder), 30);
+        var board = new SokobanBoard(map);
+        var view = new SokobanBoardView(map, board, new SKSize(900, 900));
+        game.Screen.Add(view);
+        var random = new Random(1);
+        for (var round = 0; round < 300; round++)
+        {
+            foreach (var _ in Enumerable.Range(0, random.Next(4))) view.Move((Direction)random.Next(4));
+            if (random.Next(3) == 0) view.Undo();
+            game.Advance(random.NextDouble() * .2);
+        }
+        game.Advance(2);
+
+        var size = view.Width / map.Columns;
+        var shown = view.All<ParcelView>().Select(parcel =>
+            (new Square((int)((parcel.Y + parcel.Height / 2) / size), (int)((parcel.X + size / 2) / size)), parcel.IsOnTarget));
+        var expected = map.Squares.Where(board.HasBox).Select(square => (square, board[square] == TileType.BOX_TARGET));
+        Assert.Equal(expected.ToHashSet(), shown.ToHashSet());
+    }
 }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 
 /// <summary>A parcel. On a target it is sealed in green, with a tick.</summary>
-sealed class ParcelView : Node
+public sealed class ParcelView : Node
 {
     const float HeightShare = 1.12f;
 

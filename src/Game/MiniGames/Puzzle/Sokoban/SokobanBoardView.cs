@@ -11,6 +11,8 @@ public sealed class SokobanBoardView : Node
     const float MaxSquareSize = 118;
     const float StepSeconds = .14f;
     const float CheerDelay = .05f;
+    const float ShakeReach = 5;
+    const float ShakeSeconds = .25f;
 
     /// <summary>The height of the courier in squares, and the height of a figure at size 1.</summary>
     const float CourierHeight = 1.3f;
@@ -87,8 +89,8 @@ public sealed class SokobanBoardView : Node
             var parcel = TakeParcel(boxSquare, move.To);
             PlaceParcel(parcel, move.To.Row, move.To.Column);
             rows[move.To.Row].Add(parcel);
-            parcel.IsOnTarget = board[move.To] == TileType.BOX_TARGET;
         }
+        foreach (var (square, parcel) in parcels) parcel.IsOnTarget = board[square] == TileType.BOX_TARGET;
         rows[move.From.Row].Add(courier);
         PlaceCourier(move.From.Row, move.From.Column);
         Moved?.Invoke();
@@ -140,7 +142,12 @@ public sealed class SokobanBoardView : Node
 
     void WalkTo(Square square)
     {
-        if (!IsInside(square) || board.FindWay(square) is not { } way) return;
+        if (!IsInside(square)) return;
+        if (board.FindWay(square) is not { } way)
+        {
+            courier.Shake(ShakeReach, ShakeSeconds);
+            return;
+        }
         foreach (var step in way) Move(step);
     }
 
