@@ -12,8 +12,7 @@ static class SudokuLevelWriter
         Directory.CreateDirectory(folder);
         Parallel.For(1, LeisurePuzzle.Sudoku.LastLevel + 1, level =>
         {
-            var game = SudokuGenerator.Generate(SudokuGenerator.EffortOf(level), new Random(level));
-            File.WriteAllText(Path.Combine(folder, DataGame.FileNameOf(level)), Format(game));
+            File.WriteAllText(Path.Combine(folder, DataGame.FileNameOf(level)), Format(SudokuGenerator.Generate(level)));
         });
     }
 

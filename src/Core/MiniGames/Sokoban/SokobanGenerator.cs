@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Leisure;
+
 namespace LanternStreet.Core.MiniGames.Sokoban;
 
 /// <summary>
@@ -26,11 +28,10 @@ public static class SokobanGenerator
     /// <summary>The pushes of a level's shortest solution: they rise, and an easy level follows each hard one.</summary>
     static int PushesOf(int level)
     {
-        const int LastLevel = 150;
         const double First = 6;
         const double Last = 36;
         double[] wave = [0.8, 0.95, 1, 1.05, 1.15];
-        var progress = Math.Sqrt(level / (double)LastLevel);
+        var progress = Math.Sqrt(level / (double)LeisurePuzzle.BoxPushing.LastLevel);
         return (int)Math.Round((First + (Last - First) * progress) * wave[level % wave.Length]);
     }
 

@@ -1,24 +1,17 @@
+using LanternStreet.Core.MiniGames.Leisure;
+
 namespace LanternStreet.Core.MiniGames.Sudoku;
 
 /// <summary>Creates sudokus with one solution that can be found without guessing. The givens are symmetrical.</summary>
 public static class SudokuGenerator
 {
-    const int LastLevel = 100;
     const int MaxAttempts = 600;
 
-    /// <summary>The effort of a level: it rises, and every fifth level is hard and followed by an easy one.</summary>
-    public static int EffortOf(int level)
-    {
-        const double First = 34;
-        const double Last = 165;
-        double[] wave = [0.85, 0.95, 1, 1.05, 1.15];
-        var progress = Math.Pow((level - 1) / (LastLevel - 1.0), 0.5);
-        return (int)(First * Math.Pow(Last / First, progress) * wave[(level - 1) % wave.Length]);
-    }
-
     /// <summary>Creates sudokus until one is as hard as wanted, or returns the closest of many.</summary>
-    public static DataGame Generate(int effort, Random random)
+    public static DataGame Generate(int level)
     {
+        var random = new Random(level);
+        var effort = EffortOf(level);
         var best = Dig(effort, random);
         for (var attempt = 1; attempt < MaxAttempts && best.Effort < effort * .95; attempt++)
         {
@@ -26,6 +19,16 @@ public static class SudokuGenerator
             if (next.Effort > best.Effort) best = next;
         }
         return best.Level;
+    }
+
+    /// <summary>The effort of a level: it rises, and every fifth level is hard and followed by an easy one.</summary>
+    static int EffortOf(int level)
+    {
+        const double First = 34;
+        const double Last = 165;
+        double[] wave = [0.85, 0.95, 1, 1.05, 1.15];
+        var progress = Math.Sqrt((level - 1) / (LeisurePuzzle.Sudoku.LastLevel - 1.0));
+        return (int)(First * Math.Pow(Last / First, progress) * wave[(level - 1) % wave.Length]);
     }
 
     /// <summary>Empties a full board pair by pair, as long as it stays solvable and no harder than wanted.</summary>

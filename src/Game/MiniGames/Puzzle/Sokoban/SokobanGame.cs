@@ -30,7 +30,7 @@ public sealed class SokobanGame : LeisurePuzzleScreen
         RightColumn.Add(new Grid(2, Gap.Inner)
         {
             CreateTool(Txt.Undo, "undo", () => boardView?.Undo(), "boxes.undo"),
-            CreateTool(Txt.Restart, "again", () => StartLevel(Level), "boxes.restart"),
+            CreateTool(Txt.Restart, "again", reTryLogic, "boxes.restart"),
         });
     }
 
@@ -77,6 +77,12 @@ public sealed class SokobanGame : LeisurePuzzleScreen
     {
         boardView?.Move(direction);
         return true;
+    }
+
+    /// <summary>Starts the level again, unless it has just been solved.</summary>
+    void reTryLogic()
+    {
+        if (!isSolved) StartLevel(Level);
     }
 
     void OnMoved()
