@@ -9,9 +9,6 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>The first task of a game company, which the office points at until it is claimed.</summary>
     const int FirstGameCompanyTask = 10003;
 
-    /// <summary>The values of <see cref="CompanyTask.condition"/>. The review of a game reports its score by itself.</summary>
-    enum Goal { GamesMade = 1, Score = 2, Funds = 3, CompanyType = 4, ShopOffice = 5, StudioOffice = 6 }
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The tasks of the player's kind of company, in the order of the table.</summary>
@@ -28,13 +25,13 @@ public sealed class CompanyTaskRules(DataManager life)
     public (long Current, long Goal)? ProgressOf(MyCompanyTask task)
     {
         var row = RowOf(task);
-        return (Goal)row.condition switch
+        return row.Goal switch
         {
-            Goal.GamesMade => (Player.gameCompanyBase.developedGameNums, row.conditionPara),
-            Goal.Score => (BestScore, row.conditionPara),
-            Goal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
-            Goal.ShopOffice => (Player.businessCompanyBase.officeLevel, row.conditionPara),
-            Goal.StudioOffice => (Player.gameCompanyBase.officeLevel, row.conditionPara),
+            CompanyGoal.GamesMade => (Player.gameCompanyBase.developedGameNums, row.conditionPara),
+            CompanyGoal.Score => (BestScore, row.conditionPara),
+            CompanyGoal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
+            CompanyGoal.ShopOffice => (Player.businessCompanyBase.officeLevel, row.conditionPara),
+            CompanyGoal.StudioOffice => (Player.gameCompanyBase.officeLevel, row.conditionPara),
             _ => null,
         };
     }
@@ -62,12 +59,12 @@ public sealed class CompanyTaskRules(DataManager life)
         .Concat(Player.gameCompanyBase.onSaleProjects.Select(game => game.score))
         .DefaultIfEmpty().Max();
 
-    bool IsMet(MyCompanyTask task) => (Goal)RowOf(task).condition switch
+    bool IsMet(MyCompanyTask task) => RowOf(task).Goal switch
     {
-        Goal.Score => false,
-        Goal.CompanyType => Player.myCompanyType == RowOf(task).conditionPara,
+        CompanyGoal.Score => false,
+        CompanyGoal.CompanyType => Player.myCompanyType == RowOf(task).conditionPara,
         // A company that has moved on is no longer at the level of an earlier task.
-        Goal.ShopOffice or Goal.StudioOffice => ProgressOf(task) is var (level, goal) && level == goal,
+        CompanyGoal.ShopOffice or CompanyGoal.StudioOffice => ProgressOf(task) is var (level, goal) && level == goal,
         _ => ProgressOf(task) is var (current, goal) && current >= goal,
     };
 }

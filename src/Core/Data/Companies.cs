@@ -22,10 +22,12 @@ public sealed record CompanyTask
     public int nameID; // text of its name
     public int desID; // text of its description
     public int awardID; // text of its reward
-    public int condition;
+    public int condition; // a CompanyGoal
     public int conditionPara;
     public int funds; // paid to the company, × 10,000
     public int[] diaIDs = []; // texts of its dialogue
+
+    public CompanyGoal Goal => (CompanyGoal)condition;
 }
 
 /// <summary>A start-up that the player's company can invest in.</summary>

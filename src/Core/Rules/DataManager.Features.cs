@@ -25,6 +25,7 @@ public sealed partial class DataManager
     public CompanyBooksRules CompanyBooks => field ??= new(this);
     public CompanyEventEffects CompanyEventEffects => field ??= new(this);
     public CompanyEventQueue CompanyEventQueue => field ??= new(this);
+    public CompanyInvestRules CompanyInvests => field ??= new(this);
     public CompanyTaskRules CompanyTasks => field ??= new(this);
     public CompanyTaxRules CompanyTax => field ??= new(this);
     public FoundingRules Founding => field ??= new(this);

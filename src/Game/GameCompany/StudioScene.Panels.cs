@@ -1,4 +1,6 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Release;
 using LanternStreet.Game.GameCompany.Research;
@@ -32,6 +34,15 @@ public sealed partial class StudioScene
         AddDockButton("studio.adverts", "mic", Colors.Rgb(0xd9622b), Game.Text(PanelTxt.Adverts), () => GameCompanyADPanel.OpenForLatest(Game));
         AddDockButton("studio.news", "news", Colors.Rgb(0x3f8fd0), Game.Text(PanelTxt.News), () => new GameCompanyNewsPanel(Game).Open(Game),
             () => Life.IndustryNews.IsUnread ? 1 : 0);
+        AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
+        AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
+            () => Life.CompanyTasks.ClaimableCount);
+    }
+
+    void ShowReport()
+    {
+        if (Company.funds > 0) new ReportPanel(Game).Open(Game);
+        else Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
     }
 
     /// <summary>Shows the games on the shelf, their sales, and the industry's news.</summary>
@@ -50,6 +61,8 @@ public sealed partial class StudioScene
 
     static class PanelTxt
     {
+        public const int Tasks = 760543;
+        public const int Report = 760559;
         public const int Adverts = 765719;
         public const int News = 765743;
         public const int Boss = 766189;

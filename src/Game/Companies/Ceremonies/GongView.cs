@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Companies.Ceremonies;
 /// <summary>A gong that swings and sounds when it is struck.</summary>
 sealed class GongView : Node
 {
-    const string Art = "prop/gong";
+    const string Art = "studio/gong";
     const float SwingDegrees = 13;
     const float SwingSeconds = 1.6f;
 
@@ -14,7 +14,7 @@ sealed class GongView : Node
     public GongView(Light light)
     {
         var frame = AddChild(new SceneryPicture(Art, light, Season.Summer, "--disc:none"));
-        disc = AddChild(new SceneryPicture(Art, light, Season.Summer, "--frame:none") { Pivot = new SKPoint(.5f, .07f) });
+        disc = AddChild(new SceneryPicture(Art, light, Season.Summer, "--frame:none") { Pivot = new SKPoint(.5f, .13f) });
         Width = frame.Width;
         Height = frame.Height;
         Pivot = new SKPoint(.5f, 1);

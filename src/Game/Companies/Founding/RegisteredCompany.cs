@@ -14,16 +14,17 @@ sealed class RegisteredCompany : CeremonyScreen
     const float PersonScale = .82f;
     const float FrontGround = 930;
     const float PlayerX = 960;
-    const float HolderDistance = 300;
-    const float RibbonY = 742;
+    const float PostDistance = 352;
+    const float RibbonScale = .92f;
+    const string CutRibbon = "--whole:none;--cut:inline";
     const float GongX = 1560;
     const float BannerTop = 26;
 
     readonly CrowdView guests;
-    readonly RibbonView ribbon;
     readonly GongView gong;
     readonly PersonView player;
     readonly Button scissors;
+    readonly SceneryPicture ribbon;
     bool isCut;
 
     public RegisteredCompany(GameStage game, int companyType)
@@ -36,18 +37,15 @@ sealed class RegisteredCompany : CeremonyScreen
         var family = FamilyLook.Of(game.PlayerData.mode);
         guests = Room.AddChild(new CrowdView(game, Light));
         guests.AddRow(groundY: 822, scale: .66f,
-            (ContactId.Banker, 80), (ContactId.Postman, 245), (ContactId.CafeOwner, 405), (ContactId.Librarian, 560),
-            (ContactId.NetCafeOwner, 1365), (ContactId.Projectionist, 1530), (ContactId.Doctor, 1690), (ContactId.Coach, 1850));
+            (ContactId.Banker, 170), (ContactId.Postman, 328), (ContactId.CafeOwner, 480),
+            (ContactId.NetCafeOwner, 1370), (ContactId.Projectionist, 1505), (ContactId.Doctor, 1640), (ContactId.Coach, 1788));
         guests.AddRow(groundY: 905, scale: .74f,
-            (ContactId.Bean, 110), (family.FatherId, 290), (family.MotherId, 455), (ContactId.GrannyPlum, 1865));
-        gong = Room.AddChild(new GongView(Light).StandAt(GongX, FrontGround, 1));
-        guests.AddRow(FrontGround, scale: .76f, (ContactId.AuntieHua, GongX + 150));
+            (ContactId.Bean, 90), (family.FatherId, 250), (family.MotherId, 405), (ContactId.GrannyPlum, 1865));
+        gong = Room.AddChild(new GongView(Light).StandAt(GongX, FrontGround, 1.3f));
+        guests.AddRow(FrontGround, scale: .76f, (ContactId.EstateAgent, PlayerX - PostDistance - 60), (ContactId.AuntieHua, GongX + 150));
 
         player = AddPlayer(PlayerX, FrontGround - 14, PersonScale);
-        var hands = new SKPoint(HolderDistance - 40, 0);
-        ribbon = Room.AddChild(new RibbonView(new SKPoint(PlayerX, RibbonY) - hands, new SKPoint(PlayerX, RibbonY) + hands));
-        AddHolder(ContactId.EstateAgent, PlayerX - HolderDistance);
-        AddHolder(ContactId.Barkeeper, PlayerX + HolderDistance);
+        ribbon = AddRibbon("");
 
         Add(new FestiveBanner(game.PlayerData.myCompanyName, "star").Dock(Alignment.Center, Alignment.Start).Margin(BannerTop));
         scissors = AddChild(new Button(game.Text(Txt.CutRibbon))
@@ -59,18 +57,15 @@ sealed class RegisteredCompany : CeremonyScreen
         }.Dock(Alignment.Center, Alignment.End).Margin(Gap.Huge));
     }
 
-    void AddHolder(int contactId, float x)
-    {
-        var holder = AddPerson(Wardrobe.Shared.GetPerson($"{contactId}"), x, FrontGround, PersonScale * .94f);
-        holder.Figure.Turn = x > PlayerX ? -.5f : .5f;
-        holder.Play("carry");
-    }
+    SceneryPicture AddRibbon(string colors) =>
+        Room.AddChild(new SceneryPicture("studio/ribbon", Light, Season.Summer, colors).StandAt(PlayerX, FrontGround + 10, RibbonScale));
 
     protected override IEnumerable<Wait> Play()
     {
         yield return Wait.Until(() => isCut);
         scissors.Visible = false;
-        ribbon.Cut();
+        ribbon.Remove();
+        AddRibbon(CutRibbon).Pop(.04f);
         gong.Strike();
         player.Play("cheer");
         guests.Cheer();

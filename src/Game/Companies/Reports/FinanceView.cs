@@ -1,0 +1,141 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies.Reports;
+
+/// <summary>The year's profit, and a table of all income and costs by season.</summary>
+sealed class FinanceView : Column
+{
+    const float AmountWidth = 160;
+    const float RowHeight = 37;
+    const float TotalHeight = 46;
+    const float HeadlineHeight = 118;
+
+    readonly GameStage game;
+    readonly IReadOnlyList<CompanyMonth> months;
+
+    public FinanceView(GameStage game) : base(Gap.Inner)
+    {
+        this.game = game;
+        months = game.DataManager.CompanyBooks.ThisYear;
+        Add(Headline());
+        Add(new Column { SeasonRow() }
+            .WithChildren(Section(GameCommonTxt.Income, month => month.Income, month => month.TotalIncome, Theme.Good))
+            .WithChildren(Section(GameCommonTxt.Costs, month => month.Costs, month => month.TotalCosts, Theme.Bad))
+            .WithChildren(ProfitRow()));
+    }
+
+    /// <summary>The profit so far, and how it compares with last year's.</summary>
+    Row Headline()
+    {
+        var profit = months.Sum(month => month.Profit);
+        var lastYear = game.DataManager.CompanyBooks.LastYear;
+        var change = profit - lastYear.Sum(month => month.Profit);
+        return new Row(Gap.Block)
+        {
+            new Column(Gap.Tiny)
+            {
+                new Label(game.StudioText(GameCommonTxt.YearsProfit), TextStyle.Body, Theme.Soft),
+                new Label(Signed(profit), TextStyle.Figure, profit < 0 ? Theme.Bad : Theme.Good),
+            }.Grow(),
+            lastYear.Count == 0
+                ? null
+                : new Chip(string.Format(game.Text(Txt.AgainstLastYear), Signed(change)), change < 0 ? Theme.Bad : Theme.Good, change < 0 ? "fall" : "rise"),
+        }.WithSurface(Surfaces.Warm, (Gap.Edge, 0)).FixedHeight(HeadlineHeight);
+    }
+
+    Row SeasonRow()
+    {
+        var row = new Row { new Space() }.FixedHeight(RowHeight);
+        foreach (var month in months) row.Add(HeadLabel(game.Text(Txt.Seasons[month.Month - 1]), month.Month == game.PlayerData.month));
+        row.Add(HeadLabel(game.StudioText(GameCommonTxt.Total), isNow: false));
+        return row;
+
+        static Label HeadLabel(string text, bool isNow) =>
+            new Label(text, TextStyle.Note.Strong, isNow ? Theme.Main : Theme.Soft) { TextAlign = Align.Right }.FixedWidth(AmountWidth);
+    }
+
+    IEnumerable<Row> Section(
+        int nameId, Func<CompanyMonth, IReadOnlyList<(CompanyBookEntry Entry, long Amount)>> getLines, Func<CompanyMonth, long> getTotal, SKColor color)
+    {
+        yield return AmountRow(game.StudioText(nameId), months.Select(getTotal), TextStyle.Body.Strong, color, TotalHeight, DrawTotal);
+        if (months.Count == 0) yield break;
+        var entries = getLines(months[0]);
+        for (var i = 0; i < entries.Count; i++)
+        {
+            var index = i;
+            yield return AmountRow(
+                NameOf(entries[i].Entry), months.Select(month => getLines(month)[index].Amount), TextStyle.Note, Theme.Text, RowHeight, null);
+        }
+    }
+
+    IEnumerable<Row> ProfitRow()
+    {
+        yield return AmountRow(game.Text(Txt.Profit), months.Select(month => month.Profit), TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
+    }
+
+    static Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
+    {
+        var values = amounts.ToList();
+        var row = new Row { new Label(name, style, color).Grow() }.FixedHeight(height);
+        row.Padding = (Gap.Tight, 0);
+        row.Surface = surface;
+        foreach (var amount in values.Append(values.Sum()))
+        {
+            var text = amount == 0 ? "–" : WalletView.FormatMoney(amount);
+            row.Add(new Label(text, style, amount == 0 ? Theme.Soft : amount < 0 ? Theme.Bad : color) { TextAlign = Align.Right }.FixedWidth(AmountWidth));
+        }
+        return row;
+    }
+
+    static void DrawTotal(SKCanvas canvas, Element row) => canvas.Box(0, 2, row.Width, row.Height - 4, Theme.Well, Corner.Chip);
+
+    static string Signed(long amount) => $"{(amount < 0 ? "−" : "+")}{WalletView.FormatMoney(Math.Abs(amount))}";
+
+    string NameOf(CompanyBookEntry entry) => entry switch
+    {
+        CompanyBookEntry.Goods => game.Text(Txt.Goods),
+        CompanyBookEntry.Purchases => game.Text(Txt.Purchases),
+        CompanyBookEntry.Games => game.StudioText(GameCommonTxt.Games),
+        CompanyBookEntry.Investments => game.StudioText(GameCommonTxt.Investments),
+        CompanyBookEntry.Adverts => game.StudioText(GameCommonTxt.Adverts),
+        CompanyBookEntry.Awards => game.StudioText(GameCommonTxt.Awards),
+        CompanyBookEntry.Other => game.StudioText(GameCommonTxt.Other),
+        CompanyBookEntry.Staff => game.StudioText(GameCommonTxt.Staff),
+        CompanyBookEntry.Development => game.StudioText(GameCommonTxt.Development),
+        CompanyBookEntry.Research => game.StudioText(GameCommonTxt.Research),
+        CompanyBookEntry.Campaigns => game.StudioText(GameCommonTxt.Campaigns),
+        CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
+        CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
+        _ => game.StudioText(GameCommonTxt.OtherCosts),
+    };
+
+    static class Txt
+    {
+        public const int Goods = 760551;
+        public const int Purchases = 760552;
+        public const int Profit = 760553;
+        public const int AgainstLastYear = 760554;
+        public static readonly TextRange Seasons = new(11151, 4);
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Income = 43126;
+        public const int Costs = 43127;
+        public const int YearsProfit = 43128;
+        public const int Total = 43130;
+
+        public const int Games = 43131;
+        public const int Investments = 43132;
+        public const int Adverts = 43133;
+        public const int Awards = 43134;
+        public const int Other = 43135;
+        public const int Staff = 43138;
+        public const int Development = 43139;
+        public const int Research = 43140;
+        public const int Campaigns = 43141;
+        public const int StartUps = 43142;
+        public const int Rent = 43143;
+        public const int OtherCosts = 43144;
+    }
+}

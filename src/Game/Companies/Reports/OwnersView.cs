@@ -1,0 +1,72 @@
+using LanternStreet.Game.Shell.Looks;
+
+namespace LanternStreet.Game.Companies.Reports;
+
+/// <summary>Who owns the company: a ring of shares, and the owners beside it.</summary>
+sealed class OwnersView : Row
+{
+    const float RingSize = 400;
+    const float PortraitSize = 84;
+
+    static readonly SKColor[] OwnerColors =
+    [
+        Colors.Rgb(0xf0806a), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x43b89a), Colors.Rgb(0xf5b63a), Colors.Rgb(0xa78bfa), Colors.Rgb(0xe0688e),
+        Colors.Rgb(0x7a9a3a), Colors.Rgb(0x4a6fae),
+    ];
+
+    public OwnersView(GameStage game) : base(Gap.Wide)
+    {
+        var life = game.DataManager;
+        List<(Person Person, string Name, int Share)> owners =
+            [(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), life.Shareholders.OwnShare)];
+        owners.AddRange(life.Shareholders.Investors.OrderByDescending(owner => owner.holding).Select(owner =>
+            (Wardrobe.Shared.GetPerson($"{owner.npcId}"), life.GetContactNameById(owner.npcId), owner.holding)));
+
+        var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
+        Add(new ShareRing([.. parts]) { Caption = $"{owners[0].Share} %" });
+        var list = new Column(Gap.Block) { Justify = Alignment.Center };
+        foreach (var (index, (person, name, share)) in owners.Index())
+        {
+            var color = OwnerColors[index % OwnerColors.Length];
+            list.Add(new Row(Gap.Block)
+            {
+                new Portrait(person, PortraitSize),
+                new Column(Gap.Tight) { new Label(name, TextStyle.Lead), new Meter(share / 100f, color) }.Grow(),
+                new Label($"{share} %", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
+            });
+        }
+        Add(list.Grow());
+    }
+
+    /// <summary>A ring whose parts are as long as the shares. The player's own share stands in the middle.</summary>
+    sealed class ShareRing(IReadOnlyList<(float Share, SKColor Color)> parts) : Element
+    {
+        const float HoleShare = .62f;
+        const float GapDegrees = 1.5f;
+
+        public required string Caption { get; init; }
+
+        protected override SKSize Measure(float width) => new(RingSize, RingSize);
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            var bounds = SKRect.Create((Width - RingSize) / 2, (Height - RingSize) / 2, RingSize, RingSize);
+            var total = parts.Sum(part => part.Share);
+            var start = -90f;
+            foreach (var (share, color) in parts)
+            {
+                var sweep = 360 * share / total;
+                if (sweep > 0) canvas.DrawArc(bounds, start, Math.Max(sweep - GapDegrees, GapDegrees), useCenter: true, Ink.Fill(color));
+                start += sweep;
+            }
+            canvas.Dot(bounds.MidX, bounds.MidY, RingSize / 2 * HoleShare, Theme.Paper);
+            var text = Paragraph.Layout(Caption, TextStyle.Figure, Language);
+            text.Draw(canvas, Width / 2, (Height - text.Height) / 2, Theme.Text, Align.Center);
+        }
+    }
+
+    static class Txt
+    {
+        public const int You = 11011;
+    }
+}

@@ -1,0 +1,61 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies.Tasks;
+
+/// <summary>A task of the company: what to do, how far it is, and its reward.</summary>
+sealed class CompanyTaskItem : Card
+{
+    const float IconSize = 72;
+    const float ActionWidth = 270;
+    const float ProgressWidth = 240;
+
+    static readonly SKColor[] Colours =
+        [Colors.Rgb(0xf08a5d), Colors.Rgb(0x5aa9e6), Colors.Rgb(0xa78bfa), Colors.Rgb(0x43b89a), Colors.Rgb(0xe0688e)];
+
+    /// <summary>Called when the player claims the reward.</summary>
+    public required Action ClaimPressed { get; init; }
+
+    public CompanyTaskItem(GameStage game, MyCompanyTask task)
+    {
+        var rules = game.DataManager.CompanyTasks;
+        var row = rules.RowOf(task);
+        var reward = $"+{WalletView.FormatMoney(rules.RewardOf(task))}";
+        var isClaimed = task.status == CompanyTaskStatus.Claimed;
+        Add(new Row(Gap.Block)
+        {
+            new IconTile(isClaimed ? "check" : IconOf(row), IconSize, isClaimed ? Theme.Good : Colours[row.id % Colours.Length]),
+            new Column(Gap.Tiny)
+            {
+                new Label(game.Text(row.nameID), TextStyle.Lead),
+                new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
+                isClaimed ? null : ProgressRow(rules.ProgressOf(task)),
+            }.Grow(),
+            task.status == CompanyTaskStatus.GoalMet
+                ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Price = reward, Pressed = () => ClaimPressed!() }
+                    .FixedWidth(ActionWidth)
+                : new Column { new Chip(reward, Theme.Price, "coin").AlignSelf(Alignment.Center) }.FixedWidth(ActionWidth),
+        });
+    }
+
+    static string IconOf(CompanyTask row) => row.Goal switch
+    {
+        CompanyGoal.Funds => "bank",
+        CompanyGoal.Score => "star",
+        CompanyGoal.GamesMade => "pad",
+        CompanyGoal.CompanyType => "flag",
+        _ => "case",
+    };
+
+    static Row? ProgressRow((long Current, long Goal)? progress) => progress is var (current, goal)
+        ? new Row(Gap.Inner)
+        {
+            new Meter((float)Math.Min(current, goal) / goal, Theme.BrightGood).FixedWidth(ProgressWidth),
+            new Label($"{WalletView.FormatMoney(Math.Min(current, goal))}/{WalletView.FormatMoney(goal)}", TextStyle.Note.Strong),
+        }
+        : null;
+
+    static class Txt
+    {
+        public const int Claim = 11499;
+    }
+}

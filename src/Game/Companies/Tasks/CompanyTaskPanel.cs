@@ -1,0 +1,69 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies.Tasks;
+
+/// <summary>The goals of the player's company. The reward of each that is met can be claimed for the funds.</summary>
+public sealed class CompanyTaskPanel : OfficeSheet
+{
+    const double TipSeconds = 2;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0x43a08a);
+
+    readonly Tabs tabs;
+
+    public CompanyTaskPanel(GameStage game) : base(game, "list", HeaderColor, game.Text(Txt.Title))
+    {
+        tabs = new Tabs(game.Text(Txt.ToDo), game.Text(Txt.Done)) { Changed = _ => Refresh() };
+        Life.CompanyTasks.Check();
+    }
+
+    bool ShowsClaimed => tabs.SelectedIndex == 1;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        tabs.ShowCount(0, Life.CompanyTasks.ClaimableCount);
+        var tasks = Life.CompanyTasks.Tasks
+            .Where(task => task.status == CompanyTaskStatus.Claimed == ShowsClaimed)
+            .OrderByDescending(task => task.status == CompanyTaskStatus.GoalMet)
+            .ToList();
+        yield return tabs;
+        yield return new ScrollList<MyCompanyTask>(tasks, task => new CompanyTaskItem(Game, task) { ClaimPressed = () => Claim(task) })
+        {
+            EmptyText = Game.Text(ShowsClaimed ? Txt.NothingDone : Txt.AllDone),
+        }.Grow();
+    }
+
+    void Claim(MyCompanyTask task)
+    {
+        if (!Life.CompanyTasks.Claim(task)) return;
+        Game.Sound.Play(Sfx.Cash);
+        Game.GlobalTip.showTips($"{Game.Text(Txt.YouGet)}{WalletView.FormatMoney(Life.CompanyTasks.RewardOf(task))}", TipSeconds);
+        Refresh();
+        if (Life.CompanyTasks.RowOf(task).diaIDs is [not 0, ..] pages) Tell(pages);
+    }
+
+    /// <summary>Shows the short story that belongs to a task, one page after the other.</summary>
+    void Tell(IEnumerable<int> pages)
+    {
+        var remaining = new Queue<int>(pages);
+        var talk = Game.Popups.Open(new SceneTalk());
+        talk.NextRequested = ShowNext;
+        ShowNext();
+
+        void ShowNext()
+        {
+            if (remaining.TryDequeue(out var page)) talk.ShowNarration(Game.Text(page));
+            else Game.Popups.Close(talk);
+        }
+    }
+
+    public static class Txt
+    {
+        public const int ToDo = 11099;
+        public const int Done = 11100;
+        public const int YouGet = 15013;
+        public const int Title = 760540;
+        public const int AllDone = 760541;
+        public const int NothingDone = 760542;
+    }
+}
