@@ -1,6 +1,7 @@
 using LanternStreet.Game.Finance.Stocks;
 using LanternStreet.Game.Life.NetCafe;
 using LanternStreet.Game.MiniGames.Arcade.Bird;
+using LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 
 namespace LanternStreet.Tests.Life;
 
@@ -64,6 +65,19 @@ public class ComputerTests
 
         Assert.Equal((50, 15), (Player.energy, Player.hour));
         Assert.IsType<NetBarPanel>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_visit_to_the_box_pushing_takes_time_and_energy_and_pleases_the_owner()
+    {
+        game.Settings.Set($"RulesSeen.{nameof(SokobanGame)}", 1);
+        EnterCafe(hour: 12);
+        game.Press("computer.boxes");
+        game.Press("game.leave");
+        game.Press("game.leave.confirm");
+
+        Assert.Equal((70, 14), (Player.energy, Player.hour));
+        Assert.Equal(3, game.DataManager.GetNpcById(ContactId.NetCafeOwner)!.close);
     }
 
     [Fact]
