@@ -47,6 +47,13 @@ public sealed class StaffMarketRules(DataManager life)
         return Company.staffs.Count < desks ? Txt.OnlyStarsLeft : Txt.OfficeFull;
     }
 
+    /// <summary>Whether hiring somebody would leave no place for a job that the company still misses.</summary>
+    public bool BlocksMissingJob(Staff applicant)
+    {
+        var placesLeft = MaxOrdinaryStaff - Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) - 1;
+        return life.Studio.MissingJobs.Count(job => job != applicant.jobId) > placesLeft;
+    }
+
     /// <summary>The number of desks in an office of this level.</summary>
     public static int DesksOf(int officeLevel) => 2 * officeLevel + 2;
 

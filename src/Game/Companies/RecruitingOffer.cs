@@ -6,10 +6,19 @@ public sealed class RecruitingOffer : Row
     const float CardWidth = 700;
     const float IconSize = 64;
 
+    readonly GameStage game;
+
     public RecruitingOffer(GameStage game) : base(Gap.Block)
     {
+        this.game = game;
         this.WithSurface(Surfaces.Sheet, (Gap.Edge, Gap.Block)).FixedWidth(CardWidth);
         BitmapCacheMargin = Gap.Wide;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        Clear();
         var market = game.DataManager.StaffMarket;
         var refusal = market.RefusalOfRecruiting() is not 0 and var closed ? closed : market.RefusalOfHiring();
         Add(new IconTile("people", IconSize, Colors.Rgb(0x3f8fd0)));
@@ -22,7 +31,7 @@ public sealed class RecruitingOffer : Row
         {
             Name = "market.recruit",
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-            Pressed = () => new RecruitingPanel(game).Open(game),
+            Pressed = () => new RecruitingPanel(game) { Closed = Refresh }.Open(game),
         });
     }
 

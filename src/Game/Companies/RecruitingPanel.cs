@@ -5,6 +5,7 @@ public sealed class RecruitingPanel : HeaderSheet
 {
     const float PanelWidth = 1440;
     const float PayWidth = 120;
+    const float PortraitSize = 110;
 
     readonly GameStage game;
 
@@ -26,6 +27,7 @@ public sealed class RecruitingPanel : HeaderSheet
         var desks = string.Format(game.Text(Txt.Desks), company.staffs.Count, StaffMarketRules.DesksOf(company.officeLevel));
         Add(new Row(Gap.Block) { new RequiredJobsView(game).Grow(), new Chip(desks, Theme.Info, "chair") });
         if (refusal != 0) Add(new Row { new Label(game.Text(refusal), TextStyle.Body.Strong).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
+        Add(new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft));
         var applicants = Market.Applicants.ToList();
         var bestAbility = applicants.Max(applicant => applicant.ability);
         foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == 0));
@@ -50,7 +52,7 @@ public sealed class RecruitingPanel : HeaderSheet
             {
                 Name = $"hire.{applicant.id}",
                 Kind = canHire ? ButtonKind.Main : ButtonKind.Locked,
-                Pressed = () => Hire(applicant),
+                Pressed = () => HireOrAsk(applicant),
             },
         };
         var description = game.GameData.Pick(applicant.des, applicant.des_cht, applicant.des_eng);
@@ -59,6 +61,22 @@ public sealed class RecruitingPanel : HeaderSheet
         var isNeeded = game.DataManager.Studio.MissingJobs.Contains(applicant.jobId);
         var mark = isNeeded ? new Badge(game.Text(Txt.Needed), Theme.Gold) : null;
         return new StaffCard(Wardrobe.Shared.GetPerson(applicant.avatar), name, applicant.jobId, note, numbers, action, mark);
+    }
+
+    /// <summary>Warns before the last place goes to somebody whose job is not the missing one.</summary>
+    void HireOrAsk(Staff applicant)
+    {
+        if (!Market.BlocksMissingJob(applicant))
+        {
+            Hire(applicant);
+            return;
+        }
+        var missing = string.Join(game.Text(SharedTxt.ListSeparator), game.DataManager.Studio.MissingJobs.Select(job => game.StudioText(job)));
+        new ConfirmDialog(
+            new Portrait(Wardrobe.Shared.GetPerson(applicant.avatar), PortraitSize), game.DataManager.Staff.getStaffName(applicant.id),
+            string.Format(game.Text(Txt.NoPlaceLeft), missing), null,
+            new Button(game.Text(Txt.Hire)) { Kind = ButtonKind.Danger, Pressed = () => Hire(applicant) },
+            new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary }).Open(game);
     }
 
     void Hire(Staff applicant)
@@ -77,6 +95,8 @@ public sealed class RecruitingPanel : HeaderSheet
         public const int Desks = 766124;
         public const int Joins = 766126;
         public const int Needed = 766127;
+        public const int Numbers = 766200;
+        public const int NoPlaceLeft = 766201;
     }
 
     static class GameCommonTxt

@@ -7,13 +7,17 @@ namespace LanternStreet.Game.GameCompany;
 /// <summary>The employees at their desks. They type while something is being made; their mood shows in how they do it.</summary>
 sealed class StudioTeamView : Node
 {
+    const string Typing = "type";
     const float SecondsBetweenBugs = .21f;
     const float BugSize = 44;
+    const float BusyTypingSpeed = 1.8f;
+    const float CheerSeconds = 2.4f;
 
     readonly GameStage game;
     readonly RoomView room;
     readonly Dictionary<int, PersonView> figures = [];
     readonly Dictionary<int, StaffEventBtn> bubbles = [];
+    bool isCheering;
 
     /// <summary>Called when the player presses an employee.</summary>
     public Action<GameCompanyStaff>? PersonPressed { get; init; }
@@ -25,6 +29,7 @@ sealed class StudioTeamView : Node
     {
         this.game = game;
         this.room = room;
+        Add(new OfficeRemarks(game, room, At));
     }
 
     /// <summary>The figure of the employee at a desk, or null.</summary>
@@ -39,33 +44,58 @@ sealed class StudioTeamView : Node
             figures[desk].Remove();
             figures.Remove(desk);
         }
-        foreach (var bubble in bubbles.Values) bubble.Remove();
-        bubbles.Clear();
         foreach (var (desk, staff) in atWork)
         {
             if (!figures.ContainsKey(desk)) figures[desk] = room.AddPerson(game.PersonOf(staff), $"desk{desk}", isBehind: true);
             figures[desk].Name = $"desk.{staff.Id}";
             figures[desk].Pressed = () => PersonPressed?.Invoke(staff);
             var animation = AnimationOf(staff);
-            if (figures[desk].Figure.CurrentAnimation != animation) figures[desk].Play(animation);
-            if (StaffTalkRules.BubbleOf(staff) is { } kind) AddBubble(staff, kind);
+            if (figures[desk].Figure.CurrentAnimation != animation && !isCheering) figures[desk].Play(animation);
+            figures[desk].TimeScale = animation == Typing && staff.mp > StaffRules.HighMood ? BusyTypingSpeed : 1;
+        }
+        RefreshBubbles([.. atWork.Values]);
+    }
+
+    void RefreshBubbles(List<GameCompanyStaff> atWork)
+    {
+        foreach (var (id, bubble) in bubbles.ToArray())
+        {
+            if (atWork.Exists(staff => staff.Id == id && StaffTalkRules.BubbleOf(staff) == bubble.Kind)) continue;
+            bubble.Remove();
+            bubbles.Remove(id);
+        }
+        foreach (var staff in atWork.Where(staff => !bubbles.ContainsKey(staff.Id)))
+        {
+            if (StaffTalkRules.BubbleOf(staff) is not { } kind) continue;
+            bubbles[staff.Id] = room.AddChild(new StaffEventBtn(figures[staff.stationId], kind)
+            {
+                Name = $"bubble.{staff.Id}",
+                Pressed = () => BubblePressed?.Invoke(staff),
+            });
         }
     }
 
-    void AddBubble(GameCompanyStaff staff, StaffTalkKind kind)
+    /// <summary>Lets everybody at a desk cheer for a moment.</summary>
+    void Cheer()
     {
-        var bubble = new StaffEventBtn(figures[staff.stationId], kind)
+        isCheering = true;
+        foreach (var figure in figures.Values)
         {
-            Name = $"bubble.{staff.Id}",
-            Pressed = () => BubblePressed?.Invoke(staff),
-        };
-        bubbles[staff.stationId] = room.AddChild(bubble);
+            figure.TimeScale = 1;
+            figure.Play("cheer");
+        }
+        After(CheerSeconds, () =>
+        {
+            isCheering = false;
+            Refresh();
+        });
     }
 
     /// <summary>Lets the day's bugs fly from the desks to the counter.</summary>
     public void ShowDay(StudioDay day, CompanyPlate plate)
     {
         Refresh();
+        if (day.IsFinished) Cheer();
         Run(SendBugs());
 
         IEnumerable<Wait> SendBugs()
@@ -86,6 +116,6 @@ sealed class StudioTeamView : Node
     {
         _ when game.DataManager.Studio.Work == StudioWork.None => "stand",
         < StaffRules.LowMood => "doze",
-        _ => "type",
+        _ => Typing,
     };
 }

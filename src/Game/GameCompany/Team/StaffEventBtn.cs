@@ -12,13 +12,14 @@ sealed class StaffEventBtn : Pressable
     const float HeadMovement = 8;
 
     readonly PersonView person;
-    readonly bool isWarning;
     float time;
+
+    public StaffTalkKind Kind { get; }
 
     public StaffEventBtn(PersonView person, StaffTalkKind kind)
     {
         this.person = person;
-        isWarning = kind == StaffTalkKind.Resignation;
+        Kind = kind;
         FixedWidth = BubbleWidth;
         FixedHeight = BubbleHeight + TailHeight;
         Dock = (Alignment.Start, Alignment.Start);
@@ -28,7 +29,7 @@ sealed class StaffEventBtn : Pressable
         PlaceAboveHead();
     }
 
-    SKColor Color => isWarning ? Theme.Bad : Theme.Gold;
+    SKColor Color => Kind == StaffTalkKind.Resignation ? Theme.Bad : Theme.Gold;
 
     protected override void OnEnterStage()
     {
@@ -61,7 +62,7 @@ sealed class StaffEventBtn : Pressable
         canvas.Polygon(Color, Width / 2 - 15, BubbleHeight - 3, Width / 2 + 15, BubbleHeight - 3, Width / 2, Height);
         canvas.Box(0, 0, Width, BubbleHeight, Color, Corner.Card);
         canvas.Box(4, 4, Width - 8, BubbleHeight - 8, Hovered ? Theme.Paper : SKColors.White, Corner.Card - 4);
-        canvas.Icon(isWarning ? "mail" : "idea", Width / 2, 32, 38, Color);
+        canvas.Icon(Kind == StaffTalkKind.Resignation ? "mail" : "idea", Width / 2, 32, 38, Color);
         for (var dot = 0; dot < DotCount; dot++)
             canvas.Dot(Width / 2 + (dot - 1) * 18, BubbleHeight - 18, 4.5f, Theme.Soft.Fade(dot < ShownDots ? 1 : .25f));
     }

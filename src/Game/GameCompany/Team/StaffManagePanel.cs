@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.GameCompany.Team;
@@ -95,6 +96,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         new IconTile("people", 56, Theme.Gold),
         new Label(Game.Text(Txt.HireAtMarket), TextStyle.Body).Grow(),
+        new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.JobMarket)),
         new Button(Game.Text(Txt.ShowWay), small: true)
         {
             Name = "staff.market",
