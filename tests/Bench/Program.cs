@@ -27,6 +27,9 @@ switch (args)
     case ["--write-levels", "boxes", var folder]:
         SokobanLevelWriter.WriteAll(folder);
         return 0;
+    case ["--write-levels", "match3", var folder]:
+        Match3LevelWriter.WriteAll(folder);
+        return 0;
     case ["--write-levels", "oneline", var folder]:
         OneLineLevelWriter.WriteAll(folder);
         return 0;
@@ -46,7 +49,7 @@ switch (args)
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
-            Bench --write-levels GAME content: writes the generated levels of boxes, oneline, pattern, polygon or sudoku
+            Bench --write-levels GAME content: writes the generated levels of boxes, match3, oneline, pattern, polygon or sudoku
             """);
         return 1;
 }

@@ -51,6 +51,7 @@ public static class TaskId
         public const int MeetInsurer = 66;
         public const int MeetSaturdayVisitor = 67;
         public const int BuyDevice = 68;
+        public const int PlayMatch3 = 69;
         public const int DyeCloth = 70;
         public const int FitPolygons = 71;
         public const int SolveSudoku = 72;
@@ -108,6 +109,7 @@ public static class TaskId
         public const int ReadAtHome = 5;
         public const int Sleep = 6;
         public const int BuyInvestment = 7;
+        public const int WinMatch3 = 8;
         public const int DrinkAtBar = 9;
         public const int FollowSellingTip = 10;
         public const int SeeFilm = 11;

@@ -1,4 +1,5 @@
 using LanternStreet.Core.MiniGames.Polygon;
+using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Core.Rules;
 
@@ -116,6 +117,7 @@ public sealed partial class DataManager
     public BirdGameRules BirdGame => field ??= new(this);
     public FizzRules Fizz => field ??= new(this);
     public NumGameRules NumGame => field ??= new(this);
+    public Match3Rules Match3 => field ??= new(this);
     public PipeOutRules PipeOut => field ??= new(this);
     public PolyPuzzleRules PolyPuzzle => field ??= new(this);
     public PopStarRules PopStar => field ??= new(this);

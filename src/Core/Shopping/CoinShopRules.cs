@@ -1,4 +1,5 @@
 using System.Globalization;
+using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.Shopping;
@@ -46,7 +47,7 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
     {
         CoinShopGift.Diamonds => Player.Diamonds,
         CoinShopGift.Money => Player.money,
-        _ => BoosterCount(gift),
+        _ => life.Match3.BoostCount(BoostOf(gift)),
     };
 
     /// <summary>The id of the text that says why an offer cannot be used now, or 0.</summary>
@@ -67,22 +68,19 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
 
         if (offer.Gift == CoinShopGift.Diamonds) life.changeDiamonds(offer.Amount);
         else if (offer.Gift == CoinShopGift.Money) life.Earn(offer.Amount, Booking.Windfall);
-        else BoosterCount(offer.Gift) += offer.Amount;
+        else life.Match3.AddBoost(BoostOf(offer.Gift), offer.Amount);
         life.AutoSave();
         return true;
     }
 
-    ref int BoosterCount(CoinShopGift booster)
+    static BoostType BoostOf(CoinShopGift gift) => gift switch
     {
-        switch (booster)
-        {
-            case CoinShopGift.MulticolorCandy: return ref Player.Match3_MulticolorCandys;
-            case CoinShopGift.Marmalade: return ref Player.Match3_Marmalades;
-            case CoinShopGift.ExplodeArea: return ref Player.Match3_ExplodeAreas;
-            case CoinShopGift.Bomb: return ref Player.Match3_Bombs;
-            case CoinShopGift.ExtraMoves: return ref Player.Match3_ExtraMoves;
-            case CoinShopGift.Stripes: return ref Player.Match3_Stripes;
-            default: throw new ArgumentOutOfRangeException(nameof(booster), booster, "This gift is not a booster.");
-        }
-    }
+        CoinShopGift.MulticolorCandy => BoostType.MulticolorCandy,
+        CoinShopGift.Marmalade => BoostType.Marmalade,
+        CoinShopGift.ExplodeArea => BoostType.ExplodeArea,
+        CoinShopGift.Bomb => BoostType.Bomb,
+        CoinShopGift.ExtraMoves => BoostType.ExtraMoves,
+        CoinShopGift.Stripes => BoostType.Stripes,
+        _ => throw new ArgumentOutOfRangeException(nameof(gift), gift, "This gift is not a booster."),
+    };
 }

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.MiniGames.Puzzle.Match3;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Shopping.CoinShop;
@@ -24,6 +25,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
         if (game.DataManager is { testVersion: true, senceNow.id: PlaceId.Street }) new test1(game).Open(game);
         else new CoinShopPanel(game).Open(game);
     }
+
+    public void OfferMatch3() => Match3Game.ReadyToMatch3(game);
 
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
 

@@ -11,9 +11,6 @@ public class FirstWeeksTests
     const int MinEnergy = 20;
     const int PresentBudget = 150;
 
-    /// <summary>The week task of the match-3 game, which this test does not play.</summary>
-    const int UnplayedTask = 69;
-
     static readonly int[] LastTasksOfDay = [TaskId.Week.HandInManuscript, TaskId.Week.OpenStall];
 
     static readonly (int Place, int ContactId)[] Hosts =
@@ -26,7 +23,7 @@ public class FirstWeeksTests
     PlayerData Player => life.PlayerData;
 
     IEnumerable<int> OpenTasks =>
-        Player.myWeekTasks.Select(task => task.id).Where(id => id != UnplayedTask && !life.CheckMyWeekTaskFinished(id));
+        Player.myWeekTasks.Select(task => task.id).Where(id => !life.CheckMyWeekTaskFinished(id));
 
     [Theory]
     [InlineData(Mode.平民, 0)]
@@ -108,6 +105,9 @@ public class FirstWeeksTests
                 break;
             case TaskId.Week.BuyDevice:
                 BuyPhone();
+                break;
+            case TaskId.Week.PlayMatch3:
+                PastimeActions.PlayMatch3(life);
                 break;
             case TaskId.Week.HandInManuscript:
                 WriteNovel();

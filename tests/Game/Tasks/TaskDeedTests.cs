@@ -85,6 +85,8 @@ public class TaskDeedTests
         new("68 colours hit", life => PastimeActions.PlayColourReflex(life, hits: 68),
             Daily(DailyId.PlayColourReflex), Guided(GuidedId.PlayColourReflex),
             Promotion(JobId.ColourRunsOfEighteen), Promotion(JobId.ColourRunOfSixtyEight)),
+        new("a level of match-3", life => life.Match3.Win(score: 0), Week(WeekId.PlayMatch3), Guided(GuidedId.WinMatch3)),
+        new("a lost level of match-3", life => life.Match3.Lose(), Week(WeekId.PlayMatch3)),
         new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),
         new("a trip to the springs", life => Travel(life, TravelId.SnowSprings),
             Week(WeekId.TravelToSprings), Week(WeekId.Greet)),

@@ -6,7 +6,7 @@ public sealed class WalletView : Row
     const long MinAbbreviatedMoney = 100_000_000;
     const float FlightSeconds = 1.1f;
     const int MaxSprites = 8;
-    const float PlusSize = 32;
+    const float MarkSize = 32;
 
     static readonly SKColor MoneyColor = Colors.Rgb(0xffc94d);
     static readonly SKColor DiamondColor = Colors.Rgb(0x9fb0ff);
@@ -14,6 +14,7 @@ public sealed class WalletView : Row
     readonly GameStage game;
     readonly StatPill money;
     readonly StatPill diamonds;
+    readonly Pressable? diamondButton;
 
     /// <summary>Starts negative, so that the first refresh is not shown as a gain.</summary>
     long previousMoney = -1;
@@ -21,9 +22,11 @@ public sealed class WalletView : Row
 
     /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
     /// <param name="cashPressed">Called when the cash is pressed. If null, it cannot be pressed.</param>
+    /// <param name="diamondsPressed">Called when the diamonds are pressed. If null, they cannot be pressed.</param>
     /// <param name="hasControlsBelow">Shows gains and losses at the left, so that they do not cover the controls.</param>
-    public WalletView(GameStage game, bool hasCaptions = false, Action? cashPressed = null, bool hasControlsBelow = false)
-        : base(Gap.Tight)
+    public WalletView(
+        GameStage game, bool hasCaptions = false, Action? cashPressed = null, Action? diamondsPressed = null,
+        bool hasControlsBelow = false) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
@@ -32,8 +35,11 @@ public sealed class WalletView : Row
         diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { DifferenceRow = differences };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
-        Add(cashPressed == null ? money : CreateCashButton(cashPressed));
-        Add(diamonds);
+        Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));
+        diamondButton = diamondsPressed == null
+            ? null
+            : CreateButton(diamonds, "hud.diamonds", "play", DiamondColor, Txt.OpensMatch3, diamondsPressed);
+        Add(diamondButton ?? (Element)diamonds);
         Add(new StateSubscription(game, Refresh));
 
         string? Caption(int textId) => hasCaptions ? game.Text(textId) : null;
@@ -43,24 +49,26 @@ public sealed class WalletView : Row
     public static string FormatMoney(long money) =>
         money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
 
-    /// <summary>Wraps the cash in a button. A plus sign and a golden frame show that it can be pressed.</summary>
-    Pressable CreateCashButton(Action pressed)
+    /// <summary>Wraps an amount in a button. An icon and a frame show that it can be pressed.</summary>
+    Pressable CreateButton(StatPill amount, string name, string icon, SKColor color, int tooltip, Action pressed)
     {
-        money.Add(new IconTile("plus", PlusSize, Theme.BrightGood, round: true));
-        money.Padding = money.Padding with { Right = Gap.Tight };
-        money.TooltipText = null;
-        var button = new Pressable { Name = "hud.cash", Pressed = pressed, TooltipText = game.Text(Txt.OpensShop) };
+        amount.Add(new IconTile(icon, MarkSize, Theme.BrightGood, round: true));
+        amount.Padding = amount.Padding with { Right = Gap.Tight };
+        amount.TooltipText = null;
+        var button = new Pressable { Name = name, Pressed = pressed, TooltipText = game.Text(tooltip) };
         button.Surface = (canvas, _) =>
         {
-            canvas.Box(0, 0, button.Width, button.Height, MoneyColor.Fade(button.Hovered ? .3f : .1f), Corner.Card);
-            canvas.Frame(0, 0, button.Width, button.Height, MoneyColor, Corner.Card, 2.5f);
+            if (button.Disabled) return;
+            canvas.Box(0, 0, button.Width, button.Height, color.Fade(button.Hovered ? .3f : .1f), Corner.Card);
+            canvas.Frame(0, 0, button.Width, button.Height, color, Corner.Card, 2.5f);
         };
-        return button.WithChildren([money]);
+        return button.WithChildren([amount]);
     }
 
     void Refresh()
     {
         var player = game.PlayerData;
+        diamondButton?.Disabled = !game.DataManager.Match3.CanPlay;
         var moneyDelay = AnimateGain(money, player.money - previousMoney, ParticleShapes.Coin, MoneyColor);
         money.Show(player.money, delay: moneyDelay);
         var diamondDelay = AnimateGain(diamonds, player.Diamonds - previousDiamonds, ParticleShapes.Icon("gem"), DiamondColor);
@@ -86,5 +94,6 @@ public sealed class WalletView : Row
     {
         public const int Wallet = 68250;
         public const int OpensShop = 747062;
+        public const int OpensMatch3 = 776029;
     }
 }

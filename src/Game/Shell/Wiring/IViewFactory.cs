@@ -18,6 +18,9 @@ public interface IViewFactory
     /// <summary>Opens the panel behind the HUD's cash.</summary>
     void OpenCashPanel();
 
+    /// <summary>Asks whether to play the match-3 game, which is behind the HUD's diamonds.</summary>
+    void OfferMatch3();
+
     /// <summary>Creates the panel that lists one week's income and expenses.</summary>
     Sheet CreateWeekCashFlow(MoneyFlu week);
 

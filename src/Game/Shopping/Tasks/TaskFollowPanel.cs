@@ -13,6 +13,9 @@ public sealed class TaskFollowPanel : Row
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done at the player's workplace.</summary>
     const int Workplace = -1;
 
+    /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done in the match-3 game.</summary>
+    const int Match3 = -2;
+
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
@@ -58,6 +61,7 @@ public sealed class TaskFollowPanel : Row
     void DoingTask(TaskFollow row)
     {
         var goButton = GoButton(row.senceId);
+        var hasFare = goButton != null && row.senceId != Match3;
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tiny)
@@ -66,14 +70,14 @@ public sealed class TaskFollowPanel : Row
                 new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             }.AlignSelf(Alignment.Center),
             goButton,
-            goButton == null ? null : new FareView(game, () => CostOfTrip(row.senceId), isOnDark: true),
+            !hasFare ? null : new FareView(game, () => CostOfTrip(row.senceId), isOnDark: true),
         });
     }
 
-    /// <summary>Null if the task belongs to no building, or if the player is there already.</summary>
+    /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
     {
-        if (placeId is not (> 0 or Workplace) || placeId == game.DataManager.senceNow.id) return null;
+        if (placeId is not (> 0 or Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
         return new Button(game.Text(Txt.Go), small: true)
         {
             Name = "follow.go",
@@ -104,10 +108,11 @@ public sealed class TaskFollowPanel : Row
         game.DataManager.TaskRewards.ClaimGuidedTask();
     }
 
-    /// <summary>Leads the player to the building of the task.</summary>
+    /// <summary>Leads the player to the building or the game of the task.</summary>
     void DoLogic(int placeId)
     {
-        if (placeId == Workplace) ToWork.ToWorkLogic(game);
+        if (placeId == Match3) game.Views.OfferMatch3();
+        else if (placeId == Workplace) ToWork.ToWorkLogic(game);
         else MapNavigation.GoTo(game, placeId);
     }
 

@@ -72,7 +72,7 @@ public sealed class MainUI : Node
             Name = "hud.settings",
             Pressed = OpenSettings,
         };
-        var wallet = new WalletView(game, hasCaptions: true, game.Views.OpenCashPanel);
+        var wallet = new WalletView(game, hasCaptions: true, game.Views.OpenCashPanel, game.Views.OfferMatch3);
         var buttons = new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren([.. game.Views.CreateWalletButtons(), settings]);
         return new Row(Gap.Tight) { OnDarkPlate(wallet), OnDarkPlate(buttons) }.AlignChildren(Alignment.Stretch);
     }

@@ -1,10 +1,11 @@
 using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Core.MiniGames.Reflex;
 using LanternStreet.Core.Save;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>The lottery, and the games in the internet café.</summary>
+/// <summary>The lottery, the games in the internet café, and the match-3 game.</summary>
 static class PastimeActions
 {
     /// <summary>Buys a ticket, and makes a prize draw if one is due. Returns false if no ticket can be bought.</summary>
@@ -48,6 +49,18 @@ static class PastimeActions
         new ZeroGameRules(life, new MemorySettings()).FinishRun(hits);
         visit.Add(ZeroGameRules.AwardFor(hits));
         visit.Settle();
+        return true;
+    }
+
+    /// <summary>Plays the next level of the match-3 game. Returns false if the game is not open yet.</summary>
+    public static bool PlayMatch3(DataManager life)
+    {
+        if (!life.Match3.CanPlay) return false;
+        var levels = new LoadingManager(ContentFolder.PathOf("levels/match3"));
+        var game = new LevelManager(levels.Load(life.Match3.Level), life.Random);
+        Match3Bot.Play(game);
+        if (game.GameStatus == GameState.Win) life.Match3.Win(game.Score);
+        else life.Match3.Lose();
         return true;
     }
 }

@@ -40,6 +40,7 @@ static class TaskDeeds
         TaskId.Week.DyeCloth => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.ColourPattern),
         TaskId.Week.FitPolygons => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Polygons),
         TaskId.Week.DrawOneLine => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.OneLine),
+        TaskId.Week.PlayMatch3 => PastimeActions.PlayMatch3,
         _ => null,
     };
 
@@ -64,6 +65,7 @@ static class TaskDeeds
         TaskId.Guided.BuyStallGoods => BuyStallGoods,
         TaskId.Guided.BuyShares => BuyShares,
         TaskId.Guided.PushBoxes => PushBoxes,
+        TaskId.Guided.WinMatch3 => PastimeActions.PlayMatch3,
         TaskId.Guided.LookAtHomes => life => At(life, PlaceId.EstateAgent, life.Homes.LookAtHomes),
         _ => null,
     };

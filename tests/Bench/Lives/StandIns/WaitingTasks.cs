@@ -6,9 +6,6 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 /// </summary>
 static class WaitingTasks
 {
-    public static readonly TaskIds Puzzles =
-        new(Week: [69], Daily: [], Promotion: [], GuidedActions: [8]);
-
     public static readonly TaskIds Boxing = new(Week: [9], Daily: [13], Promotion: [10006], GuidedActions: [TaskId.Guided.Box]);
 
     public static readonly TaskIds Companies = new(
@@ -17,10 +14,10 @@ static class WaitingTasks
         Promotion: [],
         GuidedActions: [TaskId.Guided.ReachGameStage, TaskId.Guided.PlaceAdvert, TaskId.Guided.ListCompany]);
 
-    public static readonly IReadOnlyList<TaskIds> All = [Puzzles, Boxing, Companies];
+    public static readonly IReadOnlyList<TaskIds> All = [Boxing, Companies];
 
     /// <summary>Whether an hour of effort stands in for a week task. It does not for those of the companies.</summary>
-    public static bool TakesAnHour(int weekTask) => Puzzles.Week.Contains(weekTask) || Boxing.Week.Contains(weekTask);
+    public static bool TakesAnHour(int weekTask) => Boxing.Week.Contains(weekTask);
 
     public sealed record TaskIds(int[] Week, int[] Daily, int[] Promotion, int[] GuidedActions);
 }

@@ -1,0 +1,28 @@
+namespace LanternStreet.Core.MiniGames.Match3;
+
+/// <summary>One field of a level.</summary>
+public sealed class FieldData(int maxRows, int maxCols)
+{
+    public int MaxRows => maxRows;
+    public int MaxCols => maxCols;
+
+    /// <summary>The squares, row by row.</summary>
+    public SquareBlocks[] LevelSquares { get; } =
+        [.. Enumerable.Range(0, maxRows * maxCols).Select(_ => new SquareBlocks())];
+
+    /// <summary>The targets. A count of 0 stands for all that the field holds.</summary>
+    public List<(TargetType Type, int Count)> Targets { get; } = [];
+}
+
+/// <summary>How a square starts.</summary>
+public sealed class SquareBlocks
+{
+    /// <summary>From the ground up. A type with several layers is named with their number.</summary>
+    public List<(SquareTypes Type, int Layers)> Blocks { get; } = [];
+
+    /// <summary>The piece that the level places here. A missing colour is drawn. Null for a random plain piece.</summary>
+    public (ItemsTypes Type, int Color)? Item { get; set; }
+
+    /// <summary>The step that a falling piece takes from here.</summary>
+    public (int Rows, int Cols) Direction { get; set; } = (1, 0);
+}

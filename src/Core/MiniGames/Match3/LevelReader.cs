@@ -1,0 +1,192 @@
+using System.Globalization;
+
+namespace LanternStreet.Core.MiniGames.Match3;
+
+/// <summary>Reads a level file. <c>content/levels/match3/README.md</c> describes the format.</summary>
+public sealed class LevelReader
+{
+    const int MaxSize = 9;
+    const int BigBlockLayers = 4;
+
+    static readonly Dictionary<char, (SquareTypes Type, int Layers)> BlockSigns = new()
+    {
+        ['.'] = (SquareTypes.EmptySquare, 0),
+        ['-'] = (SquareTypes.NONE, 0),
+        ['s'] = (SquareTypes.SugarSquare, 1),
+        ['S'] = (SquareTypes.SugarSquare, 2),
+        ['w'] = (SquareTypes.WireBlock, 1),
+        ['1'] = (SquareTypes.SolidBlock, 1),
+        ['2'] = (SquareTypes.SolidBlock, 2),
+        ['3'] = (SquareTypes.SolidBlock, 3),
+        ['t'] = (SquareTypes.ThrivingBlock, 1),
+        ['h'] = (SquareTypes.JellyBlock, 1),
+        ['o'] = (SquareTypes.SpiralBlock, 1),
+        ['x'] = (SquareTypes.UndestrBlock, 0),
+        ['B'] = (SquareTypes.BigBlock, BigBlockLayers),
+        ['m'] = (SquareTypes.Marshmello, 1),
+        ['c'] = (SquareTypes.ChocoSpread, 0),
+    };
+
+    static readonly Dictionary<char, (ItemsTypes Type, int Color)> ItemSigns = new()
+    {
+        ['*'] = (ItemsTypes.MULTICOLOR, FieldItem.NoColor),
+        ['y'] = (ItemsTypes.MARMALADE, FieldItem.NoColor),
+        ['p'] = (ItemsTypes.PACKAGE, FieldItem.NoColor),
+        ['|'] = (ItemsTypes.VERTICAL_STRIPED, FieldItem.NoColor),
+        ['='] = (ItemsTypes.HORIZONTAL_STRIPED, FieldItem.NoColor),
+        ['i'] = (ItemsTypes.INGREDIENT, FieldItem.NoColor),
+        ['o'] = (ItemsTypes.SPIRAL, FieldItem.NoColor),
+        ['b'] = (ItemsTypes.TimeBomb, FieldItem.NoColor),
+    };
+
+    static readonly Dictionary<char, (int Rows, int Cols)> FlowSigns = new()
+    {
+        ['v'] = (1, 0),
+        ['^'] = (-1, 0),
+        ['>'] = (0, 1),
+        ['<'] = (0, -1),
+    };
+
+    readonly string name;
+    readonly string[] lines;
+    readonly LevelData level;
+    int lineIndex;
+
+    LevelReader(string name, string[] lines, int levelNum)
+    {
+        this.name = name;
+        this.lines = lines;
+        level = new LevelData { LevelNum = levelNum };
+    }
+
+    /// <exception cref="FormatException">The message names the file and the line.</exception>
+    public static LevelData Parse(string name, string[] lines, int levelNum) => new LevelReader(name, lines, levelNum).Read();
+
+    LevelData Read()
+    {
+        for (lineIndex = 0; lineIndex < lines.Length; lineIndex++)
+        {
+            var words = lines[lineIndex].Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words is [] or ["#", ..]) continue;
+            ReadLine(words);
+        }
+        if (level.Fields.Count == 0) throw Error("The level has no field.");
+        foreach (var field in level.Fields) Check(field);
+        return level;
+    }
+
+    void ReadLine(string[] words)
+    {
+        switch (words)
+        {
+            case ["moves", var count]:
+                level.LimitType = LIMIT.MOVES;
+                level.Limit = Number(count, 1, 99);
+                break;
+            case ["seconds", var count]:
+                level.LimitType = LIMIT.TIME;
+                level.Limit = Number(count, 10, 300);
+                break;
+            case ["colours", var count]:
+                level.ColorLimit = Number(count, 3, LevelData.MaxColors);
+                break;
+            case ["stars", var one, var two, var three]:
+                level.Stars = [Number(one, 1), Number(two, 1), Number(three, 1)];
+                if (level.Stars[0] >= level.Stars[1] || level.Stars[1] >= level.Stars[2])
+                    throw Error("The scores for the stars must rise.");
+                break;
+            case ["bears"]:
+                level.EnableMarmalade = true;
+                break;
+            case ["fuse", var count]:
+                level.BombTimer = Number(count, 3, 50);
+                break;
+            case ["field"]:
+                ReadField();
+                break;
+            case ["target", var type, .. var count] when count.Length <= 1:
+                AddTarget(type, count is [var number] ? Number(number, 1) : 0);
+                break;
+            case ["layer"]:
+                ReadGrid((square, sign) =>
+                {
+                    // Only the corner of a big block is marked as one. Its other squares are "b".
+                    if (sign == 'b') square.Blocks.Add((SquareTypes.BigBlock, 0));
+                    else if (BlockSigns.TryGetValue(sign, out var block)) square.Blocks.Add(block);
+                    else throw Error($"'{sign}' is no kind of square.");
+                });
+                break;
+            case ["pieces"]:
+                ReadGrid((square, sign) =>
+                {
+                    if (sign == '.') return;
+                    if (sign is >= '0' and < (char)('0' + LevelData.MaxColors)) square.Item = (ItemsTypes.NONE, sign - '0');
+                    else if (ItemSigns.TryGetValue(sign, out var item)) square.Item = item;
+                    else throw Error($"'{sign}' is no kind of piece.");
+                });
+                break;
+            case ["flow"]:
+                ReadGrid((square, sign) =>
+                {
+                    if (!FlowSigns.TryGetValue(sign, out var step)) throw Error($"'{sign}' is no direction.");
+                    square.Direction = step;
+                });
+                break;
+            default:
+                throw Error($"'{string.Join(' ', words)}' is not understood.");
+        }
+    }
+
+    /// <summary>Creates a field of the size of the grid that follows.</summary>
+    void ReadField()
+    {
+        var first = Array.FindIndex(lines, lineIndex, line => line.Trim() == "layer") + 1;
+        if (first == 0) throw Error("The field has no layer.");
+        var rows = lines.Skip(first).TakeWhile(line => line.Trim().Length > 0).ToArray();
+        if (rows.Length is < 3 or > MaxSize || rows[0].Trim().Length is < 3 or > MaxSize)
+            throw Error($"A field has 3 to {MaxSize} rows and columns.");
+        level.Fields.Add(new FieldData(rows.Length, rows[0].Trim().Length));
+    }
+
+    /// <summary>Reads the rows below this line, one sign for each square.</summary>
+    void ReadGrid(Action<SquareBlocks, char> read)
+    {
+        if (level.Fields is not [.., var field]) throw Error("A 'field' line must come first.");
+        for (var row = 0; row < field.MaxRows; row++)
+        {
+            lineIndex++;
+            var signs = lineIndex < lines.Length ? lines[lineIndex].Trim() : "";
+            if (signs.Length != field.MaxCols) throw Error($"This row must have {field.MaxCols} signs.");
+            for (var col = 0; col < field.MaxCols; col++) read(field.LevelSquares[row * field.MaxCols + col], signs[col]);
+        }
+    }
+
+    void AddTarget(string word, int count)
+    {
+        if (level.Fields is not [.., var field]) throw Error("A 'field' line must come first.");
+        if (!Enum.TryParse<TargetType>(word, ignoreCase: true, out var type) || int.TryParse(word, out _))
+            throw Error($"'{word}' is no target.");
+        if (count == 0 && type <= TargetType.Score) throw Error($"The target '{word}' needs a number.");
+        if ((int)type < LevelData.MaxColors && (int)type >= level.ColorLimit)
+            throw Error($"The pieces '{word}' are not among the {level.ColorLimit} colours.");
+        field.Targets.Add((type, count));
+    }
+
+    void Check(FieldData field)
+    {
+        if (field.Targets.Count is 0 or > 3) throw Error("Each field needs one to three targets.");
+        var board = FieldBuilder.CreateSquares(field);
+        foreach (var (type, count) in field.Targets)
+        {
+            if (count == 0 && FieldBuilder.CountOf(type, board, field) == 0)
+                throw Error($"The field has nothing for the target '{type}'.");
+        }
+    }
+
+    int Number(string word, int min, int max = 100_000) =>
+        int.TryParse(word, CultureInfo.InvariantCulture, out var number) && number >= min && number <= max
+            ? number
+            : throw Error($"'{word}' should be a number from {min} to {max}.");
+
+    FormatException Error(string message) => new($"{name}, line {Math.Min(lineIndex + 1, lines.Length)}: {message}");
+}

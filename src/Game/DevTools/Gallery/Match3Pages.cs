@@ -1,0 +1,51 @@
+using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The match-3 game: the start of a level, fields with each kind of block, the largest blast, and results.</summary>
+sealed class Match3Pages : IGalleryPageSet
+{
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("match3-start", game => Match3(game, level: 1)),
+        new("match3-targets", game => Match3(game, level: 30)),
+        new("match3", game => Started(game, level: 10)),
+        new("match3-blocks", game => Started(game, level: 30)),
+        new("match3-honey", game => Started(game, level: 28)),
+        new("match3-steamers", game => Started(game, level: 29)),
+        new("match3-flow", game => Started(game, level: 22)),
+        new("match3-cascade", game => Started(game, level: 9, PlayLargestCascade)),
+        new("match3-rules", game => Started(game, level: 1, screen => screen.ShowRules())),
+        new("match3-won", game => Started(game, level: 6, Win)),
+        new("match3-failed", game => Started(game, level: 12, screen => screen.ShowPreFailed())),
+        new("match3-lost", game => Started(game, level: 18, screen => screen.ShowLoss())),
+        new("match3-leave", game => Started(game, level: 20, screen => screen.AskToLeave())),
+    ];
+
+    static Match3Game Match3(GameStage game, int level, bool showsStartCard = true)
+    {
+        game.PlayerData.Match3Level = level;
+        game.PlayerData.Match3_Bombs = 4;
+        game.PlayerData.Match3_Stripes = 2;
+        return new Match3Game(game) { ShowsRulesAtFirstPlay = false, ShowsStartCard = showsStartCard };
+    }
+
+    static Node Started(GameStage game, int level, Action<Match3Game>? then = null)
+    {
+        var screen = Match3(game, level, showsStartCard: false);
+        if (then != null) screen.After(.2f, () => then(screen));
+        return screen;
+    }
+
+    static void Win(Match3Game screen)
+    {
+        Match3Bot.Play(screen.Level!);
+        screen.PayWin();
+        screen.ShowWin();
+    }
+
+    /// <summary>Swaps the two pieces with which the level starts, which hit every square.</summary>
+    static void PlayLargestCascade(Match3Game screen) =>
+        screen.Subtree().OfType<Match3FieldView>().First().SwapRequested!(screen.Level!.FindMove()!.Value);
+}

@@ -1,0 +1,223 @@
+using LanternStreet.Core.MiniGames.Match3;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+/// <summary>
+/// Shows a field, takes the player's swaps and plays turns. The rules have finished a turn before it is played, so the squares
+/// here may still show an earlier state.
+/// </summary>
+public sealed partial class Match3FieldView : Node
+{
+    public const float MaxCellSize = 112;
+
+    const float DragDistance = .42f;
+    const float RimWidth = 22;
+
+    readonly FieldBoard board;
+    readonly Match3Sprites sprites;
+    readonly Node grounds = new();
+    readonly Node pieceLayer = new();
+    readonly Node blocks = new();
+    readonly Node effects = new();
+    readonly Dictionary<Square, SquareView> groundViews = [];
+    readonly Dictionary<Square, SquareView> blockViews = [];
+    readonly Dictionary<FieldItem, PieceView> pieces = [];
+    readonly FieldCursor cursor;
+    readonly FieldCursor keyCursor;
+    Square? pressedSquare;
+    Square? selectedSquare;
+
+    /// <summary>The square that the keyboard points at.</summary>
+    Square? keySquare;
+
+    public float CellSize { get; }
+
+    /// <summary>Called when the player swaps two pieces. During a turn, the last swap is kept until it has been played.</summary>
+    public Action<Move>? SwapRequested { get; init; }
+
+    /// <summary>Called when the player clicks a square while a boost is aimed.</summary>
+    public Action<Square>? SquareChosen { get; init; }
+
+    /// <summary>The radius of the aimed boost in squares, or null if none is aimed.</summary>
+    public float? AimRadius
+    {
+        get;
+        set
+        {
+            field = value;
+            Select(null);
+            cursor.Visible = value != null;
+        }
+    }
+
+    internal Match3FieldView(Match3Sprites sprites, FieldBoard board, bool isInteractive = true)
+    {
+        this.sprites = sprites;
+        this.board = board;
+        var area = Shell.Games.MiniGameScreen.BoardArea;
+        CellSize = Math.Min(MaxCellSize, MathF.Floor(Math.Min(
+            (area.Width - 2 * RimWidth) / board.Cols, (area.Height - 2 * RimWidth) / board.Rows)));
+        Width = board.Cols * CellSize;
+        Height = board.Rows * CellSize;
+        Touchable = isInteractive;
+        AllowsRapidPresses = true;
+        cursor = new FieldCursor(CellSize, Colors.Rgb(0xffe08a)) { Visible = false };
+        keyCursor = new FieldCursor(CellSize, SKColors.White) { Visible = false };
+        foreach (var layer in new[] { grounds, pieceLayer, blocks, effects })
+        {
+            layer.Width = Width;
+            layer.Height = Height;
+        }
+        // New pieces slide in from behind the rim.
+        pieceLayer.ClipsChildren = true;
+        Add(new TrayView(board, CellSize));
+        Add(grounds);
+        Add(pieceLayer);
+        Add(blocks);
+        Add(cursor);
+        Add(keyCursor);
+        Add(effects);
+        foreach (var square in board.Squares) AddSquare(square);
+    }
+
+    protected override bool CapturesDrag => true;
+
+    /// <summary>The top left corner of a square.</summary>
+    public SKPoint PositionOf(Square square) => new(square.Col * CellSize, square.Row * CellSize);
+
+    public SKPoint CenterOf(Square square) => PositionOf(square) + new SKSize(CellSize / 2, CellSize / 2);
+
+    /// <summary>Points at a possible move.</summary>
+    public void ShowHint(Move move)
+    {
+        var (first, second) = move;
+        Nudge(first, second);
+        Nudge(second, first);
+
+        void Nudge(Square from, Square to)
+        {
+            if (from.Item == null || !pieces.TryGetValue(from.Item, out var piece)) return;
+            piece.PointTowards((to.Col - from.Col) * CellSize * .12f, (to.Row - from.Row) * CellSize * .12f, .7f).Repeat(2);
+        }
+    }
+
+    /// <summary>Arrows or WASD move the cursor. Space takes the piece under it, which the next arrow then swaps.</summary>
+    public bool MoveCursor(KeyPress key)
+    {
+        if (key.Key is Key.Space or Key.Enter && keySquare != null)
+        {
+            Press(keySquare);
+            return true;
+        }
+        (int Rows, int Cols)? step = key.Key switch
+        {
+            Key.Up or Key.W => (-1, 0),
+            Key.Down or Key.S => (1, 0),
+            Key.Left or Key.A => (0, -1),
+            Key.Right or Key.D => (0, 1),
+            _ => null,
+        };
+        if (step is not var (rows, cols)) return false;
+
+        var start = keySquare ?? board.GetSquare(board.Cols / 2, board.Rows / 2)!;
+        var next = keySquare == null ? start : board.GetSquare(start.Col + cols, start.Row + rows);
+        while (next is { IsNone: true }) next = board.GetSquare(next.Col + cols, next.Row + rows);
+        if (next == null) return true;
+        if (selectedSquare != null && selectedSquare == keySquare && next.IsBeside(start)) Request(start, next);
+        PointAt(next);
+        return true;
+    }
+
+    protected override void OnPress(Touch touch)
+    {
+        if (SquareAt(touch.Position) is not { } square) return;
+        PointAt(null);
+        Press(square);
+    }
+
+    void PointAt(Square? square)
+    {
+        keySquare = square;
+        keyCursor.Visible = square != null;
+        if (square != null) keyCursor.PointAt(PositionOf(square), 0);
+    }
+
+    void Press(Square square)
+    {
+        if (AimRadius != null)
+        {
+            SquareChosen?.Invoke(square);
+            return;
+        }
+        if (selectedSquare is { } selected && selected.IsBeside(square))
+        {
+            Request(selected, square);
+            return;
+        }
+        pressedSquare = square;
+        Select(square == selectedSquare ? null : square);
+    }
+
+    protected override void OnDrag(Touch touch)
+    {
+        if (pressedSquare is not { } pressed) return;
+        var offset = touch.Position - CenterOf(pressed);
+        if (Math.Max(Math.Abs(offset.X), Math.Abs(offset.Y)) < CellSize * (.5f + DragDistance / 4)) return;
+        var isHorizontal = Math.Abs(offset.X) > Math.Abs(offset.Y);
+        var neighbour = isHorizontal
+            ? board.GetSquare(pressed.Col + Math.Sign(offset.X), pressed.Row)
+            : board.GetSquare(pressed.Col, pressed.Row + Math.Sign(offset.Y));
+        if (neighbour != null) Request(pressed, neighbour);
+        pressedSquare = null;
+    }
+
+    protected override void OnRelease(Touch touch) => pressedSquare = null;
+
+    protected override void Update(float seconds)
+    {
+        if (AimRadius is not { } radius) return;
+        if (SquareAt(FromStage(Stage.Pointer)) is { } square) cursor.PointAt(PositionOf(square), radius);
+    }
+
+    void Request(Square first, Square second)
+    {
+        Select(null);
+        pressedSquare = null;
+        SwapRequested?.Invoke(new Move(first, second));
+    }
+
+    void Select(Square? square)
+    {
+        selectedSquare = square is { CanGoOut: true } ? square : null;
+        cursor.Visible = selectedSquare != null;
+        if (selectedSquare != null) cursor.PointAt(PositionOf(selectedSquare), 0);
+    }
+
+    Square? SquareAt(SKPoint point) => point.X >= 0 && point.Y >= 0
+        && board.GetSquare((int)(point.X / CellSize), (int)(point.Y / CellSize)) is { IsNone: false } square ? square : null;
+
+    void AddSquare(Square square)
+    {
+        if (square.IsNone) return;
+        var position = PositionOf(square);
+        groundViews[square] = AddView(grounds, isGround: true);
+        blockViews[square] = AddView(blocks, isGround: false);
+        if (square.Item != null) AddPiece(square.Item, position);
+
+        SquareView AddView(Node layer, bool isGround)
+        {
+            var isCorner = square.BigBlockCorner == null || square.BlockLayers > 0;
+            var view = new SquareView(sprites, CellSize, isGround) { IsCorner = isCorner, X = position.X, Y = position.Y };
+            layer.Add(view);
+            view.Show(SquareLook.Of(square));
+            return view;
+        }
+    }
+
+    PieceView AddPiece(FieldItem item, SKPoint position)
+    {
+        var view = pieceLayer.AddChild(new PieceView(sprites, item, CellSize) { X = position.X, Y = position.Y });
+        pieces[item] = view;
+        return view;
+    }
+}

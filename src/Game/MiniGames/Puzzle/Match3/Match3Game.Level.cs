@@ -1,0 +1,216 @@
+using LanternStreet.Core.MiniGames.Match3;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+// Playing a level: its fields, moves and hints.
+public sealed partial class Match3Game
+{
+    const float SecondsUntilHint = 7;
+    const float CollectedSize = 84;
+    const float SlideSeconds = .55f;
+    const float HurrySpeed = 2.2f;
+    const int MinComboForCompliment = 3;
+    const double TipSeconds = 2;
+
+    static readonly int[] ComplimentSounds = [Sfx.Good, Sfx.Wow, Sfx.Oh];
+
+    LevelManager? level;
+    Match3FieldView? fieldView;
+    Match3Sprites? sprites;
+
+    /// <summary>A swap that the player made while a turn was still playing.</summary>
+    Move? queuedMove;
+    bool isPlayingTurn;
+
+    /// <summary>The celebration of a win, which a click skips.</summary>
+    Motion? celebration;
+    bool hasMoved;
+    int continues;
+    float idleSeconds;
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        idleSeconds += seconds;
+        if (idleSeconds < SecondsUntilHint || isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
+        idleSeconds = 0;
+        if (boostPanel.Armed == null && level.FindMove() is { } move) fieldView?.ShowHint(move);
+    }
+
+    /// <summary>Loads the next level and opens its start card. A file that cannot be read is named, and can be skipped.</summary>
+    void PrepareLevel()
+    {
+        var number = Rules.Level;
+        ShowLevel(number);
+        try
+        {
+            level = new LevelManager(levels.Load(number), Life.Random);
+        }
+        catch (Exception fault) when (fault is FormatException or IOException or UnauthorizedAccessException)
+        {
+            OfferNextLevel(number, fault.Message);
+            return;
+        }
+        hasMoved = false;
+        continues = 0;
+        ShowField(slidesIn: false);
+        if (!ShowsStartCard)
+        {
+            StartLevel([]);
+            return;
+        }
+        Match3StartCard card = null!;
+        card = new Match3StartCard(Game, level, records.StarsOf(number), StartLevel, Close, OfferClip);
+        card.Open(Game);
+
+        void OfferClip(Match3Boost boost) => OfferBoostClip(boost, card.Refresh);
+    }
+
+    void StartLevel(IReadOnlyCollection<BoostType> boosts)
+    {
+        level!.SetPreBoosts([.. boosts.Where(Rules.SpendBoost)]);
+        fieldView!.Refresh();
+        idleSeconds = 0;
+        StartClock();
+    }
+
+    void StartClock()
+    {
+        if (level!.LevelData.LimitType == LIMIT.TIME) StartSteps(1, PassSecond);
+    }
+
+    void PassSecond()
+    {
+        if (level is not { GameStatus: GameState.Playing }) return;
+        level.PassSecond();
+        scoreCard.ShowLimit(level.Limit);
+        if (!isPlayingTurn) JudgeLevel();
+    }
+
+    void ShowField(bool slidesIn)
+    {
+        sprites ??= new Match3Sprites(Stage);
+        var oldView = fieldView;
+        fieldView = new Match3FieldView(sprites, level!.Field)
+        {
+            SwapRequested = Swap,
+            SquareChosen = HitWithBoost,
+            Scored = scoreCard.AddScore,
+            TargetCollected = Collect,
+        };
+        var y = (Height - fieldView.Height) / 2;
+        var x = (Width - fieldView.Width) / 2;
+        fieldView.X = x;
+        fieldView.Y = y;
+        fieldLayer.Add(fieldView);
+        scoreCard.ShowField(level);
+        if (!slidesIn || oldView == null)
+        {
+            oldView?.Remove();
+            return;
+        }
+        fieldView.X = x + Width;
+        fieldView.MoveTo(x, y, SlideSeconds, Ease.OutCubic);
+        oldView.MoveTo(oldView.X - Width, oldView.Y, SlideSeconds, Ease.InCubic).Then(oldView.Remove);
+    }
+
+    void Collect(TargetCollected collected, SKPoint from)
+    {
+        if (scoreCard.PictureOf(collected.Counter) is not { } target) return;
+        var path = PieceDrawing.PathOf(collected.Counter.Type);
+        Add(new CollectedPiece(sprites!, path, CollectedSize, from, target, () => scoreCard.ShowCollected(collected)));
+    }
+
+    void Swap(Move move)
+    {
+        idleSeconds = 0;
+        if (isPlayingTurn)
+        {
+            queuedMove = move;
+            fieldView!.TimeScale = HurrySpeed;
+            return;
+        }
+        if (!level!.CanSwap(move.First, move.Second)) return;
+        var isFree = boostPanel.Armed == BoostType.FreeMove;
+        var turn = level.Swap(move, isFree);
+        if (isFree && turn != null) SpendArmedBoost();
+        if (turn == null) PlayTurn(fieldView!.PlaySwap(move, isRefused: true), null);
+        else PlayTurn(fieldView!.PlaySwap(move, isRefused: false), turn);
+    }
+
+    /// <summary>Plays what the rules have decided. A win is paid first.</summary>
+    void PlayTurn(IEnumerable<Wait> start, Turn? turn)
+    {
+        isPlayingTurn = true;
+        if (turn != null) hasMoved = true;
+        if (turn != null && level!.GameStatus == GameState.Win) PayWin();
+        var view = fieldView!;
+        Run(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return view.Run(start);
+            if (turn != null)
+            {
+                scoreCard.ShowLimit(turn.Limit);
+                yield return view.Run(view.Play(turn, 0, turn.WinPassIndex ?? turn.Passes.Count));
+                if (turn.WinPassIndex is { } winPass)
+                {
+                    CelebrateWin(turn, winPass);
+                    yield break;
+                }
+                if (turn.Combo >= MinComboForCompliment) ShowCompliment(turn.Combo);
+                if (turn.IsReshuffled)
+                {
+                    Game.GlobalTip.showTips(Game.Text(Txt.NoMoves), TipSeconds);
+                    yield return view.Run(view.PlayReshuffle());
+                }
+                view.Refresh();
+            }
+            view.TimeScale = 1;
+            EndTurn();
+        }
+    }
+
+    void EndTurn()
+    {
+        isPlayingTurn = false;
+        idleSeconds = 0;
+        JudgeLevel();
+    }
+
+    void ShowCompliment(int combo)
+    {
+        var grade = combo switch
+        {
+            < 5 => 0,
+            < 8 => 1,
+            _ => 2,
+        };
+        fieldLayer.Add(new Compliment(Game.Text(Txt.Compliments[grade])) { Width = Width, Height = Height });
+        Stage.Sound.Play(ComplimentSounds[grade]);
+    }
+
+    /// <summary>Goes on after a turn: to the next move, the next field, or a result.</summary>
+    void JudgeLevel()
+    {
+        var move = queuedMove;
+        queuedMove = null;
+        switch (level!.GameStatus)
+        {
+            case GameState.Win:
+                ShowWin();
+                break;
+            case GameState.PreFailed or GameState.BombFailed:
+                ShowPreFailed();
+                break;
+            case GameState.Playing when level.ChangeSubLevel():
+                Stage.Sound.Play(Sfx.Success);
+                ShowField(slidesIn: true);
+                break;
+            case GameState.Playing when move is { } next:
+                Swap(next);
+                break;
+        }
+    }
+}

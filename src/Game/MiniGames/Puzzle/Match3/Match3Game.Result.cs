@@ -1,0 +1,167 @@
+using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+// Winning, running out of moves, and losing.
+public sealed partial class Match3Game
+{
+    const int RewardClipSlot = 14;
+    const float StarInterval = .4f;
+    const float StarSize = 84;
+    const float CelebrationSpeed = 1.4f;
+
+    static readonly int[] StarSounds = [Sfx.Star1, Sfx.Star2, Sfx.Star3];
+
+    Match3Reward reward;
+
+    internal void PayWin()
+    {
+        records.Save(level!.LevelData.LevelNum, level.Stars, level.Score);
+        reward = Rules.Win(level.Score);
+    }
+
+    /// <summary>Shows how moves that are left become striped pieces, and all bonus pieces fire.</summary>
+    void CelebrateWin(Turn turn, int firstPass)
+    {
+        ShowHint(Txt.Celebration);
+        fieldLayer.Add(new Compliment(Game.Text(Txt.Won)) { Width = Width, Height = Height });
+        Stage.Sound.Play(Sfx.Cheers);
+        fieldView!.TimeScale = CelebrationSpeed;
+        fieldView.Touchable = false;
+        scoreCard.ShowLimit(0);
+        celebration = fieldView.Run(fieldView.Play(turn, firstPass, turn.Passes.Count)).Then(EndCelebration);
+    }
+
+    /// <summary>Goes on to the result, also in the middle of the celebration.</summary>
+    void EndCelebration()
+    {
+        celebration!.Stop();
+        celebration = null;
+        hintBar.Visible = false;
+        // A field that was still falling is replaced by the one that the rules ended with.
+        ShowField(slidesIn: false);
+        EndTurn();
+    }
+
+    internal void ShowWin()
+    {
+        var stars = new Rating("star", 0, 3, Theme.Gold, StarSize);
+        var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(Txt.Won)) { PlaysEffects = false };
+        result.Add(stars.AlignSelf(Alignment.Center));
+        result.Add(new Label($"{level!.Score:N0}", TextStyle.Figure, Theme.Price).Centered());
+        var chips = new Row(Gap.Tight);
+        ShowReward(reward);
+        result.Add(chips.AlignSelf(Alignment.Center));
+
+        Button clipButton = null!;
+        clipButton = ClipButton.Create(Game, $"×{Match3Rules.TimesAfterClip}", () =>
+            Game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, RewardClipSlot, () =>
+            {
+                ShowReward(Rules.Triple(reward));
+                clipButton.Visible = false;
+            }));
+        result.Add(clipButton.AlignSelf(Alignment.Center));
+        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
+        ShowResult(result);
+        result.Run(LightStars());
+
+        void ShowReward(Match3Reward paid)
+        {
+            chips.Clear();
+            chips.Add(new Chip($"{Game.Text(SharedTxt.Diamonds)} +{paid.Diamonds}", Theme.Gem, "gem"));
+            if (paid.Points > 0) chips.Add(new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{paid.Points}", Theme.Good, "star"));
+        }
+
+        IEnumerable<Wait> LightStars()
+        {
+            for (var star = 1; star <= level.Stars; star++)
+            {
+                yield return StarInterval;
+                stars.Value = star;
+                stars.Pop(.15f);
+                Stage.Sound.Play(StarSounds[star - 1]);
+            }
+        }
+    }
+
+    /// <summary>The limit ran out, or a pot boiled over. The player may pay to go on.</summary>
+    internal void ShowPreFailed()
+    {
+        Aim(null);
+        var isTimed = level!.LevelData.LimitType == LIMIT.TIME;
+        var isBomb = level.GameStatus == GameState.BombFailed;
+        var (reason, gain) = (isBomb, isTimed) switch
+        {
+            (true, _) => (Txt.BoiledOver, string.Format(Game.Text(Txt.MoreForPots), LevelManager.TimerOfContinue)),
+            (_, true) => (Txt.OutOfTime, string.Format(Game.Text(Txt.MoreSeconds), LevelManager.SecondsOfBoost)),
+            _ => (Txt.OutOfMoves, string.Format(Game.Text(Txt.MoreMoves), LevelManager.MovesOfBoost)),
+        };
+        var result = new MiniGameResultPanel(isWon: false, "clock", Game.Text(Txt.SoClose), isBesideBoard: true);
+        result.AddNote(Game.Text(reason));
+        var continueButton = new Button(gain)
+        {
+            Name = "match3.continue",
+            Kind = ButtonKind.Gem,
+            Price = $"{Match3Rules.PriceOfContinue(continues)}",
+            Pressed = PayToContinue,
+        };
+        result.AddChoice(continueButton, closes: false);
+        result.AddChoice(ClipButton.Create(Game, gain, WatchToContinue), closes: false);
+        result.AddChoice(new Button(Game.Text(Txt.GiveUp)) { Kind = ButtonKind.Secondary, Pressed = GiveUp });
+        ShowResult(result);
+
+        void PayToContinue()
+        {
+            if (Rules.PayForContinue(continues)) Continue();
+            else Game.GlobalTip.OfferDiamondClip();
+        }
+
+        void WatchToContinue() => Game.ZumoVideo.LoadRewardAd("AD_Match3Continue", 0, ClipSlot, Continue);
+
+        void Continue()
+        {
+            result.Close();
+            continues++;
+            level.Continue();
+            fieldView!.Refresh();
+            scoreCard.ShowLimit(level.Limit);
+            StartClock();
+            JudgeLevel();
+        }
+    }
+
+    void GiveUp()
+    {
+        level!.GiveUp();
+        Rules.Lose();
+        ShowLoss();
+    }
+
+    internal void ShowLoss()
+    {
+        var result = new MiniGameResultPanel(isWon: false, "moon", Game.Text(Txt.SoClose));
+        result.AddNote(Game.Text(Txt.NothingLost));
+        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+        result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = PrepareLevel });
+        ShowResult(result);
+    }
+
+    /// <summary>Says which file cannot be read, and offers the level after it.</summary>
+    void OfferNextLevel(int number, string fault)
+    {
+        level = null;
+        var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close };
+        var nextButton = new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.skip", Pressed = SkipLevel };
+        var text = string.Format(Game.Text(Txt.LevelIsBroken), number, fault);
+        new ConfirmDialog("warn", Theme.Bad, text, "", leaveButton, nextButton) { RequiresAnswer = true }.Open(Game);
+
+        void SkipLevel()
+        {
+            Rules.GoToNextLevel();
+            PrepareLevel();
+        }
+    }
+}

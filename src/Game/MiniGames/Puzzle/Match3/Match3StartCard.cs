@@ -1,0 +1,117 @@
+using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Shelves;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+/// <summary>Opens before a level: its targets, and the boosts that the player may take along.</summary>
+sealed class Match3StartCard : Sheet
+{
+    const float TargetSize = 84;
+    const float BoostPictureSize = 110;
+
+    readonly GameStage game;
+    readonly Action<Match3Boost> offerClip;
+    readonly HashSet<BoostType> chosen = [];
+    readonly Grid boosts = new(3, Gap.Inner);
+
+    /// <param name="start">Called with the chosen boosts.</param>
+    /// <param name="offerClip">Called for a boost that the player does not have.</param>
+    public Match3StartCard(
+        GameStage game, LevelManager level, int bestStars, Action<IReadOnlyCollection<BoostType>> start, Action leave,
+        Action<Match3Boost> offerClip)
+    {
+        this.game = game;
+        this.offerClip = offerClip;
+        Closable = false;
+        FixedWidth = 860;
+        Body.Padding = Gap.Wide;
+        AddSection(Body);
+        Add(new Label(string.Format(game.Text(MiniGameScreenTxt.Level), level.LevelData.LevelNum), TextStyle.Title).Centered());
+        if (bestStars > 0) Add(new Rating("star", bestStars, 3, Theme.Gold, 40).AlignSelf(Alignment.Center));
+
+        var limitText = level.LevelData.LimitType == LIMIT.MOVES ? Txt.InMoves : Txt.InSeconds;
+        Add(new Label(string.Format(game.Text(limitText), level.Limit), TextStyle.Lead).Centered());
+        foreach (var counter in level.TargetCounters)
+        {
+            // The first text is for the pieces of every colour.
+            var tip = Txt.TargetTips[Math.Max(0, counter.Type - TargetType.Tea)];
+            Add(new Row(Gap.Edge)
+            {
+                new TargetPicture(counter.Type, counter.Count, TargetSize),
+                new Label(game.Text(tip), TextStyle.Body).Grow(),
+            }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
+        }
+        if (level.Field.Squares.Any(square => square.Item?.CurrentType == ItemsTypes.TimeBomb))
+            Add(new Label(game.Text(Txt.TimeBombs), TextStyle.Body, Theme.Bad).Centered());
+
+        Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
+        Add(boosts);
+        var startButton = new Button(game.Text(SharedTxt.Start)) { Name = "match3.start" };
+        startButton.Pressed = () =>
+        {
+            Close();
+            start(chosen);
+        };
+        var leaveButton = new Button(game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Name = "match3.leave" };
+        leaveButton.Pressed = () =>
+        {
+            Close();
+            leave();
+        };
+        Add(new Row(Gap.Block) { leaveButton.Grow(), startButton.Grow() }.Padding((0, Gap.Tight)));
+        Refresh();
+    }
+
+    /// <summary>Shows how many boosts the player has now.</summary>
+    public void Refresh()
+    {
+        boosts.Clear();
+        foreach (var boost in Match3Boost.BeforeLevel) boosts.Add(BoostCard(boost));
+    }
+
+    Card BoostCard(Match3Boost boost)
+    {
+        var owned = game.DataManager.Match3.BoostCount(boost.Type);
+        var isChosen = chosen.Contains(boost.Type);
+        var card = new Card(gap: Gap.Tiny)
+        {
+            Name = $"boost.{boost.Type}",
+            IsSelected = isChosen,
+            TooltipText = game.Text(boost.Use),
+            Pressed = () => Toggle(boost),
+        };
+        card.Add(new ItemPicture(boost.PicturePath, BoostPictureSize).AlignSelf(Alignment.Center));
+        card.Add(new Label(game.Text(boost.Name), TextStyle.Body.Strong).Centered());
+        card.Add(owned > 0
+            ? new Chip(string.Format(game.Text(isChosen ? Txt.Chosen : Txt.Owned), owned), Theme.Good, isChosen ? "check" : null)
+                .AlignSelf(Alignment.Center)
+            : new Chip(game.Text(Txt.GetOne), Theme.Info, "film").AlignSelf(Alignment.Center));
+        return card;
+    }
+
+    void Toggle(Match3Boost boost)
+    {
+        if (game.DataManager.Match3.BoostCount(boost.Type) == 0) offerClip(boost);
+        else if (!chosen.Add(boost.Type)) chosen.Remove(boost.Type);
+        Refresh();
+    }
+
+    static class Txt
+    {
+        public const int Helpers = 130012;
+
+        /// <summary>{0} is the number of moves or seconds.</summary>
+        public const int InMoves = 776005;
+        public const int InSeconds = 776006;
+
+        /// <summary>{0} is how many the player has.</summary>
+        public const int Owned = 776007;
+        public const int Chosen = 776008;
+        public const int GetOne = 776009;
+        public const int TimeBombs = 776030;
+
+        /// <summary>How to reach a target: the first for pieces, then in the order of <see cref="TargetType"/>.</summary>
+        public static readonly TextRange TargetTips = new(776040, 11);
+    }
+}

@@ -1,0 +1,89 @@
+using LanternStreet.Core.MiniGames.Match3;
+
+namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
+
+/// <summary>The tray behind the pieces, in the shape of the field. Cached as a bitmap, because it never changes.</summary>
+sealed class TrayView : Node
+{
+    const float RimWidth = 16;
+
+    static readonly SKColor RimTop = Colors.Rgb(0xf0b46c);
+    static readonly SKColor RimBottom = Colors.Rgb(0x9a5a34);
+    static readonly SKColor LightCell = Colors.Rgb(0x4a3a72);
+    static readonly SKColor DarkCell = Colors.Rgb(0x3f3166);
+    static readonly SKColor EntryColor = Colors.Rgb(0xfff3d0);
+    static readonly SKColor ExitColor = Colors.Rgb(0xe8483f);
+
+    readonly FieldBoard field;
+    readonly float cellSize;
+    readonly bool hasOrders;
+
+    public TrayView(FieldBoard field, float cellSize)
+    {
+        this.field = field;
+        this.cellSize = cellSize;
+        hasOrders = field.Squares.Any(square => square.Item?.CurrentType == ItemsTypes.INGREDIENT);
+        Width = field.Cols * cellSize;
+        Height = field.Rows * cellSize;
+        BitmapCacheMargin = 60;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        using var outline = Outline();
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+        using var shadow = new SKPaint { Color = Theme.Shadow.Fade(.5f), MaskFilter = blur };
+        using var rim = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = 2 * RimWidth,
+            StrokeJoin = SKStrokeJoin.Round,
+            Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Height), [RimTop, RimBottom], SKShaderTileMode.Clamp),
+        };
+        canvas.Save();
+        canvas.Translate(0, 18);
+        canvas.DrawPath(outline, shadow);
+        canvas.Restore();
+        canvas.DrawPath(outline, rim);
+        canvas.DrawPath(outline, Ink.Stroke(Colors.Rgb(0x5f3630), 8));
+        canvas.DrawPath(outline, Ink.Fill(DarkCell));
+        foreach (var square in field.Squares)
+        {
+            if (square.IsNone) continue;
+            var color = (square.Row + square.Col) % 2 == 0 ? LightCell : DarkCell;
+            canvas.Box(square.Col * cellSize + 2, square.Row * cellSize + 2, cellSize - 4, cellSize - 4, color, 14);
+        }
+        foreach (var square in field.Squares) DrawArrows(canvas, square);
+    }
+
+    /// <summary>Marks on the rim where pieces come in, if that is not from above, and where orders are delivered.</summary>
+    void DrawArrows(SKCanvas canvas, Square square)
+    {
+        if (square.IsNone) return;
+        if (square.PreviousSquare == null && square.Direction != (1, 0)) DrawArrow(canvas, square, side: -1, EntryColor);
+        if (square.NextSquare == null && hasOrders) DrawArrow(canvas, square, side: 1, ExitColor);
+    }
+
+    void DrawArrow(SKCanvas canvas, Square square, int side, SKColor color)
+    {
+        canvas.Save();
+        canvas.Translate((square.Col + .5f) * cellSize, (square.Row + .5f) * cellSize);
+        canvas.RotateDegrees(MathF.Atan2(square.Direction.Rows, square.Direction.Cols) * 180 / MathF.PI);
+        canvas.Translate(side * (cellSize + RimWidth) / 2, 0);
+        canvas.Polygon(color, -5, -11, 6, 0, -5, 11);
+        canvas.Restore();
+    }
+
+    SKPath Outline()
+    {
+        using var builder = new SKPathBuilder();
+        foreach (var square in field.Squares)
+        {
+            if (square.IsNone) continue;
+            // Squares overlap a little, so that no seam remains between them.
+            builder.AddRect(SKRect.Create(square.Col * cellSize - 1, square.Row * cellSize - 1, cellSize + 2, cellSize + 2));
+        }
+        return builder.Detach();
+    }
+}

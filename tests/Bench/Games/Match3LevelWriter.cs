@@ -1,0 +1,104 @@
+using System.Text;
+using LanternStreet.Core.MiniGames.Match3;
+
+namespace LanternStreet.Tests.Bench.Games;
+
+/// <summary>
+/// Writes the levels of the match-3 game that are not made by hand, and sets the limit and the scores for stars of all levels,
+/// so that the bot wins as often as <see cref="GoalOf"/> says.
+/// </summary>
+static class Match3LevelWriter
+{
+    const int EasyLevels = 10;
+    const int SpareMoves = 5;
+    const double MaxShare = .7;
+    const int MinMoves = 14;
+    const int MaxMoves = 40;
+    const int MaxMovesOfSeveralFields = 60;
+    const int MaxAttempts = 60;
+    const int QuickTries = 12;
+
+    /// <summary>The levels of each group of five, from an easy one to a hard one.</summary>
+    static readonly double[] StepsOfGroup = [.12, .05, 0, -.05, -.12];
+
+    /// <param name="content">The folder content/ of the repository.</param>
+    public static void WriteAll(string content)
+    {
+        var folder = Path.Combine(content, Match3Levels.Folder);
+        Parallel.For(1, Match3Levels.Count + 1, number =>
+        {
+            var path = Path.Combine(folder, $"{number}.txt");
+            var text = number > Match3Levels.CountByHand
+                ? CreateLevel(number)
+                : TuneLevel(File.ReadAllText(path), number, minMoves: 1, maxMoves: 99);
+            File.WriteAllText(path, text ?? throw new InvalidOperationException($"Nobody can win level {number}."));
+        });
+    }
+
+    /// <summary>The share of tries that the bot should win.</summary>
+    static double GoalOf(int number)
+    {
+        if (number <= EasyLevels) return .96;
+        var progress = (double)number / Match3Levels.Count;
+        return .56 - .14 * progress + StepsOfGroup[number % StepsOfGroup.Length];
+    }
+
+    static string CreateLevel(int number)
+    {
+        for (var attempt = 0; attempt < MaxAttempts; attempt++)
+        {
+            var draft = new Match3LevelDraft(number, new Random(number * 100 + attempt));
+            var maxMoves = draft.FieldCount == 1 ? MaxMoves : MaxMovesOfSeveralFields;
+            if (TuneLevel(draft.ToText(), number, MinMoves, maxMoves) is { } text) return text;
+        }
+        throw new InvalidOperationException($"No draft of level {number} is as hard as it should be.");
+    }
+
+    /// <summary>Returns the level with a limit and stars that suit it, or null if the limit would not be in the range.</summary>
+    static string? TuneLevel(string text, int number, int minMoves, int maxMoves)
+    {
+        var lines = text.Split('\n');
+        var limitLine = Array.FindIndex(lines, line => line.StartsWith("moves ") || line.StartsWith("seconds "));
+        var isTimed = lines[limitLine].StartsWith("seconds ");
+        lines[limitLine] = $"moves {maxMoves}";
+        var level = LevelReader.Parse($"{number}.txt", lines, number);
+
+        // A few tries tell most of the drafts that are far too hard.
+        var goal = GoalOf(number);
+        if (MovesToWin(QuickTries)[(int)(QuickTries * goal) - 1] > maxMoves) return null;
+        var moves = MovesToWin(Match3Levels.Tries);
+        var limit = moves[(int)(Match3Levels.Tries * goal) - 1];
+        if (limit < minMoves || limit > maxMoves) return null;
+        // Many tries may need the same number of moves. A level with one move less may then be too hard, and with it too easy.
+        var share = (double)moves.Count(taken => taken <= limit) / Match3Levels.Tries;
+        if (number > Match3Levels.CountByHand && share > MaxShare) return null;
+        if (number <= EasyLevels) limit += SpareMoves;
+
+        lines[limitLine] = isTimed ? $"seconds {limit * Match3Bot.SecondsPerMove}" : $"moves {limit}";
+        var tuned = LevelReader.Parse($"{number}.txt", lines, number);
+        var scores = Match3Levels.Play(tuned, Match3Levels.Tries)
+            .Where(game => game.GameStatus == GameState.Win)
+            .Select(game => game.Score)
+            .Order()
+            .ToArray();
+        if (scores.Length == 0) return null;
+        // Every win earns a star, every second win two, and one in six three.
+        int[] stars = [RoundDown(scores[0] * .8), RoundDown(scores[scores.Length / 2]), RoundDown(scores[scores.Length * 5 / 6])];
+        stars[1] = Math.Max(stars[1], stars[0] + 50);
+        stars[2] = Math.Max(stars[2], stars[1] + 50);
+
+        var result = new StringBuilder();
+        foreach (var (index, line) in lines.Index())
+        {
+            if (line.StartsWith("stars ")) continue;
+            result.Append(line).Append(index == lines.Length - 1 ? "" : "\n");
+            if (index == limitLine) result.Append($"stars {string.Join(' ', stars)}\n");
+        }
+        return result.ToString();
+
+        int[] MovesToWin(int tries) =>
+            [.. Match3Levels.PlayMoves(level, tries).Select(game => game.IsWon ? game.Moves : int.MaxValue).Order()];
+    }
+
+    static int RoundDown(double score) => Math.Max(50, (int)score / 50 * 50);
+}

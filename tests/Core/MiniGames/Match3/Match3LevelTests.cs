@@ -1,0 +1,66 @@
+using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Tests.Core.Data;
+
+namespace LanternStreet.Tests.Core.MiniGames.Match3;
+
+public sealed class Match3LevelTests
+{
+    static readonly LoadingManager Levels = new(Path.Combine(ContentFixture.Folder, "levels", "match3"));
+
+    [Fact]
+    public void Every_level_can_be_loaded_and_starts_with_a_move_but_no_match()
+    {
+        var faults = Enumerable.Range(1, DataManager.Match3LevelLimit).AsParallel().AsOrdered().Select(FaultOf).OfType<string>();
+
+        Assert.Equal("", string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void A_bot_wins_nearly_every_try_of_the_first_ten_levels()
+    {
+        const int Tries = 30;
+        var wins = Enumerable.Range(1, 10).AsParallel().AsOrdered().Select(number =>
+        {
+            var level = Levels.Load(number);
+            return Enumerable.Range(1, Tries).Count(seed =>
+            {
+                var game = new LevelManager(level, new Random(seed));
+                Match3Bot.Play(game);
+                return game.GameStatus == GameState.Win;
+            });
+        });
+
+        Assert.All(wins, count => Assert.InRange(count, .85 * Tries, Tries));
+    }
+
+    [Theory]
+    [InlineData("moves 9\nfield\ntarget bun 5\nlayer\n...\n..\n...", "7.txt, line 6: This row must have 3 signs.")]
+    [InlineData("moves 9\nfield\ntarget bun 5\nlayer\n...\n.?.\n...", "7.txt, line 6: '?' is no kind of square.")]
+    [InlineData("moves many\nfield\ntarget bun 5\nlayer\n...\n...\n...",
+        "7.txt, line 1: 'many' should be a number from 1 to 99.")]
+    [InlineData("moves 9\nfield\ntarget crate\nlayer\n...\n...\n...",
+        "7.txt, line 7: The field has nothing for the target 'Crate'.")]
+    [InlineData("moves 9\nstars 3 2 1", "7.txt, line 2: The scores for the stars must rise.")]
+    [InlineData("moves 9", "7.txt, line 1: The level has no field.")]
+    public void A_malformed_level_is_named_with_its_line(string text, string message)
+    {
+        var fault = Assert.Throws<FormatException>(() => LevelReader.Parse("7.txt", text.Split('\n'), 7));
+
+        Assert.Equal(message, fault.Message);
+    }
+
+    static string? FaultOf(int number)
+    {
+        try
+        {
+            var game = new LevelManager(Levels.Load(number), new Random(number));
+            var combines = new CombineManager(game.Field, game.LevelData.EnableMarmalade);
+            if (combines.GetCombines().Count > 0) return $"{number}.txt starts with a match.";
+            return game.FindMove() == null ? $"{number}.txt starts without a move." : null;
+        }
+        catch (FormatException fault)
+        {
+            return fault.Message;
+        }
+    }
+}

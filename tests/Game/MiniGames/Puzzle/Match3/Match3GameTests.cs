@@ -1,0 +1,149 @@
+using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Game.MiniGames;
+using LanternStreet.Game.MiniGames.Puzzle.Match3;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+using Match3Move = LanternStreet.Core.MiniGames.Match3.Move;
+
+namespace LanternStreet.Tests.MiniGames.Puzzle.Match3;
+
+public sealed class Match3GameTests : IDisposable
+{
+    const double ClipSeconds = ZumoVideo.Seconds + 2;
+    const double LongestTurn = 20;
+
+    readonly GameStage game = TestGame.Create();
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    PlayerData Player => game.PlayerData;
+
+    public Match3GameTests()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.Diamonds = 20;
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void The_diamonds_of_the_street_lead_to_a_level_and_a_drag_makes_a_move()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.Press("hud.diamonds");
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        game.Press("rules.close");
+        game.Press("match3.start");
+        var screen = Assert.IsType<Match3Game>(game.Popups.Top);
+        var level = screen.Level!;
+        var moves = level.Limit;
+
+        Drag(screen, level.FindMove()!.Value);
+
+        Assert.Equal(moves - 1, level.Limit);
+    }
+
+    [Fact]
+    public void A_win_is_paid_before_it_is_celebrated_and_only_once()
+    {
+        var screen = Open(moves: 1, buns: 3);
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        var points = Player.point;
+
+        Assert.Equal((25, 2), (Player.Diamonds, Player.Match3Level));
+        game.SaveProgress();
+        game.Advance(LongestTurn);
+        Assert.Equal((25, 2, points), (Player.Diamonds, Player.Match3Level, Player.point));
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void A_clip_triples_a_win_and_the_next_level_follows()
+    {
+        var screen = Open(moves: 1, buns: 3);
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        var points = Player.point;
+        game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
+        game.PressClipButton(ClipSeconds);
+        Assert.Equal((35, 3 * points), (Player.Diamonds, Player.point));
+
+        // There is no file of level 2. The screen says so, and offers the level after it.
+        game.PressButton(MiniGamesTxt.NextLevel);
+        Assert.Contains(game.Front().Texts(), text => text.Contains("2.txt", StringComparison.Ordinal));
+        game.Press("match3.skip");
+        Assert.Equal(3, Player.Match3Level);
+    }
+
+    [Fact]
+    public void A_level_without_moves_can_be_continued_for_diamonds_at_a_rising_price()
+    {
+        var screen = Open(moves: 1, buns: 999);
+        foreach (var diamondsLeft in new[] { 15, 5 })
+        {
+            while (screen.Level!.Limit > 0)
+            {
+                Drag(screen, screen.Level.FindMove()!.Value);
+                game.Advance(LongestTurn);
+            }
+            game.Press("match3.continue");
+            Assert.Equal((diamondsLeft, LevelManager.MovesOfBoost), (Player.Diamonds, screen.Level.Limit));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Leaving_a_level_that_was_begun_counts_as_a_lost_game(bool hasMoved, int games)
+    {
+        Player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.PlayMatch3, maxValue = 1 }];
+        var screen = Open(moves: 9, buns: 999);
+        if (hasMoved) Drag(screen, screen.Level!.FindMove()!.Value);
+        screen.Close();
+
+        Assert.Equal((games, 1, 20), (Player.myWeekTasks[0].currValue, Player.Match3Level, Player.Diamonds));
+    }
+
+    [Fact]
+    public void A_mallet_is_spent_when_it_hits_and_not_when_it_is_put_back()
+    {
+        Player.Match3_Bombs = 1;
+        var screen = Open(moves: 9, buns: 999);
+        game.Press("boost.Bomb");
+        game.Press("boost.Bomb");
+        Assert.Equal(1, Player.Match3_Bombs);
+
+        game.Press("boost.Bomb");
+        game.Click(CenterOf(screen, screen.Level!.Field.GetSquare(0, 0)!));
+        game.Advance(LongestTurn);
+        Assert.Equal((0, 9), (Player.Match3_Bombs, screen.Level.Limit));
+    }
+
+    Match3Game Open(int moves, int buns)
+    {
+        string[] level =
+        [
+            $"moves {moves}", "colours 5", "field", $"target bun {buns}",
+            "layer", "......", "......", "......", "......", "......", "",
+            "pieces", "......", "......", "00.0..", "..0...", "......",
+        ];
+        File.WriteAllLines(Path.Combine(folder, "1.txt"), level);
+        var screen = new Match3Game(game, folder) { ShowsRulesAtFirstPlay = false, ShowsStartCard = false };
+        screen.Open();
+        game.Advance(.1);
+        return screen;
+    }
+
+    void Drag(Match3Game screen, Match3Move move)
+    {
+        game.PointerPressed(CenterOf(screen, move.First));
+        game.PointerMoved(CenterOf(screen, move.Second));
+        game.PointerReleased(CenterOf(screen, move.Second));
+    }
+
+    static SKPoint CenterOf(Match3Game screen, Square square)
+    {
+        var view = screen.All<Match3FieldView>().Last();
+        return view.ToStage(view.CenterOf(square));
+    }
+}
