@@ -27,11 +27,14 @@ public sealed class EngineDesignRules(DataManager life)
     /// <summary>The progress at which the current engine level ends.</summary>
     public int NeededProgress => Company.engineDevLv * ProgressPerLevel - ProgressDiscount;
 
-    /// <summary>The id of the text that says why the company cannot make engines, or 0.</summary>
+    /// <summary>The points of all techniques that the company knows.</summary>
+    public int KnownPoints => KnownTechs.Sum(tech => tech.costPoints);
+
+    /// <summary>The id of the text that says why the company cannot make engines, or 0. The one about points ends with their number.</summary>
     public int RefusalOfDesign()
     {
         if (Company.officeLevel < OfficeLevelForEngines) return GameCommonTxt.OfficeTooSmall;
-        return KnownTechs.Sum(tech => tech.costPoints) < MinPoints ? GameCommonTxt.TooFewTechs : 0;
+        return KnownPoints < MinPoints ? GameCommonTxt.TooFewTechs : 0;
     }
 
     public EngineDesign NewDesign() => new(KnownTechs, Points);

@@ -20,7 +20,7 @@ public sealed record GamePlanForecast
     /// <summary>The progress that one person makes in a day.</summary>
     public double DayValue { get; init; }
 
-    /// <summary>The working days that four people need.</summary>
+    /// <summary>The working days that the people at work need.</summary>
     public int Days { get; init; }
 
     /// <summary>How well type and content fit, from 1 (best) to 3; 0 until the company has released such a game.</summary>

@@ -13,13 +13,19 @@ public sealed class GamePlanRules(DataManager life)
     const int LeastPrice = 5;
     const int SpeedOfClip = 2;
 
-    // The estimate of the days assumes a team of this size.
-    const int Team = 4;
+    /// <summary>The least number of people with which a game can begin.</summary>
+    const int SmallestTeam = 4;
+
+    // What the player's first game is made with.
+    static readonly int[] SimplePresets = [10001, 20001, 30001];
 
     static readonly GameProjectPre PlainPreset = new();
     static readonly GameProjectPre PlainSize = new() { timePara = 1, costPara = 1, pricePara = 1 };
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    /// <summary>Whether the player has never planned a game. The first one is kept simple.</summary>
+    public bool IsFirstGame => life.PlayerData.createCompanys <= 1 && Company.developedGameSteps < GameGuideStep.FirstStage;
 
     /// <summary>A new plan. With a contract, type, content and platform are already chosen.</summary>
     public GamePlan CreatePlan()
@@ -50,7 +56,7 @@ public sealed class GamePlanRules(DataManager life)
     }
 
     /// <summary>The types or the contents of games, learnt or not.</summary>
-    public IEnumerable<GameCompanyTech> TechsOf(GameTechKind kind) => Company.techs.Where(tech => tech.kind == (int)kind);
+    public IEnumerable<GameCompanyTech> TechsOf(ResearchKind kind) => Company.techs.Where(tech => tech.kind == (int)kind);
 
     /// <summary>The row of a type with a content, or null.</summary>
     public GameProject? FindProject(int typeId, int contentId) =>
@@ -60,9 +66,8 @@ public sealed class GamePlanRules(DataManager life)
 
     public string GetPlatformNameById(int id) => GetPlatformById(id)?.name ?? "";
 
-    /// <summary>The name of a type, a content or a quality.</summary>
-    public string GetTechName(int techId) =>
-        life.GameData.AllGCTechTrees.Find(techId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+    /// <summary>Whether the player's first game could be made with this.</summary>
+    public static bool IsSimple(GameProjectPre row) => SimplePresets.Contains(row.id);
 
     /// <summary>The id of the GameCommon text that says why a game's size cannot be chosen, or 0.</summary>
     public int RefusalOfSize(GameProjectPre size)
@@ -97,7 +102,9 @@ public sealed class GamePlanRules(DataManager life)
         var developmentCost = (int)(size.costPara * ((dimensions.costPara + 1 + style.costPara) * project.cost));
         var licenceFee = plan.IsContract ? 0 : (plan.Platform?.licenceFee ?? 0) * LicenceFeeUnit;
         var dayValue = project.basicValue / (dimensions.timePara + 1 + style.timePara) / size.timePara;
-        var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / (Team * dayValue)));
+        var team = Math.Max(life.GameStages.StaffAtWork.Count(), SmallestTeam);
+        var progress = team * StudioDayRules.ProgressPerPerson(dayValue, plan.Engine);
+        var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / progress));
         return new GamePlanForecast
         {
             LowestPrice = PriceOf(project.saleRange[0]),
@@ -163,6 +170,8 @@ public sealed class GamePlanRules(DataManager life)
             speedUp = plan.IsFast ? SpeedOfClip : 1,
             gameEngine = plan.Engine,
         };
+        if (IsFirstGame) Company.developedGameSteps = GameGuideStep.FirstStage;
+        else if (life.PlayerData.createCompanys > 1) Company.developedGameSteps = GameGuideStep.Skipped;
         life.StudioAccount.Pay(forecast.TotalCost, month => ref month.devCost);
     }
 

@@ -38,10 +38,12 @@ public sealed class GameStageRules(DataManager life)
     public bool IsShortOfStaff => life.Studio.Work == StudioWork.Game && StaffAtWork.Count() <= MaxMissingStaff;
 
     /// <summary>An empty setup of the next stage. The best techniques that the company has learnt are chosen.</summary>
-    public StageSetup CreateSetup()
+    public StageSetup CreateSetup() => CreateSetup(Stage);
+
+    StageSetup CreateSetup(int stage)
     {
-        var setup = new StageSetup(Stage, seatsPerStation: Company.officeLevel == SmallOfficeLevel ? 1 : 2);
-        foreach (var options in OptionsOf(setup))
+        var setup = new StageSetup(stage, seatsPerStation: Company.officeLevel == SmallOfficeLevel ? 1 : 2);
+        foreach (var options in Enumerable.Range(0, StageSetup.Stations).SelectMany(station => OptionsAt(setup, station)))
         {
             var learnt = TechsOf(options).Where(IsLearnt);
             setup.Techs.UnionWith((options.IsSingle ? learnt.OrderBy(tech => tech.qualityPara).TakeLast(1) : learnt).Select(tech => tech.id));
@@ -49,12 +51,12 @@ public sealed class GameStageRules(DataManager life)
         return setup;
     }
 
-    /// <summary>The techniques that a stage can use, learnt or not. The first stage has none.</summary>
-    public static IEnumerable<QualityOptions> OptionsOf(StageSetup setup) => Enumerable.Range(0, StageSetup.Stations)
-        .SelectMany(station => QualityOptions.All.Where(options => options.Quality == QualityAt(setup, station)));
+    /// <summary>The techniques that a station can use, learnt or not. The first stage has none.</summary>
+    public static IEnumerable<QualityOptions> OptionsAt(StageSetup setup, int station) =>
+        QualityOptions.All.Where(options => options.Quality == QualityAt(setup, station));
 
     public IEnumerable<GameCompanyTechTree> TechsOf(QualityOptions options) => life.GameData.AllGCTechTrees
-        .Where(row => row.kind == (int)GameTechKind.Quality && row.qualityType == options.QualityType);
+        .Where(row => row.kind == (int)ResearchKind.Quality && row.qualityType == options.QualityType);
 
     public bool IsLearnt(GameCompanyTechTree row) => Company.techs.Exists(tech => tech.TechId == row.id && tech.unlock != 0);
 
@@ -79,11 +81,42 @@ public sealed class GameStageRules(DataManager life)
     /// </summary>
     public int KnownFocusOf(int stage) => life.GamePlans.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
 
+    /// <summary>
+    /// What mattered in the same stage of a related game, or null. The first two stages depend on a game's type, the last on its
+    /// content.
+    /// </summary>
+    public RelatedFocus? FindRelatedFocus(int stage)
+    {
+        if (ProjectOf(Game.id) is not { } current) return null;
+        var topic = TopicOf(current);
+        var related = Company.developedGames.Find(game =>
+            game.step_unlock[stage - 1] > 0 && ProjectOf(game.gameId) is { } project && TopicOf(project) == topic);
+        return related == null ? null : new RelatedFocus(topic, related.step_unlock[stage - 1]);
+
+        GameProject? ProjectOf(int id) => life.GameData.AllGameProjects.Find(id);
+        int TopicOf(GameProject project) => stage < StudioRules.LastStage ? project.typeId : project.contentId;
+    }
+
     public StageForecast Preview(StageSetup setup)
     {
-        var stations = Enumerable.Range(0, StageSetup.Stations).Select(station => ForecastOf(setup, station)).ToList();
-        var before = Game.quality.Select((quality, index) => quality * EngineFactorOf(index)).Sum();
+        var stations = ForecastsOf(setup, Game.gameEngine);
+        var before = Game.quality.Select((quality, index) => quality * EngineFactorOf(index, Game.gameEngine)).Sum();
         return new StageForecast(stations, JobPointsOf(setup), stations.Sum(station => station.Quality * station.EngineFactor), before);
+    }
+
+    /// <summary>The quality that a game gets from the people at work, if the points are shared out evenly.</summary>
+    public double EstimateQuality(GameEngine? engine)
+    {
+        var points = GameFunc.DivideEvenly(StageSetup.TotalPoints, StageSetup.Stations);
+        var total = 0.0;
+        for (var stage = 2; stage <= StudioRules.LastStage; stage++)
+        {
+            var setup = CreateSetup(stage);
+            foreach (var staff in StaffAtWork.OrderByDescending(staff => staff.ability)) setup.SeatAnywhere(staff);
+            for (var station = 0; station < StageSetup.Stations; station++) setup.SetPoints(station, points[station]);
+            total += ForecastsOf(setup, engine).Sum(station => station.Quality * station.EngineFactor);
+        }
+        return total;
     }
 
     /// <summary>The health that a day of this stage costs the people at a station.</summary>
@@ -101,16 +134,18 @@ public sealed class GameStageRules(DataManager life)
     {
         if (life.Studio.Work != StudioWork.Game || setup.Stage != Stage || RefusalOfStage(setup) != 0) return;
         Game.steps = setup.Stage;
+        var stations = ForecastsOf(setup, Game.gameEngine);
         for (var station = 0; station < StageSetup.Stations; station++)
         {
             Game.points[setup.FocusAt(station)] = setup.Points[station];
-            if (QualityAt(setup, station) is >= 0 and var quality) Game.quality[quality] = ForecastOf(setup, station).Quality;
+            if (QualityAt(setup, station) is >= 0 and var quality) Game.quality[quality] = stations[station].Quality;
         }
         var focus = Game.stagePoint[setup.Stage - 1];
         Game.step_unlock[setup.Stage - 1] = Game.points[focus - 1] >= PointsForFocus ? focus : 0;
         Game.step_job[setup.Stage - 1] = JobPointsOf(setup);
         foreach (var staff in Company.staffs)
             staff.costHp = setup.StationOf(staff) is >= 0 and var station ? HealthCostAt(setup, station) : 0;
+        if (Company.developedGameSteps == GameGuideStep.FirstStage) Company.developedGameSteps = GameGuideStep.Finished;
     }
 
     /// <summary>Gives up the game. What was paid is lost, and a publisher who has ordered it gets the fine.</summary>
@@ -132,12 +167,13 @@ public sealed class GameStageRules(DataManager life)
     static int JobPointsOf(StageSetup setup) => 2 + 2 * Enumerable.Range(0, StageSetup.Stations).Count(station =>
         WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
 
-    StationForecast ForecastOf(StageSetup setup, int station)
+    StationForecast[] ForecastsOf(StageSetup setup, GameEngine? engine) => [.. Enumerable.Range(0, StageSetup.Stations).Select(station =>
     {
         var quality = QualityAt(setup, station);
         var skill = quality < 0 ? 0 : SkillOf(setup, quality);
-        return new StationForecast(skill, setup.PeopleAt(station).Sum(person => person.ability), setup.Points[station], EngineFactorOf(quality));
-    }
+        var ability = setup.PeopleAt(station).Sum(person => person.ability);
+        return new StationForecast(skill, ability, setup.Points[station], EngineFactorOf(quality, engine));
+    })];
 
     double SkillOf(StageSetup setup, int quality) =>
         QualityOptions.All.Where(options => options.Quality == quality)
@@ -145,8 +181,8 @@ public sealed class GameStageRules(DataManager life)
         + (Company.techParas[quality] * SkillPerLevel + BaseSkill);
 
     /// <summary>How much the engine raises a quality when the game is finished. The first entry of its list is its speed.</summary>
-    double EngineFactorOf(int quality) =>
-        quality > 0 && quality < Game.gameEngine?.qualityList.Length ? 1 + Game.gameEngine.qualityList[quality] * .01 : 1;
+    static double EngineFactorOf(int quality, GameEngine? engine) =>
+        quality > 0 && quality < engine?.qualityList.Length ? 1 + engine.qualityList[quality] * .01 : 1;
 
     static class GameCommonTxt
     {

@@ -29,9 +29,17 @@ public sealed class StudioDayRules(DataManager life)
     /// <summary>The progress that the people at work make in a day, before the project's own factor.</summary>
     public double setDegree(MyGameProject game)
     {
-        var speed = Math.Min(game.gameEngine?.qualityList[0] ?? 0, MaxEngineSpeed);
-        var perPerson = Math.Round(game.dayValue / (1 - speed * .01), 2, MidpointRounding.AwayFromZero);
+        var perPerson = ProgressPerPerson(game.dayValue, game.gameEngine);
         return Company.staffs.Where(staff => staff.onWork).Sum(staff => perPerson * MoodFactorOf(staff));
+    }
+
+    /// <summary>The progress that a person of average mood makes in a day.</summary>
+    /// <param name="dayValue">The same without an engine.</param>
+    /// <param name="engine">The engine, whose speed counts.</param>
+    internal static double ProgressPerPerson(double dayValue, GameEngine? engine)
+    {
+        var speed = Math.Min(engine?.qualityList[0] ?? 0, MaxEngineSpeed);
+        return Math.Round(dayValue / (1 - speed * .01), 2, MidpointRounding.AwayFromZero);
     }
 
     StudioDay WorkOnGame(MyGameProject game)

@@ -13,6 +13,7 @@ public sealed class StudioRules(DataManager life)
     public const int MinWorkingFunds = 20_000;
 
     const int MinStaff = 4;
+    const int LastWeekday = 5;
     const int PointsPerStage = 3;
     const int FansLostByAbsence = -12;
 
@@ -90,6 +91,13 @@ public sealed class StudioRules(DataManager life)
     public void CloseForLackOfFunds()
     {
         if (IsOpen && LacksWorkingFunds) life.CloseCompany();
+    }
+
+    /// <summary>The id of the GameCommon text that says why nothing new can be developed now, or 0.</summary>
+    public int RefusalOfDevelopment()
+    {
+        if (RefusalOfStaff() is not 0 and var refusal) return refusal;
+        return Player is { week: <= LastWeekday, hour: > 0 } ? 0 : GameCommonTxt.OfficeIsShut;
     }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
@@ -175,6 +183,7 @@ public sealed class StudioRules(DataManager life)
 
     static class GameCommonTxt
     {
+        public const int OfficeIsShut = 50001;
         public const int JobMissing = 50007;
         public const int TooFewStaff = 50017;
     }

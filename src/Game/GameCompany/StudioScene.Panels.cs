@@ -2,8 +2,10 @@ using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.GameCompany.Market;
+using LanternStreet.Game.GameCompany.Planning;
 using LanternStreet.Game.GameCompany.Release;
 using LanternStreet.Game.GameCompany.Research;
+using LanternStreet.Game.GameCompany.Stages;
 using LanternStreet.Game.GameCompany.Team;
 
 namespace LanternStreet.Game.GameCompany;
@@ -16,7 +18,10 @@ public sealed partial class StudioScene
 
     Sheet? CreatePanelOfNextStep() => visit.Next switch
     {
+        StudioStep.ChooseWork => new GameCompanySelectPanel(Game),
         StudioStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
+        StudioStep.PrepareStage or StudioStep.FixBugs when Life.GameStages.IsShortOfStaff => TooFewStaffDialog.Create(Game),
+        StudioStep.PrepareStage => new GameStepPanel(Game),
         StudioStep.FixBugs => new FixBugPanel(Game),
         StudioStep.ChooseLanguages => new GameCompanyLanPanel(Game),
         StudioStep.Review when Life.GameReviews.Review == null => new PreMarkPanel(Game),

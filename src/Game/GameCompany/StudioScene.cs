@@ -61,7 +61,13 @@ public sealed partial class StudioScene : OfficeScene
             return;
         }
         if (Game.Events.StartIfDue()) return;
-        var refusal = visit.Next == StudioStep.ChooseSchedule ? Life.Studio.RefusalOfStaff() : 0;
+        if (visit.Next == StudioStep.ChooseWork && LowFundsDialog.ShowIfNeeded(Game)) return;
+        var refusal = visit.Next switch
+        {
+            StudioStep.ChooseWork => Life.Studio.RefusalOfDevelopment(),
+            StudioStep.ChooseSchedule => Life.Studio.RefusalOfStaff(),
+            _ => 0,
+        };
         if (refusal != 0) Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
         else CreatePanelOfNextStep()?.Open(Game);
     }

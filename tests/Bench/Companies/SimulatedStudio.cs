@@ -215,8 +215,8 @@ sealed class SimulatedStudio
     (int TypeId, int ContentId) ChooseKind()
     {
         var plans = Life.GamePlans;
-        var types = plans.TechsOf(GameTechKind.Type).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
-        var contents = plans.TechsOf(GameTechKind.Content).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
+        var types = plans.TechsOf(ResearchKind.GameType).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
+        var contents = plans.TechsOf(ResearchKind.GameContent).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
         var pairs = types.SelectMany(type => contents, (type, content) => (TypeId: type, ContentId: content))
             .Where(pair => plans.FindProject(pair.TypeId, pair.ContentId) != null).ToList();
         if (!Decides(owner.Attention)) return Pick(pairs);

@@ -1,3 +1,5 @@
+using LanternStreet.Tests.Core.Data;
+
 namespace LanternStreet.Tests.Core.GameCompany;
 
 public class GameStageRulesTests
@@ -65,6 +67,28 @@ public class GameStageRulesTests
         Assert.Equal([3.25 * 40 * 4, 120, 120, 0, 0, 0], Game.quality);
         Assert.Equal(520 + 120 * 1.2 + 120, forecast.TotalQuality, 6);
         Assert.Equal((4, 0), (Game.step_job[1], Game.step_unlock[1]));
+    }
+
+    [Fact]
+    public void A_related_game_tells_what_may_matter()
+    {
+        Game.id = 10001;
+        Company.developedGames.Add(new DevelopedGame { gameId = 10002, step_unlock = [2, 0, 9] });
+
+        // They share the type, but not the content.
+        Assert.Equal(new RelatedFocus(10001, 2), life.GameStages.FindRelatedFocus(1));
+        Assert.Null(life.GameStages.FindRelatedFocus(2));
+        Assert.Null(life.GameStages.FindRelatedFocus(3));
+        Assert.Equal(0, life.GameStages.KnownFocusOf(1));
+    }
+
+    [Fact]
+    public void What_matters_follows_from_type_and_content()
+    {
+        var projects = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets")).AllGameProjects;
+
+        Assert.All(projects.GroupBy(project => project.typeId), games => Assert.Single(games.Select(game => (game.stagePoint[0], game.stagePoint[1])).Distinct()));
+        Assert.All(projects.GroupBy(project => project.contentId), games => Assert.Single(games.Select(game => game.stagePoint[2]).Distinct()));
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public static class SampleStudio
         company.funds = 48_250_000;
         company.fans = 184_300;
         company.developedGameNums = 23;
+        company.developedGameSteps = GameGuideStep.Finished;
         company.engineDevLv = 3;
         Hire(game, MatureStaff);
         foreach (var staff in company.staffs) staff.ability = 380 + staff.stationId * 35;

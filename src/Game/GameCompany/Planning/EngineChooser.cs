@@ -1,0 +1,76 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Planning;
+
+/// <summary>The engines that a game can be made with. The licence of another maker's engine is bought once.</summary>
+sealed class EngineChooser : Column
+{
+    readonly GameStage game;
+    readonly Action<GameEngine> choose;
+
+    public EngineChooser(GameStage game, GamePlan plan, Action<GameEngine> choose) : base(Gap.Inner)
+    {
+        this.game = game;
+        this.choose = choose;
+        foreach (var engine in game.PlayerData.gameCompanyBase.gameEngines)
+        {
+            Add(new OptionCard(
+                new Picture($"studio/{engine.icon}", OptionCard.PictureSize, OptionCard.PictureSize) { Radius = 0, CropsToFill = false },
+                engine.name,
+                [
+                    BonusesOf(engine),
+                    engine.commision == 0 ? null : new Label(string.Format(game.Text(Txt.ShareOfSales), engine.commision), TextStyle.Note, Theme.Soft),
+                ],
+                new OptionNumber(game.StudioText(GameCommonTxt.Licence), engine.unlock ? game.Text(Txt.Owned) : WalletView.FormatMoney(engine.cost)))
+            {
+                Name = $"plan.option.{engine.id}",
+                IsSelected = engine == plan.Engine,
+                Pressed = () => ChooseOrBuy(engine),
+            });
+        }
+    }
+
+    Grid BonusesOf(GameEngine engine) => new Grid(columns: 2, Gap.Tiny).WithChildren(engine.qualityList.Select((percent, index) =>
+        percent == 0 ? null : new Label($"{game.StudioText(GameCommonTxt.Bonuses[index])} +{percent}%", TextStyle.Note.Strong, Theme.Good).ShrinkToFit()));
+
+    void ChooseOrBuy(GameEngine engine)
+    {
+        if (engine.unlock)
+        {
+            choose(engine);
+            return;
+        }
+        var refusal = game.DataManager.GamePlans.RefusalOfEngine(engine);
+        var later = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var buy = new Button(game.Text(SharedTxt.Buy))
+        {
+            Name = "plan.engine.buy",
+            Price = WalletView.FormatMoney(engine.cost),
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = () =>
+            {
+                game.DataManager.GamePlans.BuyEngine(engine);
+                choose(engine);
+            },
+        };
+        var explanation = refusal == 0 ? string.Format(game.Text(Txt.BuyExplanation), engine.commision) : game.StudioText(refusal);
+        new ConfirmDialog("gear", Theme.Info, string.Format(game.Text(Txt.BuyLicence), engine.name), explanation, later, buy).Open(game);
+    }
+
+    static class Txt
+    {
+        public const int Owned = 765105;
+        public const int BuyLicence = 765106;
+        public const int BuyExplanation = 765107;
+        public const int ShareOfSales = 765118;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Licence = 43086;
+
+        /// <summary>In the order of <see cref="GameEngine.qualityList"/>.</summary>
+        public static readonly int[] Bonuses = [43164, 43017, 43018, 43019, 43020];
+    }
+}

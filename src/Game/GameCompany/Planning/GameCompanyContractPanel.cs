@@ -1,0 +1,148 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Planning;
+
+/// <summary>This month's offers of publishers side by side, or the contract that is running.</summary>
+sealed class GameCompanyContractPanel : OfficeSheet
+{
+    const float BoxHeight = 236;
+    const double NoticeSeconds = 2.5;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0x2f8f8a);
+
+    public GameCompanyContractPanel(GameStage game) : base(game, "contract", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        if (Life.GameContracts.IsRunning)
+        {
+            var contract = Game.PlayerData.gameCompanyBase.CurrentContract;
+            Title = Game.StudioText(GameCommonTxt.RunningContract);
+            yield return new Label(Game.Text(Txt.RunningNote), TextStyle.Body, Theme.Soft);
+            yield return OfferCard(contract, new Button(Game.StudioText(GameCommonTxt.Cancel))
+            {
+                Name = "contract.cancel",
+                Kind = ButtonKind.Danger,
+                Price = WalletView.FormatMoney(contract.fine),
+                Pressed = AskToCancel,
+            }).FixedWidth(400).AlignSelf(Alignment.Center);
+            yield break;
+        }
+        var offers = Life.GameContracts.GetOffers();
+        yield return new Label(Game.Text(Txt.OffersNote), TextStyle.Body, Theme.Soft);
+        yield return new Grid(offers.Count, Gap.Inner).WithChildren(offers.Select((offer, index) => OfferCard(offer, AcceptButton(offer, index))));
+    }
+
+    Card OfferCard(GameCompanyContract offer, Button action)
+    {
+        var project = Game.GameData.AllGameProjects.Find(offer.Id);
+        var names = Life.IndustryNews;
+        var card = new Card(gap: Gap.Tight);
+        card.Add(new Label(Game.StudioText(offer.publisherId), TextStyle.Lead).ShrinkToFit().Centered());
+        card.Add(new GameBoxPicture(new GameCover("", project?.typeId ?? 0, project?.contentId ?? 0, 0), BoxHeight).AlignSelf(Alignment.Center));
+        AddTopic(card, project?.typeId ?? 0);
+        AddTopic(card, project?.contentId ?? 0);
+        AddTerm(card, GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
+        AddTerm(card, GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(offer.downpayment)}", Theme.Good);
+        card.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
+        AddTerm(card, GameCommonTxt.Score, $"{offer.score}");
+        AddTerm(card, GameCommonTxt.Fine, WalletView.FormatMoney(offer.fine), Theme.Bad);
+        card.Add(action);
+        return card;
+
+        void AddTopic(Card target, int techId)
+        {
+            var isLocked = Life.GameContracts.IsLocked(techId);
+            target.Add(new Row(Gap.Tight)
+            {
+                new Icon(isLocked ? "lock" : "check", 24, isLocked ? Theme.Bad : Theme.Good),
+                new Label(names.NameOfTech(techId), TextStyle.Note.Strong).ShrinkToFit().Grow(),
+                isLocked ? new Label(Game.StudioText(GameCommonTxt.NotLearnt), TextStyle.Tiny, Theme.Bad) : null,
+            });
+        }
+    }
+
+    void AddTerm(Card card, int caption, string value, SKColor? color = null) => card.Add(Term(Game.StudioText(caption), value, color));
+
+    static Row Term(string caption, string value, SKColor? color = null) => new(Gap.Tight)
+    {
+        new Label(caption, TextStyle.Note, Theme.Soft).ShrinkToFit().Grow(),
+        new Label(value, TextStyle.Body.Strong, color) { CanShrink = false },
+    };
+
+    Button AcceptButton(GameCompanyContract offer, int index)
+    {
+        var refusal = Life.GameContracts.RefusalOfContract(offer);
+        return new Button(Game.StudioText(GameCommonTxt.Accept))
+        {
+            Name = $"contract.accept.{index}",
+            Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Locked,
+            TooltipText = refusal == 0 ? null : Game.StudioText(refusal),
+            Pressed = () => AskToAccept(offer),
+        };
+    }
+
+    void AskToAccept(GameCompanyContract offer)
+    {
+        var later = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var accept = new Button(Game.StudioText(GameCommonTxt.Accept)) { Name = "contract.accept.confirm", Kind = ButtonKind.Good, Pressed = Accept };
+        var terms = string.Format(Game.Text(Txt.AcceptTerms), offer.score, WalletView.FormatMoney(offer.fine));
+        new ConfirmDialog("contract", HeaderColor, Game.StudioText(GameCommonTxt.AcceptQuestion), terms, later, accept).Open(Game);
+
+        void Accept()
+        {
+            Life.GameContracts.Accept(offer);
+            Game.GlobalTip.showTips($"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(offer.downpayment)}", NoticeSeconds);
+            Close();
+
+            // The ordered game is what comes next.
+            new CreateGamePanel(Game).Open(Game);
+        }
+    }
+
+    void AskToCancel()
+    {
+        var fine = Game.PlayerData.gameCompanyBase.CurrentContract.fine;
+        var keep = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var cancel = new Button(Game.StudioText(GameCommonTxt.Cancel))
+        {
+            Name = "contract.cancel.confirm",
+            Kind = ButtonKind.Danger,
+            Price = WalletView.FormatMoney(fine),
+            Pressed = () =>
+            {
+                Life.GameContracts.Cancel();
+                Close();
+            },
+        };
+        var warning = Life.StudioAccount.CanPay(fine) ? "" : Game.Text(Txt.FineClosesCompany);
+        new ConfirmDialog("contract", Theme.Bad, Game.StudioText(GameCommonTxt.CancelQuestion), warning, keep, cancel).Open(Game);
+    }
+
+    static class Txt
+    {
+        public const int OffersNote = 765125;
+        public const int RunningNote = 765126;
+        public const int OwnShare = 765127;
+        public const int AcceptTerms = 765128;
+        public const int FineClosesCompany = 765129;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Platform = 43008;
+        public const int Title = 43068;
+        public const int Accept = 43070;
+        public const int Cancel = 43071;
+        public const int NotLearnt = 43072;
+        public const int Score = 43073;
+        public const int DownPayment = 43075;
+        public const int Fine = 43076;
+        public const int RunningContract = 43077;
+        public const int AcceptQuestion = 50031;
+        public const int CancelQuestion = 50032;
+        public const int PaidInAdvance = 50035;
+    }
+}

@@ -1,0 +1,91 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Planning;
+
+/// <summary>The last page of a plan: the game's name, the button that begins the game, and how the reviewers will count.</summary>
+sealed class GameNamePage : Column
+{
+    const int MaxLength = 24;
+
+    readonly GameStage game;
+    readonly Action<string> rename;
+    readonly Action begin;
+    readonly Row footer = new(Gap.Block);
+    GamePlan plan = new();
+
+    public TextField NameField { get; }
+
+    /// <param name="game">The stage.</param>
+    /// <param name="rename">Called with the name as it is typed.</param>
+    /// <param name="begin">Begins the game.</param>
+    public GameNamePage(GameStage game, Action<string> rename, Action begin) : base(Gap.Block)
+    {
+        this.game = game;
+        this.rename = rename;
+        this.begin = begin;
+        NameField = new TextField(room: MaxLength, weigh: InputLimit.GetLength)
+        {
+            Name = "plan.name",
+            Style = TextStyle.Title,
+            Placeholder = game.StudioText(GameCommonTxt.Name),
+            Changed = Rename,
+            Submitted = BeginIfReady,
+        };
+    }
+
+    int Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);
+
+    public void Show(GamePlan changed)
+    {
+        plan = changed;
+        Clear();
+        Add(NameField);
+        Add(footer);
+        Add(new ScoreRecipeView(game, plan));
+        RefreshFooter();
+    }
+
+    void Rename(string name)
+    {
+        plan = plan with { Name = name };
+        rename(name);
+        RefreshFooter();
+    }
+
+    void BeginIfReady()
+    {
+        if (Refusal == 0) begin();
+    }
+
+    void RefreshFooter()
+    {
+        footer.Clear();
+        footer.Add(new Button(game.Text(Txt.Begin))
+        {
+            Name = "plan.begin",
+            Large = true,
+            Price = WalletView.FormatMoney(game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0),
+            Kind = Refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = begin,
+        });
+        if (Refusal != 0) footer.Add(new Label(RefusalText, TextStyle.Note.Strong, Theme.Bad).Grow());
+    }
+
+    /// <summary>What the game still lacks. A refused name is explained in detail.</summary>
+    string RefusalText => Refusal is GameCommonTxt.NameRefused or GameCommonTxt.NameMissing
+        ? game.DataManager.Naming.ProblemOfProjectName(plan.Name)!
+        : game.StudioText(Refusal);
+
+    static class Txt
+    {
+        public const int Begin = 765114;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Name = 43007;
+        public const int NameRefused = 50003;
+        public const int NameMissing = 50004;
+    }
+}

@@ -1,0 +1,37 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Planning;
+
+/// <summary>The platforms of this year, with their fees and the type of game that their players like most.</summary>
+sealed class PlatformChooser : Column
+{
+    public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
+    {
+        var rules = game.DataManager.GamePlans;
+        foreach (var platform in rules.Platforms)
+        {
+            var forecast = rules.Preview(plan with { Platform = platform });
+            var favourite = $"{game.StudioText(GameCommonTxt.Favourite)}: {game.DataManager.IndustryNews.NameOfTech(platform.popularTypeId)}";
+            Add(new OptionCard(
+                new Picture($"studio/platform-{platform.id}", OptionCard.PictureSize, OptionCard.PictureSize) { Radius = 0, CropsToFill = false },
+                platform.name,
+                [
+                    new Label(favourite, TextStyle.Body, Theme.Soft),
+                    forecast is { SuitsPlatform: true } ? PlanFigures.PlatformChip(game).AlignSelf(Alignment.Start) : null,
+                ],
+                new OptionNumber(game.StudioText(GameCommonTxt.Licence), WalletView.FormatMoney(forecast?.LicenceFee ?? 0)))
+            {
+                Name = $"plan.option.{platform.id}",
+                IsSelected = platform == plan.Platform,
+                Pressed = () => choose(platform),
+            });
+        }
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Licence = 43086;
+        public const int Favourite = 43087;
+    }
+}

@@ -1,0 +1,43 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Boxes;
+
+namespace LanternStreet.Game.GameCompany.Planning;
+
+/// <summary>The sizes of a game. A larger one earns more, but needs far more quality, so each shows what the team can reach now.</summary>
+sealed class SizeChooser : Column
+{
+    const float SmallestBox = 84;
+    const float BoxStep = 24;
+
+    public SizeChooser(GameStage game, GamePlan plan, Action<GameProjectPre> choose) : base(Gap.Inner)
+    {
+        var rules = game.DataManager.GamePlans;
+        var quality = game.DataManager.GameStages.EstimateQuality(plan.Engine);
+        Add(new Label(string.Format(game.Text(Txt.TeamQuality), $"{quality:#,0}"), TextStyle.Body, Theme.Soft));
+        foreach (var (index, row) in rules.PresetsOf(GamePresetKind.Size).Index())
+        {
+            var changed = plan with { Size = row };
+            var refusal = rules.RefusalOfSize(row);
+            var box = new GameBoxPicture(PlanFigures.CoverOf(changed), SmallestBox + index * BoxStep);
+            var figures = rules.Preview(changed) is { } forecast ? new Row(Gap.Inner).WithChildren(PlanFigure.Of(game, forecast).Select(figure => figure.Grow())) : null;
+            Add(new OptionCard(
+                new Row { box }.FixedWidth(OptionCard.PictureSize),
+                game.StudioText(row.nameId),
+                [
+                    refusal == 0 ? figures : new Label(game.StudioText(refusal), TextStyle.Note.Strong, Theme.Bad),
+                    new QualityScale(game, GameSize.Find(row.nameId), quality),
+                ])
+            {
+                Name = $"plan.option.{row.id}",
+                IsSelected = row == plan.Size,
+                Disabled = refusal != 0,
+                Pressed = () => choose(row),
+            });
+        }
+    }
+
+    static class Txt
+    {
+        public const int TeamQuality = 765117;
+    }
+}

@@ -1,0 +1,180 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Stages;
+
+/// <summary>
+/// Prepares the next stage of a game. People take seats at three stations and ten points are shared out between them; the panel
+/// shows at once what that earns.
+/// </summary>
+sealed class GameStepPanel : OfficeSheet
+{
+    static readonly SKColor HeaderColor = Colors.Rgb(0x5a6fc8);
+
+    readonly StageSetup setup;
+    readonly StationView[] stations;
+    readonly StaffTile[] tiles;
+    readonly Label pointsLabel = new("", TextStyle.Lead, Theme.Price) { CanShrink = false };
+    readonly StageScoreView score;
+    readonly Column start = new(Gap.Tight);
+    Pointer? pointer;
+    bool isChoosingTechniques;
+
+    public GameStepPanel(GameStage game) : base(game, "people", HeaderColor, "")
+    {
+        setup = Life.GameStages.CreateSetup();
+        stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup))];
+        tiles = [.. Life.GameStages.StaffAtWork.Select(CreateTile)];
+        score = new StageScoreView(game, setup);
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        Title = isChoosingTechniques ? Game.Text(Txt.Techniques) : Game.StudioText(GameCommonTxt.Titles[setup.Stage - 1]);
+        GoBack = isChoosingTechniques ? () => ShowTechniques(false) : null;
+        if (isChoosingTechniques)
+        {
+            yield return new Label(Game.Text(Txt.TechniquesNote), TextStyle.Body, Theme.Soft);
+            yield return new TechniquesPage(Game, setup);
+            yield break;
+        }
+        ShowSetup();
+        yield return new Row(Gap.Block)
+        {
+            new Label(Game.Text(setup.Stage == 1 ? Txt.FirstStageNote : Txt.QualityNote), TextStyle.Note, Theme.Soft).Grow(),
+            setup.Stage == 1 ? null : new Button(Game.Text(Txt.Techniques), small: true)
+            {
+                Name = "stage.techniques",
+                Icon = "idea",
+                Kind = ButtonKind.Secondary,
+                Pressed = () => ShowTechniques(true),
+            },
+            pointsLabel,
+        }.FixedHeight(Pressable.MinTargetSize);
+        yield return new Grid(StageSetup.Stations, Gap.Inner).WithChildren(stations);
+        yield return CreateStaffList();
+        yield return new Space();
+        yield return new Row(Gap.Edge) { score.Grow(), start };
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        ShowGuide();
+    }
+
+    StaffTile CreateTile(GameCompanyStaff staff) => new(Game, staff, isWide: setup.SeatsPerStation == 1)
+    {
+        Pressed = () =>
+        {
+            if (setup.StationOf(staff) >= 0) setup.Unseat(staff);
+            else setup.SeatAnywhere(staff);
+            ShowSetup();
+        },
+    };
+
+    /// <summary>The people at work. Whoever is dropped here leaves the seat.</summary>
+    Row CreateStaffList()
+    {
+        var list = new Row(Gap.Tight) { Justify = Alignment.Center };
+        foreach (var tile in tiles) list.Add(tile);
+        list.DropTarget = new DropTarget(dragged => dragged.Source is SeatView { Staff: not null }, dragged =>
+        {
+            setup.Unseat(((SeatView)dragged.Source).Staff!);
+            ShowSetup();
+        });
+        return list;
+    }
+
+    void ShowTechniques(bool show)
+    {
+        isChoosingTechniques = show;
+        Refresh();
+    }
+
+    void ShowSetup()
+    {
+        var forecast = Life.GameStages.Preview(setup);
+        for (var station = 0; station < stations.Length; station++) stations[station].Refresh(forecast.Stations[station]);
+        foreach (var tile in tiles) tile.IsSeated = setup.StationOf(tile.Staff) >= 0;
+        pointsLabel.Text = string.Format(Game.Text(Txt.PointsLeft), setup.PointsLeft);
+        pointsLabel.Color = setup.PointsLeft > 0 ? Theme.Price : Theme.Good;
+        score.Refresh(forecast);
+        RefreshStart();
+        if (OnStage) ShowGuide();
+    }
+
+    void RefreshStart()
+    {
+        var refusal = Life.GameStages.RefusalOfStage(setup);
+        start.Clear();
+        start.Add(new Button(Game.Text(SharedTxt.Start))
+        {
+            Name = "stage.start",
+            Large = true,
+            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = Start,
+        });
+        start.Add(refusal == 0 ? null : new Label(Game.StudioText(refusal), TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(300));
+        start.Add(new Button(Game.Text(Txt.GiveUp), small: true) { Name = "stage.giveup", Kind = ButtonKind.Secondary, Pressed = AskToGiveUp });
+    }
+
+    void Start()
+    {
+        Life.GameStages.StartStage(setup);
+        Close();
+    }
+
+    void AskToGiveUp()
+    {
+        var company = Game.PlayerData.gameCompanyBase;
+        var isContract = company.myGameProject.isContract;
+        var question = Game.StudioText(isContract ? GameCommonTxt.GiveUpContract : GameCommonTxt.GiveUpGame);
+        var keep = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var giveUp = new Button(Game.Text(Txt.GiveUp))
+        {
+            Name = "stage.giveup.confirm",
+            Kind = ButtonKind.Danger,
+            Price = isContract ? $"{company.CurrentContract.fine:#,0}" : null,
+            Pressed = () =>
+            {
+                Life.GameStages.GiveUpGame();
+                Close();
+            },
+        };
+        new ConfirmDialog("box", Theme.Bad, company.myGameProject.name, question, keep, giveUp).Open(Game);
+    }
+
+    /// <summary>In the player's first game, points at what the stage still lacks.</summary>
+    void ShowGuide()
+    {
+        if (Game.PlayerData.gameCompanyBase.developedGameSteps != GameGuideStep.FirstStage) return;
+        var emptyStation = Array.FindIndex(stations, station => !setup.PeopleAt(Array.IndexOf(stations, station)).Any());
+        var (target, text) = emptyStation >= 0 ? (tiles.First(tile => setup.StationOf(tile.Staff) < 0), Txt.GuideToSeats)
+            : setup.PointsLeft > 0 ? (stations[0].Points, Txt.GuideToPoints)
+            : ((Node)start.Children[0], Txt.GuideToStart);
+        if (pointer is { OnStage: true } && pointer.Target == target) return;
+        pointer?.Remove();
+        pointer = new Pointer(target, Game.Text(text));
+        pointer.Show(Game);
+    }
+
+    static class Txt
+    {
+        public const int GuideToSeats = 104018;
+        public const int GuideToPoints = 104019;
+        public const int GuideToStart = 104020;
+        public const int FirstStageNote = 765146;
+        public const int QualityNote = 765147;
+        public const int Techniques = 765148;
+        public const int TechniquesNote = 765149;
+        public const int PointsLeft = 765150;
+        public const int GiveUp = 765151;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int GiveUpGame = 43024;
+        public const int GiveUpContract = 50032;
+        public static readonly TextRange Titles = new(43102, 3);
+    }
+}

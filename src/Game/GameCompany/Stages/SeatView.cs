@@ -1,0 +1,62 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Stages;
+
+/// <summary>A seat at a station. People are dropped on it; a press sends the person back to the list.</summary>
+sealed class SeatView : Pressable, IStaffHolder
+{
+    const float PortraitShare = .87f;
+    const float MarkShare = .34f;
+    const float IconShare = .36f;
+
+    readonly GameStage game;
+    readonly float size;
+    readonly string wantedIcon;
+
+    public GameCompanyStaff? Staff { get; private set; }
+
+    /// <param name="game">The stage.</param>
+    /// <param name="wantedJob">The <see cref="StaffJob"/> that the station wants, or 0.</param>
+    /// <param name="size">The diameter.</param>
+    /// <param name="dropped">Called with somebody who is dropped on the seat.</param>
+    public SeatView(GameStage game, int wantedJob, float size, Action<GameCompanyStaff> dropped)
+    {
+        this.game = game;
+        this.size = size;
+        wantedIcon = StaffJobStyle.Of(wantedJob).Icon;
+        AllowsRapidPresses = true;
+        CornerRadius = size / 2;
+        this.FixedWidth(size).FixedHeight(size);
+        Surface = (canvas, _) => DrawEmptySeat(canvas);
+        Drag = new Drag { DragsCopy = true, CanStart = () => Staff != null };
+        DropTarget = new DropTarget(
+            dragged => dragged.Source is IStaffHolder { Staff: not null } && dragged.Source != this,
+            dragged => dropped(((IStaffHolder)dragged.Source).Staff!));
+    }
+
+    public void Show(GameCompanyStaff? staff)
+    {
+        if (staff == Staff) return;
+        Staff = staff;
+        Clear();
+        if (staff != null) Add(new Portrait(game.PersonOf(staff), size * PortraitShare, StaffJobStyle.Of(staff.jobId).CreateMark(size * MarkShare)));
+    }
+
+    void DrawEmptySeat(SKCanvas canvas)
+    {
+        if (Staff != null) return;
+        var radius = size / 2;
+        canvas.Dot(radius, radius, radius - 2, Theme.Well);
+        using var dashes = SKPathEffect.CreateDash([12, 9], 0);
+        using var ring = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 3,
+            Color = Theme.Soft.Fade(Hovered ? .9f : .5f),
+            PathEffect = dashes,
+        };
+        canvas.DrawCircle(radius, radius, radius - 4, ring);
+        canvas.Icon(wantedIcon, radius, radius, size * IconShare, Theme.Soft.Fade(.5f));
+    }
+}

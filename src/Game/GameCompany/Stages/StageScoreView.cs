@@ -1,0 +1,65 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.GameCompany.Stages;
+
+/// <summary>The points that a stage will earn in the reviews: for its people, for the key focus, and for the quality so far.</summary>
+sealed class StageScoreView : Column
+{
+    const float IconSize = 28;
+
+    readonly GameStage game;
+    readonly StageSetup setup;
+    readonly QualityScale? scale;
+    readonly Column lines = new(Gap.Tiny);
+
+    public StageScoreView(GameStage game, StageSetup setup) : base(Gap.Tight)
+    {
+        this.game = game;
+        this.setup = setup;
+        Add(lines);
+        if (setup.Stage == 1) return;
+        scale = new QualityScale(game, GameSize.Find(game.PlayerData.gameCompanyBase.myGameProject.name_size), 0);
+        Add(scale);
+    }
+
+    public void Refresh(StageForecast forecast)
+    {
+        lines.Clear();
+        AddLine("people", string.Format(game.Text(Txt.People), forecast.JobPoints, StageScore.MaxPeople), forecast.JobPoints == StageScore.MaxPeople);
+        var focus = game.DataManager.GameStages.KnownFocusOf(setup.Stage);
+        var hasFocus = focus > 0 && setup.Points[(focus - 1) % StageSetup.Stations] >= GameStageRules.PointsForFocus;
+        AddLine("target", DescribeFocus(focus), hasFocus);
+        if (scale == null) return;
+        AddLine("star", string.Format(game.Text(Txt.Quality), $"{forecast.TotalQuality:#,0}"), isDone: false);
+        scale.Show(forecast.TotalQuality);
+    }
+
+    /// <summary>Says which point matters most in this stage, as far as the company knows.</summary>
+    string DescribeFocus(int focus)
+    {
+        if (focus > 0) return Format(Txt.KnownFocus, NameOf(focus));
+        return game.DataManager.GameStages.FindRelatedFocus(setup.Stage) is { } related
+            ? Format(Txt.RelatedFocus, NameOf(related.Focus), game.DataManager.IndustryNews.NameOfTech(related.TopicId))
+            : Format(Txt.UnknownFocus);
+
+        string NameOf(int index) => game.StudioText(FocusStyle.Of(index - 1).NameId);
+
+        string Format(int text, string name = "", string topic = "") =>
+            string.Format(game.Text(text), GameStageRules.PointsForFocus, StageScore.FocusPoints, name, topic);
+    }
+
+    void AddLine(string icon, string text, bool isDone) => lines.Add(new Row(Gap.Tight)
+    {
+        new Icon(isDone ? "check" : icon, IconSize, isDone ? Theme.Good : Theme.Soft),
+        new Label(text, TextStyle.Note, isDone ? Theme.Good : Theme.Text).Grow(),
+    });
+
+    static class Txt
+    {
+        public const int People = 765152;
+        public const int UnknownFocus = 765153;
+        public const int KnownFocus = 765154;
+        public const int Quality = 765155;
+        public const int RelatedFocus = 765156;
+    }
+}

@@ -1,0 +1,72 @@
+using LanternStreet.Game.DevTools;
+
+namespace LanternStreet.Tests.GameCompany;
+
+public class GameStageTests
+{
+    // The people of the sample studio.
+    const string Programmer = "stage.staff.10001";
+    const string Designer = "stage.staff.10002";
+    const string Artist = "stage.staff.10003";
+    const string Musician = "stage.staff.10004";
+
+    readonly GameStage game = TestGame.Create();
+
+    MyGameProject Project => game.PlayerData.gameCompanyBase.myGameProject;
+
+    public GameStageTests()
+    {
+        var company = SampleStudio.New(game);
+        company.myGameProject = new MyGameProject { id = 10001, dayValue = 30, stagePoint = [1, 6, 8], name_size = GameSize.Small.Id };
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(1);
+        game.Press("studio.next");
+        game.Press("schedule.begin", thenWait: 3);
+    }
+
+    [Fact]
+    public void Three_presses_seat_people_where_they_are_wanted_and_the_next_stage_asks_by_itself()
+    {
+        foreach (var person in new[] { Musician, Musician, Programmer, Designer, Artist }) game.Press(person);
+        GivePoints(station: 0, 5);
+        GivePoints(station: 1, 4);
+        game.Press("stage.start", thenWait: 0);
+
+        Assert.Equal((6, 1), (Project.step_job[0], Project.step_unlock[0]));
+        Assert.Equal([5, 4, 1], Project.points.Take(3));
+        game.WaitUntil(() => Project.steps == 2 && game.Root.Find("stage.start") != null);
+    }
+
+    [Fact]
+    public void People_can_be_dragged_to_a_seat_from_the_list_and_from_another_seat()
+    {
+        game.Press(Designer);
+        game.Drag(game.Get(Artist), game.Get("stage.seat.0.0"));
+        game.Advance(1);
+        game.Drag(game.Get("stage.seat.0.0"), game.Get("stage.seat.2.0"));
+        game.Advance(1);
+
+        // The designer went back to the list, and sits down again at the seat that is free.
+        foreach (var person in new[] { Designer, Programmer }) game.Press(person);
+        GivePoints(station: 2, 8);
+        game.Press("stage.start", thenWait: 0);
+
+        Assert.Equal(6, Project.step_job[0]);
+        Assert.Equal([16, 2, 2, 0], game.PlayerData.gameCompanyBase.staffs.Select(staff => staff.costHp).OrderDescending());
+    }
+
+    [Fact]
+    public void Giving_up_a_game_leads_back_to_new_work()
+    {
+        game.Press("stage.giveup");
+        game.Press("stage.giveup.confirm");
+
+        Assert.Equal((0, StudioStep.ChooseWork), (Project.id, game.DataManager.Studio.Visit.Next));
+    }
+
+    void GivePoints(int station, int points)
+    {
+        game.MoveFocus(game.Get($"stage.points.{station}"));
+        game.PressKey(Key.One + points - 1);
+    }
+}
