@@ -70,26 +70,33 @@ sealed class WaysUI : Node
         if (isLit) canvas.DrawPath(path, Ink.Stroke(theme.lineColor.Fade(.16f * Brightness), 30));
         canvas.DrawPath(path, Ink.Stroke(color, CableWidth));
 
-        var count = Math.Max(1, (int)MathF.Round((length - 2 * BulbSpacing / 2) / BulbSpacing));
-        for (var bulb = 0; bulb < count; bulb++) DrawBulb(canvas, PointAt(length * (bulb + 1) / (count + 1)), isLit);
+        var count = Math.Max(1, (int)MathF.Round(length / BulbSpacing) - 1);
+        DrawBulbs(canvas, Enumerable.Range(1, count).Select(bulb => PointAt(length * bulb / (count + 1))), isLit);
 
         SKPoint PointAt(float distance) =>
             new(from.X + along.X * distance + side.X, from.Y + along.Y * distance + side.Y);
     }
 
-    void DrawBulb(SKCanvas canvas, SKPoint center, bool isLit)
+    /// <summary>Draws the bulbs as very short lines of one path, which is much faster than drawing them one by one.</summary>
+    void DrawBulbs(SKCanvas canvas, IEnumerable<SKPoint> centers, bool isLit)
     {
-        var (x, y) = (center.X, center.Y);
+        using var builder = new SKPathBuilder();
+        foreach (var center in centers)
+        {
+            builder.MoveTo(center);
+            builder.LineTo(center.X + .1f, center.Y);
+        }
+        using var bulbs = builder.Detach();
         if (!isLit)
         {
-            canvas.Dot(x, y, 7, Colors.Rgb(0x4a4280));
-            canvas.Dot(x - 2, y - 2, 2.2f, SKColors.White.Fade(.35f));
+            canvas.DrawPath(bulbs, Ink.Stroke(Colors.Rgb(0x4a4280), 14));
+            canvas.DrawPath(bulbs, Ink.Stroke(Colors.Rgb(0x6d64a6), 5));
             return;
         }
-        canvas.Dot(x, y, 20, theme.lineColor.Fade(.14f * Brightness));
-        canvas.Dot(x, y, 14, theme.lineColor.Fade(.3f * Brightness));
-        canvas.Dot(x, y, 8.5f, theme.lineColor);
-        canvas.Dot(x, y, 4.5f, SKColors.White.Fade(.9f));
+        canvas.DrawPath(bulbs, Ink.Stroke(theme.lineColor.Fade(.14f * Brightness), 40));
+        canvas.DrawPath(bulbs, Ink.Stroke(theme.lineColor.Fade(.3f * Brightness), 28));
+        canvas.DrawPath(bulbs, Ink.Stroke(theme.lineColor, 17));
+        canvas.DrawPath(bulbs, Ink.Stroke(SKColors.White.Fade(.9f), 9));
     }
 
     /// <summary>An arrowhead in the middle, large enough to cover a bulb.</summary>
