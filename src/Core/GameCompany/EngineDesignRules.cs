@@ -21,6 +21,9 @@ public sealed class EngineDesignRules(DataManager life)
 
     IReadOnlyList<GameEngineTechs> KnownTechs => [.. Company.gameEngineTechs.Where(tech => tech.unlock == 1)];
 
+    /// <summary>Whether the player's next engine is the first one ever, and needs some guidance.</summary>
+    public bool IsFirstEngine => life.PlayerData.createCompanys <= 1 && Company.gameEngines.TrueForAll(engine => engine.commision > 0);
+
     /// <summary>The points that a new engine can have at the company's engine level.</summary>
     public int Points => Company.engineDevLv * PointsPerLevel + BasePoints;
 

@@ -14,12 +14,17 @@ public sealed class CreateEnginePanel : OfficeSheet
 
     readonly EngineDesign design;
     readonly TextField nameField;
+
+    // Kept over a refresh, so that the list stays where the player has scrolled it.
+    readonly Column techList = new(Gap.Tiny);
+    readonly ScrollArea techScroll;
     int icon = FirstIcon;
     EnginePart part = EnginePart.All[0];
 
     public CreateEnginePanel(GameStage game) : base(game, "gear", Colors.Rgb(0x2f69b8), game.StudioText(GameCommonTxt.Title))
     {
         design = Life.EngineDesign.NewDesign();
+        techScroll = new ScrollArea(techList) { FixedWidth = ListWidth };
         nameField = new TextField("", NameLength, InputLimit.GetLength) { Name = "engine.name", Placeholder = game.Text(Txt.NamePlaceholder) };
     }
 
@@ -33,14 +38,16 @@ public sealed class CreateEnginePanel : OfficeSheet
             new LabeledField(Game.StudioText(GameCommonTxt.Name), nameField).Grow(),
         };
         yield return PartChoice();
+        FillTechList();
         yield return new Row(Gap.Edge)
         {
-            new ScrollArea(TechList()).FixedWidth(ListWidth),
+            techScroll,
             new Column(Gap.Inner)
             {
                 new Label(Game.Text(Txt.Effects), TextStyle.Note, Theme.Soft),
                 new Radar(RadarSize, [.. EnginePart.All.Select(AxisOf)]).AlignSelf(Alignment.Center),
                 new Space(),
+                Life.EngineDesign.IsFirstEngine ? GuideNote() : null,
                 PointsMeter(),
             }.Grow(),
         }.Grow().AlignChildren(Alignment.Stretch);
@@ -74,22 +81,22 @@ public sealed class CreateEnginePanel : OfficeSheet
     void ShowPart(EnginePart chosen)
     {
         part = chosen;
+        techScroll.ScrollTo(0, atOnce: true);
         Refresh();
     }
 
-    Column TechList()
+    void FillTechList()
     {
-        var list = new Column(Gap.Tiny);
+        techList.Clear();
         var techs = Techs.Where(tech => tech.type == part.Type).ToList();
         var first = 0;
         foreach (var (headingId, count) in part.Sections)
         {
             var section = techs.GetRange(first, count);
             first += count;
-            list.Add(SectionHeading(Game.StudioText(headingId), section));
-            foreach (var tech in section) list.Add(TechRow(tech));
+            techList.Add(SectionHeading(Game.StudioText(headingId), section));
+            foreach (var tech in section) techList.Add(TechRow(tech));
         }
-        return list;
     }
 
     Row SectionHeading(string name, List<GameEngineTechs> section)
@@ -139,6 +146,16 @@ public sealed class CreateEnginePanel : OfficeSheet
         var most = Techs.Where(tech => tech.type == each.Type).Sum(tech => tech.costPoints);
         var value = design.Values[each.Type - 1];
         return new RadarAxis(each.Name(Game), Math.Max((float)value / Math.Max(most, 1), .05f), $"+{value}%");
+    }
+
+    /// <summary>Says what to do next in the player's first engine.</summary>
+    Row GuideNote()
+    {
+        var text = design.PointsSpent < EngineDesignRules.MinPoints
+            ? string.Format(Game.Text(Txt.SpendPoints), EngineDesignRules.MinPoints)
+            : Game.Text(Txt.GiveName);
+        return new Row(Gap.Inner) { new IconTile("idea", 44, Theme.Gold, round: true), new Label(text, TextStyle.Note.Strong).Grow() }
+            .WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
     }
 
     Column PointsMeter() => new(Gap.Tiny)
@@ -191,6 +208,8 @@ public sealed class CreateEnginePanel : OfficeSheet
         public const int TakeAll = 766192;
         public const int TakeNone = 766193;
         public const int Create = 766194;
+        public const int SpendPoints = 766198;
+        public const int GiveName = 766199;
     }
 
     static class GameCommonTxt
