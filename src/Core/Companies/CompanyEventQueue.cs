@@ -9,9 +9,8 @@ public sealed class CompanyEventQueue(DataManager life)
     const int FirstRentDay = 8;
     const int SecondRentDay = FirstRentDay + HomeRules.RentPeriodDays;
 
-    // The jobs that SpecialCondition.HasSpecialist asks for.
+    /// <summary>The job in a game company that <see cref="SpecialCondition.HasSpecialist"/> asks for.</summary>
     const int StudioSpecialistJob = 30006;
-    const int ShopSpecialistJob = 40007;
 
     enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
 
@@ -134,7 +133,7 @@ public sealed class CompanyEventQueue(DataManager life)
             Player.gameCompanyBase.AssistantStatus is AssistantState.FirstWorks or AssistantState.SecondWorks,
         SpecialCondition.ProfitBelow => life.CompanyTax.HasFullYear && life.CompanyTax.countTax2(arguments[0]),
         SpecialCondition.HasSpecialist => life.GetStaffByType(
-            Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopSpecialistJob),
+            Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopJob.Doubter),
         SpecialCondition.IsListed => Player.gameCompanyBase.Listing,
         SpecialCondition.LacksCertificate => !life.CheckCerById(rule.specialCondition2Para[0]),
         _ => false,

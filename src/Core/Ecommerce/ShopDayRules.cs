@@ -28,17 +28,22 @@ public sealed class ShopDayRules(DataManager life)
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
-    /// <summary>The visitors to expect on the next day, with average luck.</summary>
-    public long ExpectedVisitors =>
-        VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
-
-    /// <summary>The orders to expect on the next day, with average luck.</summary>
-    public long ExpectedOrders
+    /// <summary>The next day, as far as it can be known.</summary>
+    public ShopOutlook Outlook
     {
         get
         {
-            var lookers = ExpectedVisitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
-            return life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers));
+            var visitors = VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+            var lookers = visitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
+            return new ShopOutlook
+            {
+                Visitors = visitors,
+                MaxVisitors = life.ShopCapacity.VisitorsPerDay,
+                NewOrders = life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers)),
+                WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
+                Stock = life.ShopStock.GetAllGoodsStores(),
+                MaxParcels = life.ShopStaff.GetDailyCostOrders(),
+            };
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>Whether people of this kind can be hired. The others come with a larger office.</summary>
     public static bool IsHireable(BusinessStaff kind) => Introductions.ContainsKey(kind.id);
 
-    /// <summary>The id of the BusinessCommon text that says what this kind does, or 0.</summary>
+    /// <summary>The id of the BusinessCommon text that introduces a kind that can be hired, or 0.</summary>
     public static int IntroductionOf(BusinessStaff kind) => Introductions.GetValueOrDefault(kind.id);
 
     /// <summary>The parcels that the packers can send in a day.</summary>

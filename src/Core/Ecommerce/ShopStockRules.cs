@@ -96,6 +96,9 @@ public sealed class ShopStockRules(DataManager life)
 
     public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, line.sPrice);
 
+    /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
+    public int MarginOf(BusinessSupply supply, int units) => supply.price - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+
     void Store(BusinessSupply supply, int units)
     {
         var price = UnitPriceOf(supply, units);

@@ -39,7 +39,7 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),
     };
 
-    public bool CanEnter(int placeId) => placeId is PlaceId.Home or PlaceId.GameCompany || Panels.ContainsKey(placeId);
+    public bool CanEnter(int placeId) => placeId is PlaceId.Home or PlaceId.GameCompany or PlaceId.OnlineShop || Panels.ContainsKey(placeId);
 
     public bool Enter(int placeId, bool asCustomer = false)
     {
@@ -53,6 +53,12 @@ sealed class Doors(GameStage game) : IDoors
         {
             game.DataManager.Studio.BeginVisit();
             game.LoadingPanel.readyLoading(SceneName.GameCompany);
+            return true;
+        }
+        if (placeId == PlaceId.OnlineShop)
+        {
+            game.DataManager.OnlineShop.BeginVisit();
+            game.LoadingPanel.readyLoading(SceneName.OnlineShop);
             return true;
         }
         var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Choice;
 using LanternStreet.Game.Exam.Hall;
@@ -24,6 +25,7 @@ sealed class SceneFactory(GameStage game) : ISceneFactory
         SceneName.Map => ResumingTrip(new MapScene(game)),
         SceneName.Home => ResumingTrip(new HomeScene(game)),
         SceneName.GameCompany => new StudioScene(game),
+        SceneName.OnlineShop => new ShopScene(game),
         _ => throw new ArgumentException($"There is no scene named \"{name}\"."),
     };
 

@@ -72,7 +72,7 @@ public abstract class OfficeScene : Scene
         Dock.Add(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
 
     /// <summary>Goes to the street, unless a company event comes first.</summary>
-    protected void Leave()
+    protected virtual void Leave()
     {
         if (!Game.Events.StartIfDue()) Game.LoadingPanel.readyLoading(SceneName.Map);
     }

@@ -7,6 +7,7 @@ public static class SceneName
     public const string Map = "Map";
     public const string Home = "Home";
     public const string GameCompany = "GameCompany";
+    public const string OnlineShop = "BusinessCompany";
 
     // Both load the scene of the player's current birth station.
     public const string Choose = "Choose";

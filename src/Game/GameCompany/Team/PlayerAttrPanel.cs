@@ -1,14 +1,11 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
-using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Team;
 
 /// <summary>What the boss can do for the company with attributes to spare.</summary>
 public sealed class PlayerAttrPanel : OfficeSheet
 {
-    const float IconSize = 72;
-    const float SpareWidth = 130;
     const float BoxHeight = 120;
 
     bool choosesGame;
@@ -40,34 +37,8 @@ public sealed class PlayerAttrPanel : OfficeSheet
         yield return BoostCard(AttributeKind.Leader, Game.Text(Txt.LeaderEffect), 0, 0, null, null);
     }
 
-    /// <param name="effect">What the points bring.</param>
-    /// <param name="daysLeft">The days that the effect still lasts, or 0.</param>
-    /// <param name="refusal">Why it cannot be bought, or 0.</param>
-    Card BoostCard(AttributeKind kind, string effect, int daysLeft, int refusal, string? name, Action? pressed)
-    {
-        var style = AttributeStyle.For(kind);
-        var spare = Life.WorkWeek.SpareAttributes[kind];
-        var reason = daysLeft > 0 || refusal == 0 ? null : new Label(Life.Studio.GetRefusalText(refusal), TextStyle.Note.Strong, Theme.Bad);
-        var card = new Card { Padding = (Gap.Block, Gap.Inner) };
-        card.Add(new Row(Gap.Block)
-        {
-            new IconTile(style.Icons[0], IconSize, style.Color),
-            new Column(2)
-            {
-                new Label(Game.Text(Txt.Spare), TextStyle.Tiny, Theme.Soft).Centered(),
-                new Label($"{spare}", TextStyle.Head, spare >= BossBoostRules.Cost ? Theme.Text : Theme.Soft).Centered(),
-            }.FixedWidth(SpareWidth),
-            new Column(Gap.Tiny) { new Label(Game.Text(style.NameTextId).Trim(), TextStyle.Lead), new Label(effect, TextStyle.Note), reason }.Grow(),
-            daysLeft > 0 ? new Badge(string.Format(Game.Text(Txt.Running), daysLeft), Theme.Good) : null,
-            pressed == null || daysLeft > 0 ? null : new Button(string.Format(Game.Text(Txt.Spend), BossBoostRules.Cost), small: true)
-            {
-                Name = name,
-                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-                Pressed = pressed,
-            },
-        });
-        return card;
-    }
+    BossBoostCard BoostCard(AttributeKind kind, string effect, int daysLeft, int refusal, string? name, Action? pressed) =>
+        new(Game, kind, effect, daysLeft, refusal == 0 ? null : Life.Studio.GetRefusalText(refusal), name, pressed);
 
     IEnumerable<Element?> FillGames()
     {
@@ -113,9 +84,6 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int AbilityEffect = 766183;
         public const int SalesEffect = 766184;
         public const int LeaderEffect = 766185;
-        public const int Spare = 766186;
-        public const int Running = 766187;
-        public const int Spend = 766188;
     }
 
     static class GameCommonTxt

@@ -1,0 +1,50 @@
+using LanternStreet.Game.Ecommerce;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The player's online shop: its three offices and the panels of its week.</summary>
+sealed class ShopPages : IGalleryPageSet
+{
+    const int LargestOffice = 3;
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
+        new("ecom-working", Working),
+        .. Enumerable.Range(1, LargestOffice).Select(level =>
+            new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
+        Panel("ecom-goods", game => new GoodsPanel(game)),
+        Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
+        Panel("ecom-people", game => new CapacityPanel(game)),
+        Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
+        Panel("ecom-adverts", game => new GrowthPanel(game)),
+        Panel("ecom-app", game => new GrowthPanel(game, GrowthPanel.Page.App)),
+        Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
+        Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
+        Panel("ecom-complaints", game => new ComplaintPanel(game)),
+        Panel("ecom-boss", game => new ShopBoostPanel(game)),
+        Panel("ecom-week-report", game => new WeekReportPanel(game, () => { })),
+        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { })),
+    ];
+
+    static GalleryPage Panel(string name, Func<GameStage, Sheet> create, Action<BusinessCompanyBase>? change = null) => new(name, game =>
+    {
+        var shop = SampleShop.Mature(game);
+        change?.Invoke(shop);
+        return Office(game, shop, LargestOffice);
+    }, create);
+
+    static ShopScene Office(GameStage game, BusinessCompanyBase shop, int level)
+    {
+        shop.officeLevel = level;
+        return new ShopScene(game);
+    }
+
+    static ShopScene Working(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        shop.weekState = ShopWeekState.Working;
+        return new ShopScene(game);
+    }
+}

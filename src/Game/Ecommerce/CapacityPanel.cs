@@ -1,0 +1,243 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>What the shop can take: the way from visitors to parcels, and the people, the warehouse and the servers behind it.</summary>
+public sealed class CapacityPanel : OfficeSheet
+{
+    public enum Page { People, Rooms }
+
+    const float PayWidth = 110;
+    const float HireWidth = 112;
+    const int GoodsTypes = 4;
+
+    /// <summary>How many servers a small shop can choose at once. A larger one can double what it has.</summary>
+    const int ServerChoice = 10;
+
+    Page page;
+    int newStorage;
+    int newServers = 1;
+
+    public CapacityPanel(GameStage game, Page page = Page.People)
+        : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title)) => this.page = page;
+
+    ShopStaffRules Staff => Life.ShopStaff;
+    ShopCapacityRules Capacity => Life.ShopCapacity;
+    BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new OrderChainView(Game);
+        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Staff), Game.Text(Txt.Rooms))
+        {
+            Name = "capacity.page",
+            SelectedIndex = (int)page,
+            Changed = index => Show((Page)index),
+        };
+        foreach (var element in page == Page.People ? FillPeople() : [WarehouseCard(), ServerCard()]) yield return element;
+    }
+
+    void Show(Page next)
+    {
+        page = next;
+        Refresh();
+    }
+
+    IEnumerable<Element?> FillPeople()
+    {
+        if (Staff.MustHire) yield return new Chip(Game.ShopText(BusinessCommonTxt.HireFirst), Theme.Bad, "warn").AlignSelf(Alignment.Start);
+        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(Game.GameData.AllBusinessStaffs.Select(PersonRow))).Grow();
+        if (Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
+        yield return new Ledger().WithTotal(Game.ShopText(BusinessCommonTxt.TotalPay), Number(Staff.MonthlyPay));
+    }
+
+    StaffCard PersonRow(BusinessStaff kind)
+    {
+        var record = Staff.RecordOf(kind.id);
+        var refusal = Staff.RefusalOfHiring(kind);
+        var people = new StaffNumber(
+            Game.ShopText(BusinessCommonTxt.People), $"{record?.num ?? 0}", (record?.num ?? 0f) / kind.numLimit, Theme.BrightInfo);
+        var actions = new Row(Gap.Tight)
+        {
+            new Column(2)
+            {
+                new Label(Game.ShopText(BusinessCommonTxt.Pay), TextStyle.Tiny, Theme.Soft).Centered(),
+                new Label(Number((record?.salary ?? kind.baseSalary) * ShopStaffRules.SalaryUnit), TextStyle.Lead, Theme.Price).Centered(),
+            }.FixedWidth(PayWidth),
+            new Button(Game.ShopText(BusinessCommonTxt.Hire), small: true)
+            {
+                Name = $"hire.{kind.id}",
+                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                AllowsRapidPresses = true,
+                Pressed = () => Do(() => Staff.Hire(kind)),
+            }.FixedWidth(HireWidth),
+        };
+        var isMissing = Staff.MustHire && Staff.MissingKinds.Contains(kind);
+        return new StaffCard(
+            Game.PersonOf(kind), Game.ShopText(kind.jobId), kind.jobId, NoteOn(kind, refusal), [people], actions,
+            isMissing ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
+    }
+
+    /// <summary>What people of this kind do. If there are none, why they cannot be hired.</summary>
+    string NoteOn(BusinessStaff kind, int refusal)
+    {
+        if (refusal != 0 && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
+        if (ShopStaffRules.IntroductionOf(kind) is not 0 and var introduction) return Game.ShopText(introduction);
+        return Game.Text(kind.jobId switch
+        {
+            ShopJob.Buyer => Txt.Buyer,
+            ShopJob.Doubter => Txt.Doubter,
+            _ => Txt.Keeper,
+        });
+    }
+
+    /// <summary>A raise for all packers, who then send more.</summary>
+    Row RaiseRow(BusinessCompanyStaff packers)
+    {
+        var refusal = ShopStaffRules.RefusalOfRaise(packers);
+        var effect = refusal == 0
+            ? string.Format(Game.Text(Txt.RaiseEffect), ShopStaffRules.RaiseCost, ShopStaffRules.RaiseGain)
+            : Game.ShopText(refusal);
+        return new Row(Gap.Block)
+        {
+            new Column(0)
+            {
+                new Label($"{Game.ShopText(BusinessCommonTxt.ParcelsPerDay)} {packers.ability} × {packers.num}", TextStyle.Body.Strong),
+                new Label(effect, TextStyle.Note, Theme.Soft),
+            }.Grow(),
+            new Button(Game.ShopText(BusinessCommonTxt.Raise), small: true)
+            {
+                Name = "capacity.raise",
+                Kind = refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
+                AllowsRapidPresses = true,
+                Pressed = () => Do(() => ShopStaffRules.Raise(packers)),
+            }.FixedWidth(HireWidth),
+        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+    }
+
+    Card WarehouseCard()
+    {
+        var used = Life.ShopStock.GetAllGoodsAmount();
+        var types = new Row(Gap.Tight);
+        for (var type = 1; type <= GoodsTypes; type++)
+        {
+            var amount = Life.ShopStock.GetGoodsAmountByType(type);
+            types.Add(new Chip($"{Game.ShopText(BusinessCommonTxt.FirstTypeName + type - 1)} {Number(amount)}", Theme.Info));
+        }
+        newStorage = Math.Min(newStorage, Capacity.MaxNewStorage);
+        var rent = new Label("", TextStyle.Body);
+        var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
+        {
+            Name = "capacity.storage",
+            Pressed = () => Do(() => Capacity.AddStorage(newStorage)),
+        };
+        var amountField = new AmountField(newStorage, 0, Math.Min(Capacity.MaxNewStorage, Shop.stores), ShopCapacityRules.StorageStep)
+        {
+            Name = "capacity.storage.amount",
+            Changed = units =>
+            {
+                newStorage = units / ShopCapacityRules.StorageStep * ShopCapacityRules.StorageStep;
+                ShowRent();
+            },
+        };
+        ShowRent();
+        var load = new StatBar(
+            Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores, $"{Number(used)} / {Number(Shop.stores)}");
+        return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, rent, button);
+
+        void ShowRent()
+        {
+            rent.Text = string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
+            button.Kind = newStorage > 0 ? ButtonKind.Main : ButtonKind.Locked;
+        }
+    }
+
+    Card ServerCard()
+    {
+        var outlook = Life.ShopDays.Outlook;
+        var share = outlook.MaxVisitors == 0 ? 1 : (float)outlook.Visitors / outlook.MaxVisitors;
+        newServers = Math.Min(Math.Max(newServers, 1), Capacity.MaxNewServers);
+        var effect = new Label("", TextStyle.Body);
+        var button = new Button(Game.ShopText(BusinessCommonTxt.Buy))
+        {
+            Name = "capacity.servers",
+            Pressed = () => Do(() => Capacity.BuyServers(newServers)),
+        };
+        var amountField = new AmountField(newServers, 0, Math.Min(Capacity.MaxNewServers, Math.Max(Shop.Servers, ServerChoice)))
+        {
+            Name = "capacity.servers.amount",
+            Changed = count =>
+            {
+                newServers = count;
+                ShowPrice();
+            },
+        };
+        ShowPrice();
+        var load = new StatBar(
+            $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
+            $"{Number(outlook.Visitors)} / {Number(outlook.MaxVisitors)}");
+        return OfferCard([load], Capacity.RefusalOfServers(), amountField, effect, button);
+
+        void ShowPrice()
+        {
+            effect.Text = string.Format(Game.Text(Txt.MoreVisitors), Number((long)newServers * ShopCapacityRules.VisitorsPerServer));
+            button.Price = Number((long)newServers * ShopCapacityRules.ServerPrice);
+            button.Kind = newServers > 0 ? ButtonKind.Main : ButtonKind.Locked;
+        }
+    }
+
+    /// <summary>A card with what there is, an amount to add, what that brings, and the button that buys it, or why there is none.</summary>
+    Card OfferCard(IEnumerable<Element> state, int refusal, AmountField amount, Label effect, Button button)
+    {
+        var card = new Card();
+        foreach (var element in state) card.Add(element);
+        if (refusal != 0)
+        {
+            card.Add(new Label(Game.ShopText(refusal), TextStyle.Body.Strong, Theme.Bad));
+            return card;
+        }
+        card.Add(amount);
+        card.Add(new Row(Gap.Block) { effect.Grow(), button });
+        return card;
+    }
+
+    void Do(Action action)
+    {
+        action();
+        Game.Sound.Play(Sfx.TaskDone);
+        Refresh();
+    }
+
+    static string Number(long value) => WalletView.FormatMoney(value);
+
+    static class Txt
+    {
+        public const int Title = 770040;
+        public const int Needed = 766127;
+        public const int RaiseEffect = 770041;
+        public const int LaterRent = 770042;
+        public const int MoreVisitors = 770043;
+        public const int Rooms = 770044;
+        public const int Buyer = 770003;
+        public const int Doubter = 770004;
+        public const int Keeper = 770005;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Hire = 10001;
+        public const int Pay = 10003;
+        public const int People = 10005;
+        public const int FirstTypeName = 10012;
+        public const int Staff = 10038;
+        public const int Warehouse = 10045;
+        public const int Servers = 10046;
+        public const int AddMore = 10078;
+        public const int Buy = 10079;
+        public const int Raise = 10099;
+        public const int ParcelsPerDay = 10101;
+        public const int TotalPay = 10102;
+        public const int HireFirst = 20002;
+    }
+}

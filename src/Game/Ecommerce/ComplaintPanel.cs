@@ -1,0 +1,70 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The customers' open complaints. They are forgotten at the end of the week; until then, many of them cost orders.</summary>
+public sealed class ComplaintPanel : OfficeSheet
+{
+    static readonly (int Count, int TextId)[] Limits =
+    [
+        (ShopComplaintRules.FewComplaints, Txt.FewerOrders),
+        (ShopComplaintRules.SomeComplaints, Txt.FarFewerOrders),
+        (ShopComplaintRules.ManyComplaints, Txt.FansLeave),
+    ];
+
+    public ComplaintPanel(GameStage game) : base(game, "chat", Colors.Rgb(0xb94714), game.ShopText(BusinessCommonTxt.Title)) { }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        var complaints = Game.PlayerData.businessCompanyBase.complains;
+        var limits = new Row(Gap.Tight);
+        foreach (var (count, textId) in Limits)
+        {
+            var isPassed = complaints.Count > count;
+            limits.Add(new Chip(string.Format(Game.Text(textId), count), isPassed ? Theme.Bad : Theme.Soft, isPassed ? "warn" : null));
+        }
+        yield return new StatBar(
+            Game.ShopText(BusinessCommonTxt.Title), "chat", complaints.Count > ShopComplaintRules.FewComplaints ? Theme.BrightBad : Theme.BrightGood,
+            (float)complaints.Count / ShopComplaintRules.ManyComplaints, $"{complaints.Count}");
+        yield return limits;
+        yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
+    }
+
+    Entry ComplaintRow(BusinessComplain complaint) => new(
+        IconOf(complaint), Theme.Info, Game.ShopText(complaint.userId), Game.ShopText(complaint.infoId),
+        new Button(Game.Text(Txt.Settle), small: true)
+        {
+            Name = "complaint.settle",
+            Kind = ButtonKind.Secondary,
+            AllowsRapidPresses = true,
+            Pressed = () => Settle(complaint),
+        });
+
+    /// <summary>Shows what would help: packers, servers or goods.</summary>
+    string IconOf(BusinessComplain complaint) => Game.GameData.AllBusinessCommons.Find(complaint.infoId)?.type switch
+    {
+        ComplaintKind.Waiting => "truck",
+        ComplaintKind.App => "laptop",
+        _ => "box",
+    };
+
+    void Settle(BusinessComplain complaint)
+    {
+        Life.ShopComplaints.Settle(complaint);
+        Refresh();
+    }
+
+    static class Txt
+    {
+        public const int FewerOrders = 770090;
+        public const int FarFewerOrders = 770091;
+        public const int FansLeave = 770092;
+        public const int NoComplaints = 770093;
+        public const int Settle = 770094;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Title = 10044;
+    }
+}

@@ -1,0 +1,104 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The next financing round: its terms, the wheel that decides it, and the investor's offer.</summary>
+sealed class FinancingView : Column
+{
+    const float WheelSize = 430;
+    const float InvestorSize = 120;
+    const float SpinSeconds = 3;
+
+    static readonly SKColor WinColor = Colors.Rgb(0x2fb583);
+    static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
+
+    readonly GameStage game;
+
+    public FinancingView(GameStage game) : base(Gap.Block)
+    {
+        this.game = game;
+        Refresh();
+    }
+
+    ShopFinancingRules Financing => game.DataManager.ShopFinancing;
+
+    void Refresh(string result = "")
+    {
+        Clear();
+        if (Financing.Next is not { } round)
+        {
+            Add(new Label(Financing.RefusalOfRound()!, TextStyle.Lead).Centered());
+            return;
+        }
+        var investor = Wardrobe.Shared.GetPerson($"{round.InvestorId}");
+        Add(new Row(Gap.Block)
+        {
+            new Portrait(investor, InvestorSize),
+            new Column(Gap.Tight)
+            {
+                new Label(string.Format(game.Text(Txt.Round), round.Number, game.DataManager.GetContactNameById(round.InvestorId)), TextStyle.Head),
+                new Row(Gap.Tight)
+                {
+                    new Chip($"+{WalletView.FormatMoney(round.Funds)}", Theme.Good, "coin"),
+                    new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
+                },
+                new Label(string.Format(game.Text(Txt.OwnShare), game.DataManager.Shareholders.OwnShare), TextStyle.Note, Theme.Soft),
+            }.Grow(),
+        }.WithSurface(Surfaces.Warm, Gap.Block));
+        if (Financing.HasOffer) AddOffer(round);
+        else if (Financing.RefusalOfRound() is { } refusal) Add(new Label(refusal, TextStyle.Lead, Theme.Bad).Centered());
+        else AddWheel(result);
+    }
+
+    void AddOffer(FinancingRound round)
+    {
+        Add(new Label(game.ShopText(BusinessCommonTxt.FirstOffer + round.Number - 1), TextStyle.Lead).Centered());
+        Add(new Row(Gap.Block)
+        {
+            new Button(game.Text(Txt.Decline)) { Name = "financing.decline", Kind = ButtonKind.Secondary, Pressed = () => Answer(Financing.Decline) },
+            new Button(game.Text(Txt.Accept)) { Name = "financing.accept", Pressed = () => Answer(Financing.Accept) },
+        }.AlignSelf(Alignment.Center));
+    }
+
+    void Answer(Action answer)
+    {
+        answer();
+        game.Sound.Play(Sfx.Cash);
+        Refresh();
+    }
+
+    void AddWheel(string result)
+    {
+        var winning = Financing.CellsToWin;
+        var sectors = Enumerable.Range(0, ShopFinancingRules.WheelCells)
+            .Select(cell => winning.Contains(cell) ? new WheelSector("check", "", WinColor) : new WheelSector("close", "", LoseColors[cell % 2]));
+        var wheel = new Wheel(WheelSize, [.. sectors]);
+        Add(wheel.AlignSelf(Alignment.Center));
+        var odds = string.Format(game.Text(Txt.Odds), winning.Count, ShopFinancingRules.WheelCells);
+        Add(new Label(result == "" ? odds : $"{result}\n{odds}", TextStyle.Body).Centered());
+        Add(new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin", Pressed = () => Spin(wheel) }.AlignSelf(Alignment.Center));
+    }
+
+    void Spin(Wheel wheel)
+    {
+        if (wheel.IsSpinning) return;
+        var cell = Financing.Spin();
+        wheel.Spin(cell, SpinSeconds).Then(() => Refresh(Financing.HasOffer ? "" : game.ShopText(BusinessCommonTxt.NoDeal)));
+    }
+
+    static class Txt
+    {
+        public const int Round = 770080;
+        public const int Share = 770081;
+        public const int OwnShare = 770082;
+        public const int Odds = 770083;
+        public const int Accept = 770084;
+        public const int Decline = 770085;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int NoDeal = 30002;
+        public const int FirstOffer = 30003;
+    }
+}

@@ -1,0 +1,245 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The goods of the shop: what is on sale and at which price, and buying more.</summary>
+public sealed class GoodsPanel : OfficeSheet
+{
+    const float PictureSize = 76;
+    const float NumberWidth = 112;
+    const float SliderWidth = 300;
+    const float AmountWidth = 350;
+
+    static readonly int[] Types = [1, 2, 3, 4];
+
+    readonly SupplyOrder order;
+    bool isBuying;
+    int type = Types[0];
+
+    /// <param name="game">The stage.</param>
+    /// <param name="buys">Whether to open the page for buying.</param>
+    public GoodsPanel(GameStage game, bool buys = false) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
+    {
+        isBuying = buys;
+        order = new SupplyOrder(Life);
+    }
+
+    ShopStockRules Stock => Life.ShopStock;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Shelves), Game.ShopText(BusinessCommonTxt.BuyGoods))
+        {
+            Name = "goods.page",
+            SelectedIndex = isBuying ? 1 : 0,
+            Changed = index => Show(index == 1, type),
+        };
+        if (!isBuying)
+        {
+            yield return new Row(Gap.Block)
+            {
+                new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"),
+                new Space(),
+                new Button(Game.Text(Txt.AskCourier), small: true)
+                {
+                    Name = "goods.courier",
+                    Kind = ButtonKind.Secondary,
+                    Pressed = () => Game.Events.Start(BaseEventController.triggerExpressEvent()),
+                },
+            };
+            yield return new ScrollList<BusinessCompanyGoods>([.. Stock.Lines.OrderByDescending(ShopStockRules.IsOnSale)], LineRow, Gap.Tight)
+            {
+                EmptyText = Game.ShopText(BusinessCommonTxt.NothingToSell),
+            }.Grow();
+            yield break;
+        }
+        yield return new Tabs(Types.Select(each => Game.ShopText(BusinessCommonTxt.FirstTypeName + each - 1)))
+        {
+            Name = "goods.type",
+            SelectedIndex = type - 1,
+            Changed = index => Show(buys: true, index + 1),
+        };
+        var totals = new OrderTotals(this);
+        var supplies = Game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders).ToList();
+        yield return new ScrollList<BusinessSupply>(supplies, supply => SupplyRow(supply, totals), Gap.Tight).Grow();
+        yield return totals;
+    }
+
+    void Show(bool buys, int goodsType)
+    {
+        isBuying = buys;
+        type = goodsType;
+        Refresh();
+    }
+
+    /// <summary>A good that the shop has: its stock, its price, what a parcel earns, and whether it is on sale.</summary>
+    Card LineRow(BusinessCompanyGoods line)
+    {
+        var margin = new Label("", TextStyle.Head).Centered();
+        var price = new Label("", TextStyle.Note.Strong);
+        ShowPrice();
+        var slider = new Slider(line.sPrice, ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
+        {
+            Name = $"price.{line.Id}",
+            Changed = value =>
+            {
+                ShopStockRules.SetPrice(line, (int)value);
+                ShowPrice();
+            },
+        };
+        var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
+        card.Add(new Row(Gap.Block)
+        {
+            new Picture($"supply/{line.Id}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 },
+            new Column(Gap.Tiny)
+            {
+                new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(),
+                new Label(string.Format(Game.Text(Txt.InStock), Number(line.amount), Number(line.orders)), TextStyle.Tiny, Theme.Soft),
+            }.Grow(),
+            new Column(0) { price, slider }.FixedWidth(SliderWidth),
+            new Column(2) { new Label(Game.Text(Txt.PerParcel), TextStyle.Tiny, Theme.Soft).Centered(), margin }.FixedWidth(NumberWidth),
+            new Toggle(ShopStockRules.IsOnSale(line))
+            {
+                Name = $"sale.{line.Id}",
+                TooltipText = Game.ShopText(BusinessCommonTxt.OnSale),
+                Changed = isOn => ShopStockRules.SetOnSale(line, isOn),
+            },
+        });
+        return card;
+
+        void ShowPrice()
+        {
+            ShowMargin(margin, Stock.MarginOf(line));
+            price.Text = string.Format(Game.Text(Txt.PriceAndBuyers), line.sPrice, ShopStockRules.PriceFactorOf(line));
+        }
+    }
+
+    /// <summary>A good that can be bought. The more units, the cheaper each.</summary>
+    Card SupplyRow(BusinessSupply supply, OrderTotals totals)
+    {
+        var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
+        var picture = new Picture($"supply/{supply.id}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 };
+        if (!Stock.IsOffered(supply))
+        {
+            picture.Opacity = .45f;
+            card.Add(new Row(Gap.Block)
+            {
+                picture,
+                new Label(Stock.NameOf(supply.id), TextStyle.Lead, Theme.Soft).Grow(),
+                new Chip($"{Game.ShopText(BusinessCommonTxt.UnlockedBy)} {supply.dailyOrders:#,0}", Theme.Soft, "lock"),
+            });
+            return card;
+        }
+        var unitPrice = new Label("", TextStyle.Lead, Theme.Price).Centered();
+        var unitPriceCaption = NumberCaption();
+        var margin = new Label("", TextStyle.Lead).Centered();
+        var marginCaption = NumberCaption();
+        var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize) { Name = $"buy.{supply.id}" };
+        amount.Changed = units =>
+        {
+            order.SetUnits(supply, units);
+            if (order.UnitsOf(supply) < units - units % ShopStockRules.LotSize) amount.Value = order.UnitsOf(supply);
+            ShowPrice();
+            totals.Refresh();
+        };
+        ShowPrice();
+        card.Add(new Row(Gap.Block)
+        {
+            picture,
+            new Column(Gap.Tiny)
+            {
+                new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
+                new Label($"{Game.ShopText(BusinessCommonTxt.MarketPrice)} {supply.price} · {Game.ShopText(BusinessCommonTxt.InStock)} {Number(Stock.LineOf(supply)?.amount ?? 0)}",
+                    TextStyle.Tiny, Theme.Soft),
+            }.Grow(),
+            amount.FixedWidth(AmountWidth),
+            new Column(2) { unitPriceCaption, unitPrice }.FixedWidth(NumberWidth),
+            new Column(2) { marginCaption, margin }.FixedWidth(NumberWidth),
+        });
+        return card;
+
+        void ShowPrice()
+        {
+            // Before an amount is chosen, the row shows the best that the good can bring.
+            var isOrdered = order.UnitsOf(supply) > 0;
+            var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
+            unitPriceCaption.Text = isOrdered ? Game.ShopText(BusinessCommonTxt.UnitPrice) : Game.Text(Txt.LowestPrice);
+            marginCaption.Text = Game.Text(isOrdered ? Txt.PerParcel : Txt.BestMargin);
+            unitPrice.Text = $"{ShopStockRules.UnitPriceOf(supply, units)}";
+            ShowMargin(margin, Stock.MarginOf(supply, units));
+        }
+    }
+
+    static Label NumberCaption() => new Label("", TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered();
+
+    static void ShowMargin(Label label, int margin)
+    {
+        label.Text = margin > 0 ? $"+{margin}" : $"{margin}".Replace('-', '−');
+        label.Color = margin > 0 ? Theme.Good : Theme.Bad;
+    }
+
+    static string Number(long value) => WalletView.FormatMoney(value);
+
+    void Buy()
+    {
+        Stock.Buy(order);
+        Game.Sound.Play(Sfx.Cash);
+        foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
+        Show(buys: false, type);
+    }
+
+    /// <summary>What the order costs, and the room that it leaves in the warehouse.</summary>
+    sealed class OrderTotals : Row
+    {
+        readonly GoodsPanel panel;
+
+        public OrderTotals(GoodsPanel panel) : base(Gap.Block)
+        {
+            this.panel = panel;
+            Refresh();
+        }
+
+        public void Refresh()
+        {
+            Clear();
+            var (game, order) = (panel.Game, panel.order);
+            Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
+            Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(panel.Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
+            Add(new Space());
+            Add(new Button(game.ShopText(BusinessCommonTxt.BuyGoods))
+            {
+                Name = "goods.buy",
+                Price = Number(order.Cost),
+                Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Pressed = panel.Buy,
+            });
+        }
+    }
+
+    static class Txt
+    {
+        public const int Postage = 770030;
+        public const int InStock = 770031;
+        public const int PerParcel = 770032;
+        public const int PriceAndBuyers = 770033;
+        public const int BestMargin = 770034;
+        public const int LowestPrice = 770035;
+        public const int AskCourier = 770036;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int FirstTypeName = 10012;
+        public const int MarketPrice = 10017;
+        public const int Quantity = 10018;
+        public const int UnitPrice = 10019;
+        public const int InStock = 10023;
+        public const int OnSale = 10028;
+        public const int Shelves = 10039;
+        public const int BuyGoods = 10041;
+        public const int FreeStorage = 10083;
+        public const int NothingToSell = 20020;
+        public const int UnlockedBy = 20024;
+    }
+}

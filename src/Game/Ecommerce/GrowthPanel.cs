@@ -1,0 +1,152 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>What makes the shop grow: adverts, the versions of its app, and investors.</summary>
+public sealed class GrowthPanel : OfficeSheet
+{
+    public enum Page { Adverts, App, Investors }
+
+    const float AdvertIconSize = 68;
+
+    static readonly string[] AdvertIcons = ["news", "bus", "radio", "film", "lantern", "duck"];
+
+    Page page;
+
+    public GrowthPanel(GameStage game, Page page = Page.Adverts)
+        : base(game, "rocket", Colors.Rgb(0xc7304e), game.Text(Txt.Title)) => this.page = page;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Tabs(
+            Game.ShopText(BusinessCommonTxt.Adverts), Game.ShopText(BusinessCommonTxt.App), Game.ShopText(BusinessCommonTxt.Investors))
+        {
+            Name = "growth.page",
+            SelectedIndex = (int)page,
+            Changed = index => Show((Page)index),
+        };
+        foreach (var element in page switch
+        {
+            Page.Adverts => FillAdverts(),
+            Page.App => FillApp(),
+            _ => [new FinancingView(Game).Grow()],
+        }) yield return element;
+    }
+
+    void Show(Page next)
+    {
+        page = next;
+        Refresh();
+    }
+
+    IEnumerable<Element?> FillAdverts()
+    {
+        var shop = Game.PlayerData.businessCompanyBase;
+        var servers = Life.ShopCapacity.VisitorsPerDay;
+        yield return new Row(Gap.Tight)
+        {
+            new Chip(string.Format(Game.Text(Txt.ServersTake), Number(servers)), Theme.Info, "laptop"),
+            new Chip(string.Format(Game.Text(Txt.VisitorsNow), Number(Life.ShopDays.Outlook.Visitors)), Theme.Info, "people"),
+        };
+        if (Life.ShopAdverts.Current != null) yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
+        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(ShopAdvert.All.Select(AdvertRow))).Grow();
+
+        Entry AdvertRow(ShopAdvert advert)
+        {
+            var isRunning = shop.ADType == advert.Kind;
+            var canPay = Life.ShopAdverts.RefusalOf(advert) == 0;
+            var visitors = advert.MinVisitors == advert.MaxVisitors
+                ? Number(advert.MaxVisitors)
+                : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
+            var effect = string.Format(Game.Text(Txt.AdvertEffect), visitors, advert.Days);
+            Element action = isRunning
+                ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
+                : new Button(Game.Text(SharedTxt.Buy), small: true)
+                {
+                    Name = $"advert.{advert.Kind}",
+                    Price = Number(advert.Price),
+                    Kind = canPay ? ButtonKind.Main : ButtonKind.Locked,
+                    Pressed = () => Buy(advert),
+                };
+            return new Entry(
+                new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
+                Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1),
+                $"{effect}\n{Game.ShopText(BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}",
+                action);
+        }
+    }
+
+    void Buy(ShopAdvert advert)
+    {
+        Life.ShopAdverts.Buy(advert);
+        Game.Sound.Play(Sfx.TaskDone);
+        Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.AdvertIsOut), 2);
+        Refresh();
+    }
+
+    IEnumerable<Element?> FillApp()
+    {
+        var app = Life.ShopApp;
+        yield return new Label(Game.Text(Txt.AppExplanation), TextStyle.Body);
+        if (app.Version > 0)
+        {
+            var progress = 1 - (float)app.DaysToRelease / ShopAppRules.DaysPerVersion;
+            var state = app.IsBuilding ? string.Format(Game.Text(Txt.DaysToRelease), app.DaysToRelease) : Game.Text(Txt.Released);
+            var card = new Card();
+            card.Add(new Row(Gap.Block) { new Label(NameOf(app.Version), TextStyle.Head).Grow(), new Label(state, TextStyle.Body, Theme.Soft) });
+            card.Add(new Meter(progress, app.IsBuilding ? Theme.BrightInfo : Theme.BrightGood));
+            yield return card;
+        }
+        var refusal = app.RefusalOfVersion();
+        yield return new Entry(
+            "code", Colors.Rgb(0x2f69b8), NameOf(app.Version + 1),
+            refusal == 0 ? string.Format(Game.Text(Txt.VersionTakes), ShopAppRules.DaysPerVersion) : Game.ShopText(refusal),
+            new Button(Game.Text(SharedTxt.Start))
+            {
+                Name = "app.start",
+                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Pressed = StartVersion,
+            });
+    }
+
+    string NameOf(int version) => $"{Game.DataManager.GetBusinessContentById(BusinessCommonTxt.BeforeVersion)}{version}{VersionSuffix}";
+
+    /// <summary>Chinese counts versions with a word after the number.</summary>
+    string VersionSuffix => Game.GameData.GameLanguage == LanguageId.English ? "" : Game.ShopText(BusinessCommonTxt.AfterVersion);
+
+    void StartVersion()
+    {
+        Life.ShopApp.StartVersion();
+        Game.Sound.Play(Sfx.TaskDone);
+        Refresh();
+    }
+
+    static string Number(long value) => WalletView.FormatMoney(value);
+
+    static class Txt
+    {
+        public const int Title = 770070;
+        public const int ServersTake = 770071;
+        public const int VisitorsNow = 770072;
+        public const int AdvertEffect = 770073;
+        public const int DaysLeft = 766187;
+        public const int AppExplanation = 770074;
+        public const int DaysToRelease = 770075;
+        public const int Released = 770076;
+        public const int VersionTakes = 770077;
+        public const int OneAtATime = 770078;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Adverts = 10040;
+        public const int App = 10042;
+        public const int Investors = 10043;
+        public const int FirstAdvertName = 10061;
+        public const int FirstAdvertText = 10067;
+        public const int BeforeVersion = 10080;
+        public const int AfterVersion = 10081;
+        public const int AdvertIsOut = 20022;
+    }
+}

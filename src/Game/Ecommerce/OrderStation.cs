@@ -1,0 +1,47 @@
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>A station on the way from a visitor to a parcel.</summary>
+/// <param name="Icon">Its icon.</param>
+/// <param name="Name">What passes through it.</param>
+/// <param name="Expected">How much of that is expected on the next day.</param>
+/// <param name="LimitName">What limits it.</param>
+/// <param name="Limit">The limit.</param>
+/// <param name="IsStuck">Whether this station holds up the others.</param>
+readonly record struct OrderStation(string Icon, string Name, long Expected, string LimitName, long Limit, bool IsStuck)
+{
+    public static OrderStation[] Of(GameStage game)
+    {
+        var outlook = game.DataManager.ShopDays.Outlook;
+        var stuck = outlook.Bottleneck;
+        var parcels = Math.Min(Math.Min(outlook.Demand, outlook.Stock), outlook.MaxParcels);
+        return
+        [
+            new("people", game.Text(Txt.Visitors), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
+                stuck == ShopBottleneck.Servers),
+            new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(Txt.InStock), outlook.Stock,
+                stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
+            new("truck", game.Text(Txt.Parcels), parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
+                stuck == ShopBottleneck.Packers),
+        ];
+    }
+
+    /// <summary>Says where the way is stuck and what helps.</summary>
+    public static Label CreateAdvice(GameStage game, TextStyle style)
+    {
+        var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
+        return new Label(game.Text(Txt.Advice.Ids.ElementAt((int)stuck)), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).Centered();
+    }
+
+    static class Txt
+    {
+        public const int Visitors = 770050;
+        public const int ServersTake = 770051;
+        public const int Orders = 770052;
+        public const int InStock = 770053;
+        public const int Parcels = 770054;
+        public const int PackersSend = 770055;
+
+        /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
+        public static readonly TextRange Advice = new(770056, 5);
+    }
+}

@@ -1,0 +1,48 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>What the boss can do for the shop with attributes to spare.</summary>
+public sealed class ShopBoostPanel : OfficeSheet
+{
+    static readonly (ShopBoost Boost, int TextId)[] Effects =
+    [
+        (ShopBoost.Orders, Txt.MoreOrders),
+        (ShopBoost.Complaints, Txt.FewerComplaints),
+        (ShopBoost.Parcels, Txt.MoreParcels),
+        (ShopBoost.App, Txt.FasterApp),
+    ];
+
+    public ShopBoostPanel(GameStage game) : base(game, "crown", Colors.Rgb(0xb97a0e), game.Text(Txt.Title)) => FitsContents = true;
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        yield return new Label(string.Format(Game.Text(Txt.Explanation), BossBoostRules.Cost), TextStyle.Body);
+        foreach (var (boost, textId) in Effects)
+        {
+            var refusal = Life.ShopBoosts.RefusalOf(boost);
+            yield return new BossBoostCard(
+                Game, ShopBoostRules.AttributeOf(boost), string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek),
+                Life.ShopBoosts.DaysLeftOf(boost), refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}", () => Buy(boost));
+        }
+        yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));
+    }
+
+    void Buy(ShopBoost boost)
+    {
+        Life.ShopBoosts.Buy(boost);
+        Game.Sound.Play(Sfx.TaskDone);
+        Refresh();
+    }
+
+    static class Txt
+    {
+        public const int Title = 766180;
+        public const int Explanation = 766181;
+        public const int LeaderEffect = 766185;
+        public const int MoreOrders = 770120;
+        public const int FewerComplaints = 770121;
+        public const int MoreParcels = 770122;
+        public const int FasterApp = 770123;
+    }
+}

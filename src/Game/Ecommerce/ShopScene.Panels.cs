@@ -1,0 +1,61 @@
+using LanternStreet.Game.Companies;
+
+namespace LanternStreet.Game.Ecommerce;
+
+// Which panel belongs to which step, and which to which button of the dock.
+public sealed partial class ShopScene
+{
+    Sheet? CreatePanelOfNextStep() => visit.Next switch
+    {
+        ShopStep.Hire => new CapacityPanel(Game),
+        ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
+        ShopStep.BuyGoods => new GoodsPanel(Game, buys: true),
+        ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
+        ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek),
+        _ => null,
+    };
+
+    void AddDockButtons()
+    {
+        AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods), () => OpenOperation(() => new GoodsPanel(Game)));
+        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(new CapacityPanel(Game)));
+        AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)));
+        AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
+            () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
+        AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
+    }
+
+    /// <summary>Opens a panel that waits until the office has the people it needs.</summary>
+    void OpenOperation(Func<Sheet> create)
+    {
+        if (Game.Events.StartIfDue()) return;
+        if (Life.ShopStaff.MustHire) Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+        else OpenPanel(create());
+    }
+
+    void OpenPanel(Sheet panel)
+    {
+        panel.Closed += Refresh;
+        panel.Open(Game);
+    }
+
+    /// <summary>Opens the servers after the player has decided to buy some for an overloaded shop.</summary>
+    void OpenServers()
+    {
+        visit.WantsServers = false;
+        OpenPanel(new CapacityPanel(Game, CapacityPanel.Page.Rooms));
+    }
+
+    static class PanelTxt
+    {
+        public const int Capacity = 770040;
+        public const int Growth = 770070;
+        public const int Boss = 770124;
+    }
+
+    static class PanelBusinessCommonTxt
+    {
+        public const int Goods = 10039;
+        public const int Complaints = 10044;
+    }
+}

@@ -1,0 +1,189 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>
+/// The office of the player's online shop. The main button leads to the shop's next <see cref="ShopStep"/>; a step that needs the
+/// player opens by itself.
+/// </summary>
+public sealed partial class ShopScene : OfficeScene
+{
+    const double NoticeSeconds = 4;
+    const double RefusalSeconds = 2;
+    const float SecondsBeforeNextStep = 1;
+    const float RemarksTop = 220;
+    const float RemarksHeight = 140;
+
+    /// <summary>The black-out that ends the game.</summary>
+    const int GameOver = 0;
+
+    static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
+    static readonly SKColor ComplaintsColor = Colors.Rgb(0xffab5e);
+
+    readonly ShopVisit visit;
+    readonly ShopFloorView floor;
+    readonly Remarks remarks;
+    readonly Button mainButton;
+    ShopStep? shownStep;
+    bool isClosing;
+
+    protected override WorkSchedule Schedule => Life.OnlineShop.Schedule;
+    protected override bool CanWork => visit.Next == ShopStep.Work;
+
+    BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
+
+    bool IsBusy => Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing;
+
+    public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop, $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}")
+    {
+        visit = Life.OnlineShop.Visit;
+        floor = Room.AddChild(new ShopFloorView(game, Room));
+        remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight }
+            .Dock(Alignment.Stretch, Alignment.Start).Margin(new Padding(0, RemarksTop, 0, 0)));
+        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Shop.funds);
+        Plate.AddReadout("heart", FansColor, game.ShopText(BusinessCommonTxt.Fans), () => Shop.fans);
+        Plate.AddReadout("chat", ComplaintsColor, game.ShopText(BusinessCommonTxt.Complaints), () => Shop.complains.Count, lowerIsBetter: true);
+        mainButton = new Button("") { Name = "shop.next", Large = true, Pressed = OpenNextStep };
+        AddDockButtons();
+        Dock.Add(mainButton);
+        Refresh();
+    }
+
+    /// <summary>Updates the room and the main button after a change that no event of the life announces.</summary>
+    public void Refresh()
+    {
+        floor.Refresh();
+        var (text, isEnabled) = DescribeNextStep();
+        mainButton.Text = text;
+        mainButton.Disabled = !isEnabled;
+        mainButton.Opacity = isEnabled ? 1 : .6f;
+    }
+
+    /// <summary>Opens what belongs to the shop's next step.</summary>
+    public void OpenNextStep()
+    {
+        if (Game.Events.StartIfDue()) return;
+        if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
+        else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
+    }
+
+    protected override void Leave()
+    {
+        if (Game.Events.StartIfDue()) return;
+        if (CanWork) Game.GlobalTip.showTips(Game.Text(Txt.WeekIsRunning), RefusalSeconds);
+        else if (visit.Next == ShopStep.Hire) Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+        else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
+        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, GoToStreet, EndGame));
+        else GoToStreet();
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (visit.Arrive() is not { } arrival) return;
+        if (arrival.IsFirstVisit) Notify(Game.Text(Txt.FirstVisit));
+        else if (arrival.FansOfNovels > 0) Notify(Game.Text(Txt.NovelFansArrive));
+    }
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        if (IsBusy) return;
+        if (visit.Next == ShopStep.Closed) ShowClosure();
+        else if (visit.WantsServers) OpenServers();
+        else if (visit.Next != shownStep) ShowStep(visit.Next);
+    }
+
+    protected override void WorkDay()
+    {
+        if (visit.WorkDay() is not { } day) return;
+        floor.ShowDay(day);
+        Refresh();
+        if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent));
+        else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull));
+        if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
+        if (day.NewComplaints > 0) remarks.Say(Shop.complainBarrages.Select(complaint => Game.ShopText(complaint.infoId)));
+        if (day.IsOverloaded) Game.Events.Start(BaseEventController.triggerServerWarnEvent());
+        else Game.Events.StartIfDue();
+    }
+
+    void ShowStep(ShopStep step)
+    {
+        shownStep = step;
+        Refresh();
+        if (step == ShopStep.WeekOver) Notify(Game.Text(Txt.WeekIsOver));
+
+        // The player sees the room first. What needs the player then comes by itself.
+        if (step is ShopStep.ChooseSchedule or ShopStep.Work or ShopStep.WeekOver) return;
+        After(SecondsBeforeNextStep, () =>
+        {
+            if (visit.Next == step && !IsBusy) OpenNextStep();
+        });
+    }
+
+    void ShowClosure()
+    {
+        isClosing = true;
+        Game.GlobalTip.ShowTipsNoClose(Game.Text(Txt.Bankrupt));
+        Run(EndWhenRead());
+
+        IEnumerable<Wait> EndWhenRead()
+        {
+            yield return Wait.Until(() => Game.Popups.Top == null);
+            EndGame();
+        }
+    }
+
+    void EndGame()
+    {
+        isClosing = true;
+        Game.DarkPanel.showDarkPanelNoTip(Game.Text(Txt.GameOver), GameOver);
+    }
+
+    void GoToStreet() => Game.LoadingPanel.readyLoading(SceneName.Map);
+
+    void Notify(string text) => Game.GlobalTip.showTips(text, NoticeSeconds);
+
+    (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
+    {
+        ShopStep.Hire => (Game.ShopText(BusinessCommonTxt.Hire), true),
+        ShopStep.OfferServer or ShopStep.StartApp => (Game.Text(SharedTxt.Continue), true),
+        ShopStep.BuyGoods => (Game.ShopText(BusinessCommonTxt.BuyGoods), true),
+        ShopStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
+        ShopStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
+        ShopStep.ReadReport => (Game.Text(Txt.ReadReport), true),
+        _ => (Game.StudioText(GameCommonTxt.WeekOver), false),
+    };
+
+    static class Txt
+    {
+        public const int FirstVisit = 15271;
+        public const int NovelFansArrive = 15291;
+        public const int Bankrupt = 15342;
+        public const int GameOver = 180001;
+        public const int Funds = 765000;
+        public const int WeekIsRunning = 770020;
+        public const int FansLeft = 770021;
+        public const int WeekIsOver = 770022;
+        public const int ReadReport = 770023;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Hire = 10001;
+        public const int Complaints = 10035;
+        public const int BuyGoods = 10041;
+        public const int Fans = 10089;
+        public const int HireFirst = 20002;
+        public const int NothingSent = 20006;
+        public const int ServersAreFull = 20013;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int BeginWeek = 43095;
+        public const int Working = 43096;
+        public const int WeekOver = 43097;
+    }
+}

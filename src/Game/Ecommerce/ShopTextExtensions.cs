@@ -1,0 +1,10 @@
+namespace LanternStreet.Game.Ecommerce;
+
+static class ShopTextExtensions
+{
+    /// <summary>The text with this id in the table BusinessCommon, in the current language.</summary>
+    public static string ShopText(this GameStage game, int id) => game.DataManager.GetBusinessContentById(id).Trim();
+
+    /// <summary>The look of the people who do one kind of work in the online shop.</summary>
+    public static Person PersonOf(this GameStage game, BusinessStaff kind) => Wardrobe.Shared.GetPerson(kind.avatar);
+}

@@ -1,0 +1,77 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The report of the week that is over, compared with the week before. Closing it ends the week.</summary>
+public sealed class WeekReportPanel : OfficeSheet
+{
+    const float NumberWidth = 210;
+
+    public WeekReportPanel(GameStage game, Action close)
+        : base(game, "chart", Colors.Rgb(0x2f69b8), game.ShopText(BusinessCommonTxt.Title))
+    {
+        FitsContents = true;
+        Closed += close;
+    }
+
+    protected override IEnumerable<Element?> Fill()
+    {
+        var report = Life.ShopReports.Week;
+        yield return new Row(Gap.Tight)
+        {
+            Figure("truck", BusinessCommonTxt.Parcels, report.Parcels, isBad: false),
+            Figure("list", BusinessCommonTxt.Waiting, report.WaitingOrders, isBad: report.WaitingOrders > report.Parcels),
+            Figure("chat", BusinessCommonTxt.Complaints, report.Complaints, isBad: report.Complaints > ShopComplaintRules.FewComplaints),
+        };
+        yield return new Column(Gap.Tight)
+        {
+            ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
+            ChangeRow(Game.Text(Txt.Postage), report.Postage, lowerIsBetter: true),
+            ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
+            ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
+            ChangeRow(Game.Text(Txt.Funds), report.Funds, isTotal: true),
+        };
+        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "week.close", Large = true, Pressed = Close }.AlignSelf(Alignment.Center);
+    }
+
+    Column Figure(string icon, int nameId, long value, bool isBad) => new Column(Gap.Tiny)
+    {
+        new IconTile(icon, 52, isBad ? Theme.Bad : Theme.Info, round: true).AlignSelf(Alignment.Center),
+        new Label(WalletView.FormatMoney(value), TextStyle.Figure, isBad ? Theme.Bad : Theme.Text).Centered(),
+        new Label(Game.ShopText(nameId), TextStyle.Note, Theme.Soft).Centered(),
+    }.WithSurface(Surfaces.Well, Gap.Block).Grow();
+
+    static Row ChangeRow(string name, WeekFigure figure, bool lowerIsBetter = false, bool isTotal = false)
+    {
+        var style = isTotal ? TextStyle.Head : TextStyle.Body;
+        var isGood = lowerIsBetter ? figure.Change <= 0 : figure.Change >= 0;
+        var sign = figure.Change < 0 ? "−" : "+";
+        return new Row(Gap.Block)
+        {
+            new Label(name, style).Grow(),
+            new Label(WalletView.FormatMoney(figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+            new Label($"{sign}{WalletView.FormatMoney(Math.Abs(figure.Change))}", TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
+            {
+                TextAlign = Align.Right,
+            }.FixedWidth(NumberWidth),
+        };
+    }
+
+    static class Txt
+    {
+        public const int Funds = 765000;
+        public const int Postage = 770100;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Stock = 10023;
+        public const int Waiting = 10032;
+        public const int Complaints = 10035;
+        public const int Title = 10054;
+        public const int Parcels = 10056;
+        public const int Income = 10059;
+        public const int Fans = 10089;
+    }
+}
