@@ -9,7 +9,7 @@ public sealed class GoodsPanel : OfficeSheet
     const float PictureSize = 76;
     const float NumberWidth = 112;
     const float SliderWidth = 300;
-    const float AmountWidth = 350;
+    const float AmountWidth = 330;
 
     static readonly int[] Types = [1, 2, 3, 4];
 
@@ -150,8 +150,7 @@ public sealed class GoodsPanel : OfficeSheet
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label($"{Game.ShopText(BusinessCommonTxt.MarketPrice)} {supply.price} · {Game.ShopText(BusinessCommonTxt.InStock)} {Number(Stock.LineOf(supply)?.amount ?? 0)}",
-                    TextStyle.Tiny, Theme.Soft),
+                new Label(string.Format(Game.Text(Txt.PriceAndStock), supply.price, Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             new Column(2) { unitPriceCaption, unitPrice }.FixedWidth(NumberWidth),
@@ -226,15 +225,14 @@ public sealed class GoodsPanel : OfficeSheet
         public const int BestMargin = 770034;
         public const int LowestPrice = 770035;
         public const int AskCourier = 770036;
+        public const int PriceAndStock = 770037;
     }
 
     static class BusinessCommonTxt
     {
         public const int FirstTypeName = 10012;
-        public const int MarketPrice = 10017;
         public const int Quantity = 10018;
         public const int UnitPrice = 10019;
-        public const int InStock = 10023;
         public const int OnSale = 10028;
         public const int Shelves = 10039;
         public const int BuyGoods = 10041;

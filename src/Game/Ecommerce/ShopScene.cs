@@ -63,6 +63,11 @@ public sealed partial class ShopScene : OfficeScene
     /// <summary>Opens what belongs to the shop's next step.</summary>
     public void OpenNextStep()
     {
+        if (visit.Next == ShopStep.WeekOver)
+        {
+            Leave();
+            return;
+        }
         if (Game.Events.StartIfDue()) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
@@ -153,7 +158,7 @@ public sealed partial class ShopScene : OfficeScene
         ShopStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         ShopStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
         ShopStep.ReadReport => (Game.Text(Txt.ReadReport), true),
-        _ => (Game.StudioText(GameCommonTxt.WeekOver), false),
+        _ => (Game.Text(OfficeTxt.GoOut), true),
     };
 
     static class Txt
@@ -184,6 +189,5 @@ public sealed partial class ShopScene : OfficeScene
     {
         public const int BeginWeek = 43095;
         public const int Working = 43096;
-        public const int WeekOver = 43097;
     }
 }

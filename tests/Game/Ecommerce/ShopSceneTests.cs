@@ -1,0 +1,142 @@
+using LanternStreet.Engine.Interface;
+using LanternStreet.Game.DevTools;
+
+namespace LanternStreet.Tests.Ecommerce;
+
+public class ShopSceneTests
+{
+    readonly GameStage game = TestGame.Create();
+    int clicks;
+
+    BusinessCompanyBase Shop => game.PlayerData.businessCompanyBase;
+
+    [Fact]
+    public void A_new_shop_is_staffed_supplied_and_put_to_work()
+    {
+        SampleShop.New(game);
+        Shop.staffs.Clear();
+        Shop.stationList = [0, 1, 2, 3, 4, 5, 6, 7];
+        Shop.RecruitTip = true;
+        Shop.Develops = new int[4];
+        EnterOffice();
+
+        // The people, the app and the goods are asked for one after the other.
+        foreach (var kind in new[] { BusinessStaffId.Packer, BusinessStaffId.Photographer, BusinessStaffId.Listener }) Click($"hire.{kind}");
+        Click("leave");
+        Click("app.start");
+        Click("leave");
+        var supply = game.GameData.AllBusinessSupplys[0].id;
+        ClickSlider($"buy.{supply}");
+        Click("goods.buy");
+        Click($"sale.{supply}");
+        Click("leave");
+        Click("shop.next");
+        Click("schedule.begin");
+        game.Advance(4);
+
+        Assert.Equal((3, 1, 1000), (Shop.staffs.Count, game.DataManager.ShopApp.Version, Shop.goods[0].amount + Shop.LastDailyOrderCompleted));
+        Assert.True(Shop.DailyOrders > 0);
+    }
+
+    [Fact]
+    public void A_routine_week_takes_at_most_15_clicks_and_45_seconds()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 4);
+        foreach (var line in Shop.goods) (line.state, line.amount) = (1, 50);
+        EnterOffice();
+        var start = game.Time;
+
+        // Three goods are bought, which the shop had before.
+        Click("shop.goods");
+        game.Press(game.Root.Find("goods.page")!.Children[1]);
+        clicks++;
+        foreach (var supply in game.GameData.AllBusinessSupplys.Where(row => row.type == 1 && game.DataManager.ShopStock.IsOffered(row)).Take(3))
+            ClickSlider($"buy.{supply.id}");
+        Click("goods.buy");
+        Click("leave");
+        Click("shop.next");
+        Click("schedule.begin");
+        game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
+        Click("week.close");
+        Click("shop.next");
+        game.WaitUntil(() => game.DataManager.senceNow.id == PlaceId.Street);
+
+        Assert.Equal(5, game.PlayerData.week);
+        Assert.InRange(clicks, 8, 15);
+        Assert.InRange(game.Time - start, 15, 45);
+    }
+
+    [Fact]
+    public void The_owner_cannot_leave_before_the_week_is_worked()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        EnterOffice();
+        Click("shop.next");
+        Click("schedule.begin");
+
+        Click("office.exit");
+        game.Advance(3);
+
+        Assert.Equal(PlaceId.OnlineShop, game.DataManager.senceNow.id);
+        Assert.True(game.DataManager.OnlineShop.IsWorking);
+    }
+
+    [Theory]
+    [InlineData(25, 1_000_000, PlaceId.Street)]
+    [InlineData(26, 1_000_000, PlaceId.Street)]
+    [InlineData(26, 500_000, PlaceId.Title)]
+    public void From_day_26_the_shop_must_pass_the_report_of_the_month(int day, int funds, int placeId)
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        game.PlayerData.day = day;
+        game.PlayerData.week = (day - 1) % 7 + 1;
+        Shop.funds = funds;
+        Shop.monthly.purchaseCost = 600_000;
+        EnterOffice();
+
+        Click("office.exit");
+        if (day >= 26) Click("month.leave");
+        if (placeId == PlaceId.Title) game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        game.WaitUntil(() => game.DataManager.senceNow.id == placeId);
+    }
+
+    [Fact]
+    public void An_overloaded_shop_offers_more_servers()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        Shop.fans = 4000;
+        EnterOffice();
+        Click("shop.next");
+        Click("schedule.begin");
+        game.WaitUntil(() => game.DataManager.Events.IsPlaying);
+
+        while (game.DataManager.Events.IsPlaying) game.PressKey(Key.Enter);
+        Click("capacity.servers");
+
+        Assert.Equal(2, Shop.Servers);
+    }
+
+    void EnterOffice()
+    {
+        game.LoadScene(SceneName.OnlineShop);
+        game.Advance(2);
+    }
+
+    void Click(string name)
+    {
+        game.Press(name);
+        clicks++;
+    }
+
+    /// <summary>Clicks the middle of an amount's slider.</summary>
+    void ClickSlider(string amount)
+    {
+        game.WaitUntil(() => game.Root.Find(amount) != null);
+        game.Press(game.Get(amount).All<Slider>().First(), thenWait: .3);
+        clicks++;
+    }
+}
