@@ -16,6 +16,7 @@ switch (args)
         return 0;
     case ["--companies"]:
         CompaniesReport.Print();
+        ShopReport.Print();
         return 0;
     case ["--earnings"]:
         EarningsReport.Print();

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Companies;
-using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 

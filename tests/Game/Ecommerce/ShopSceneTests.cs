@@ -1,4 +1,3 @@
-using LanternStreet.Engine.Interface;
 using LanternStreet.Game.DevTools;
 
 namespace LanternStreet.Tests.Ecommerce;

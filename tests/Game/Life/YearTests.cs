@@ -21,16 +21,17 @@ public class YearTests
     static readonly int DaysEach = SettingOrDefault("DAYS", 7);
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Random_play_always_reaches_the_next_day(bool ownsCompany)
+    [InlineData(CompanyType.None)]
+    [InlineData(CompanyType.GameCompany)]
+    [InlineData(CompanyType.OnlineShop)]
+    public void Random_play_always_reaches_the_next_day(int companyType)
     {
         var lives = Enumerable.Range(1, Lives).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
-        var faults = lives.Select(seed => Live(seed, ownsCompany)).OfType<string>().ToList();
+        var faults = lives.Select(seed => Live(seed, companyType)).OfType<string>().ToList();
         Assert.True(faults.Count == 0, $"{faults.Count} of {Lives} lives went wrong:\n{string.Join("\n\n", faults.Take(5))}");
     }
 
-    static string? Live(int seed, bool ownsCompany)
+    static string? Live(int seed, int companyType)
     {
         var folder = Directory.CreateTempSubdirectory("lantern");
         var language = (Language)(seed % 3 + 1);
@@ -44,23 +45,24 @@ public class YearTests
         var day = 0;
         try
         {
-            PrepareFirstMorning(game, ownsCompany);
+            PrepareFirstMorning(game, companyType);
             for (; day < DaysEach; day++)
             {
-                var isAtCompany = ownsCompany && day % 3 != 2;
-                navigator.GoOut(isAtCompany ? PlaceId.GameCompany : BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
+                var isAtCompany = companyType != CompanyType.None && day % 3 != 2;
+                var office = companyType == CompanyType.OnlineShop ? PlaceId.OnlineShop : PlaceId.GameCompany;
+                navigator.GoOut(isAtCompany ? office : BuildingInfo.All[(seed + day) % BuildingInfo.All.Count].Id);
                 for (var touch = 0; touch < InputsPerDay; touch++)
                 {
                     randomPlayer.Play(1);
                     game.Advance(.1);
-                    if (HasLeftStreet(game)) ReturnToStreet(game, ownsCompany);
+                    if (HasLeftStreet(game)) ReturnToStreet(game, companyType);
                     if (bookkeeping.UnbookedAmount() is not 0 and var lost) return Describe($"{lost} coins not booked");
                     if (companyBooks.UnbookedAmount() is not 0 and var funds) return Describe($"{funds} coins of the company not booked");
                     if (!bookkeeping.IsEveryAmountNamed) return Describe("coins booked under no line");
                     if (StageAudit.FindTruncatedTexts(game).FirstOrDefault() is { } text) return Describe(text);
                 }
                 game.Advance(RideSeconds);
-                if (HasLeftStreet(game)) ReturnToStreet(game, ownsCompany);
+                if (HasLeftStreet(game)) ReturnToStreet(game, companyType);
                 if (!navigator.TryEndDay())
                     return Describe($"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}");
             }
@@ -83,8 +85,8 @@ public class YearTests
     static bool HasLeftStreet(GameStage game) =>
         game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not (HudScene or OfficeScene);
 
-    /// <summary>Sets up the morning after the tutorial, or one in the life of a game company's owner.</summary>
-    static void PrepareFirstMorning(GameStage game, bool ownsCompany)
+    /// <summary>Sets up the morning after the tutorial, or one in the life of a company's owner.</summary>
+    static void PrepareFirstMorning(GameStage game, int companyType)
     {
         var life = game.DataManager;
         life.PlayerData.money = 3000;
@@ -94,10 +96,16 @@ public class YearTests
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Hiring.Employ(life.GameData.AllJobs[0]);
         life.StartMyTaskFollow();
-        if (ownsCompany)
+        if (companyType == CompanyType.GameCompany)
         {
             SampleStudio.New(game);
             life.PlayerData.UnlockGameCompany = UnlockState.Open;
+        }
+        if (companyType == CompanyType.OnlineShop)
+        {
+            SampleShop.New(game);
+            SampleShop.AddGoods(game, kinds: 3);
+            life.PlayerData.UnlockBusinessCompany = UnlockState.Open;
         }
         life.Birth.MoveToStreet(1);
         game.LoadScene(SceneName.Home);
@@ -105,12 +113,12 @@ public class YearTests
     }
 
     /// <summary>After random input has left the game, loads the saved life or begins a new one.</summary>
-    static void ReturnToStreet(GameStage game, bool ownsCompany)
+    static void ReturnToStreet(GameStage game, int companyType)
     {
         if (game.DataManager.LoadByJson(1) != 0)
         {
             game.DataManager.initPlayerData();
-            PrepareFirstMorning(game, ownsCompany);
+            PrepareFirstMorning(game, companyType);
         }
         game.LoadScene(SceneName.Map);
         game.Advance(1);

@@ -1,33 +1,44 @@
 namespace LanternStreet.Tests.Life.Days;
 
-/// <summary>Compares changes of the game company's funds with its monthly accounts.</summary>
+/// <summary>Compares changes of the company's funds with its monthly accounts.</summary>
 sealed class CompanyBookkeepingCheck(GameStage game)
 {
-    readonly Dictionary<GameCompanyFundFlu, long> months = [];
-    GameCompanyBase? company;
+    readonly Dictionary<object, long> months = [];
+    object? company;
     long fundsBefore;
 
     /// <summary>Money gained or lost since the last call that no account shows.</summary>
     public long UnbookedAmount()
     {
-        var current = game.PlayerData.gameCompanyBase;
-        var isOpen = game.PlayerData.myCompanyType == CompanyType.GameCompany;
+        var player = game.PlayerData;
+        var isShop = player.myCompanyType == CompanyType.OnlineShop;
+        object current = isShop ? player.businessCompanyBase : player.gameCompanyBase;
+        var funds = isShop ? player.businessCompanyBase.funds : player.gameCompanyBase.funds;
         var booked = 0L;
-        foreach (var month in current.FundFlus.Concat(current.agedFundFlus))
+        foreach (var (month, balance) in isShop ? ShopMonths() : StudioMonths())
         {
-            booked += BalanceOf(month) - months.GetValueOrDefault(month);
-            months[month] = BalanceOf(month);
+            booked += balance - months.GetValueOrDefault(month);
+            months[month] = balance;
         }
-        var lost = current.funds - fundsBefore - booked;
-        fundsBefore = current.funds;
+        var lost = funds - fundsBefore - booked;
+        fundsBefore = funds;
 
         // A different record means that another company was founded or loaded. A closed one has lost its funds.
+        var isOpen = player.myCompanyType != CompanyType.None;
         if (isOpen && company == current) return lost;
         company = isOpen ? current : null;
         return 0;
     }
 
-    static long BalanceOf(GameCompanyFundFlu month) =>
-        month.gameIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome
-        - month.staffCost - month.devCost - month.techCost - month.adCost - month.investCost - month.rentCost - month.otherCost;
+    IEnumerable<(object Month, long Balance)> StudioMonths() =>
+        from month in game.PlayerData.gameCompanyBase.FundFlus.Concat(game.PlayerData.gameCompanyBase.agedFundFlus)
+        let income = month.gameIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome
+        let costs = month.staffCost + month.devCost + month.techCost + month.adCost + month.investCost + month.rentCost + month.otherCost
+        select ((object)month, income - costs);
+
+    IEnumerable<(object Month, long Balance)> ShopMonths() =>
+        from month in game.PlayerData.businessCompanyBase.FundFlus
+        let income = month.sellIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome
+        let costs = month.staffCost + month.devCost + month.purchaseCost + month.adCost + month.investCost + month.rentCost + month.otherCost
+        select ((object)month, income - costs);
 }

@@ -1,0 +1,194 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Bench.Companies;
+
+/// <summary>
+/// A founded online shop whose owner works every week from Monday to Friday. It follows the steps that the office's screens follow,
+/// and calls the same rules. There is no overtime and no boost.
+/// </summary>
+sealed class SimulatedShop
+{
+    const int OpeningHour = 10;
+    const int DaysPerWeek = 7;
+    const int WeeksPerYear = 16;
+    const int KindsOnSale = 6;
+    const int WorkingDays = 5;
+
+    /// <summary>The part of the funds that one advert, or one week's goods, may cost.</summary>
+    const int Caution = 4;
+
+    /// <summary>The spins of the wheel that a patient owner makes in a week.</summary>
+    const int SpinsPerWeek = 3;
+
+    readonly bool growsActively;
+
+    public DataManager Life { get; }
+
+    /// <summary>The weeks that have been worked.</summary>
+    public int Weeks { get; private set; }
+
+    /// <summary>The week in which all goods were offered, or 0.</summary>
+    public int WeekOfAllGoods { get; private set; }
+
+    public long FundsAfterYear { get; private set; }
+
+    /// <summary>The week in which the funds reached 100 million, or 0.</summary>
+    public int WeekOfWealth { get; private set; }
+
+    BusinessCompanyBase Shop => Life.PlayerData.businessCompanyBase;
+
+    /// <param name="growsActively">Whether the owner advertises and looks for investors.</param>
+    /// <param name="tables">The game's tables.</param>
+    /// <param name="seed">The seed of all random numbers.</param>
+    public SimulatedShop(bool growsActively, GameData tables, int seed)
+    {
+        this.growsActively = growsActively;
+        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
+        var player = Life.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.mode = Mode.平民;
+        (player.year, player.month, player.day, player.week, player.hour) = (2000, 4, 1, 1, OpeningHour);
+        (player.leader, player.social, player.foresight, player.passion, player.iq) = (1400, 1200, 1400, 1000, 1400);
+        player.hasHome = true;
+        player.money = 2_100_000;
+        player.Diamonds = 20;
+        player.myCompanyName = "Ducks";
+        player.propList2.Add(new Prop { propId = GoodsId.BrickPhone, propHeld = 1 });
+        Life.GetCerById(CertificateId.OnlineShopLicence);
+        if (Life.Founding.Found(CompanyType.OnlineShop) == null) throw new InvalidOperationException("The shop could not be founded.");
+    }
+
+    /// <summary>Works for some years, or until the shop is lost.</summary>
+    public SimulatedShop WorkYears(int years)
+    {
+        while (Life.OnlineShop.IsOpen && Weeks < years * WeeksPerYear) WorkWeek();
+        return this;
+    }
+
+    void WorkWeek()
+    {
+        var player = Life.PlayerData;
+        player.healthy = DataManager.MaxHealth;
+        player.press = 0;
+        Life.senceNow = Life.GameData.AllSences.Find(PlaceId.OnlineShop)!;
+        var visit = Life.OnlineShop.BeginVisit();
+        visit.Arrive();
+        PlayEvents();
+        while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
+        Weeks++;
+        if (Weeks == WeeksPerYear) FundsAfterYear = Shop.funds;
+        if (WeekOfAllGoods == 0 && Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered)) WeekOfAllGoods = Weeks;
+        if (WeekOfWealth == 0 && Shop.funds >= 100_000_000) WeekOfWealth = Weeks;
+
+        Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
+        for (var day = player.week; day <= DaysPerWeek; day++) Life.ChangeDate(0, 0, 1, 0, 0);
+        Life.ChangeDate(0, 0, 0, (24 + OpeningHour - player.hour) % 24, 0);
+    }
+
+    /// <summary>Does what the shop waits for. Returns false if nothing more can be done this week.</summary>
+    bool TakeStep(ShopVisit visit)
+    {
+        switch (visit.Next)
+        {
+            case ShopStep.Hire:
+                Life.ShopStaff.Hire(Life.ShopStaff.MissingKinds.First());
+                return true;
+            case ShopStep.OfferServer:
+                EventActions.Play(Life, visit.OfferServer(), _ => 0);
+                return true;
+            case ShopStep.StartApp:
+                Life.ShopApp.StartVersion();
+                return true;
+            case ShopStep.BuyGoods:
+                Prepare();
+                return Life.ShopStock.GetAllGoodsAmount() > 0;
+            case ShopStep.ChooseSchedule:
+                Prepare();
+                visit.ChooseSchedule(WorkSchedule.FiveDays);
+                return true;
+            case ShopStep.Work:
+                visit.WorkDay();
+                return true;
+            case ShopStep.ReadReport:
+                visit.EndWeek();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    void PlayEvents() => EventActions.PlayDue(Life, _ => 0);
+
+    void Prepare()
+    {
+        Life.ShopApp.StartVersion();
+        if (growsActively)
+        {
+            FindInvestor();
+            Advertise();
+        }
+        HirePackers();
+        BuyServers();
+        BuyGoods();
+    }
+
+    void FindInvestor()
+    {
+        for (var spin = 0; spin < SpinsPerWeek && Life.ShopFinancing.RefusalOfRound() == null && !Life.ShopFinancing.HasOffer; spin++)
+            Life.ShopFinancing.Spin();
+        Life.ShopFinancing.Accept();
+    }
+
+    /// <summary>Buys visitors for as long as more orders would bring new goods or the next investor.</summary>
+    void Advertise()
+    {
+        var isInvestorNear = Shop.DailyOrders * Caution > Life.ShopFinancing.RequiredOrders && Life.ShopFinancing.RefusalOfRound() != null;
+        if (!isInvestorNear && Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered)) return;
+        var advert = ShopAdvert.All.Where(each => (long)each.Price * Caution < Shop.funds).MaxBy(each => (long)each.MaxVisitors * each.Days);
+        if (advert != null) Life.ShopAdverts.Buy(advert);
+    }
+
+    void HirePackers()
+    {
+        var packer = Life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer)!;
+        while (IsStuckAtPacking() && Life.ShopStaff.RefusalOfHiring(packer) == 0) Life.ShopStaff.Hire(packer);
+        var packers = Life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
+        while (IsStuckAtPacking() && ShopStaffRules.RefusalOfRaise(packers) == 0) ShopStaffRules.Raise(packers);
+    }
+
+    bool IsStuckAtPacking() =>
+        Life.ShopDays.Outlook is var outlook && outlook.MaxParcels < outlook.Demand && Life.ShopStaff.MonthlyPay * Caution < Shop.funds;
+
+    void BuyServers()
+    {
+        // The load is kept below four fifths, because adverts bring more visitors on some days.
+        var needed = Life.ShopDays.Outlook.Visitors * 5 / 4 / ShopCapacityRules.VisitorsPerServer + 1;
+        Life.ShopCapacity.BuyServers((int)Math.Min(needed - Shop.Servers, Life.ShopCapacity.MaxNewServers / Caution));
+    }
+
+    /// <summary>Sells the goods that earn most, and buys enough of each for the week.</summary>
+    void BuyGoods()
+    {
+        var parcels = Life.ShopStaff.GetDailyCostOrders() * WorkingDays;
+        var room = parcels * 3 / 2 - Shop.stores;
+        if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
+
+        var best = Life.GameData.AllBusinessSupplys
+            .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
+            .OrderByDescending(supply => supply.price).Take(KindsOnSale).ToList();
+        var order = new SupplyOrder(Life);
+        foreach (var supply in best)
+        {
+            var missing = (int)(parcels / best.Count) + ShopStockRules.LotSize - (Life.ShopStock.LineOf(supply)?.amount ?? 0);
+            if (missing > 0 && order.Cost * Caution < Shop.funds) order.SetUnits(supply, Math.Max(missing, 800));
+        }
+        Life.ShopStock.Buy(order);
+        foreach (var line in Shop.goods)
+        {
+            // Cheap offers bring the orders that new goods and investors ask for.
+            var isStocked = best.Exists(supply => supply.id == line.Id);
+            ShopStockRules.SetPrice(line, isStocked ? line.mPrice : ShopStockRules.LowestPriceOf(line));
+            ShopStockRules.SetOnSale(line, growsActively || isStocked);
+        }
+    }
+}
