@@ -107,7 +107,7 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
                 Company.gameShowProcess = value == AcceptsInvitation ? GameShowProcess.Accepted : GameShowProcess.Declined;
                 break;
             case Effect.ShowBegins:
-                Company.gameShowProcess = GameShowProcess.Over;
+                report.Ceremony = Life.GameShow.Hold();
                 break;
             default:
                 if (StaffOf(run) is { } staff) ApplyTo(staff, (Effect)row.effect, value, report);

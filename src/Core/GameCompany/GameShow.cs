@@ -18,4 +18,6 @@ public sealed record GameShowAward(
 /// <summary>A game that can win an award.</summary>
 /// <param name="Name">Its name.</param>
 /// <param name="IsOwn">Whether the player's company made it.</param>
-public sealed record GameShowNominee(string Name, bool IsOwn);
+/// <param name="ProjectId">The row of GameProject.</param>
+/// <param name="StyleId">The GameCommon text of its graphic style.</param>
+public sealed record GameShowNominee(string Name, bool IsOwn, int ProjectId, int StyleId);

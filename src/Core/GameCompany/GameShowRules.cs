@@ -11,6 +11,9 @@ public sealed class GameShowRules(DataManager life)
     const int SalesForInvitation = 10_000;
     const int RivalsPerYear = 10;
 
+    /// <summary>Neighbouring rivals are that many rows of GameProject apart, so that their games differ.</summary>
+    const int ProjectStep = 7;
+
     static readonly Category[] Categories =
     [
         new(GameCommonTxt.WorstGame, MinScore: 0, MaxScore: 3, FansPercent: -20, Prize: 0),
@@ -32,8 +35,10 @@ public sealed class GameShowRules(DataManager life)
     bool HasKnownGame => Company.soldProjects.Exists(game => game.totalSales >= SalesForInvitation)
         || Company.onSaleProjects.Exists(game => game.salesList.Sum(sales => (long)sales) >= SalesForInvitation);
 
-    IEnumerable<(string Name, int Score)> Games => Company.soldProjects.Select(game => (game.name, game.score))
-        .Concat(Company.onSaleProjects.Select(game => (game.name, game.score)));
+    IEnumerable<(GameShowNominee Game, int Score)> Games => Company.soldProjects
+        .Select(game => (new GameShowNominee(game.name, IsOwn: true, game.projectId, game.name_style), game.score))
+        .Concat(Company.onSaleProjects.Select(game =>
+            (new GameShowNominee(game.name, IsOwn: true, game.projectId, game.name_style), game.score)));
 
     /// <summary>Holds the show and gives the company its prizes.</summary>
     public GameShow Hold()
@@ -45,10 +50,8 @@ public sealed class GameShowRules(DataManager life)
     GameShowAward Award(Category category)
     {
         var year = Math.Clamp(Company.years - 1, 0, GameCommonTxt.Rivals.Count / RivalsPerYear - 1);
-        var rivals = Enumerable.Range(GameCommonTxt.Rivals.First + year * RivalsPerYear, RivalsPerYear)
-            .Select(id => new GameShowNominee(life.GetGameCommonById(id), IsOwn: false));
-        var ownGames = Games.Where(game => game.Score >= category.MinScore && game.Score <= category.MaxScore)
-            .Select(game => new GameShowNominee(game.Name, IsOwn: true));
+        var rivals = Enumerable.Range(year * RivalsPerYear, RivalsPerYear).Select(RivalOf);
+        var ownGames = Games.Where(game => game.Score >= category.MinScore && game.Score <= category.MaxScore).Select(game => game.Game);
         var nominees = rivals.Concat(ownGames).ToList();
         var winner = life.Random.Next(nominees.Count);
         if (!nominees[winner].IsOwn) return new GameShowAward(category.NameTextId, nominees, winner, FansChange: 0, Prize: 0);
@@ -56,6 +59,15 @@ public sealed class GameShowRules(DataManager life)
         if (category.Prize > 0) life.StudioAccount.Earn(category.Prize, month => ref month.awardIncome);
         var fansChange = life.Studio.RefreshFansByPer(category.FansPercent);
         return new GameShowAward(category.NameTextId, nominees, winner, fansChange, category.Prize);
+    }
+
+    /// <summary>A rival's game. It looks the same in every award.</summary>
+    GameShowNominee RivalOf(int index)
+    {
+        var projects = life.GameData.AllGameProjects;
+        var projectId = projects.Count == 0 ? 0 : projects[index * ProjectStep % projects.Count].id;
+        return new GameShowNominee(
+            life.GetGameCommonById(GameCommonTxt.Rivals[index]), IsOwn: false, projectId, GameCommonTxt.Styles[index % GameCommonTxt.Styles.Count]);
     }
 
     sealed record Category(int NameTextId, int MinScore, int MaxScore, int FansPercent, int Prize);
@@ -67,6 +79,7 @@ public sealed class GameShowRules(DataManager life)
         public const int BestLooks = 43081;
         public const int BestStory = 43082;
         public const int GameOfTheYear = 43083;
+        public static readonly TextRange Styles = new(43110, 8);
         public static readonly TextRange Rivals = new(70001, 190);
     }
 }

@@ -1,6 +1,8 @@
+using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.DevTools.Cheats;
 using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.GameCompany.Ceremonies;
 using LanternStreet.Game.MiniGames.Puzzle.Match3;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shell.Wiring;
@@ -33,6 +35,19 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
 
     public void OpenFounding(PersonView agent, Action founded) => new FoundingFlow(game, agent, founded).Begin();
+
+    public void OpenCeremony(CompanyCeremony ceremony, Action ended)
+    {
+        CeremonyScreen screen = ceremony switch
+        {
+            GameShow show => new GameShowPanel(game, show),
+            AnnualMeeting meeting => new AnnualMeetingPanel(game, meeting),
+            ListingCeremony listing => new CompanyListingPanel(game, listing),
+            _ => throw new ArgumentException($"There is no screen for {ceremony.GetType().Name}."),
+        };
+        screen.Closed = ended;
+        screen.Open();
+    }
 
     public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
 }

@@ -104,6 +104,12 @@ public sealed class EventScreen : Node
 
     void End(EventReport report)
     {
+        if (report.Ceremony is { } ceremony) game.Views.OpenCeremony(ceremony, () => Leave(report));
+        else Leave(report);
+    }
+
+    void Leave(EventReport report)
+    {
         var nextScene = report.LeavesBuilding ? SceneName.Map : report.NextScene;
         if (nextScene != "")
         {

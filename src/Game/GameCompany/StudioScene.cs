@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Ceremonies;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Team;
 
@@ -41,6 +42,7 @@ public sealed partial class StudioScene : OfficeScene
         mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = OpenNextStep };
         AddDockButtons();
         AddMarketViews();
+        Room.AddProp(new ShareChartView(game, Room.Slot("chart")), "chart");
         Dock.Add(mainButton);
         RefreshMainButton();
     }
@@ -84,6 +86,7 @@ public sealed partial class StudioScene : OfficeScene
         base.Update(seconds);
         if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
+        else if (FindShowCall() is { } call) Game.Events.Start(call, Refresh);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
     }

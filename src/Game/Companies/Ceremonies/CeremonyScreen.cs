@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 
@@ -33,7 +34,9 @@ public abstract class CeremonyScreen : Node
     /// <param name="game">The stage.</param>
     /// <param name="place">The name of the picture in art/place.</param>
     /// <param name="light">The time of day.</param>
-    protected CeremonyScreen(GameStage game, string place, Light light)
+    /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
+    /// <param name="sign">The building named on the room's sign, if it has one.</param>
+    protected CeremonyScreen(GameStage game, string place, Light light, string colors = "", BuildingInfo? sign = null)
     {
         Game = game;
         Light = light;
@@ -41,7 +44,7 @@ public abstract class CeremonyScreen : Node
         Height = Stage.Height;
         Touchable = true;
         CoversStage = true;
-        Room = AddChild(new RoomView(place, game.GameData, light, Daylight.SeasonOf(game.PlayerData)));
+        Room = AddChild(new RoomView(place, game.GameData, light, Daylight.SeasonOf(game.PlayerData), sign, colors));
         Talk = AddChild(new SceneTalk { Visible = false });
     }
 
@@ -89,6 +92,15 @@ public abstract class CeremonyScreen : Node
         return UntilNext();
     }
 
+    /// <summary>Hides the dialogue box, and waits for the end of a motion. A click cuts it short.</summary>
+    protected Wait Watch(Motion motion)
+    {
+        var isHurried = false;
+        Talk.Visible = false;
+        Talk.NextRequested = () => isHurried = true;
+        return Wait.Until(() => motion.Ended || isHurried);
+    }
+
     Wait UntilNext()
     {
         var isDone = false;
@@ -123,6 +135,9 @@ public abstract class CeremonyScreen : Node
         foreach (var wait in Play()) yield return wait;
         Close();
     }
+
+    // The dialogue box takes the clicks while it is shown.
+    protected override void OnClick() => Talk.NextRequested?.Invoke();
 
     protected override bool OnKey(KeyPress key)
     {

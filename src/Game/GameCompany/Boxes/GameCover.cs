@@ -15,6 +15,9 @@ public sealed record GameCover(string Name, int TypeId, int ContentId, int Style
     public static GameCover Of(GameStage game, SoldProject project) =>
         Create(game, project.name, project.projectId, project.name_style);
 
+    public static GameCover Of(GameStage game, GameShowNominee nominee) =>
+        Create(game, nominee.Name, nominee.ProjectId, nominee.StyleId);
+
     static GameCover Create(GameStage game, string name, int projectId, int styleId)
     {
         var row = game.GameData.AllGameProjects.Find(projectId);

@@ -28,16 +28,17 @@ public sealed class RoomView : Node
 
     /// <param name="art">The name of the picture in art/place.</param>
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
-    public RoomView(string art, GameData data, Light light, Season season, BuildingInfo? sign = null)
+    /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
+    public RoomView(string art, GameData data, Light light, Season season, BuildingInfo? sign = null, string colors = "")
     {
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
         this.season = season;
-        artwork = Art.Get(path, light, season);
+        artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
-        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season)));
+        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season, colors)));
         background.ApplyDaylight(light, season);
         Clock = WallClockView.Of(artwork);
         if (Clock != null) Add(Clock);

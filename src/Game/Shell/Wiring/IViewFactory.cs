@@ -32,6 +32,9 @@ public interface IViewFactory
     /// <param name="founded">Called when the player is back at the agent's desk with a new company.</param>
     void OpenFounding(PersonView agent, Action founded);
 
+    /// <summary>Shows a great day of the game company, and calls <paramref name="ended"/> after it.</summary>
+    void OpenCeremony(CompanyCeremony ceremony, Action ended);
+
     /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
     HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
 }

@@ -1,0 +1,66 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Ceremonies;
+
+/// <summary>The screen on the office wall with the price of the company's own share. Hidden until the company is listed.</summary>
+sealed class ShareChartView : Node
+{
+    const float FrameWidth = 8;
+    const float Margin = 18;
+    const float TextHeight = 62;
+
+    static readonly SKColor ScreenColor = Colors.Rgb(0x1c2248);
+    static readonly SKColor RiseColor = Colors.Rgb(0x5fe0a0);
+    static readonly SKColor FallColor = Colors.Rgb(0xff8a8a);
+
+    readonly GameStage game;
+    IReadOnlyList<int> prices = [];
+
+    public ShareChartView(GameStage game, SKRect wall)
+    {
+        this.game = game;
+        Width = wall.Width;
+        Height = wall.Height;
+        IsScenery = true;
+    }
+
+    protected override void Update(float seconds)
+    {
+        var stock = game.DataManager.Stocks.GetListedStockById(StockId.OwnCompany);
+        var current = stock == null ? [] : StockRules.HistoryOf(stock);
+        if (current.SequenceEqual(prices)) return;
+        prices = [.. current];
+        Redraw();
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (prices.Count == 0) return;
+        canvas.Shadow(0, 0, Width, Height, Corner.Picture, 10, .35f, 6);
+        canvas.Box(0, 0, Width, Height, Theme.DarkHighlight, Corner.Picture);
+        canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
+        var rises = prices[^1] >= prices[0];
+        var color = rises ? RiseColor : FallColor;
+        var price = Paragraph.Layout(WalletView.FormatMoney(prices[^1]), TextStyle.Head, Stage.Language);
+        price.Draw(canvas, Width - Margin, Margin - 4, color, Align.Right);
+        canvas.Icon(rises ? "rise" : "fall", Margin + 20, Margin + price.Height / 2 - 4, 36, color);
+        DrawPrices(canvas, color);
+    }
+
+    void DrawPrices(SKCanvas canvas, SKColor color)
+    {
+        var plot = new SKRect(Margin, TextHeight + Margin, Width - Margin, Height - Margin);
+        var (min, max) = (prices.Min(), prices.Max());
+        SKPoint PointAt(int index) => new(
+            prices.Count == 1 ? plot.MidX : plot.Left + plot.Width * index / (prices.Count - 1),
+            min == max ? plot.MidY : plot.Bottom - plot.Height * (prices[index] - min) / (max - min));
+
+        for (var i = 1; i < prices.Count; i++)
+        {
+            var (from, to) = (PointAt(i - 1), PointAt(i));
+            canvas.Line(from.X, from.Y, to.X, to.Y, color, 5);
+        }
+        var last = PointAt(prices.Count - 1);
+        canvas.Dot(last.X, last.Y, 8, SKColors.White);
+    }
+}

@@ -1,0 +1,41 @@
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.GameCompany;
+
+namespace LanternStreet.Tests.Companies;
+
+public class CeremonyScreenTests
+{
+    readonly GameStage game = TestGame.Create();
+    readonly GameCompanyBase company;
+
+    public CeremonyScreenTests() => company = SampleStudio.Mature(game);
+
+    [Fact]
+    public void The_game_show_that_was_accepted_begins_in_the_office()
+    {
+        game.PlayerData.month = 4;
+        company.gameShowProcess = GameShowProcess.Accepted;
+        game.ShowScene(() => new StudioScene(game));
+        game.WaitUntil(() => game.Popups.Top != null);
+
+        // The call, the show with its five awards, and the end.
+        for (var i = 0; i < 120 && game.Popups.Top != null; i++) game.PressKey(Key.Enter, thenWait: .7);
+
+        Assert.Equal(GameShowProcess.Over, company.gameShowProcess);
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_gong_is_struck_three_times()
+    {
+        var hasEnded = false;
+        game.ShowScene(() => new StudioScene(game));
+        game.Views.OpenCeremony(new ListingCeremony(Price: 5), () => hasEnded = true);
+
+        for (var strike = 0; strike < 3; strike++) game.Press("listing.strike", thenWait: 2);
+        Assert.False(hasEnded);
+        for (var i = 0; i < 6; i++) game.PressKey(Key.Enter);
+
+        Assert.True(hasEnded);
+    }
+}
