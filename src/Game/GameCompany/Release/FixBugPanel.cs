@@ -8,6 +8,9 @@ sealed class FixBugPanel : OfficeSheet
 {
     static readonly SKColor HeaderColor = Colors.Rgb(0xc9562e);
 
+    /// <summary>The result of the search that has just ended.</summary>
+    int? caughtBugs;
+
     BugFixRules Rules => Life.BugFixes;
 
     bool IsEngine => Life.Studio.Work == StudioWork.Engine;
@@ -27,7 +30,8 @@ sealed class FixBugPanel : OfficeSheet
                 .AlignSelf(Alignment.Center);
             yield break;
         }
-        yield return new Label(string.Format(Game.Text(Txt.BugsLeft), Rules.Bugs), TextStyle.Title).Centered();
+        var title = string.Format(Game.Text(caughtBugs == null ? Txt.BugsLeft : Txt.BugsCaughtAndLeft), Rules.Bugs, caughtBugs);
+        yield return new Label(title, TextStyle.Title).Centered();
         var consequence = Game.Text(IsEngine ? Txt.EngineNeedsNone : Txt.BugsRuinScore);
         yield return new Label(consequence, TextStyle.Body, Theme.Bad).Centered();
         yield return new Row(Gap.Tight)
@@ -64,9 +68,10 @@ sealed class FixBugPanel : OfficeSheet
         new FixBugGame(Game, Rules.Bugs, ShowResult).Open();
     }
 
-    void ShowResult(int caughtBugs)
+    void ShowResult(int caught)
     {
-        Rules.EndSearch(caughtBugs);
+        caughtBugs = caught;
+        Rules.EndSearch(caught);
         Refresh();
     }
 
@@ -94,6 +99,7 @@ sealed class FixBugPanel : OfficeSheet
         public const int KeepBugs = 765616;
         public const int SearchClosesCompany = 765617;
         public const int CloseCompany = 765618;
+        public const int BugsCaughtAndLeft = 765619;
     }
 
     static class GameCommonTxt
