@@ -39,10 +39,10 @@ public sealed class StaffTalkRules(DataManager life)
     public EventStart? FindCall(StaffTalkKind kind) =>
         HeadsOf(kind) is [var head, ..] ? new EventStart(EventKind.Staff, head.id) : null;
 
-    /// <summary>Lets an employee ask for a talk, by chance. Only one employee does so each month.</summary>
+    /// <summary>Lets an employee at work ask for a talk, by chance. Only one employee does so each month.</summary>
     internal void triggerStaffEvent(GameCompanyStaff staff)
     {
-        if (Player.gameCompanyBase.isTriggerStaffEvent || staff.isTriggerEvent) return;
+        if (Company.isTriggerStaffEvent || staff.isTriggerEvent || !staff.onWork) return;
         if (WantsToResign(staff)) Ask(staff, StaffTalkKind.Resignation);
         else if (HasSuggestion()) Ask(staff, StaffTalkKind.Suggestion);
     }
@@ -104,7 +104,7 @@ public sealed class StaffTalkRules(DataManager life)
     void Ask(GameCompanyStaff staff, StaffTalkKind kind)
     {
         staff.isTriggerEvent = true;
-        Player.gameCompanyBase.isTriggerStaffEvent = true;
+        Company.isTriggerStaffEvent = true;
         staff.bubbleNormalDays = kind == StaffTalkKind.Suggestion ? DaysOfBubble : 0;
         staff.bubbleWarnDays = kind == StaffTalkKind.Suggestion ? 0 : DaysOfBubble;
     }

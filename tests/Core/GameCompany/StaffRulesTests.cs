@@ -23,6 +23,20 @@ public class StaffRulesTests
         Assert.Equal(refusal, life.StaffMarket.RefusalOfHiring());
     }
 
+    [Theory]
+    [InlineData(StaffJob.Programmer, true)]
+    [InlineData(StaffJob.Musician, false)]
+    public void The_last_place_is_kept_for_the_missing_musician(int applicantsJob, bool isBlocked)
+    {
+        Company.staffs.RemoveAll(staff => staff.jobId == StaffJob.Musician);
+
+        var applicant = life.GameData.AllStaffs.First(row => row.jobId == applicantsJob);
+
+        Assert.Equal(isBlocked, life.StaffMarket.BlocksMissingJob(applicant));
+        Company.staffs.RemoveAt(0);
+        Assert.False(life.StaffMarket.BlocksMissingJob(applicant));
+    }
+
     [Fact]
     public void Somebody_who_left_comes_back_to_the_first_free_desk_for_more_money()
     {

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.GameCompany.Team;
 
 /// <summary>Something that the boss can do for an employee: its name, its effects and its button.</summary>
-class StaffActionRow : Card
+sealed class StaffActionRow : Card
 {
     const float IconSize = 52;
     const float TitleWidth = 190;

@@ -39,8 +39,8 @@ public sealed class StaffDeskPanel : Sheet
             }.Grow(),
         });
         Add(DrinkRow());
-        Add(new StaffRewardRow(game, staff, StaffReward.DeskBonus) { Given = Refresh });
-        Add(new StaffRewardRow(game, staff, StaffReward.DeskRaise) { Given = Refresh });
+        Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskBonus, Refresh));
+        Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskRaise, Refresh));
         Add(new Button(game.StudioText(GameCommonTxt.File))
         {
             Name = "staff.file",

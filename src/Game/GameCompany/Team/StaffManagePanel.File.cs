@@ -19,14 +19,19 @@ public sealed partial class StaffManagePanel
             portrait.AlignSelf(Alignment.Stretch),
             new Column(Gap.Inner)
             {
-                new Row(Gap.Tight) { new Chip(Game.StudioText(staff.jobId), job.Color, job.Icon), CreateStatus(staff) },
+                new Row(Gap.Tight)
+                {
+                    new Chip(Game.StudioText(staff.jobId), job.Color, job.Icon),
+                    new Chip($"{Game.Text(Txt.Talent)} ×{TrainingRules.GainFactorOf(row.talent)}", Theme.Gem, "star"),
+                    CreateStatus(staff),
+                },
                 new Label(Game.GameData.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Body, Theme.Soft),
                 new Grid(2, Gap.Inner).WithChildren(CreateBars(staff)),
                 PayRow(staff),
             }.Grow(),
         };
-        yield return new StaffRewardRow(Game, staff, StaffReward.ListBonus) { Given = Cheer };
-        yield return new StaffRewardRow(Game, staff, StaffReward.ListRaise) { Given = Cheer };
+        yield return StaffRewards.CreateRow(Game, staff, StaffReward.ListBonus, Cheer);
+        yield return StaffRewards.CreateRow(Game, staff, StaffReward.ListRaise, Cheer);
         yield return TrainingRow(staff);
         yield return DismissalRow(staff);
     }
@@ -95,7 +100,7 @@ public sealed partial class StaffManagePanel
         var name = Life.Staff.getStaffName(staff.Id);
         var question = string.Format(Game.Text(Txt.ConfirmDismissal), name, staff.salary);
         new ConfirmDialog(
-            new Portrait(Game.PersonOf(staff), 110), name, StaffRewardRow.AddWarning(Game, question, staff.salary), null,
+            new Portrait(Game.PersonOf(staff), 110), name, StaffRewards.AddWarning(Game, question, staff.salary), null,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Dismiss))
             {

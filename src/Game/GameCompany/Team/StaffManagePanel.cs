@@ -108,6 +108,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
 
     static class Txt
     {
+        public const int Talent = 11518;
         public const int Desks = 766124;
         public const int Salaries = 766130;
         public const int HireAtMarket = 766131;

@@ -2,26 +2,24 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.GameCompany.Team;
 
-/// <summary>A raise or a bonus for an employee, with what it costs and brings. It is given after a question.</summary>
-sealed class StaffRewardRow : StaffActionRow
+/// <summary>Offers a raise or a bonus with what it costs and brings, and gives it after a question.</summary>
+static class StaffRewards
 {
     const float PortraitSize = 110;
     const double ThanksSeconds = 3;
 
-    readonly GameStage game;
-    readonly GameCompanyStaff staff;
-    readonly StaffReward reward;
-
-    /// <summary>Called when the player has given it.</summary>
-    public Action? Given { get; init; }
-
-    public StaffRewardRow(GameStage game, GameCompanyStaff staff, StaffReward reward)
-        : base(reward.IsRaise ? "rise" : "gift", Theme.Good, TitleOf(game, reward), CreateEffects(game, staff, reward), CreateButton(game, staff, reward, out var button))
+    /// <param name="given">Called when the player has given the reward.</param>
+    public static StaffActionRow CreateRow(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
-        this.game = game;
-        this.staff = staff;
-        this.reward = reward;
-        button.Pressed = Ask;
+        var button = new Button(TitleOf(game, reward), small: true)
+        {
+            Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
+            Kind = ButtonKind.Good,
+            Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
+            Pressed = () => Ask(game, staff, reward, given),
+        };
+        var icon = reward.IsRaise ? "rise" : "gift";
+        return new StaffActionRow(icon, Theme.Good, TitleOf(game, reward), CreateEffects(game, staff, reward), button);
     }
 
     /// <summary>Adds to a question that the company would close, if its funds do not cover the cost.</summary>
@@ -29,14 +27,6 @@ sealed class StaffRewardRow : StaffActionRow
         game.DataManager.StudioAccount.CanPay(cost) ? question : $"{question}\n{game.Text(Txt.Bankruptcy)}";
 
     static string TitleOf(GameStage game, StaffReward reward) => game.Text(reward.IsRaise ? Txt.Raise : Txt.Bonus);
-
-    static Button CreateButton(GameStage game, GameCompanyStaff staff, StaffReward reward, out Button button) =>
-        button = new Button(TitleOf(game, reward), small: true)
-        {
-            Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
-            Kind = ButtonKind.Good,
-            Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
-        };
 
     static IEnumerable<Chip> CreateEffects(GameStage game, GameCompanyStaff staff, StaffReward reward)
     {
@@ -49,7 +39,7 @@ sealed class StaffRewardRow : StaffActionRow
             game.StudioText(caption) + (range.Min == range.Max ? $" +{range.Min}" : $" +{range.Min}–{range.Max}");
     }
 
-    void Ask()
+    static void Ask(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
         var name = game.DataManager.Staff.getStaffName(staff.Id);
         var cost = reward.CostFor(staff);
@@ -65,14 +55,14 @@ sealed class StaffRewardRow : StaffActionRow
                 Price = cost > 0 ? $"{cost:N0}" : null,
                 Pressed = Give,
             }).Open(game);
-    }
 
-    void Give()
-    {
-        game.DataManager.Personnel.Give(staff, reward);
-        game.Sound.Play(Sfx.Cash);
-        game.GlobalTip.showTips(game.Text(Txt.Thanks[game.Random.Next(Txt.Thanks.Count)]), ThanksSeconds);
-        Given?.Invoke();
+        void Give()
+        {
+            game.DataManager.Personnel.Give(staff, reward);
+            game.Sound.Play(Sfx.Cash);
+            game.GlobalTip.showTips(game.Text(Txt.Thanks[game.Random.Next(Txt.Thanks.Count)]), ThanksSeconds);
+            given();
+        }
     }
 
     static class Txt
