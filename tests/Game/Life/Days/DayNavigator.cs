@@ -45,6 +45,16 @@ sealed class DayNavigator(GameStage game)
         }
     }
 
+    /// <summary>Closes every popup, and reads events to their end.</summary>
+    public void ClosePopups()
+    {
+        for (var step = 0; step < MaxSteps && game.Popups.Top is { } popup; step++)
+        {
+            if (!game.Curtain.IsDown) ClosePopup(popup);
+            game.Advance(StepSeconds);
+        }
+    }
+
     void Step(int step)
     {
         if (game.Curtain.IsDown) return;
