@@ -148,11 +148,10 @@ public sealed class GameStageRules(DataManager life)
         if (Company.developedGameSteps == GameGuideStep.FirstStage) Company.developedGameSteps = GameGuideStep.Finished;
     }
 
-    /// <summary>Gives up the game. What was paid is lost, and a publisher who has ordered it gets the fine.</summary>
+    /// <summary>Gives up a game of the company's own. What was paid is lost. An ordered one ends with its contract.</summary>
     public void GiveUpGame()
     {
-        if (Game.isContract) life.GameContracts.Cancel();
-        Company.myGameProject = new MyGameProject();
+        if (!Game.isContract) Company.myGameProject = new MyGameProject();
     }
 
     /// <summary>Gives up the game because too few people are at work. A contract goes on without a fine.</summary>

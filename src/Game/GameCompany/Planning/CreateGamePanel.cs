@@ -25,6 +25,7 @@ sealed class CreateGamePanel : OfficeSheet
 
     readonly GameBoxPicture box = new(new GameCover("", 0, 0, 0), BoxHeight);
     readonly Column summary = new Column(Gap.Block).FixedWidth(LeftWidth);
+    readonly Grid steps = new(StepColumns, Gap.Tight);
     readonly GameNamePage namePage;
     GamePlan plan;
     PlanStep step;
@@ -51,18 +52,25 @@ sealed class CreateGamePanel : OfficeSheet
     protected override IEnumerable<Element?> Fill()
     {
         RefreshSummary();
+        RefreshSteps();
         if (step == PlanStep.Name) namePage.Show(plan);
         yield return new Row(Gap.Edge)
         {
             summary,
             new Column(Gap.Inner)
             {
-                new Grid(StepColumns, Gap.Tight).WithChildren(Enum.GetValues<PlanStep>().Select(CreateStepButton)),
+                steps,
                 plan.IsContract ? new Label(Game.StudioText(GameCommonTxt.ContractNote), TextStyle.Note, Theme.Info) : null,
                 new Label(QuestionOf(step), TextStyle.Head),
                 CreateChooser(),
             }.Grow(),
         }.AlignChildren(Alignment.Start);
+    }
+
+    void RefreshSteps()
+    {
+        steps.Clear();
+        steps.WithChildren(Enum.GetValues<PlanStep>().Select(CreateStepButton));
     }
 
     void RefreshSummary()
@@ -146,6 +154,7 @@ sealed class CreateGamePanel : OfficeSheet
     {
         plan = plan with { Name = name };
         box.Cover = PlanFigures.CoverOf(plan);
+        RefreshSteps();
     }
 
     void Begin()

@@ -7,7 +7,8 @@ namespace LanternStreet.Game.GameCompany.Planning;
 /// <summary>This month's offers of publishers side by side, or the contract that is running.</summary>
 sealed class GameCompanyContractPanel : OfficeSheet
 {
-    const float BoxHeight = 236;
+    const float SmallBox = 236;
+    const float LargeBox = 480;
     const double NoticeSeconds = 2.5;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x2f8f8a);
@@ -18,53 +19,74 @@ sealed class GameCompanyContractPanel : OfficeSheet
     {
         if (Life.GameContracts.IsRunning)
         {
-            var contract = Game.PlayerData.gameCompanyBase.CurrentContract;
             Title = Game.StudioText(GameCommonTxt.RunningContract);
-            yield return new Label(Game.Text(Txt.RunningNote), TextStyle.Body, Theme.Soft);
-            yield return OfferCard(contract, new Button(Game.StudioText(GameCommonTxt.Cancel))
-            {
-                Name = "contract.cancel",
-                Kind = ButtonKind.Danger,
-                Price = WalletView.FormatMoney(contract.fine),
-                Pressed = AskToCancel,
-            }).FixedWidth(400).AlignSelf(Alignment.Center);
+            yield return RunningContract(Game.PlayerData.gameCompanyBase.CurrentContract);
             yield break;
         }
         var offers = Life.GameContracts.GetOffers();
         yield return new Label(Game.Text(Txt.OffersNote), TextStyle.Body, Theme.Soft);
-        yield return new Grid(offers.Count, Gap.Inner).WithChildren(offers.Select((offer, index) => OfferCard(offer, AcceptButton(offer, index))));
+        yield return new Grid(offers.Count, Gap.Inner).WithChildren(offers.Select(OfferCard));
     }
 
-    Card OfferCard(GameCompanyContract offer, Button action)
+    Row RunningContract(GameCompanyContract contract)
     {
-        var project = Game.GameData.AllGameProjects.Find(offer.Id);
-        var names = Life.IndustryNews;
+        var terms = new Column(Gap.Inner) { new Label(Game.StudioText(contract.publisherId), TextStyle.Head) };
+        AddTerms(terms, contract);
+        terms.Add(new Label(Game.Text(Txt.RunningNote), TextStyle.Note, Theme.Soft));
+        terms.Add(new Button(Game.StudioText(GameCommonTxt.Cancel))
+        {
+            Name = "contract.cancel",
+            Kind = ButtonKind.Danger,
+            Price = WalletView.FormatMoney(contract.fine),
+            Pressed = () => CancelContractDialog.Create(Game, Close).Open(Game),
+        }.AlignSelf(Alignment.Start));
+        return new Row(Gap.Wide) { BoxOf(contract, LargeBox), terms.Grow() };
+    }
+
+    Card OfferCard(GameCompanyContract offer, int index)
+    {
         var card = new Card(gap: Gap.Tight);
         card.Add(new Label(Game.StudioText(offer.publisherId), TextStyle.Lead).ShrinkToFit().Centered());
-        card.Add(new GameBoxPicture(new GameCover("", project?.typeId ?? 0, project?.contentId ?? 0, 0), BoxHeight).AlignSelf(Alignment.Center));
-        AddTopic(card, project?.typeId ?? 0);
-        AddTopic(card, project?.contentId ?? 0);
-        AddTerm(card, GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
-        AddTerm(card, GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(offer.downpayment)}", Theme.Good);
-        card.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
-        AddTerm(card, GameCommonTxt.Score, $"{offer.score}");
-        AddTerm(card, GameCommonTxt.Fine, WalletView.FormatMoney(offer.fine), Theme.Bad);
-        card.Add(action);
+        card.Add(BoxOf(offer, SmallBox).AlignSelf(Alignment.Center));
+        var terms = new Column(Gap.Tight);
+        AddTerms(terms, offer);
+        card.Add(terms);
+        card.Add(AcceptButton(offer, index));
         return card;
-
-        void AddTopic(Card target, int techId)
-        {
-            var isLocked = Life.GameContracts.IsLocked(techId);
-            target.Add(new Row(Gap.Tight)
-            {
-                new Icon(isLocked ? "lock" : "check", 24, isLocked ? Theme.Bad : Theme.Good),
-                new Label(names.NameOfTech(techId), TextStyle.Note.Strong).ShrinkToFit().Grow(),
-                isLocked ? new Label(Game.StudioText(GameCommonTxt.NotLearnt), TextStyle.Tiny, Theme.Bad) : null,
-            });
-        }
     }
 
-    void AddTerm(Card card, int caption, string value, SKColor? color = null) => card.Add(Term(Game.StudioText(caption), value, color));
+    GameBoxPicture BoxOf(GameCompanyContract offer, float height)
+    {
+        var project = Game.GameData.AllGameProjects.Find(offer.Id);
+        return new GameBoxPicture(new GameCover("", project?.typeId ?? 0, project?.contentId ?? 0, 0), height);
+    }
+
+    void AddTerms(Column terms, GameCompanyContract offer)
+    {
+        if (Game.GameData.AllGameProjects.Find(offer.Id) is { } project)
+        {
+            terms.Add(TopicRow(project.typeId));
+            terms.Add(TopicRow(project.contentId));
+        }
+        AddTerm(GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
+        AddTerm(GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(offer.downpayment)}", Theme.Good);
+        terms.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
+        AddTerm(GameCommonTxt.Score, $"{offer.score}");
+        AddTerm(GameCommonTxt.Fine, WalletView.FormatMoney(offer.fine), Theme.Bad);
+
+        void AddTerm(int caption, string value, SKColor? color = null) => terms.Add(Term(Game.StudioText(caption), value, color));
+    }
+
+    Row TopicRow(int techId)
+    {
+        var isLocked = Life.GameContracts.IsLocked(techId);
+        return new Row(Gap.Tight)
+        {
+            new Icon(isLocked ? "lock" : "check", 24, isLocked ? Theme.Bad : Theme.Good),
+            new Label(Life.IndustryNews.NameOfTech(techId), TextStyle.Note.Strong).ShrinkToFit().Grow(),
+            isLocked ? new Label(Game.StudioText(GameCommonTxt.NotLearnt), TextStyle.Tiny, Theme.Bad) : null,
+        };
+    }
 
     static Row Term(string caption, string value, SKColor? color = null) => new(Gap.Tight)
     {
@@ -102,32 +124,12 @@ sealed class GameCompanyContractPanel : OfficeSheet
         }
     }
 
-    void AskToCancel()
-    {
-        var fine = Game.PlayerData.gameCompanyBase.CurrentContract.fine;
-        var keep = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var cancel = new Button(Game.StudioText(GameCommonTxt.Cancel))
-        {
-            Name = "contract.cancel.confirm",
-            Kind = ButtonKind.Danger,
-            Price = WalletView.FormatMoney(fine),
-            Pressed = () =>
-            {
-                Life.GameContracts.Cancel();
-                Close();
-            },
-        };
-        var warning = Life.StudioAccount.CanPay(fine) ? "" : Game.Text(Txt.FineClosesCompany);
-        new ConfirmDialog("contract", Theme.Bad, Game.StudioText(GameCommonTxt.CancelQuestion), warning, keep, cancel).Open(Game);
-    }
-
     static class Txt
     {
         public const int OffersNote = 765125;
         public const int RunningNote = 765126;
         public const int OwnShare = 765127;
         public const int AcceptTerms = 765128;
-        public const int FineClosesCompany = 765129;
     }
 
     static class GameCommonTxt
@@ -142,7 +144,6 @@ sealed class GameCompanyContractPanel : OfficeSheet
         public const int Fine = 43076;
         public const int RunningContract = 43077;
         public const int AcceptQuestion = 50031;
-        public const int CancelQuestion = 50032;
         public const int PaidInAdvance = 50035;
     }
 }

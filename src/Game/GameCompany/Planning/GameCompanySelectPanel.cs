@@ -16,6 +16,13 @@ sealed class GameCompanySelectPanel : OfficeSheet
 
     public GameCompanySelectPanel(GameStage game) : base(game, "pad", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
 
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        var canMakeFirstEngine = Life.EngineDesign.IsFirstEngine && Life.EngineDesign.RefusalOfDesign() == 0;
+        if (canMakeFirstEngine) new Pointer(Find("develop.engine")!, Game.StudioText(GameCommonTxt.EnginesArePossible)).Show(Game);
+    }
+
     protected override IEnumerable<Element?> Fill()
     {
         var entries = new List<Card> { GameEntry() };
@@ -92,5 +99,6 @@ sealed class GameCompanySelectPanel : OfficeSheet
         public const int RunningContract = 43077;
         public const int OwnEngine = 43170;
         public const int TooFewTechniques = 50050;
+        public const int EnginesArePossible = 50063;
     }
 }

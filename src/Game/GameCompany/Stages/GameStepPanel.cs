@@ -126,22 +126,24 @@ sealed class GameStepPanel : OfficeSheet
 
     void AskToGiveUp()
     {
-        var company = Game.PlayerData.gameCompanyBase;
-        var isContract = company.myGameProject.isContract;
-        var question = Game.StudioText(isContract ? GameCommonTxt.GiveUpContract : GameCommonTxt.GiveUpGame);
+        var project = Game.PlayerData.gameCompanyBase.myGameProject;
+        if (project.isContract)
+        {
+            CancelContractDialog.Create(Game, Close).Open(Game);
+            return;
+        }
         var keep = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var giveUp = new Button(Game.Text(Txt.GiveUp))
         {
             Name = "stage.giveup.confirm",
             Kind = ButtonKind.Danger,
-            Price = isContract ? $"{company.CurrentContract.fine:#,0}" : null,
             Pressed = () =>
             {
                 Life.GameStages.GiveUpGame();
                 Close();
             },
         };
-        new ConfirmDialog("box", Theme.Bad, company.myGameProject.name, question, keep, giveUp).Open(Game);
+        new ConfirmDialog("box", Theme.Bad, project.name, Game.StudioText(GameCommonTxt.GiveUpGame), keep, giveUp).Open(Game);
     }
 
     /// <summary>In the player's first game, points at what the stage still lacks.</summary>
@@ -174,7 +176,6 @@ sealed class GameStepPanel : OfficeSheet
     static class GameCommonTxt
     {
         public const int GiveUpGame = 43024;
-        public const int GiveUpContract = 50032;
         public static readonly TextRange Titles = new(43102, 3);
     }
 }
