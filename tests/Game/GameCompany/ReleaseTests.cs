@@ -98,6 +98,7 @@ public class ReleaseTests
     public void A_sale_that_ended_elsewhere_is_reported_in_the_office()
     {
         SampleStudio.New(game);
+        game.PlayerData.month = 2; // In autumn, the game show calls first.
         Company.soldProjects.Add(new SoldProject { name = "Duck", totalSales = 20_000, score = 7 });
         Company.soldProjects.Add(new SoldProject { name = "Goose", totalSales = 10_000, score = 7 });
         game.LoadScene(SceneName.GameCompany);

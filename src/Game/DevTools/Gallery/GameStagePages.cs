@@ -11,6 +11,7 @@ sealed class GameStagePages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("stage-first", NewGame, game => new GameStepPanel(game)),
+        new("stage-second-small", SecondStageOfNewGame, game => new GameStepPanel(game)),
         new("stage-too-few", NewGame, TooFewStaffDialog.Create),
         new("stage-second", game => Office(game, steps: 2), game => Prepared(game)),
         new("stage-third", game => Office(game, steps: 3), game => Prepared(game)),
@@ -24,6 +25,13 @@ sealed class GameStagePages : IGalleryPageSet
         company.myGameProject = new MyGameProject { id = 10001, name = "A", name_size = GameSize.Small.Id, stagePoint = [1, 6, 8] };
         company.developedGameSteps = GameGuideStep.FirstStage;
         return new StudioScene(game);
+    }
+
+    static StudioScene SecondStageOfNewGame(GameStage game)
+    {
+        var office = NewGame(game);
+        game.PlayerData.gameCompanyBase.myGameProject.steps = 2;
+        return office;
     }
 
     static StudioScene Office(GameStage game, int steps)

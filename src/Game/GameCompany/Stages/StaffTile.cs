@@ -8,7 +8,7 @@ sealed class StaffTile : Card, IStaffHolder
     const float NarrowWidth = 122;
     const float WideWidth = 168;
     const float NarrowPortrait = 78;
-    const float WidePortrait = 108;
+    const float WidePortrait = 90;
     const float MarkSizeShare = .4f;
 
     readonly Portrait portrait;

@@ -6,8 +6,7 @@ namespace LanternStreet.Game.GameCompany.Stages;
 sealed class StationView : Card
 {
     const float IconSize = 48;
-    const float LargeSeat = 164;
-    const float SmallSeat = 120;
+    const float SeatSize = 120;
 
     readonly GameStage game;
     readonly StageSetup setup;
@@ -45,7 +44,7 @@ sealed class StationView : Card
         Add(Points);
         Add(result);
 
-        SeatView CreateSeat(int seat) => new(game, wantedJob, setup.SeatsPerStation == 1 ? LargeSeat : SmallSeat, staff => Change(() => setup.Seat(staff, station, seat)))
+        SeatView CreateSeat(int seat) => new(game, wantedJob, SeatSize, staff => Change(() => setup.Seat(staff, station, seat)))
         {
             Name = $"stage.seat.{station}.{seat}",
             Pressed = () =>
