@@ -10,7 +10,7 @@ sealed class Match3BoostPanel : Column
     const float PictureSize = 76;
 
     readonly GameStage game;
-    readonly Dictionary<BoostType, (Card Card, Label Count)> cards = [];
+    readonly Dictionary<BoostType, (Card Card, Label Name, Label Count)> cards = [];
 
     /// <summary>The boost that waits for a click on the field.</summary>
     public BoostType? Armed
@@ -19,7 +19,7 @@ sealed class Match3BoostPanel : Column
         set
         {
             field = value;
-            foreach (var (type, (card, _)) in cards) card.IsSelected = type == value;
+            foreach (var (type, (card, _, _)) in cards) card.IsSelected = type == value;
         }
     }
 
@@ -30,9 +30,12 @@ sealed class Match3BoostPanel : Column
         Add(new StateSubscription(game, Refresh));
     }
 
+    /// <summary>Names the boost by what it adds to the limit: moves, or seconds.</summary>
+    public void NameExtraMoves(string text) => cards[BoostType.ExtraMoves].Name.Text = text;
+
     public void Refresh()
     {
-        foreach (var (type, (_, count)) in cards)
+        foreach (var (type, (_, _, count)) in cards)
         {
             var owned = game.DataManager.Match3.BoostCount(type);
             count.Text = owned > 0 ? $"{owned}" : "+";
@@ -42,12 +45,13 @@ sealed class Match3BoostPanel : Column
     Card BoostCard(Match3Boost boost, Action pressed)
     {
         var card = new Card { Name = $"boost.{boost.Type}", Pressed = pressed, TooltipText = game.Text(boost.Use) };
+        var name = new Label(game.Text(boost.Name), TextStyle.Body.Strong);
         var count = new Label("", TextStyle.Body.Strong, SKColors.White);
-        cards[boost.Type] = (card, count);
+        cards[boost.Type] = (card, name, count);
         card.Add(new Row(Gap.Block)
         {
             new ItemPicture(boost.PicturePath, PictureSize),
-            new Label(game.Text(boost.Name), TextStyle.Body.Strong).Grow(),
+            name.Grow(),
             new Row { count }.WithSurface(Surfaces.Pill(Theme.Good), (Gap.Inner, Gap.Tiny)),
         });
         return card;

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 /// </summary>
 public sealed partial class Match3FieldView : Node
 {
-    public const float MaxCellSize = 112;
+    public const float MaxCellSize = 126;
 
     const float DragDistance = .42f;
     const float RimWidth = 22;

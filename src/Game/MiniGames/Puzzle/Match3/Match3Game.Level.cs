@@ -6,6 +6,10 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 public sealed partial class Match3Game
 {
     const float SecondsUntilHint = 7;
+    const float SecondsUntilFirstHint = 2.5f;
+
+    /// <summary>In the first levels, the first hint shows what the level is about.</summary>
+    const int LevelsThatTeach = 10;
     const float CollectedSize = 84;
     const float SlideSeconds = .55f;
     const float HurrySpeed = 2.2f;
@@ -32,7 +36,8 @@ public sealed partial class Match3Game
     {
         base.Update(seconds);
         idleSeconds += seconds;
-        if (idleSeconds < SecondsUntilHint || isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
+        var isFirstMove = !hasMoved && Rules.Level <= LevelsThatTeach;
+        if (idleSeconds < (isFirstMove ? SecondsUntilFirstHint : SecondsUntilHint) || isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
         idleSeconds = 0;
         if (boostPanel.Armed == null && level.FindMove() is { } move) fieldView?.ShowHint(move);
     }
@@ -53,6 +58,7 @@ public sealed partial class Match3Game
         }
         hasMoved = false;
         continues = 0;
+        boostPanel.NameExtraMoves(ExtraMovesText);
         ShowField(slidesIn: false);
         if (!ShowsStartCard)
         {

@@ -87,18 +87,19 @@ public sealed partial class Match3Game
         }
     }
 
+    /// <summary>What a continue or a boost adds to the limit of this level.</summary>
+    string ExtraMovesText => level!.LevelData.LimitType == LIMIT.TIME
+        ? string.Format(Game.Text(Txt.MoreSeconds), LevelManager.SecondsOfBoost)
+        : string.Format(Game.Text(Txt.MoreMoves), LevelManager.MovesOfBoost);
+
     /// <summary>The limit ran out, or a pot boiled over. The player may pay to go on.</summary>
     internal void ShowPreFailed()
     {
         Aim(null);
         var isTimed = level!.LevelData.LimitType == LIMIT.TIME;
         var isBomb = level.GameStatus == GameState.BombFailed;
-        var (reason, gain) = (isBomb, isTimed) switch
-        {
-            (true, _) => (Txt.BoiledOver, string.Format(Game.Text(Txt.MoreForPots), LevelManager.TimerOfContinue)),
-            (_, true) => (Txt.OutOfTime, string.Format(Game.Text(Txt.MoreSeconds), LevelManager.SecondsOfBoost)),
-            _ => (Txt.OutOfMoves, string.Format(Game.Text(Txt.MoreMoves), LevelManager.MovesOfBoost)),
-        };
+        var reason = isBomb ? Txt.BoiledOver : isTimed ? Txt.OutOfTime : Txt.OutOfMoves;
+        var gain = isBomb ? string.Format(Game.Text(Txt.MoreForPots), LevelManager.TimerOfContinue) : ExtraMovesText;
         var result = new MiniGameResultPanel(isWon: false, "clock", Game.Text(Txt.SoClose), isBesideBoard: true);
         result.AddNote(Game.Text(reason));
         var continueButton = new Button(gain)

@@ -7,6 +7,7 @@ static class PieceDrawing
 {
     const float PieceSize = .84f;
     const float WrappedSize = .6f;
+    const float StripedSize = .68f;
 
     /// <summary>By the number of the colour.</summary>
     static readonly string[] Pieces =
@@ -43,13 +44,15 @@ static class PieceDrawing
                 Draw("match3/ribbon", .92f);
                 break;
             case ItemsTypes.HORIZONTAL_STRIPED:
-                Draw(Pieces[color], PieceSize);
-                Draw("match3/stripes", .98f);
+                Draw("match3/stripes", 1);
+                Draw(Pieces[color], StripedSize);
                 break;
             case ItemsTypes.VERTICAL_STRIPED:
-                Draw(Pieces[color], PieceSize);
+                canvas.Save();
                 canvas.RotateDegrees(90, size / 2, size / 2);
-                Draw("match3/stripes", .98f);
+                Draw("match3/stripes", 1);
+                canvas.Restore();
+                Draw(Pieces[color], StripedSize);
                 break;
             default:
                 Draw(Pieces[color], PieceSize);

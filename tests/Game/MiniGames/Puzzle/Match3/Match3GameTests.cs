@@ -11,6 +11,7 @@ public sealed class Match3GameTests : IDisposable
 {
     const double ClipSeconds = ZumoVideo.Seconds + 2;
     const double LongestTurn = 20;
+    const int Celebration = 776019;
 
     readonly GameStage game = TestGame.Create();
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -73,6 +74,18 @@ public sealed class Match3GameTests : IDisposable
         Assert.Contains(game.Front().Texts(), text => text.Contains("2.txt", StringComparison.Ordinal));
         game.Press("match3.skip");
         Assert.Equal(3, Player.Match3Level);
+    }
+
+    [Fact]
+    public void A_click_skips_the_celebration_of_a_win()
+    {
+        var screen = Open(moves: 30, buns: 3);
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        game.WaitUntil(() => game.Front().Texts().Contains(game.Text(Celebration)));
+        game.Click(new SKPoint(Stage.Width / 2, Stage.Height / 2));
+        game.Advance(.5);
+
+        Assert.IsType<MiniGameResultPanel>(game.Popups.Top);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using System.Text;
 using LanternStreet.Core.MiniGames.Match3;
 
-namespace LanternStreet.Tests.Bench.Games;
+namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>A generated level before its limit is known: symmetrical fields with one or two kinds of obstacles.</summary>
 sealed class Match3LevelDraft(int number, Random random)

@@ -1,7 +1,8 @@
 using System.Text;
 using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Tests.Bench.Games;
 
-namespace LanternStreet.Tests.Bench.Games;
+namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>
 /// Writes the levels of the match-3 game that are not made by hand, and sets the limit and the scores for stars of all levels,
