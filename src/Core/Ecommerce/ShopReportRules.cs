@@ -39,6 +39,9 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the shop survives the month's report. If not, the game is over.</summary>
     public bool SurvivesMonth => MonthResult > 0;
 
+    /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
+    public bool WouldSurvive(long cost) => MonthResult - 2 * cost > 0;
+
     /// <summary>Pays for the week's parcels. The more there were each day, the cheaper each is.</summary>
     internal void SettleWeek()
     {

@@ -19,6 +19,9 @@ public sealed class CapacityPanel : OfficeSheet
     int newStorage;
     int newServers = 1;
 
+    /// <summary>Called after the player has hired or bought something.</summary>
+    public Action? Changed { get; init; }
+
     public CapacityPanel(GameStage game, Page page = Page.People)
         : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title)) => this.page = page;
 
@@ -46,10 +49,10 @@ public sealed class CapacityPanel : OfficeSheet
 
     IEnumerable<Element?> FillPeople()
     {
-        if (Staff.MustHire) yield return new Chip(Game.ShopText(BusinessCommonTxt.HireFirst), Theme.Bad, "warn").AlignSelf(Alignment.Start);
+        if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(Game.GameData.AllBusinessStaffs.Select(PersonRow))).Grow();
-        if (Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
-        yield return new Ledger().WithTotal(Game.ShopText(BusinessCommonTxt.TotalPay), Number(Staff.MonthlyPay));
+        if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
+        yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
 
     StaffCard PersonRow(BusinessStaff kind)
@@ -207,6 +210,7 @@ public sealed class CapacityPanel : OfficeSheet
         action();
         Game.Sound.Play(Sfx.TaskDone);
         Refresh();
+        Changed?.Invoke();
     }
 
     static string Number(long value) => WalletView.FormatMoney(value);
@@ -219,6 +223,8 @@ public sealed class CapacityPanel : OfficeSheet
         public const int LaterRent = 770042;
         public const int MoreVisitors = 770043;
         public const int Rooms = 770044;
+        public const int HireNeeded = 770045;
+        public const int PayEachMonth = 770046;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Keeper = 770005;
@@ -237,7 +243,5 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Buy = 10079;
         public const int Raise = 10099;
         public const int ParcelsPerDay = 10101;
-        public const int TotalPay = 10102;
-        public const int HireFirst = 20002;
     }
 }

@@ -7,6 +7,7 @@ sealed class FinancingView : Column
 {
     const float WheelSize = 430;
     const float InvestorSize = 120;
+    const float OfferPortraitSize = 280;
     const float SpinSeconds = 3;
 
     static readonly SKColor WinColor = Colors.Rgb(0x2fb583);
@@ -30,34 +31,42 @@ sealed class FinancingView : Column
             Add(new Label(Financing.RefusalOfRound()!, TextStyle.Lead).Centered());
             return;
         }
-        var investor = Wardrobe.Shared.GetPerson($"{round.InvestorId}");
-        Add(new Row(Gap.Block)
+        if (Financing.HasOffer)
         {
-            new Portrait(investor, InvestorSize),
-            new Column(Gap.Tight)
-            {
-                new Label(string.Format(game.Text(Txt.Round), round.Number, game.DataManager.GetContactNameById(round.InvestorId)), TextStyle.Head),
-                new Row(Gap.Tight)
-                {
-                    new Chip($"+{WalletView.FormatMoney(round.Funds)}", Theme.Good, "coin"),
-                    new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
-                },
-                new Label(string.Format(game.Text(Txt.OwnShare), game.DataManager.Shareholders.OwnShare), TextStyle.Note, Theme.Soft),
-            }.Grow(),
-        }.WithSurface(Surfaces.Warm, Gap.Block));
-        if (Financing.HasOffer) AddOffer(round);
-        else if (Financing.RefusalOfRound() is { } refusal) Add(new Label(refusal, TextStyle.Lead, Theme.Bad).Centered());
+            AddOffer(round);
+            return;
+        }
+        Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
+        if (Financing.RefusalOfRound() is { } refusal) Add(new Label(refusal, TextStyle.Lead, Theme.Bad).Centered());
         else AddWheel(result);
     }
 
+    static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
+
+    Column Terms(FinancingRound round) => new(Gap.Tight)
+    {
+        new Label(string.Format(game.Text(Txt.Round), round.Number, game.DataManager.GetContactNameById(round.InvestorId)), TextStyle.Head),
+        new Row(Gap.Tight)
+        {
+            new Chip($"+{WalletView.FormatMoney(round.Funds)}", Theme.Good, "coin"),
+            new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
+        },
+        new Label(string.Format(game.Text(Txt.OwnShare), game.DataManager.Shareholders.OwnShare), TextStyle.Note, Theme.Soft),
+    };
+
+    /// <summary>The investor says yes, and the player can still say no.</summary>
     void AddOffer(FinancingRound round)
     {
-        Add(new Label(game.ShopText(BusinessCommonTxt.FirstOffer + round.Number - 1), TextStyle.Lead).Centered());
+        Add(new Space());
+        Add(PortraitOf(round, OfferPortraitSize).AlignSelf(Alignment.Center));
+        Add(new Label(game.ShopText(BusinessCommonTxt.FirstOffer + round.Number - 1), TextStyle.Head).Centered());
+        Add(Terms(round).WithSurface(Surfaces.Warm, Gap.Block).AlignSelf(Alignment.Center));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.Decline)) { Name = "financing.decline", Kind = ButtonKind.Secondary, Pressed = () => Answer(Financing.Decline) },
             new Button(game.Text(Txt.Accept)) { Name = "financing.accept", Pressed = () => Answer(Financing.Accept) },
         }.AlignSelf(Alignment.Center));
+        Add(new Space());
     }
 
     void Answer(Action answer)

@@ -6,10 +6,10 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The goods of the shop: what is on sale and at which price, and buying more.</summary>
 public sealed class GoodsPanel : OfficeSheet
 {
-    const float PictureSize = 76;
-    const float NumberWidth = 112;
+    const float PictureSize = 70;
+    const float NumberWidth = 100;
     const float SliderWidth = 300;
-    const float AmountWidth = 330;
+    const float AmountWidth = 390;
 
     static readonly int[] Types = [1, 2, 3, 4];
 
@@ -97,7 +97,7 @@ public sealed class GoodsPanel : OfficeSheet
                 new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(),
                 new Label(string.Format(Game.Text(Txt.InStock), Number(line.amount), Number(line.orders)), TextStyle.Tiny, Theme.Soft),
             }.Grow(),
-            new Column(0) { price, slider }.FixedWidth(SliderWidth),
+            new Column(0) { price, slider, new PriceSteps(line) }.FixedWidth(SliderWidth),
             new Column(2) { new Label(Game.Text(Txt.PerParcel), TextStyle.Tiny, Theme.Soft).Centered(), margin }.FixedWidth(NumberWidth),
             new Toggle(ShopStockRules.IsOnSale(line))
             {
@@ -205,7 +205,8 @@ public sealed class GoodsPanel : OfficeSheet
             var (game, order) = (panel.Game, panel.order);
             Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
             Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(panel.Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
-            Add(new Space());
+            var isRisky = order.Units > 0 && !game.DataManager.ShopReports.WouldSurvive(order.Cost);
+            Add(new Label(isRisky ? game.Text(Txt.RiskyForMonth) : "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
             Add(new Button(game.ShopText(BusinessCommonTxt.BuyGoods))
             {
                 Name = "goods.buy",
@@ -226,6 +227,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int LowestPrice = 770035;
         public const int AskCourier = 770036;
         public const int PriceAndStock = 770037;
+        public const int RiskyForMonth = 770038;
     }
 
     static class BusinessCommonTxt

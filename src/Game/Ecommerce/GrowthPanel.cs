@@ -89,15 +89,6 @@ public sealed class GrowthPanel : OfficeSheet
     {
         var app = Life.ShopApp;
         yield return new Label(Game.Text(Txt.AppExplanation), TextStyle.Body);
-        if (app.Version > 0)
-        {
-            var progress = 1 - (float)app.DaysToRelease / ShopAppRules.DaysPerVersion;
-            var state = app.IsBuilding ? string.Format(Game.Text(Txt.DaysToRelease), app.DaysToRelease) : Game.Text(Txt.Released);
-            var card = new Card();
-            card.Add(new Row(Gap.Block) { new Label(NameOf(app.Version), TextStyle.Head).Grow(), new Label(state, TextStyle.Body, Theme.Soft) });
-            card.Add(new Meter(progress, app.IsBuilding ? Theme.BrightInfo : Theme.BrightGood));
-            yield return card;
-        }
         var refusal = app.RefusalOfVersion();
         yield return new Entry(
             "code", Colors.Rgb(0x2f69b8), NameOf(app.Version + 1),
@@ -108,6 +99,18 @@ public sealed class GrowthPanel : OfficeSheet
                 Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = StartVersion,
             });
+        yield return new ScrollList<int>([.. Enumerable.Range(1, app.Version).Reverse()], VersionRow, Gap.Tight).Grow();
+    }
+
+    /// <summary>A version that was begun, and how far it is.</summary>
+    Card VersionRow(int version)
+    {
+        var daysLeft = version == Life.ShopApp.Version ? Life.ShopApp.DaysToRelease : 0;
+        var state = daysLeft > 0 ? string.Format(Game.Text(Txt.DaysToRelease), daysLeft) : Game.Text(Txt.Released);
+        var card = new Card();
+        card.Add(new Row(Gap.Block) { new Label(NameOf(version), TextStyle.Lead).Grow(), new Label(state, TextStyle.Body, Theme.Soft) });
+        card.Add(new Meter(1 - (float)daysLeft / ShopAppRules.DaysPerVersion, daysLeft > 0 ? Theme.BrightInfo : Theme.BrightGood));
+        return card;
     }
 
     string NameOf(int version) => $"{Game.DataManager.GetBusinessContentById(BusinessCommonTxt.BeforeVersion)}{version}{VersionSuffix}";

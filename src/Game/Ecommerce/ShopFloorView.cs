@@ -9,6 +9,8 @@ sealed class ShopFloorView : Node
     const int Tables = 4;
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
+    const float BusyTimeScale = 1.8f;
+    const float SecondsBetweenBubbles = .12f;
 
     readonly GameStage game;
     readonly RoomView room;
@@ -16,8 +18,9 @@ sealed class ShopFloorView : Node
     readonly ParcelPileView pile;
     readonly ShopBoardView board;
     readonly Node door;
-    readonly List<PersonView> people = [];
-    int[] shownKinds = [];
+    readonly List<Node> tables = [];
+    readonly List<(int KindId, PersonView Person)> people = [];
+    bool wasShown;
 
     /// <summary>Called when the player presses somebody.</summary>
     public Action? PersonPressed { get; init; }
@@ -30,7 +33,12 @@ sealed class ShopFloorView : Node
         pile = room.AddProp(new ParcelPileView(room.Slot("pile")), "pile");
         board = room.AddProp(new ShopBoardView(game, room.Slot("whiteboard")), "whiteboard");
         var exit = room.Slot("door");
-        door = room.AddChild(new Node { X = exit.Left, Y = exit.Top, Width = exit.Width, Height = exit.Height });
+        door = room.AddChild(new Node { X = exit.MidX, Y = exit.MidY });
+        for (var i = 0; i < Tables; i++)
+        {
+            var place = room.Slot($"pack{i}");
+            tables.Add(room.AddChild(new Node { X = place.MidX, Y = place.Bottom }));
+        }
     }
 
     BusinessCompanyBase Shop => game.PlayerData.businessCompanyBase;
@@ -49,33 +57,57 @@ sealed class ShopFloorView : Node
         pile.Show(game.DataManager.ShopStock.GetAllGoodsOrders());
         board.Refresh();
         ShowPeople();
-        foreach (var person in people) person.Play(game.DataManager.OnlineShop.IsWorking ? "type" : "stand");
+        foreach (var (kindId, person) in people)
+        {
+            var isBusy = kindId == BusinessStaffId.Packer && (Shop.CostOrderDays > 0 || Shop.staffs.Exists(staff => staff.updays > 0));
+            person.TimeScale = isBusy ? BusyTimeScale : 1;
+            person.Play(game.DataManager.OnlineShop.IsWorking ? "type" : "stand");
+        }
     }
 
-    /// <summary>Lets the day's parcels fly out of the door.</summary>
-    public void ShowDay(ShopDay day)
+    /// <summary>Lets everybody take a part of the day's orders, and sends its parcels out of the door.</summary>
+    /// <param name="day">The day.</param>
+    /// <param name="ordersReadout">The readout to which the orders fly.</param>
+    public void ShowDay(ShopDay day, Node ordersReadout)
     {
-        if (day.Parcels == 0 || people.Count == 0) return;
-        var count = Math.Clamp((int)Math.Log2(day.Parcels) + 1, 1, MaxFlyingParcels);
+        if (people.Count == 0) return;
+        Run(ShowOrders());
+        if (day.Parcels == 0) return;
+        var parcels = Math.Clamp((int)Math.Log2(day.Parcels) + 1, 1, MaxFlyingParcels);
         var shape = ParticleShapes.Picture("prop/parcel");
-        foreach (var packer in people) packer.SendSprites(door, shape, SKColors.White, Math.Max(count / people.Count, 1), ParcelSize);
+        foreach (var table in tables.Take(people.Count))
+            table.SendSprites(door, shape, SKColors.White, Math.Max(parcels / people.Count, 1), ParcelSize);
         game.Sound.Play(Sfx.Cash);
+
+        IEnumerable<Wait> ShowOrders()
+        {
+            var (share, rest) = Math.DivRem(day.Orders, people.Count);
+            foreach (var (_, person) in people)
+            {
+                var orders = rest-- > 0 ? share + 1 : share;
+                if (orders > 0) OrderBubble.Show(person, orders, ordersReadout);
+                yield return SecondsBetweenBubbles;
+            }
+        }
     }
 
+    /// <summary>Puts one person for each of the first kinds at the tables. Somebody who is new says so.</summary>
     void ShowPeople()
     {
-        var kinds = Shop.staffs.Select(staff => staff.Id).Take(Tables).ToArray();
-        if (kinds.SequenceEqual(shownKinds)) return;
-        shownKinds = kinds;
-        foreach (var person in people) person.Remove();
-        people.Clear();
-        for (var i = 0; i < kinds.Length; i++)
+        foreach (var staff in Shop.staffs.Take(Tables).Skip(people.Count))
         {
-            var kind = game.GameData.AllBusinessStaffs.Find(kinds[i])!;
-            var person = room.AddPerson(game.PersonOf(kind), $"pack{i}", isBehind: true);
+            var kind = game.GameData.AllBusinessStaffs.Find(staff.Id)!;
+            var person = room.AddPerson(game.PersonOf(kind), $"pack{people.Count}", isBehind: true);
             person.Name = $"staff.{kind.id}";
             person.Pressed = () => PersonPressed?.Invoke();
-            people.Add(person);
+            people.Add((kind.id, person));
+            if (wasShown) person.Say(game.ShopText(BusinessCommonTxt.FirstWords));
         }
+        wasShown = true;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int FirstWords = 20014;
     }
 }

@@ -1,4 +1,6 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Companies.Tasks;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -7,7 +9,7 @@ public sealed partial class ShopScene
 {
     Sheet? CreatePanelOfNextStep() => visit.Next switch
     {
-        ShopStep.Hire => new CapacityPanel(Game),
+        ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
         ShopStep.BuyGoods => new GoodsPanel(Game, buys: true),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
@@ -18,12 +20,21 @@ public sealed partial class ShopScene
     void AddDockButtons()
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods), () => OpenOperation(() => new GoodsPanel(Game)));
-        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(new CapacityPanel(Game)));
+        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
             () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
+        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenPanel(CreateReport(Game)));
+        AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenPanel(new CompanyTaskPanel(Game)),
+            () => Life.CompanyTasks.ClaimableCount);
     }
+
+    CapacityPanel CreateCapacityPanel(CapacityPanel.Page page = CapacityPanel.Page.People) => new(Game, page) { Changed = Refresh };
+
+    /// <summary>Creates the company's report, with a page for the current month.</summary>
+    internal static ReportPanel CreateReport(GameStage game) =>
+        new(game, new ReportPage(game.ShopText(PanelBusinessCommonTxt.Month), _ => new MonthReportView(game)));
 
     /// <summary>Opens a panel that waits until the office has the people it needs.</summary>
     void OpenOperation(Func<Sheet> create)
@@ -43,18 +54,21 @@ public sealed partial class ShopScene
     void OpenServers()
     {
         visit.WantsServers = false;
-        OpenPanel(new CapacityPanel(Game, CapacityPanel.Page.Rooms));
+        OpenPanel(CreateCapacityPanel(CapacityPanel.Page.Rooms));
     }
 
     static class PanelTxt
     {
         public const int Capacity = 770040;
         public const int Growth = 770070;
-        public const int Boss = 770124;
+        public const int Boss = 766189;
+        public const int Report = 760559;
+        public const int Tasks = 760543;
     }
 
     static class PanelBusinessCommonTxt
     {
+        public const int Month = 10010;
         public const int Goods = 10039;
         public const int Complaints = 10044;
     }

@@ -11,13 +11,15 @@ public sealed partial class ShopScene : OfficeScene
     const double NoticeSeconds = 4;
     const double RefusalSeconds = 2;
     const float SecondsBeforeNextStep = 1;
-    const float RemarksTop = 220;
-    const float RemarksHeight = 140;
+    const float RemarksTop = 212;
+    const float RemarksHeight = 96;
+    const float RemarksSpeed = 400;
 
     /// <summary>The black-out that ends the game.</summary>
     const int GameOver = 0;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
+    static readonly SKColor OrdersColor = Colors.Rgb(0x7fd8c0);
     static readonly SKColor ComplaintsColor = Colors.Rgb(0xffab5e);
 
     readonly ShopVisit visit;
@@ -37,11 +39,12 @@ public sealed partial class ShopScene : OfficeScene
     public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop, $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}")
     {
         visit = Life.OnlineShop.Visit;
-        floor = Room.AddChild(new ShopFloorView(game, Room));
-        remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight }
+        floor = Room.AddChild(new ShopFloorView(game, Room) { PersonPressed = () => OpenPanel(CreateCapacityPanel()) });
+        remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight, ScrollSpeed = (RemarksSpeed, RemarksSpeed) }
             .Dock(Alignment.Stretch, Alignment.Start).Margin(new Padding(0, RemarksTop, 0, 0)));
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Shop.funds);
         Plate.AddReadout("heart", FansColor, game.ShopText(BusinessCommonTxt.Fans), () => Shop.fans);
+        Plate.AddReadout("cart", OrdersColor, game.ShopText(BusinessCommonTxt.Orders), () => Shop.DailyOrders);
         Plate.AddReadout("chat", ComplaintsColor, game.ShopText(BusinessCommonTxt.Complaints), () => Shop.complains.Count, lowerIsBetter: true);
         mainButton = new Button("") { Name = "shop.next", Large = true, Pressed = OpenNextStep };
         AddDockButtons();
@@ -53,6 +56,7 @@ public sealed partial class ShopScene : OfficeScene
     public void Refresh()
     {
         floor.Refresh();
+        Game.Shell.Refresh();
         var (text, isEnabled) = DescribeNextStep();
         mainButton.Text = text;
         mainButton.Disabled = !isEnabled;
@@ -102,14 +106,21 @@ public sealed partial class ShopScene : OfficeScene
     protected override void WorkDay()
     {
         if (visit.WorkDay() is not { } day) return;
-        floor.ShowDay(day);
+        floor.ShowDay(day, Plate.ReadoutOf("cart"));
         Refresh();
         if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent));
         else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
-        if (day.NewComplaints > 0) remarks.Say(Shop.complainBarrages.Select(complaint => Game.ShopText(complaint.infoId)));
+        if (day.NewComplaints > 0) ShowComplains();
         if (day.IsOverloaded) Game.Events.Start(BaseEventController.triggerServerWarnEvent());
         else Game.Events.StartIfDue();
+    }
+
+    /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
+    void ShowComplains()
+    {
+        if (remarks.Children.Count > 0) return;
+        foreach (var complaint in Shop.complainBarrages) remarks.Say(Game.ShopText(complaint.infoId));
     }
 
     void ShowStep(ShopStep step)
@@ -176,6 +187,7 @@ public sealed partial class ShopScene : OfficeScene
     static class BusinessCommonTxt
     {
         public const int Hire = 10001;
+        public const int Orders = 10027;
         public const int Complaints = 10035;
         public const int BuyGoods = 10041;
         public const int Fans = 10089;

@@ -47,7 +47,7 @@ sealed class EventBackdrop(GameStage game) : Node
         (EventKind.Work, _) when game.PlayerData.job != null => Employer.OfPlayer(game).Art,
         (EventKind.Main, _) or (_, PlaceId.Home) => OwnHome,
         (EventKind.Staff, _) or (_, PlaceId.GameCompany) => $"studio{game.PlayerData.gameCompanyBase.officeLevel}",
-        (_, PlaceId.OnlineShop) => Employer.Of(JobLine.Logistics).Art,
+        (_, PlaceId.OnlineShop) => $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}",
         _ => "street",
     };
 }

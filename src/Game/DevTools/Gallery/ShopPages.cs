@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Ecommerce;
 
 namespace LanternStreet.Game.DevTools;
@@ -6,6 +7,7 @@ namespace LanternStreet.Game.DevTools;
 sealed class ShopPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
+    const int MonthPage = 2;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -24,6 +26,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-boss", game => new ShopBoostPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { })),
+        Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { })),
     ];
 
@@ -33,6 +36,12 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    static ReportPanel ShowMonth(ReportPanel report)
+    {
+        report.Page = MonthPage;
+        return report;
+    }
 
     static ShopScene Office(GameStage game, BusinessCompanyBase shop, int level)
     {

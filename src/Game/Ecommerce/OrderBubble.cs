@@ -1,0 +1,32 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>A number of new orders. It rises above the head of whoever takes them, and flies to a readout.</summary>
+static class OrderBubble
+{
+    const float RiseHeight = 70;
+    const float RiseSeconds = .3f;
+    const float RestSeconds = .5f;
+    const float FlightSeconds = .25f;
+
+    static readonly SKColor[] BubbleColors = [Theme.Good, Theme.Info, Theme.Price];
+
+    public static void Show(PersonView taker, long orders, Node target)
+    {
+        var bubble = taker.Stage.Overlay.AddChild(new Node());
+        var color = BubbleColors[taker.Stage.Random.Next(BubbleColors.Length)];
+        bubble.Add(new Row { new Label($"+{WalletView.FormatMoney(orders)}", TextStyle.Lead, SKColors.White) }
+            .WithSurface(Surfaces.Pill(color), (Gap.Inner, Gap.Tiny)));
+        bubble.X = taker.StageCenter.X - Gap.Huge;
+        bubble.Y = taker.StageCenter.Y - taker.Height / 2;
+        bubble.Run(Fly()).Then(bubble.Remove);
+
+        IEnumerable<Wait> Fly()
+        {
+            yield return bubble.MoveTo(bubble.X, bubble.Y - RiseHeight, RiseSeconds, Ease.Linear);
+            yield return RestSeconds;
+            yield return bubble.MoveTo(target.StageCenter.X, target.StageCenter.Y, FlightSeconds, Ease.OutQuad);
+        }
+    }
+}
