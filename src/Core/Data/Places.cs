@@ -141,6 +141,12 @@ public sealed record Boxer
     public int belowID; // text for too few points
     public int higherID; // text for too many points
     public int costTime; // hours
-    public int[] winAttrs = [];
+    public int[] winAttrs = []; // foresight, passion, IQ
     public int[] loseAttrs = [];
+
+    // How the opponent boxes. See FighterTemplate.
+    public int punchRate;
+    public int speed;
+    public double[] reach = []; // how far the gloves go: [left, right]
+    public int knockOutsLimit = 1;
 }

@@ -16,6 +16,7 @@ public static class TaskId
         public const int BuyLotteryTicket = 7;
         public const int BuyInvestment = 8;
         public const int BuyShares = 16;
+        public const int WinBout = 9;
         public const int UseHouseTicket = 10;
         public const int FreeKite = 11;
         public const int HandInManuscript = 12;
@@ -73,6 +74,7 @@ public static class TaskId
         public const int ChatWithCoach = 9;
         public const int BuyLotteryTicket = 11;
         public const int DrinkAtBar = 12;
+        public const int Box = 13;
         public const int HandInManuscript = 14;
         public const int SeeFilm = 15;
         public const int KungFuLesson = 16;
@@ -89,6 +91,7 @@ public static class TaskId
         public const int WritingSessions = 10003;
         public const int StallOpenings = 10004;
         public const int Films = 10005;
+        public const int BoutsWon = 10006;
         public const int Chats = 10007;
         public const int DanceLessons = 10009;
         public const int Burpees = 10010;

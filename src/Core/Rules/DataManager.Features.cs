@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Core.MiniGames.Polygon;
 using LanternStreet.Core.MiniGames.Match3;
 
@@ -115,6 +116,7 @@ public sealed partial class DataManager
 
     // MiniGames
     public BirdGameRules BirdGame => field ??= new(this);
+    public BoxingRules Boxing => field ??= new(this);
     public FizzRules Fizz => field ??= new(this);
     public NumGameRules NumGame => field ??= new(this);
     public Match3Rules Match3 => field ??= new(this);

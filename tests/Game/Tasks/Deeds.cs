@@ -1,4 +1,5 @@
 using LanternStreet.Core.DevTools;
+using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Actions;
 
@@ -7,6 +8,7 @@ namespace LanternStreet.Tests.Tasks;
 /// <summary>The deeds of <see cref="TaskDeedTests"/> that need preparation or several steps.</summary>
 static class Deeds
 {
+    const int Morning = 10;
     const int Evening = 19;
     const int MaxTries = 100;
 
@@ -54,6 +56,15 @@ static class Deeds
             while (life.TravelCards.HasCard) life.TravelCards.btnLogic(0);
             life.TravelClub.NextDay();
         }
+    }
+
+    public static void Box(DataManager life, bool isStrong)
+    {
+        life.PlayerData.healthy = isStrong ? DataManager.MaxHealth : 1;
+        life.PlayerData.learnkongfu = isStrong ? GymRules.MaxKungFuLessons : 0;
+        life.PlayerData.Diamonds = BoxingRules.BoutPrice;
+        life.PlayerData.hour = Morning;
+        Assert.True(PastimeActions.Box(life));
     }
 
     public static void Buy(DataManager life, int goodsId) => Assert.True(life.Purchases.Buy(life.GetGoodsDataById(goodsId)!));

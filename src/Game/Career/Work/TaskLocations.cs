@@ -22,7 +22,7 @@ static class TaskLocations
         PlaceId.NetCafe, // play the colour game
         PlaceId.Shop, // buy a lottery ticket
         PlaceId.Bar, // have a drink
-        NoPlace, // box a match
+        PlaceId.TravelClub, // box a match
         PlaceId.Library, // hand in a manuscript
         PlaceId.Cinema, // see a film
         PlaceId.Gym, // take a kung fu lesson
@@ -39,6 +39,7 @@ static class TaskLocations
         { id: TaskId.Promotion.Bottles or TaskId.Promotion.BottlesToday } => PlaceId.Bar,
         { id: TaskId.Promotion.BirdRunsOfEight or TaskId.Promotion.BirdRunOfFiveToday } => PlaceId.NetCafe,
         { id: TaskId.Promotion.Films } => PlaceId.Cinema,
+        { id: TaskId.Promotion.BoutsWon } => PlaceId.TravelClub,
         { id: TaskId.Promotion.DanceLessons or TaskId.Promotion.Burpees or TaskId.Promotion.KungFuLessons } => PlaceId.Gym,
         _ => NoPlace,
     };

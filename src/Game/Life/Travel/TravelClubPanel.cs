@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Boxing;
+using LanternStreet.Game.MiniGames.Arcade.Boxing;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
@@ -27,6 +29,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         foreach (var pair in Game.GameData.AllTravels.Chunk(2))
             yield return new Row(Gap.Block).WithChildren(pair.Select(DestinationCard)).AlignChildren(Alignment.Stretch).Grow();
         yield return TicketRow();
+        yield return BoxingRow();
     }
 
     /// <summary>Buys a trip with coins, or first asks a player who has a ticket how to pay.</summary>
@@ -35,6 +38,16 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         if (Club.CanUseTicket(travel)) AskHowToPay(travel);
         else if (Club.RefusalOfMoney(travel) is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
         else Depart(Club.useMoney(travel));
+    }
+
+    /// <summary>Pays for the way into the boxing ring, or says why the player cannot go in.</summary>
+    public void boxingLogic()
+    {
+        if (Game.GlobalTip.ShowRefusalIfAny(Life.Boxing.RefusalOfEntrance())) return;
+        Life.Boxing.PayEntrance();
+        Game.Sound.Play(Sfx.Buy);
+        Game.Curtain.Transition(() =>
+            new BoxingBlackScreen(Game, Txt.WayToRing, () => new BoxingReadyPanel(Game).Open()).Open(Game));
     }
 
     void AskHowToPay(TravelRow travel)
@@ -134,6 +147,23 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
 
+    Row BoxingRow() => new Row(Gap.Block)
+    {
+        new IconTile("glove", TicketSize, Theme.Main),
+        new Column
+        {
+            new Label(Game.Text(Txt.Ring), TextStyle.Note.Strong),
+            new Label(Game.Text(Txt.AboutRing), TextStyle.Note, Theme.Soft),
+        }.Grow(),
+        new Button(Game.Text(Txt.Box))
+        {
+            Name = "travel.boxing",
+            Kind = Life.Boxing.RefusalOfEntrance() is 0 or SharedTxt.NoDiamonds ? ButtonKind.Secondary : ButtonKind.Locked,
+            Price = $"{BoxingRules.EntrancePrice}",
+            Pressed = boxingLogic,
+        },
+    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+
     static class Txt
     {
         public const int TicketOrMoney = 11407;
@@ -147,5 +177,9 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int NoTicket = 736006;
         public const int TimeGoesOn = 736007;
         public const int PayMoney = 736008;
+        public const int WayToRing = 11440;
+        public const int Box = 18331;
+        public const int Ring = 778030;
+        public const int AboutRing = 778031;
     }
 }

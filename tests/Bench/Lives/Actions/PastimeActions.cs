@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Core.MiniGames.Reflex;
@@ -5,9 +6,11 @@ using LanternStreet.Core.Save;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
-/// <summary>The lottery, the games in the internet café, and the match-3 game.</summary>
+/// <summary>The lottery, the games in the internet café, the match-3 game, and boxing.</summary>
 static class PastimeActions
 {
+    const float BoxingReactionSeconds = .25f;
+
     /// <summary>Buys a ticket, and makes a prize draw if one is due. Returns false if no ticket can be bought.</summary>
     public static bool PlayLottery(DataManager life)
     {
@@ -36,6 +39,20 @@ static class PastimeActions
         var visit = new LeisureVisit(life);
         visit.CompleteLevel(puzzle);
         visit.Settle();
+        return true;
+    }
+
+    /// <summary>Rides to the travel club and boxes against the opponent who accepts the player. Returns false if it is refused.</summary>
+    public static bool Box(DataManager life)
+    {
+        if (!TripActions.CanArriveInTime(life, PlaceId.TravelClub) || life.Boxing.RefusalOfEntrance() != 0) return false;
+        TripActions.GoTo(life, PlaceId.TravelClub);
+        if (life.Boxing.RefusalOfEntrance() != 0) return false;
+        life.Boxing.PayEntrance();
+        var bout = life.Boxing.EnterLogic(life.Boxing.Opponents.First(boxer => life.Boxing.RefusalOfBout(boxer) == 0))!;
+        var bot = new BoxingBot(bout.Match, BoxingReactionSeconds, life.Random);
+        while (!bout.Match.IsOver) bout.Match.Step(bot.Act());
+        life.Boxing.Settle(bout);
         return true;
     }
 

@@ -1,11 +1,8 @@
-using LanternStreet.Tests.Bench.Lives.StandIns;
-
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 
 /// <summary>Working on week tasks and guided tasks, and claiming their rewards.</summary>
 static class TaskActions
 {
-    const int HoursOfWaitingTask = 1;
     const int EnergyOfATask = 8;
     const int MaxStepsADay = 6;
 
@@ -27,7 +24,7 @@ static class TaskActions
         foreach (var taskId in OpenWeekTasks(life).ToArray())
         {
             var steps = 0;
-            while (steps < MaxStepsADay && IsOpen(life, taskId) && HasStrength(life) && DoStep(life, taskId)) steps++;
+            while (steps < MaxStepsADay && IsOpen(life, taskId) && HasStrength(life) && TaskDeeds.OfWeekTask(taskId)!(life)) steps++;
             if (steps > 0) return;
         }
     }
@@ -37,21 +34,11 @@ static class TaskActions
         if (life.TaskRewards.GuidedTask is (var row, false)) TaskDeeds.OfGuidedTask(row)?.Invoke(life);
     }
 
-    static bool DoStep(DataManager life, int taskId)
-    {
-        if (TaskDeeds.OfWeekTask(taskId) is { } deed) return deed(life);
-
-        life.SyncMyWeekTaskById(taskId, 1);
-        life.ChangePlayerPro(0, 0, energy: -EnergyOfATask);
-        life.ChangeDate(0, 0, 0, HoursOfWaitingTask, 0);
-        return true;
-    }
-
     static bool HasStrength(DataManager life) => life.PlayerData is { energy: > EnergyOfATask, hour: >= 7 and < 22 };
 
     static bool IsOpen(DataManager life, int taskId) => life.GetMyWeekTaskStatusById(taskId) == WeekTaskStatus.Open;
 
     static IEnumerable<int> OpenWeekTasks(DataManager life) => life.PlayerData.myWeekTasks
         .Select(task => task.id)
-        .Where(id => IsOpen(life, id) && (TaskDeeds.OfWeekTask(id) != null || WaitingTasks.TakesAnHour(id)));
+        .Where(id => IsOpen(life, id) && TaskDeeds.OfWeekTask(id) != null);
 }

@@ -35,6 +35,7 @@ static class TaskDeeds
         TaskId.Week.BuyShares => BuyShares,
         TaskId.Week.BrowseAtNetCafe => Browse,
         TaskId.Week.BirdGameScore => PlayBirdGame,
+        TaskId.Week.WinBout => PastimeActions.Box,
         TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
         TaskId.Week.PushBoxes => PushBoxes,
         TaskId.Week.DyeCloth => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.ColourPattern),
@@ -66,6 +67,7 @@ static class TaskDeeds
         TaskId.Guided.BuyShares => BuyShares,
         TaskId.Guided.PushBoxes => PushBoxes,
         TaskId.Guided.WinMatch3 => PastimeActions.PlayMatch3,
+        TaskId.Guided.Box => PastimeActions.Box,
         TaskId.Guided.LookAtHomes => life => At(life, PlaceId.EstateAgent, life.Homes.LookAtHomes),
         _ => null,
     };

@@ -1,0 +1,217 @@
+using System.Numerics;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
+
+/// <summary>
+/// Draws a person of balls and limbs in the ring. It can be turned in any direction. Points of the body have x to the person's
+/// right, y to the front and z up.
+/// </summary>
+sealed class BoxerFigure(BoxerLook look)
+{
+    const float HeadRadius = .84f;
+    const float GloveSize = .5f;
+
+    static readonly SKColor InkColor = Colors.Rgb(0x2d2750);
+
+    readonly List<(float Depth, Action<SKCanvas> Draw)> parts = [];
+    Vector2 position;
+    Vector2 forward;
+    Vector2 right;
+
+    /// <summary>How far the body has fallen over backwards, in radians.</summary>
+    public float FallAngle { get; set; }
+
+    /// <summary>The head's distance from its usual place.</summary>
+    public Vector3 HeadShift { get; set; }
+
+    public BoxerExpression Expression { get; set; }
+
+    /// <summary>The position of the left and the right glove on the floor, and their height.</summary>
+    public (Vector3 Left, Vector3 Right) Gloves { get; set; }
+
+    /// <summary>How much larger than usual the left and the right glove are drawn.</summary>
+    public (float Left, float Right) GloveScale { get; set; } = (1, 1);
+
+    /// <summary>How far the left foot is in front of the right one.</summary>
+    public float Stride { get; set; }
+
+    public Vector3 HeadCenter => ToRing(new Vector3(0, .12f, 2.2f * look.Size) + HeadShift);
+
+    /// <summary>Converts a point of the body to one of the ring.</summary>
+    public Vector3 PointOf(Vector3 local) => ToRing(local);
+
+    public void Place(Vector2 position, Vector2 forward)
+    {
+        this.position = position;
+        this.forward = forward;
+        right = new Vector2(forward.Y, -forward.X);
+    }
+
+    public void DrawShadow(SKCanvas canvas)
+    {
+        var middle = ToRing(new Vector3(0, 0, FallAngle > 0 ? 1.2f : 0)) with { Z = 0 };
+        var center = RingCamera.Project(middle);
+        var size = RingCamera.Scale(middle);
+        canvas.Glow(center.X, center.Y, 1.05f * size, .75f * size, 9, Theme.Shadow.Fade(.4f));
+        foreach (var glove in (ReadOnlySpan<Vector3>)[Gloves.Left, Gloves.Right])
+        {
+            var point = RingCamera.Project(glove with { Z = 0 });
+            canvas.DrawOval(point.X, point.Y, .42f * size, .3f * size, Ink.Fill(Theme.Shadow.Fade(.2f)));
+        }
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        parts.Clear();
+        AddBody();
+        AddArm(-1, Gloves.Left, GloveScale.Left);
+        AddArm(1, Gloves.Right, GloveScale.Right);
+        var head = HeadCenter;
+        parts.Add((RingCamera.Depth(head), target => DrawHead(target, head)));
+        if (look.Umbrella is { } umbrella) AddUmbrella(umbrella);
+        parts.Sort((a, b) => b.Depth.CompareTo(a.Depth));
+        foreach (var part in parts) part.Draw(canvas);
+    }
+
+    void AddBody()
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var step = -side * Stride;
+            var foot = new Vector3(side * .36f, step + .1f, .2f);
+            AddLimb(new Vector3(side * .3f, 0, .7f), foot, .36f, look.Trousers);
+            AddBall(foot + new Vector3(0, .08f, 0), .27f, look.Shoes);
+        }
+        AddBall(new Vector3(0, 0, .85f * look.Size), .62f * look.Size, look.Trousers);
+        AddBall(new Vector3(0, .03f, 1.3f * look.Size), .7f * look.Size, look.Shirt);
+    }
+
+    void AddArm(int side, Vector3 glove, float scale)
+    {
+        var shoulder = ToRing(new Vector3(side * .66f, .05f, 1.45f) * look.Size);
+        var elbow = Vector3.Lerp(shoulder, glove, .45f) + new Vector3(right * (side * .12f), -.12f);
+        parts.Add((RingCamera.Depth(shoulder) - .1f, canvas => canvas.Limb(shoulder, elbow, .34f, look.Shirt)));
+        parts.Add((RingCamera.Depth(Vector3.Lerp(elbow, glove, .3f)), canvas => canvas.Limb(elbow, glove, .28f, look.Skin)));
+        parts.Add((RingCamera.Depth(glove) - .2f, canvas =>
+        {
+            var radius = GloveSize * scale;
+            var wrist = glove + Vector3.Normalize(elbow - glove) * (radius * .75f);
+            canvas.Ball(wrist, radius * .62f, SKColors.White);
+            canvas.Ball(glove, radius, look.Gloves);
+            var thumb = glove + new Vector3(right * (-side * radius * .62f) + forward * (radius * .1f), radius * .35f);
+            canvas.Ball(thumb, radius * .42f, look.Gloves);
+            canvas.Shine(glove, radius);
+        }
+        ));
+    }
+
+    void AddUmbrella(SKColor color)
+    {
+        var center = HeadCenter;
+        var axis = Vector3.Normalize(Direction(0, -.75f, .66f));
+        var side = Direction(1, 0, 0);
+        parts.Add((RingCamera.Depth(center + axis), canvas =>
+        {
+            canvas.Spot(center, 1.75f, axis, side, .95f, .95f, color.Darken(.12f));
+            for (var rib = -1; rib <= 1; rib++)
+                canvas.Spot(center, 1.76f, axis, side, .95f - .3f * Math.Abs(rib), .12f + .14f * Math.Abs(rib), color.Lighten(.12f * (1 - rib)));
+        }
+        ));
+    }
+
+    void DrawHead(SKCanvas canvas, Vector3 center)
+    {
+        var side = Direction(1, 0, 0);
+        var hairColor = look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
+        if (look.HasLongHair) canvas.Ball(center + Direction(0, -.28f, -.3f), HeadRadius * .95f, hairColor);
+        var knot = center + Direction(0, -.5f, .72f);
+        var isKnotBehind = look.HasKnot && RingCamera.Depth(knot) > RingCamera.Depth(center);
+        if (isKnotBehind) canvas.Ball(knot, .34f, hairColor);
+        canvas.Ball(center, HeadRadius, hairColor);
+        Spot(0, -.32f, 1.02f, .92f, look.Skin);
+
+        // The fringe.
+        if (!look.HasShortHair)
+        {
+            Spot(-.38f, .5f, .42f, .2f, hairColor);
+            Spot(.34f, .52f, .46f, .17f, hairColor);
+        }
+        if (look.Headband is { } band)
+            for (var angle = -3.1f; angle < 3.1f; angle += .3f) Spot(angle, .42f, .17f, .12f, band);
+        if (look.HasBeard) Spot(0, -.85f, .62f, .42f, look.Hair);
+        DrawFace(Spot);
+        if (look.HasKnot && !isKnotBehind) canvas.Ball(knot, .34f, hairColor);
+
+        void Spot(float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0)
+        {
+            var (sinA, cosA) = MathF.SinCos(azimuth);
+            var (sinE, cosE) = MathF.SinCos(elevation);
+            var axis = Direction(sinA * cosE, cosA * cosE, sinE);
+            var across = Vector3.Normalize(Vector3.Cross(axis, Direction(0, 0, 1)));
+            across = Vector3.Transform(across, Quaternion.CreateFromAxisAngle(axis, tilt));
+            canvas.Spot(center, HeadRadius, axis, across, halfWidth, halfHeight, color);
+        }
+    }
+
+    void DrawFace(SpotPainter spot)
+    {
+        var isDark = look.Skin.Red + look.Skin.Green + look.Skin.Blue < 300;
+        var ink = isDark ? look.Glasses ?? SKColors.White : InkColor;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            if (look.Glasses is { } frame && !isDark) spot(side * .38f, -.05f, .27f, .27f, frame);
+            if (look.Glasses != null && !isDark) spot(side * .38f, -.05f, .21f, .21f, look.Skin.Lighten(.4f));
+            switch (Expression)
+            {
+                case BoxerExpression.Hurt:
+                    spot(side * .38f, .03f, .17f, .045f, ink, side * .5f);
+                    spot(side * .38f, -.09f, .17f, .045f, ink, side * -.3f);
+                    break;
+                case BoxerExpression.Dizzy:
+                    spot(side * .38f, -.04f, .17f, .19f, SKColors.White);
+                    spot(side * .38f, -.04f, .08f, .09f, ink);
+                    break;
+                default:
+                    spot(side * .36f, -.04f, .1f, .15f, ink);
+                    break;
+            }
+            var (browHeight, browTilt) = Expression switch
+            {
+                BoxerExpression.Fierce => (.15f, -.25f),
+                BoxerExpression.Hurt => (.2f, .8f),
+                _ => (.27f, .4f),
+            };
+            spot(side * .38f, browHeight, .2f, .055f, look.Brow, side * browTilt);
+            if (!isDark) spot(side * .62f, -.32f, .13f, .08f, Colors.Rgb(0xff8c8c, .5f));
+        }
+        spot(0, -.24f, .08f, .06f, look.Skin.Darken(.14f));
+        var (width, height) = Expression is BoxerExpression.Calm ? (.16f, .04f) : (.15f, .13f);
+        spot(0, -.52f, width, height, isDark ? ink : Colors.Rgb(0x9c3a48));
+    }
+
+    /// <summary>Draws a spot on the head. Azimuth and elevation are 0 in the middle of the face.</summary>
+    delegate void SpotPainter(
+        float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0);
+
+    void AddBall(Vector3 local, float radius, SKColor color)
+    {
+        var center = ToRing(local);
+        parts.Add((RingCamera.Depth(center), canvas => canvas.Ball(center, radius, color)));
+    }
+
+    void AddLimb(Vector3 from, Vector3 to, float thickness, SKColor color)
+    {
+        var (start, end) = (ToRing(from), ToRing(to));
+        parts.Add((RingCamera.Depth((start + end) / 2), canvas => canvas.Limb(start, end, thickness, color)));
+    }
+
+    Vector3 ToRing(Vector3 local) => new Vector3(position, 0) + Direction(local.X, local.Y, local.Z);
+
+    Vector3 Direction(float x, float y, float z)
+    {
+        var (sin, cos) = MathF.SinCos(FallAngle);
+        var front = y * cos - z * sin;
+        var up = z * cos + y * sin;
+        return new Vector3(right * x + forward * front, up);
+    }
+}

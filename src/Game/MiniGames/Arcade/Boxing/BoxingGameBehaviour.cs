@@ -1,0 +1,200 @@
+using LanternStreet.Core.MiniGames.Boxing;
+using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
+
+/// <summary>
+/// A bout in the cellar ring. The arrow keys walk, and A and S punch with the left and the right hand; the mouse uses the pad. A
+/// finished bout is booked before its result is shown.
+/// </summary>
+public sealed class BoxingGameBehaviour : MiniGameScreen
+{
+    const string ClipName = "AD_Boxing";
+    const int ClipSlot = 6;
+
+    const float SecondsBeforeResult = 1.6f;
+
+    /// <summary>How long a short press on a punch key is remembered, in steps.</summary>
+    const int TapSteps = 15;
+
+    // Everything stands still for a few steps when a punch lands, which gives it weight.
+    const int StepsHeldByHit = 5;
+    const int StepsHeldByBlock = 3;
+
+    readonly BoxingBout bout;
+    readonly Action ended;
+    readonly RingView ring;
+    readonly RingAudience audience;
+    readonly BoxerCard playerCard;
+    readonly BoxerCard opponentCard;
+    readonly RoundBanner banner;
+    readonly GamePadController pad = new() { Name = "boxing.pad" };
+    int heldSteps;
+    int leftTap;
+    int rightTap;
+
+    public BoxingMatch Match => bout.Match;
+
+    /// <summary>Whether the bout stands still, for a picture of one moment.</summary>
+    public bool IsPaused { get; init; }
+
+    /// <param name="game">The stage.</param>
+    /// <param name="bout">The bout to fight.</param>
+    /// <param name="ended">Called once, when the player has left the ring.</param>
+    public BoxingGameBehaviour(GameStage game, BoxingBout bout, Action ended) : base(game, Txt.Title)
+    {
+        this.bout = bout;
+        this.ended = ended;
+        var player = PlayerAppearance.Of(game.PlayerData);
+        var opponent = OpponentAppearance.Of(bout.Boxer);
+
+        Field.Add(new RingBackdrop());
+        audience = Field.AddChild(new RingAudience());
+        Field.Add(new RingRopes(areNear: false));
+        ring = Field.AddChild(new RingView(Match, new BoxerLook(player), new BoxerLook(opponent)));
+        Field.Add(new RingRopes(areNear: true));
+        banner = Field.AddChild(new RoundBanner(game.Text(Txt.Versus), string.Format(game.Text(Txt.Round), 1)));
+
+        playerCard = LeftColumn.AddChild(new BoxerCard(Match.Player, player, game.PlayerData.name, Theme.BrightInfo));
+        opponentCard = RightColumn.AddChild(new BoxerCard(Match.Opponent, opponent, Life.GetBoxerName(bout.Boxer), Theme.BrightBad));
+        var padColumn = new Column(Gap.Tight)
+        {
+            pad,
+            new Label(game.Text(Txt.LeftTip), TextStyle.Note, SKColors.White),
+            new Label(game.Text(Txt.RightTip), TextStyle.Note, SKColors.White),
+        }.WithSurface(Surfaces.Dark, Gap.Block);
+        Field.Add(padColumn.FixedWidth(ColumnWidth).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        StartSteps(BoxingMatch.StepsPerSecond, Step);
+    }
+
+    protected override string? LeaveWarning => Match.IsOver ? null : Game.Text(Txt.LeaveWarning);
+
+    protected override MiniGameHelp CreateHelp() =>
+        new(new BoxingExampleView(Game), Game.Text(Txt.Rules), "eye", "glove", "shield");
+
+    protected override void Settle()
+    {
+        Life.Boxing.Settle(bout);
+        ended();
+    }
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is { Key: Key.A, Repeated: false }) leftTap = TapSteps;
+        if (key is { Key: Key.S, Repeated: false }) rightTap = TapSteps;
+        return base.OnKey(key);
+    }
+
+    void Step()
+    {
+        if (IsPaused) return;
+        if (heldSteps > 0)
+        {
+            heldSteps--;
+            return;
+        }
+        foreach (var happened in Match.Step(ReadInput())) Show(happened);
+        playerCard.ShowHealth();
+        opponentCard.ShowHealth();
+        audience.Excitement = Match.IsOver ? 1 : Match.Crowd.RelativeMeasure;
+        banner.Show(Match.State);
+        if (Match.IsOver && !bout.IsSettled) EndBout();
+    }
+
+    FighterInput ReadInput()
+    {
+        var touch = pad.Input;
+        var horizontal = Axis(Key.Right, Key.Left);
+        var vertical = Axis(Key.Up, Key.Down);
+        var input = new FighterInput(
+            horizontal == 0 ? touch.AxisH : horizontal,
+            vertical == 0 ? touch.AxisV : vertical,
+            touch.PunchesLeft || Stage.IsHeld(Key.A) || leftTap > 0,
+            touch.PunchesRight || Stage.IsHeld(Key.S) || rightTap > 0);
+        pad.ShownInput = input;
+        leftTap = Match.Player.IsCharging ? 0 : leftTap - 1;
+        rightTap = Match.Player.IsCharging ? 0 : rightTap - 1;
+        return input;
+
+        int Axis(Key positive, Key negative) => (Stage.IsHeld(positive) ? 1 : 0) - (Stage.IsHeld(negative) ? 1 : 0);
+    }
+
+    void Show(BoxingEvent happened)
+    {
+        ring.Show(happened);
+        switch (happened.Kind)
+        {
+            case BoxingEventKind.Swing:
+                PlayOneOf(Sfx.BoxerSwing1, Sfx.BoxerSwing2);
+                break;
+            case BoxingEventKind.Hit:
+                heldSteps = StepsHeldByHit;
+                Field.Tremble(happened.Fighter == Match.Player ? 12 : 7, .25f);
+                PlayOneOf(Sfx.BoxerHit1, Sfx.BoxerHit2, Sfx.BoxerHit3);
+                break;
+            case BoxingEventKind.Block:
+                heldSteps = StepsHeldByBlock;
+                PlayOneOf(Sfx.BoxerBlock1, Sfx.BoxerBlock2);
+                break;
+            case BoxingEventKind.Groggy:
+                Stage.Sound.Play(Sfx.BoxerGroggy);
+                break;
+            case BoxingEventKind.KnockOut:
+                Stage.Sound.Play(Sfx.Gong);
+                Field.Tremble(16, .4f);
+                break;
+        }
+    }
+
+    void PlayOneOf(params ReadOnlySpan<string> sounds) =>
+        Stage.Sound.Play(sounds[Game.Random.Next(sounds.Length)], pitch: .9 + .3 * Game.Random.NextDouble());
+
+    void EndBout()
+    {
+        Life.Boxing.Settle(bout);
+        After(SecondsBeforeResult, () => ShowResult(CreateResult()));
+    }
+
+    MiniGameResultPanel CreateResult()
+    {
+        var isWon = Match.IsWon;
+        var title = string.Format(Game.Text(isWon ? Txt.Won : Txt.Lost), Life.GetBoxerName(bout.Boxer));
+        var panel = new MiniGameResultPanel(isWon, "glove", title);
+        var points = isWon ? bout.Boxer.awardPoint : -bout.Boxer.costPoint;
+        panel.AddNote($"{Game.Text(Txt.Points)} {points:+#;−#;0} → {Game.PlayerData.boxingPoints}");
+        panel.Add(new Flow(Gap.Tight).WithChildren(
+        [
+            .. CaptionsOf(BoxingRules.EffectOf(bout.Boxer, isWon)).Select(caption => caption.ToChip()),
+            DurationText.HoursChip(Game, bout.Boxer.costTime),
+        ]));
+        if (isWon) panel.AddChoice(ClipButton.Create(Game, "×2", WatchClip), closes: false);
+        panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
+        return panel;
+    }
+
+    IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
+    [
+        .. EffectCaption.ForChange(Game, SharedTxt.Money, effect.Money, "coin"),
+        .. EffectCaption.ForAttributes(Game, effect.Attributes),
+        .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
+    ];
+
+    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () => Life.Boxing.Double(bout));
+
+    static class Txt
+    {
+        public const int Points = 11476;
+        public const int LeftTip = 220013;
+        public const int RightTip = 220014;
+        public const int Title = 778000;
+        public const int Rules = 778001;
+        public const int Versus = 778002;
+        public const int Round = 778003;
+        public const int LeaveWarning = 778004;
+        public const int Won = 778005;
+        public const int Lost = 778006;
+    }
+}

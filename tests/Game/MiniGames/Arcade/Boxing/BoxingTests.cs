@@ -1,0 +1,106 @@
+using LanternStreet.Core.MiniGames.Boxing;
+using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Life.Travel;
+using LanternStreet.Game.MiniGames.Arcade.Boxing;
+
+namespace LanternStreet.Tests.MiniGames.Arcade.Boxing;
+
+/// <summary>The way from the travel club through the ring to the home, with the real tables.</summary>
+public class BoxingTests
+{
+    const int Bouts = 200;
+
+    readonly GameStage game = TestGame.Create();
+
+    PlayerData Player => game.PlayerData;
+
+    public BoxingTests()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.seasonTip = int.MaxValue;
+        Player.money = 1000;
+        game.DataManager.Homes.dealRent(game.GameData.AllHouses[0]);
+        Player.money = 1000;
+        Player.Diamonds = 4;
+        Player.healthy = 100;
+        Player.hour = 10;
+        game.DataManager.changNpcSayHello(ContactId.TravelGuide);
+        game.LoadScene(SceneName.Map);
+        new TravelClubPanel(game).Open();
+    }
+
+    // A simple bot beats the first opponent in most bouts and the last almost never, but about every other time after all lessons.
+    [Theory]
+    [InlineData(1, 0, .75, 1)]
+    [InlineData(6, 0, 0, .08)]
+    [InlineData(6, GymRules.MaxKungFuLessons, .35, .7)]
+    public void The_ladder_is_as_hard_as_planned(int opponentId, int lessons, double lowest, double highest)
+    {
+        var opponent = FighterTemplate.Of(game.GameData.AllBoxers.Find(opponentId)!);
+        var player = FighterTemplate.Of(new PlayerData { learnkongfu = lessons });
+        var wins = Enumerable.Range(1, Bouts).Count(seed =>
+        {
+            var match = new BoxingMatch(player, opponent, new Random(seed));
+            var bot = new BoxingBot(match, reactionSeconds: .25f, new Random(seed));
+            while (!match.IsOver) match.Step(bot.Act());
+            return match.IsWon;
+        });
+        Assert.InRange((double)wins / Bouts, lowest, highest);
+    }
+
+    [Fact]
+    public void A_bout_is_fought_with_keys_and_pad_paid_once_and_ends_at_home()
+    {
+        var match = EnterRing();
+        game.WaitUntil(() => match.State == BoxingGameStates.Fight);
+        var start = match.Player.Position;
+        game.KeyPressed(new KeyPress(Key.Up));
+        game.Advance(.3);
+        game.KeyReleased(Key.Up);
+        Assert.True(match.Player.Position.Y > start.Y);
+        game.PressKey(Key.S, thenWait: .1);
+        Assert.Equal(CombatStates.ChargingRight, match.Player.State);
+
+        var bot = new BoxingBot(match, reactionSeconds: .2f, new Random(1));
+        while (!match.IsOver) match.Step(bot.Act());
+        game.Advance(.1);
+        var paid = Player.money;
+        Assert.Equal(match.IsWon, paid > 1000);
+        game.Press("boxing.done");
+        Assert.Equal((paid, 12), (Player.money, Player.hour));
+
+        game.Press("boxing.next-page");
+        game.WaitUntil(() => game.Screen.Children.OfType<HomeScene>().Any() && !game.Curtain.IsDown);
+    }
+
+    [Fact]
+    public void Leaving_the_ring_early_costs_only_what_was_paid_before()
+    {
+        EnterRing();
+        game.PressKey(Key.Escape);
+        game.Press("game.leave.confirm");
+
+        Assert.Equal((1000 - BoxingRules.EntrancePrice, 4 - BoxingRules.BoutPrice, 10), (Player.money, Player.Diamonds, Player.hour));
+        Assert.Equal(1, game.Root.TimeScale);
+    }
+
+    [Fact]
+    public void Going_away_without_a_bout_takes_the_hours_that_were_announced()
+    {
+        game.Press("travel.boxing", thenWait: 2);
+        game.Press("boxing.next-page");
+        game.Press("boxing.leave");
+        game.Press("boxing.leave.confirm");
+
+        Assert.Equal((10 + BoxingRules.HoursWithoutBout, 4), (Player.hour, Player.Diamonds));
+    }
+
+    BoxingMatch EnterRing()
+    {
+        game.Press("travel.boxing", thenWait: 2);
+        game.Press("boxing.next-page");
+        game.Press("boxing.fight", thenWait: 2);
+        game.Press("rules.close");
+        return game.Root.All<BoxingGameBehaviour>().Single().Match;
+    }
+}
