@@ -20,6 +20,7 @@ sealed class ReleasePages : IGalleryPageSet
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),
         new("release-review-bugs", game => Review(game, bugs: 7, quality: 1_100, score: 2), game => new MarkPanel(game)),
+        new("release-review-contract", ContractReview, game => new MarkPanel(game)),
         new("release-review-first", game => Review(game, bugs: 0, quality: 700, score: 4, isNewCompany: true), game =>
             new MarkPanel(game)),
         new("release-review-news", game => Review(game, bugs: 0, quality: 9_000, score: 8), game =>
@@ -52,6 +53,16 @@ sealed class ReleasePages : IGalleryPageSet
         project.step_job = [6, 4, 6];
         project.step_unlock = [5, 0, 6];
         return new StudioScene(game);
+    }
+
+    static StudioScene ContractReview(GameStage game)
+    {
+        var office = Review(game, bugs: 0, quality: 1_100, score: 5);
+        var company = game.PlayerData.gameCompanyBase;
+        company.CurrentContract = new GameCompanyContract { Id = 1, score = 7, fine = 86_000, salesBonus = 12, commision = 20 };
+        company.myGameProject.isContract = true;
+        company.myGameProject.review!.fine = company.CurrentContract.fine;
+        return office;
     }
 
     /// <summary>Prepares a game with a certain review, so that the page looks the same every time.</summary>

@@ -29,6 +29,7 @@ sealed class MarkPanel : Sheet
     readonly ReviewTeamView team;
     readonly List<VerdictRow> verdicts = [];
     readonly ScoreStamp stamp;
+    readonly Label contractLabel;
     readonly Column side = new Column(Gap.Block).FixedWidth(CardWidth);
     readonly bool isNew;
     bool isRevealing;
@@ -52,6 +53,7 @@ sealed class MarkPanel : Sheet
         AddSection(Body);
         team = new ReviewTeamView(game);
         stamp = new ScoreStamp(Rules.Score);
+        contractLabel = CreateContractLabel();
         var page = CreatePage().FixedWidth(PageWidth).AlignSelf(Alignment.Stretch);
         var columns = new Row(Gap.Wide) { page, side.AlignSelf(Alignment.Start) }.Padding(Gap.Edge);
         Add(new ZStack { new FittedBox(team), columns }.AlignChildren(Alignment.Stretch).Grow());
@@ -91,15 +93,26 @@ sealed class MarkPanel : Sheet
         page.Add(new Row(Gap.Edge)
         {
             new GameBoxPicture(GameCover.Of(game, Project), BoxHeight),
-            AverageLabel().Grow(),
+            new Column(Gap.Tight) { AlignedRight(game.Text(Txt.Average), 32), contractLabel }.Grow(),
             stamp,
         }.AlignChildren(Alignment.Center));
         return page;
     }
 
-    Label AverageLabel()
+    /// <summary>Says whether the game has reached what its publisher asks for. Empty without a contract.</summary>
+    Label CreateContractLabel()
     {
-        var label = Paper.PrintedLabel(game.Text(Txt.Average), 32, bold: true);
+        if (!Project.isContract) return AlignedRight("", 24);
+        var fine = Rules.Review!.fine;
+        var text = game.Text(fine > 0 ? Txt.ContractMissed : Txt.ContractMet);
+        var label = AlignedRight(string.Format(text, game.PlayerData.gameCompanyBase.CurrentContract.score, $"{fine:#,0}"), 24);
+        label.Color = fine > 0 ? Theme.Bad : Theme.Good;
+        return label;
+    }
+
+    static Label AlignedRight(string text, float size)
+    {
+        var label = Paper.PrintedLabel(text, size, bold: true);
         label.TextAlign = Align.Right;
         return label;
     }
@@ -109,6 +122,7 @@ sealed class MarkPanel : Sheet
         isRevealing = true;
         foreach (var verdict in verdicts) verdict.Hide();
         stamp.Opacity = 0;
+        contractLabel.Opacity = 0;
         yield return SecondsBetweenVerdicts;
         for (var i = 0; i < verdicts.Count; i++)
         {
@@ -117,6 +131,7 @@ sealed class MarkPanel : Sheet
             yield return SecondsBetweenVerdicts;
         }
         yield return stamp.Strike();
+        contractLabel.FadeTo(1, CardFadeSeconds);
         isRevealing = false;
         TimeScale = 1;
         CelebrateScore();
@@ -136,8 +151,6 @@ sealed class MarkPanel : Sheet
         side.Clear();
         var card = new Column(Gap.Inner) { Padding = Gap.Edge, Surface = Surfaces.Sheet };
         card.Add(new ScoreSheetView(game, Rules.CreateScoreSheet()));
-        if (Rules.Review is { fine: > 0 } review)
-            card.Add(new Label(string.Format(game.Text(Txt.FinePaid), $"{review.fine:#,0}"), TextStyle.Note.Strong, Theme.Bad));
         if (game.DataManager.Studio.IsOpen) AddSale(card);
         else card.Add(new Button(game.Text(SharedTxt.Continue)) { Pressed = Close }.AlignSelf(Alignment.Center));
         side.Add(card);
@@ -210,7 +223,8 @@ sealed class MarkPanel : Sheet
         public const int Masthead = 765633;
         public const int Headline = 765634;
         public const int Average = 765635;
-        public const int FinePaid = 765636;
+        public const int ContractMissed = 765636;
+        public const int ContractMet = 765637;
         public const int FirstDay = 765660;
         public const int PopularKind = 765661;
         public const int PlatformLikesIt = 765662;
