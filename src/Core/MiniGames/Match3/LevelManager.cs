@@ -270,8 +270,8 @@ public sealed class LevelManager
     void CheckWinLose()
     {
         if (IsTargetReachedSublevel() && CurrentSubLevel + 1 == SubLevelCount) GameStatus = GameState.Win;
-        else if (TimeBombs.Any(bomb => bomb.Timer <= 0)) GameStatus = GameState.BombFailed;
         else if (Limit <= 0) GameStatus = GameState.PreFailed;
+        else if (TimeBombs.Any(bomb => bomb.Timer <= 0)) GameStatus = GameState.BombFailed;
         Limit = Math.Max(0, Limit);
     }
 

@@ -26,6 +26,7 @@ sealed class Match3BoostPanel : Column
     public Match3BoostPanel(GameStage game, Action<Match3Boost> pressed) : base(Gap.Tight)
     {
         this.game = game;
+        BitmapCacheMargin = Gap.Tight;
         foreach (var boost in Match3Boost.InLevel) Add(BoostCard(boost, () => pressed(boost)));
         Add(new StateSubscription(game, Refresh));
     }

@@ -1,6 +1,5 @@
 using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Engine.Storage;
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
@@ -38,8 +37,7 @@ public sealed partial class Match3Game : MiniGameScreen
     {
         levels = new LoadingManager(levelFolder);
         records = new Match3Records(game.CoreSettings);
-        Field.Add(new SceneryPicture("place/outing-market", Light.Night, Season.Summer));
-        Field.Add(new Shade());
+        Field.Add(new NightMarketBackdrop());
         fieldLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new Match3ScoreCard(game));
         boostPanel = RightColumn.AddChild(new Match3BoostPanel(game, PressBoost));
@@ -89,18 +87,6 @@ public sealed partial class Match3Game : MiniGameScreen
     {
         hintLabel.Text = Game.Text(textId);
         hintBar.Visible = true;
-    }
-
-    /// <summary>Darkens the market, so that the tray stands out.</summary>
-    sealed class Shade : Node
-    {
-        public Shade()
-        {
-            Width = Stage.Width;
-            Height = Stage.Height;
-        }
-
-        protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Colors.Rgb(0x1a1238, .45f));
     }
 
     static class Txt

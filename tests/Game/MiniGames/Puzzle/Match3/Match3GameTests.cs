@@ -46,6 +46,20 @@ public sealed class Match3GameTests : IDisposable
     }
 
     [Fact]
+    public void The_guided_task_leads_to_the_game()
+    {
+        var life = game.DataManager;
+        life.StartMyTaskFollow();
+        while (life.TaskRewards.GuidedTask!.Value.Row.action != TaskId.Guided.WinMatch3) life.RefuseMyTaskFollow();
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        game.Press("follow.go");
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+
+        Assert.Contains(game.Popups.All<Match3Game>(), screen => screen.Level != null);
+    }
+
+    [Fact]
     public void A_win_is_paid_before_it_is_celebrated_and_only_once()
     {
         var screen = Open(moves: 1, buns: 3);
