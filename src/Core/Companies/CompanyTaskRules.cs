@@ -14,7 +14,10 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>The tasks of the player's kind of company, in the order of the table.</summary>
     public IEnumerable<MyCompanyTask> Tasks => Player.myCompanyTasks.Where(task => task.type == Player.myCompanyType);
 
-    public int ClaimableCount => Tasks.Count(task => task.status == CompanyTaskStatus.GoalMet);
+    public int ClaimableCount => Tasks.Count(CanClaim);
+
+    public bool CanClaim(MyCompanyTask task) =>
+        task.status == CompanyTaskStatus.GoalMet || (task.status == CompanyTaskStatus.Open && IsMet(task));
 
     public CompanyTask RowOf(MyCompanyTask task) => life.GameData.AllCompanyTasks.Find(task.id) ?? new CompanyTask();
 
@@ -36,8 +39,8 @@ public sealed class CompanyTaskRules(DataManager life)
         };
     }
 
-    /// <summary>Marks the goals that are met now. They stay claimable when the company's fortune changes.</summary>
-    public void Check()
+    /// <summary>Daily: marks the goals that are met. They stay claimable when the company's fortune changes.</summary>
+    internal void Check()
     {
         foreach (var task in Tasks)
         {
@@ -48,7 +51,7 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>Pays the reward of a task whose goal is met. Returns false if there is nothing to claim.</summary>
     public bool Claim(MyCompanyTask task)
     {
-        if (task.status != CompanyTaskStatus.GoalMet) return false;
+        if (!CanClaim(task)) return false;
         task.status = CompanyTaskStatus.Claimed;
         if (task.id == FirstGameCompanyTask) Player.gameCompanyBase.clickGameCompanyTaskBtn = true;
         life.CompanyAccount.EarnOther(RewardOf(task));

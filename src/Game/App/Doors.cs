@@ -39,31 +39,26 @@ sealed class Doors(GameStage game) : IDoors
         [PlaceId.OfficeTower] = game => new CompanyPanel(game),
     };
 
-    public bool CanEnter(int placeId) => placeId is PlaceId.Home or PlaceId.GameCompany or PlaceId.OnlineShop || Panels.ContainsKey(placeId);
-
-    public bool Enter(int placeId, bool asCustomer = false)
+    public void Enter(int placeId, bool asCustomer = false)
     {
-        if (!CanEnter(placeId)) return false;
-        if (placeId == PlaceId.Home)
+        switch (placeId)
         {
-            game.LoadingPanel.readyLoading(SceneName.Home);
-            return true;
+            case PlaceId.Home:
+                game.LoadingPanel.readyLoading(SceneName.Home);
+                break;
+            case PlaceId.GameCompany:
+                game.DataManager.Studio.BeginVisit();
+                game.LoadingPanel.readyLoading(SceneName.GameCompany);
+                break;
+            case PlaceId.OnlineShop:
+                game.DataManager.OnlineShop.BeginVisit();
+                game.LoadingPanel.readyLoading(SceneName.OnlineShop);
+                break;
+            default:
+                var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);
+                var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
+                panel.Open();
+                break;
         }
-        if (placeId == PlaceId.GameCompany)
-        {
-            game.DataManager.Studio.BeginVisit();
-            game.LoadingPanel.readyLoading(SceneName.GameCompany);
-            return true;
-        }
-        if (placeId == PlaceId.OnlineShop)
-        {
-            game.DataManager.OnlineShop.BeginVisit();
-            game.LoadingPanel.readyLoading(SceneName.OnlineShop);
-            return true;
-        }
-        var asStaff = !asCustomer && game.DataManager.Work.HasShiftToday && WorkplacePanel.IsPlayersWorkplace(game, placeId);
-        var panel = asStaff ? new WorkplacePanel(game) : Panels[placeId](game);
-        panel.Open();
-        return true;
     }
 }

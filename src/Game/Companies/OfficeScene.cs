@@ -49,7 +49,7 @@ public abstract class OfficeScene : Scene
     {
         var player = game.PlayerData;
         var light = Daylight.LightOf(player);
-        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId)));
+        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId) with { OwnName = player.myCompanyName }));
         Boss = Room.AddPerson(PlayerAppearance.Of(player), "boss");
         Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
 

@@ -25,11 +25,10 @@ public class CompanyTaskTests
     public void A_reward_is_paid_once_even_if_the_goal_is_missed_again()
     {
         Company.funds = 1_499_999;
-        life.CompanyTasks.Check();
         Assert.False(life.CompanyTasks.Claim(Task(FundsTask)));
 
         Company.funds = 1_500_000;
-        life.CompanyTasks.Check();
+        life.ChangeDate(0, 0, 1, 0, 0);
         Company.funds = 1_000;
 
         Assert.True(life.CompanyTasks.Claim(Task(FundsTask)));
@@ -44,7 +43,6 @@ public class CompanyTaskTests
     public void An_office_task_asks_for_exactly_its_level(int officeLevel, int claimable)
     {
         Company.officeLevel = officeLevel;
-        life.CompanyTasks.Check();
         Assert.Equal(claimable, life.CompanyTasks.ClaimableCount);
     }
 

@@ -29,6 +29,8 @@ public class FoundingScreenTests
 
         ((TextField)game.Get("founding.name")).Text = "Ducks";
         game.Press("founding.register");
+        Assert.Equal(CompanyType.None, Player.myCompanyType); // it asks first
+        game.Press("founding.confirm");
         Assert.Equal((CompanyType.GameCompany, 880_000, "Ducks"), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.myCompanyName));
 
         game.Press("licence.hang");
@@ -46,6 +48,7 @@ public class FoundingScreenTests
         game.Press("agent.found");
         game.Press($"founding.{CompanyType.OnlineShop}");
         game.Press("founding.register");
+        game.Press("founding.confirm");
         Assert.Equal((CompanyType.OnlineShop, 1_780_000), (Player.myCompanyType, Player.businessCompanyBase.funds));
 
         game.Press("licence.hang");

@@ -127,6 +127,9 @@ public sealed class TextField : Element, ITextTarget
                 Stage.FocusNext(1);
                 if (Focused) Stage.MoveFocus(null);
                 return true;
+            case Key.Escape:
+                Stage.MoveFocus(null);
+                return true;
             case Key.Backspace:
                 Edit(() => editor.Delete(-1, key.Command));
                 return true;

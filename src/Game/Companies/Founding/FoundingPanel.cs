@@ -13,6 +13,7 @@ public sealed class FoundingPanel : HeaderSheet
     const float TermsWidth = 560;
     const float ChartSize = 430;
     const float BodyHeight = 780;
+    const float ConfirmIconSize = 84;
     const double TipSeconds = 3;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x3f8fd0);
@@ -118,11 +119,29 @@ public sealed class FoundingPanel : HeaderSheet
         }
         else
         {
-            game.DataManager.Naming.NameCompany(nameField.Text.Trim());
-            if (Rules.Found(selected) is not { } company) return;
-            Close();
-            founded(company);
+            AskToFound(nameField.Text.Trim());
         }
+    }
+
+    void AskToFound(string name)
+    {
+        var cost = new Row(Gap.Tight)
+        {
+            new Chip($"{game.Text(Txt.YourMoney)} {-Rules.OwnPaymentFor(selected):+#,0;−#,0;0}", Theme.Price, "coin"),
+            new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
+        };
+        var icon = new IconTile("contract", ConfirmIconSize, Theme.Info, round: true);
+        new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), "", cost,
+            new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(game.Text(Txt.Register)) { Name = "founding.confirm", Pressed = () => Found(name) }).Open(game);
+    }
+
+    void Found(string name)
+    {
+        game.DataManager.Naming.NameCompany(name);
+        if (Rules.Found(selected) is not { } company) return;
+        Close();
+        founded(company);
     }
 
     /// <summary>Offers to earn the missing diamonds with a pipe puzzle.</summary>
@@ -134,5 +153,7 @@ public sealed class FoundingPanel : HeaderSheet
         public const int Title = 11142;
         public const int CompanyName = 760516;
         public const int Register = 760517;
+        public const int AskToRegister = 760565;
+        public const int YourMoney = 760566;
     }
 }

@@ -28,7 +28,7 @@ sealed class RegisteredCompany : CeremonyScreen
     bool isCut;
 
     public RegisteredCompany(GameStage game, int companyType)
-        : base(game, "street", Daylight.LightOf(game.PlayerData))
+        : base(game, "street", Daylight.LightOf(game.PlayerData), "--tower:none")
     {
         var building = BuildingInfo.Of(CompanyStyle.Of(companyType).PlaceId);
         var facade = new SceneryPicture($"city/{building.ArtName}", Light, Daylight.SeasonOf(game.PlayerData), "--sign:none");

@@ -30,7 +30,7 @@ sealed class CompanyTaskItem : Card
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
                 isClaimed ? null : ProgressRow(rules.ProgressOf(task)),
             }.Grow(),
-            task.status == CompanyTaskStatus.GoalMet
+            rules.CanClaim(task)
                 ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Price = reward, Pressed = () => ClaimPressed!() }
                     .FixedWidth(ActionWidth)
                 : new Column { new Chip(reward, Theme.Price, "coin").AlignSelf(Alignment.Center) }.FixedWidth(ActionWidth),

@@ -14,7 +14,6 @@ public sealed class CompanyTaskPanel : OfficeSheet
     public CompanyTaskPanel(GameStage game) : base(game, "list", HeaderColor, game.Text(Txt.Title))
     {
         tabs = new Tabs(game.Text(Txt.ToDo), game.Text(Txt.Done)) { Changed = _ => Refresh() };
-        Life.CompanyTasks.Check();
     }
 
     bool ShowsClaimed => tabs.SelectedIndex == 1;
@@ -24,7 +23,7 @@ public sealed class CompanyTaskPanel : OfficeSheet
         tabs.ShowCount(0, Life.CompanyTasks.ClaimableCount);
         var tasks = Life.CompanyTasks.Tasks
             .Where(task => task.status == CompanyTaskStatus.Claimed == ShowsClaimed)
-            .OrderByDescending(task => task.status == CompanyTaskStatus.GoalMet)
+            .OrderByDescending(Life.CompanyTasks.CanClaim)
             .ToList();
         yield return tabs;
         yield return new ScrollList<MyCompanyTask>(tasks, task => new CompanyTaskItem(Game, task) { ClaimPressed = () => Claim(task) })

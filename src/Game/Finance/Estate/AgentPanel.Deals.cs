@@ -30,7 +30,7 @@ public sealed partial class AgentPanel
             Pressed = ConfirmPayment,
         };
         var canMove = Life.Homes.CanMoveTo(selected);
-        if (canMove && missing <= 0) return ("", button);
+        if (canMove && missing <= 0) return (string.Format(Game.Text(Txt.IncludesFee), $"{selected.servicePrice:#,0}"), button);
 
         button.Kind = ButtonKind.Locked;
         return (canMove ? string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}") : WhyUnavailable(), button);

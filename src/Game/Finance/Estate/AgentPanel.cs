@@ -144,6 +144,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int RentDaysLate = 68350;
         public const int RentIsDue = 68351;
         public const int YourHome = 68353;
+        public const int IncludesFee = 760567;
 
         // The confirmation.
         public const int AskToRent = 11128;

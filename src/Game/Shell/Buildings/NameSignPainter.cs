@@ -21,7 +21,8 @@ static class NameSignPainter
         var place = data.AllSences.Find(building.Id)!;
         var scale = sign.Height / ReferenceHeight;
         var maxWidth = sign.Width / scale - DiscSize - TextGap - 2 * SidePadding;
-        var name = Fit(GameData.Pick((int)language, place.name, place.name_cht, place.name_eng), maxWidth, language);
+        var fullName = building.OwnName != "" ? building.OwnName : GameData.Pick((int)language, place.name, place.name_cht, place.name_eng);
+        var name = Fit(fullName, maxWidth, language);
         var left = -(name.Width + DiscSize + TextGap) / 2;
         var discX = left + DiscSize / 2;
 

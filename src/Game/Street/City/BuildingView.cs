@@ -38,6 +38,18 @@ public sealed class BuildingView : Node, IDaylightAware
         }
     } = true;
 
+    /// <summary>The name of the player's company, which the sign then shows; or empty.</summary>
+    public string OwnName
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            facade.Repaint(daylight.Light, daylight.Season);
+        }
+    } = "";
+
     /// <summary>Whether the padlock icon is shown.</summary>
     public bool IsLocked
     {
@@ -55,7 +67,7 @@ public sealed class BuildingView : Node, IDaylightAware
         Pivot = new SKPoint(.5f, 1);
         Touchable = true;
         Focusable = true;
-        facade = AddChild(new LitPicture((light, season) => new FacadePicture(spot, data, light, season, dark: !IsOpen))
+        facade = AddChild(new LitPicture((light, season) => new FacadePicture(spot with { OwnName = OwnName }, data, light, season, dark: !IsOpen))
         {
             Width = Width,
             Height = Height,

@@ -65,8 +65,9 @@ sealed class DoorCard : Node
         var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
         var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id, id => game.Text(id));
+        var isToldBefore = refusal != null && EntryRules.TellsBeforeRide(spot.Id);
         var stateTextId = !isOpen ? Txt.Closed : refusal == null ? Txt.Open : Txt.NoEntry;
-        var warning = isLocked || !game.Doors.CanEnter(spot.Id) ? null : refusal ?? WarningAt(place);
+        var warning = isLocked ? null : refusal ?? WarningAt(place);
         var hours = OpeningHoursText.Format(game, place);
         var details = new Column(Gap.Tiny)
         {
@@ -82,7 +83,7 @@ sealed class DoorCard : Node
         {
             new Row(Gap.Block) { new Portrait(HostOf(spot), 92), details.Grow() },
             warning == null ? null : new Label(warning, TextStyle.Note.Strong, Theme.Bad),
-            game.Doors.CanEnter(spot.Id) ? CreateFareRow(getsIn: !isLocked && stateTextId == Txt.Open) : null,
+            isToldBefore ? null : CreateFareRow(getsIn: !isLocked && stateTextId == Txt.Open),
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 

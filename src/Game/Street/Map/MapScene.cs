@@ -84,10 +84,15 @@ public sealed class MapScene : HudScene
     void Refresh()
     {
         foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
+        foreach (var building in Town.Buildings) building.OwnName = CompanyNameAt(building.Spot.Id);
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         waitingContacts.Refresh();
         ApplyTimeOfDay();
     }
+
+    /// <summary>The name of the player's company, if this is its office.</summary>
+    string CompanyNameAt(int placeId) => (placeId, Player.myCompanyType)
+        is (PlaceId.GameCompany, CompanyType.GameCompany) or (PlaceId.OnlineShop, CompanyType.OnlineShop) ? Player.myCompanyName : "";
 
     void AnnounceUnlock(BuildingView building)
     {

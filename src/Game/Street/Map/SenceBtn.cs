@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Street.Map;
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="placeId">The building.</param>
-/// <param name="sayAtDoor">Shows the message of a locked building or of a company office.</param>
+/// <param name="sayAtDoor">Shows the message of a locked building.</param>
 public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDoor)
 {
     const double RefusalSeconds = 3;
@@ -18,14 +18,16 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     DataManager Life => game.DataManager;
     PlayerData Player => game.PlayerData;
 
-    int ClosedOfficeTextId => placeId == PlaceId.OnlineShop ? Txt.NobodyInOnlineShop : Txt.NobodyInGameCompany;
-
-    /// <summary>Pays for the ride and tries to enter. The ride to a company office, which has no screen, is free.</summary>
+    /// <summary>Pays for the ride and tries to enter.</summary>
     public void ShowFunction()
     {
         if (game.Events.StartIfDue()) return;
-        if (game.Doors.CanEnter(placeId)) HandlePayment(Life.Trips.TryRide());
-        else FunctionLogic();
+        if (EntryRules.TellsBeforeRide(placeId) && Life.Entry.RefusalOf(placeId, game.Text) is { } reason)
+        {
+            game.GlobalTip.showTips(reason, RefusalSeconds);
+            return;
+        }
+        HandlePayment(Life.Trips.TryRide());
     }
 
     /// <summary>Tries to enter the building, without a ride.</summary>
@@ -36,7 +38,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
-        else if (!game.Doors.Enter(placeId)) sayAtDoor(game.Text(ClosedOfficeTextId));
+        else game.Doors.Enter(placeId);
     }
 
     /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
@@ -98,8 +100,6 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         public const int WaitForFree = 11159;
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
-        public const int NobodyInOnlineShop = 68120;
-        public const int NobodyInGameCompany = 68121;
         public const int HoursAndMinutes = 725024;
     }
 }

@@ -1,5 +1,4 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Map;
@@ -122,13 +121,6 @@ public sealed class TownTests : IDisposable
             (Player.gameStatus, game.DataManager.Slots!.Read(3)!.gameStatus));
         Assert.NotEqual(0, game.DataManager.TaskFollowStatus());
         Assert.Empty(game.Screen.Subtree().OfType<GameGuidePanel>());
-    }
-
-    [Fact]
-    public void Every_building_but_the_company_offices_can_be_entered()
-    {
-        var closed = BuildingInfo.All.Select(spot => spot.Id).Where(placeId => !game.Doors.CanEnter(placeId));
-        Assert.Equal([PlaceId.OnlineShop, PlaceId.GameCompany], closed.Order());
     }
 
     public void Dispose() => folder.Delete(recursive: true);

@@ -38,9 +38,8 @@ public class TripTests
     }
 
     [Fact]
-    public void A_trip_to_a_building_without_a_screen_is_free()
+    public void A_trip_to_a_company_that_the_player_does_not_own_is_free()
     {
-        Assert.False(game.Doors.CanEnter(PlaceId.GameCompany));
         RideTo(PlaceId.GameCompany);
         Assert.Equal((100, 100, 0), ((int)Player.money, Player.energy, Player.minute));
     }
