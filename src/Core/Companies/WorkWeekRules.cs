@@ -37,6 +37,9 @@ public sealed class WorkWeekRules(DataManager life)
         Attributes: new Attributes(Leader: -LeadershipCostOf(schedule)),
         Energy: schedule.BossEnergy - Player.energy));
 
+    /// <summary>The weekday on which the next working day ends. The day after Sunday is 8.</summary>
+    internal int WeekdayAfterDay(WorkSchedule schedule) => Player.hour < schedule.EndHour ? Player.week : Player.week + 1;
+
     /// <summary>Moves the clock to the next end of a working day.</summary>
     internal void PassDay(WorkSchedule schedule)
     {

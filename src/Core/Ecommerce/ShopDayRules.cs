@@ -50,7 +50,7 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
     public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
 
-    /// <summary>Counts one day. The clock has already moved to its end.</summary>
+    /// <summary>Counts one day. It does not move the clock.</summary>
     public ShopDay Run()
     {
         var views = life.Random.Next(MinStrangers, MaxStrangers + 1) + life.ShopAdverts.DrawVisitors();

@@ -25,7 +25,7 @@ public sealed class ShopVisit(DataManager life)
         { weekState: ShopWeekState.Working } => ShopStep.Work,
         _ when isWeekOver => ShopStep.WeekOver,
         _ when life.ShopStaff.MustHire => ShopStep.Hire,
-        { Servers: 0 } when !wasServerOffered => ShopStep.OfferServer,
+        { Servers: 0 } when !wasServerOffered && life.ShopCapacity.MaxNewServers > 0 => ShopStep.OfferServer,
         _ when life.ShopApp.NeedsFirstVersion => ShopStep.StartApp,
         _ when life.ShopStock.GetAllGoodsAmount() == 0 => ShopStep.BuyGoods,
         _ => ShopStep.ChooseSchedule,
@@ -55,16 +55,17 @@ public sealed class ShopVisit(DataManager life)
         Shop.weekState = ShopWeekState.Working;
     }
 
-    /// <summary>Works one day. Returns null if <see cref="Next"/> is not <see cref="ShopStep.Work"/>, or if the shop had to close.</summary>
+    /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="ShopStep.Work"/>.</summary>
     public ShopDay? WorkDay()
     {
         if (Next != ShopStep.Work) return null;
 
-        // The clock moves first. A save at midnight then lacks the whole day, and not only its evening.
-        life.WorkWeek.PassDay(life.OnlineShop.Schedule);
-        if (!life.OnlineShop.IsOpen) return null;
+        var schedule = life.OnlineShop.Schedule;
         var day = life.ShopDays.Run();
-        if (life.OnlineShop.IsOpen && life.PlayerData.week >= life.OnlineShop.Schedule.Days) life.ShopReports.SettleWeek();
+        if (life.OnlineShop.IsOpen && life.WorkWeek.WeekdayAfterDay(schedule) >= schedule.Days) life.ShopReports.SettleWeek();
+
+        // Last, because a day that turns here is saved, and must include the work.
+        if (life.OnlineShop.IsOpen) life.WorkWeek.PassDay(schedule);
         return day;
     }
 

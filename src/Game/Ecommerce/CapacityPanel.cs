@@ -50,7 +50,11 @@ public sealed class CapacityPanel : OfficeSheet
     IEnumerable<Element?> FillPeople()
     {
         if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
-        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(Game.GameData.AllBusinessStaffs.Select(PersonRow))).Grow();
+
+        // Those who are needed come first, and then those who can be hired or are here already.
+        var kinds = Game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
+            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == 0 || Staff.GetStaffNum(kind.id) > 0);
+        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
         if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
         yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
@@ -76,11 +80,12 @@ public sealed class CapacityPanel : OfficeSheet
                 Pressed = () => Do(() => Staff.Hire(kind)),
             }.FixedWidth(HireWidth),
         };
-        var isMissing = Staff.MustHire && Staff.MissingKinds.Contains(kind);
         return new StaffCard(
             Game.PersonOf(kind), Game.ShopText(kind.jobId), kind.jobId, NoteOn(kind, refusal), [people], actions,
-            isMissing ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
+            IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
     }
+
+    bool IsNeeded(BusinessStaff kind) => Staff.MustHire && Staff.MissingKinds.Contains(kind);
 
     /// <summary>What people of this kind do. If there are none, why they cannot be hired.</summary>
     string NoteOn(BusinessStaff kind, int refusal)

@@ -23,6 +23,7 @@ public sealed partial class ShopScene : OfficeScene
     static readonly SKColor ComplaintsColor = Colors.Rgb(0xffab5e);
 
     readonly ShopVisit visit;
+    readonly int officeLevel;
     readonly ShopFloorView floor;
     readonly Remarks remarks;
     readonly Button mainButton;
@@ -39,6 +40,7 @@ public sealed partial class ShopScene : OfficeScene
     public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop, $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}")
     {
         visit = Life.OnlineShop.Visit;
+        officeLevel = Shop.officeLevel;
         floor = Room.AddChild(new ShopFloorView(game, Room) { PersonPressed = () => OpenPanel(CreateCapacityPanel()) });
         remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight, ScrollSpeed = (RemarksSpeed, RemarksSpeed) }
             .Dock(Alignment.Stretch, Alignment.Start).Margin(new Padding(0, RemarksTop, 0, 0)));
@@ -99,6 +101,7 @@ public sealed partial class ShopScene : OfficeScene
         base.Update(seconds);
         if (IsBusy) return;
         if (visit.Next == ShopStep.Closed) ShowClosure();
+        else if (Shop.officeLevel != officeLevel) MoveOffice();
         else if (visit.WantsServers) OpenServers();
         else if (visit.Next != shownStep) ShowStep(visit.Next);
     }
@@ -135,6 +138,13 @@ public sealed partial class ShopScene : OfficeScene
         {
             if (visit.Next == step && !IsBusy) OpenNextStep();
         });
+    }
+
+    /// <summary>Shows the new room at once, after an event in which the shop has moved.</summary>
+    void MoveOffice()
+    {
+        isClosing = true;
+        Game.Curtain.Transition(() => Game.LoadScene(SceneName.OnlineShop));
     }
 
     void ShowClosure()

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Events;
@@ -29,9 +30,16 @@ sealed class EventBackdrop(GameStage game) : Node
         var view = AddChild<Node>(
             isPicture ? new StoryPictureView(game, name)
             : name == OwnHome ? CreateOwnHome()
-            : new RoomView(name, game.GameData, light, season));
+            : new RoomView(name, game.GameData, light, season, OfficeSign(name)));
         if (earlier.Length > 0) view.FadeInWhenCached(FadeSeconds).Then(() => Array.ForEach(earlier, node => node.Remove()));
         return isPicture;
+    }
+
+    /// <summary>The building whose name is on the sign of the player's office, or null for any other place.</summary>
+    static BuildingInfo? OfficeSign(string place)
+    {
+        if (place.StartsWith("studio")) return BuildingInfo.Of(PlaceId.GameCompany);
+        return place.StartsWith("warehouse") ? BuildingInfo.Of(PlaceId.OnlineShop) : null;
     }
 
     HomeRoomView CreateOwnHome()

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.Ecommerce;
@@ -77,8 +78,9 @@ public class ShopVisitTests
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         life.changeTimeEvent += () => life.RefreshFunds(-1000);
 
+        visit.WorkDay();
+        Assert.Equal((ShopStep.Closed, 0), (visit.Next, life.PlayerData.businessCompanyBase.funds));
         Assert.Null(visit.WorkDay());
-        Assert.Equal((ShopStep.Closed, 0), (visit.Next, life.PlayerData.businessCompanyBase.weekOrderCompleted));
     }
 
     [Theory]
@@ -104,6 +106,28 @@ public class ShopVisitTests
             visit.EndWeek();
             return JsonSerializer.Serialize(life.PlayerData.businessCompanyBase, Fields);
         }
+    }
+
+    [Fact]
+    public void Each_day_is_saved_with_its_work_and_the_last_one_with_the_report()
+    {
+        var folder = Directory.CreateTempSubdirectory("shop");
+        var slots = new SaveSlots(folder.FullName, new MemorySettings());
+        var life = TestShop.Create(slots: slots);
+        life.saveNum = 1;
+        life.AddGoods(amount: 1500);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        visit.WorkDay();
+        while (visit.Next == ShopStep.Work)
+        {
+            visit.WorkDay();
+            Assert.Equal(RecordOf(life.PlayerData), RecordOf(slots.Read(life.saveNum)!));
+        }
+        folder.Delete(recursive: true);
+        Assert.Equal(ShopStep.ReadReport, visit.Next);
+
+        static string RecordOf(PlayerData player) => JsonSerializer.Serialize(player.businessCompanyBase, Fields);
     }
 
     static JsonSerializerOptions Fields { get; } = new() { IncludeFields = true };

@@ -1,3 +1,4 @@
+using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.Ecommerce;
@@ -6,9 +7,9 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 static class TestShop
 {
     /// <summary>The owner stands in the office on a Monday, with one packer, photographer and listener, a server and an app.</summary>
-    public static DataManager Create(long funds = 2_000_000, int seed = 1)
+    public static DataManager Create(long funds = 2_000_000, SaveSlots? slots = null)
     {
-        var life = EventLife.Create(seed: seed);
+        var life = EventLife.Create(slots: slots);
         var player = life.PlayerData;
         player.SetDate(month: 2, day: 1, hour: 10);
         player.myCompanyType = CompanyType.OnlineShop;

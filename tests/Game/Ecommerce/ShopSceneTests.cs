@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Ecommerce;
 
@@ -117,6 +118,21 @@ public class ShopSceneTests
         Click("capacity.servers");
 
         Assert.Equal(2, Shop.Servers);
+    }
+
+    [Fact]
+    public void A_move_during_a_visit_leads_to_the_new_room_and_its_missing_people()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        EnterOffice();
+
+        game.DataManager.CompanyEventEffects.rewardLogic(new BaseEvent { id = BaseEventId.RentSecondWarehouse, funds = -300, addStaff = [10002] });
+
+        game.WaitUntil(() => game.Root.All<RoomView>().Any(room => room.ArtName == "warehouse2"));
+        Click($"hire.{BusinessStaffId.Drummer}");
+        Click($"hire.{BusinessStaffId.AppMender}");
+        Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
 
     void EnterOffice()
