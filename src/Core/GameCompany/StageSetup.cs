@@ -48,6 +48,12 @@ public sealed class StageSetup(int stage, int seatsPerStation)
         if (Array.IndexOf(seats, staff) is >= 0 and var seat) seats[seat] = null;
     }
 
+    /// <summary>Frees the seats of everybody else.</summary>
+    internal void KeepOnly(IEnumerable<GameCompanyStaff> present)
+    {
+        foreach (var absent in seats.OfType<GameCompanyStaff>().Except(present).ToList()) Unseat(absent);
+    }
+
     /// <summary>Puts somebody on a free seat, if possible at a station that wants the job. Returns false if no seat is free.</summary>
     public bool SeatAnywhere(GameCompanyStaff staff)
     {

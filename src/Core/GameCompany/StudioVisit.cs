@@ -12,6 +12,9 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
     object? scheduledWork;
 
+    /// <summary>The setup of the next stage, and the game that it is for.</summary>
+    (MyGameProject Game, StageSetup Setup)? preparedStage;
+
     WeekState week = WeekState.Open;
     bool hasArrived;
 
@@ -44,6 +47,20 @@ public sealed class StudioVisit(DataManager life)
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
     bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
+
+    /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
+    public StageSetup StageSetup
+    {
+        get
+        {
+            var game = Company.myGameProject;
+            if (preparedStage is not { } prepared || prepared.Game != game || prepared.Setup.Stage != life.GameStages.Stage)
+                preparedStage = (game, life.GameStages.CreateSetup());
+            var setup = preparedStage.Value.Setup;
+            setup.KeepOnly(life.GameStages.StaffAtWork);
+            return setup;
+        }
+    }
 
     /// <summary>Does everything that has waited for the player, once. Returns null if that was done before.</summary>
     public StudioArrival? Arrive()

@@ -29,6 +29,8 @@ public class GameStageTests
     {
         foreach (var person in new[] { Musician, Musician, Programmer, Designer, Artist }) game.Press(person);
         GivePoints(station: 0, 5);
+        game.PressKey(Key.Escape);
+        game.Press("studio.next");
         GivePoints(station: 1, 4);
         game.Press("stage.start", thenWait: 0);
 

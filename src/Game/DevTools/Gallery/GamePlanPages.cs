@@ -18,6 +18,8 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-dimensions", NewStudio, game => PanelAfter(game, 10001, 20001)),
         new("plan-style", Experienced, game => PanelAfter(game, 10003, 20003, 10002)),
         new("plan-size", Experienced, game => PanelAfter(game, 10003, 20003, 10002, 20004)),
+        new("plan-size-first", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001)),
+        new("plan-style-first", NewStudio, game => PanelAfter(game, 10001, 20001, 10001)),
         new("plan-platform", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001)),
         new("plan-engine", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001)),
         new("plan-name", Experienced, game => PanelAfter(game, 10001, 20001, 10001, 20006, 30001, 10016, 1)),

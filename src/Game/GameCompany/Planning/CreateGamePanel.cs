@@ -146,7 +146,10 @@ sealed class CreateGamePanel : OfficeSheet
         if (step == PlanStep.Name) Stage.MoveFocus(namePage.NameField);
         if (!Life.GamePlans.IsFirstGame) return;
         var option = Subtree().OfType<Card>().FirstOrDefault(card => !card.Disabled && card.Name?.StartsWith(OptionPrefix, StringComparison.Ordinal) == true);
-        new Pointer(option ?? (Node)namePage.NameField, Game.Text(Txt.Guide[(int)step])).Show(Game);
+
+        // The box of a size, because its card leaves the hand no room.
+        var target = (Node?)option?.Subtree().OfType<GameBoxPicture>().FirstOrDefault() ?? option ?? (Node)namePage.NameField;
+        new Pointer(target, Game.Text(Txt.Guide[(int)step])).Show(Game);
     }
 
     /// <summary>Takes over a name while it is typed. The page stays as it is.</summary>

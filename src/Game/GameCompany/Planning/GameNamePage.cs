@@ -28,7 +28,7 @@ sealed class GameNamePage : Column
         {
             Name = "plan.name",
             Style = TextStyle.Title,
-            Placeholder = game.StudioText(GameCommonTxt.Name),
+            Placeholder = game.Text(Txt.NameRule),
             Changed = Rename,
             Submitted = BeginIfReady,
         };
@@ -80,11 +80,11 @@ sealed class GameNamePage : Column
     static class Txt
     {
         public const int Begin = 765114;
+        public const int NameRule = 765136;
     }
 
     static class GameCommonTxt
     {
-        public const int Name = 43007;
         public const int NameRefused = 50003;
         public const int NameMissing = 50004;
     }

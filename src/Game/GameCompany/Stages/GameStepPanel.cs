@@ -8,6 +8,9 @@ namespace LanternStreet.Game.GameCompany.Stages;
 /// </summary>
 sealed class GameStepPanel : OfficeSheet
 {
+    const float StartWidth = 300;
+    const float RefusalHeight = 52;
+
     static readonly SKColor HeaderColor = Colors.Rgb(0x5a6fc8);
 
     readonly StageSetup setup;
@@ -21,7 +24,7 @@ sealed class GameStepPanel : OfficeSheet
 
     public GameStepPanel(GameStage game) : base(game, "people", HeaderColor, "")
     {
-        setup = Life.GameStages.CreateSetup();
+        setup = Life.Studio.Visit.StageSetup;
         stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup))];
         tiles = [.. Life.GameStages.StaffAtWork.Select(CreateTile)];
         score = new StageScoreView(game, setup);
@@ -114,7 +117,10 @@ sealed class GameStepPanel : OfficeSheet
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Start,
         });
-        start.Add(refusal == 0 ? null : new Label(Game.StudioText(refusal), TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(300));
+
+        // It keeps its height without a text, so that the buttons stay where they are.
+        var refusalText = refusal == 0 ? "" : Game.StudioText(refusal);
+        start.Add(new Label(refusalText, TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(StartWidth).FixedHeight(RefusalHeight));
         start.Add(new Button(Game.Text(Txt.GiveUp), small: true) { Name = "stage.giveup", Kind = ButtonKind.Secondary, Pressed = AskToGiveUp });
     }
 

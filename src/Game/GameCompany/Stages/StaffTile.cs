@@ -7,9 +7,8 @@ sealed class StaffTile : Card, IStaffHolder
 {
     const float NarrowWidth = 122;
     const float WideWidth = 168;
-    const float NarrowPortrait = 78;
-    const float WidePortrait = 90;
-    const float MarkSizeShare = .4f;
+    const float PortraitSize = 78;
+    const float MarkSize = 31;
 
     readonly Portrait portrait;
 
@@ -22,16 +21,15 @@ sealed class StaffTile : Card, IStaffHolder
 
     /// <param name="game">The stage.</param>
     /// <param name="staff">The person.</param>
-    /// <param name="isWide">Whether there is room for a large picture.</param>
+    /// <param name="isWide">Whether there is room for a wide tile.</param>
     public StaffTile(GameStage game, GameCompanyStaff staff, bool isWide) : base(gap: 0)
     {
-        var portraitSize = isWide ? WidePortrait : NarrowPortrait;
         this.FixedWidth(isWide ? WideWidth : NarrowWidth);
         Staff = staff;
         Name = $"stage.staff.{staff.Id}";
         Padding = Gap.Tight;
         AllowsRapidPresses = true;
-        portrait = new Portrait(game.PersonOf(staff), portraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(portraitSize * MarkSizeShare));
+        portrait = new Portrait(game.PersonOf(staff), PortraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(MarkSize));
         Drag = new Drag { DragsCopy = true };
         Add(portrait.AlignSelf(Alignment.Center));
         Add(new Space().FixedHeight(Gap.Tight));
