@@ -116,7 +116,7 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
                 parts.RemoveAll(touching.Contains);
             }
             var squares = group.SelectMany(part => part.Squares).Distinct().ToArray();
-            combines.Add(new Combine(squares, squares[0].MatchColor, TypeOf(group)));
+            combines.Add(new Combine(squares, TypeOf(group)));
         }
         return combines;
     }

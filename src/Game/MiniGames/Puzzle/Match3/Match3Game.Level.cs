@@ -37,7 +37,8 @@ public sealed partial class Match3Game
         base.Update(seconds);
         idleSeconds += seconds;
         var isFirstMove = !hasMoved && Rules.Level <= LevelsThatTeach;
-        if (idleSeconds < (isFirstMove ? SecondsUntilFirstHint : SecondsUntilHint) || isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
+        if (idleSeconds < (isFirstMove ? SecondsUntilFirstHint : SecondsUntilHint)) return;
+        if (isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
         idleSeconds = 0;
         if (boostPanel.Armed == null && level.FindMove() is { } move) fieldView?.ShowHint(move);
     }
@@ -76,6 +77,7 @@ public sealed partial class Match3Game
     {
         level!.SetPreBoosts([.. boosts.Where(Rules.SpendBoost)]);
         fieldView!.Refresh();
+        if (boosts.Count > 0) Stage.Sound.Play(Sfx.ColourSpark);
         idleSeconds = 0;
         StartClock();
     }

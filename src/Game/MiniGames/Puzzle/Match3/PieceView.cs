@@ -38,9 +38,10 @@ sealed class PieceView : Node
         Redraw();
     }
 
-    /// <summary>Shows what the piece is now.</summary>
+    /// <summary>Shows what the piece is now. It pops if that is something else.</summary>
     public void Refresh()
     {
+        if (Item.CurrentType != type) this.Pop(.35f);
         Show(Item.CurrentType, Item.Color);
         ShowTimer();
     }
