@@ -85,6 +85,12 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>The friends who have promised capital.</summary>
     public IEnumerable<Npc> Investors => Player.npcs.Where(IsInvestor);
 
+    /// <summary>Whether the player has a company or plans one, whose investors can be seen.</summary>
+    public bool HasPlans => Player.myCompanyName != "" || Player.createCompanys > 0;
+
+    /// <summary>Notes that the player has seen the investors, which the street points out until then.</summary>
+    public void LookAtInvestors() => Player.clickMyCompanyBtn = true;
+
     /// <summary>Founds a company and rents its office. Returns null, and changes nothing, if that is refused.</summary>
     public FoundedCompany? Found(int companyType)
     {

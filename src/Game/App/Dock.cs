@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Career.Writing;
+using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Mirror;
@@ -73,6 +74,13 @@ sealed class Dock : Row
             IsShown = () => player.writingSubmissions > 0,
             Pressed = () => new HomeFansPanel(game).Open(game),
         });
+        Add(new DockButton(game, "pie", Colors.Rgb(0x6a5bd0), Txt.Company)
+        {
+            Name = "hud.company",
+            IsShown = () => life.Founding.HasPlans,
+            GetCount = () => player.clickMyCompanyBtn ? 0 : 1,
+            Pressed = () => new MyCompanyPanel(game).Open(game),
+        });
         Add(new JobRemindBtn(game));
     }
 
@@ -127,6 +135,7 @@ sealed class Dock : Row
         public const int Backpack = 11347;
         public const int Investments = 18005;
         public const int Attributes = 725002;
+        public const int Company = 760568;
         public const int SignIn = 747060;
         public const int CashFlow = 747061;
     }

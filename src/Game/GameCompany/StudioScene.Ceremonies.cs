@@ -1,12 +1,28 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.GameCompany.Reports;
+
 namespace LanternStreet.Game.GameCompany;
 
-// The great days that are announced in the office.
+// The company's report, and the great days that are announced in the office.
 public sealed partial class StudioScene
 {
+    void ShowReport()
+    {
+        var games = new ReportPage(Game.StudioText(ReportGameCommonTxt.Games), _ => new SoldGamesView(Game));
+        if (Company.funds > 0) new ReportPanel(Game, games).Open(Game);
+        else Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
+    }
+
     /// <summary>The call that invites the company to the game show or opens it, if one is due.</summary>
     EventStart? FindShowCall()
     {
         if (Life.GameShow.IsInvited) return Life.StaffTalks.FindCall(StaffTalkKind.ShowInvitation);
         return Life.GameShow.IsToday ? Life.StaffTalks.FindCall(StaffTalkKind.ShowBegins) : null;
+    }
+
+    static class ReportGameCommonTxt
+    {
+        public const int Games = 43125;
     }
 }

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Companies;
-using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Planning;
@@ -42,12 +41,6 @@ public sealed partial class StudioScene
         AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
         AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
             () => Life.CompanyTasks.ClaimableCount);
-    }
-
-    void ShowReport()
-    {
-        if (Company.funds > 0) new ReportPanel(Game).Open(Game);
-        else Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
     }
 
     /// <summary>Shows the games on the shelf, their sales, and the industry's news.</summary>

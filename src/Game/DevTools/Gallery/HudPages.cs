@@ -57,6 +57,7 @@ sealed class HudPages : IGalleryPageSet
     /// <summary>The HUD with every button, the widest figures, and the guided task with the longest description.</summary>
     static Node Fullest(GameStage game, Func<Node> createScene)
     {
+        game.PlayerData.myCompanyName = "Glowworm";
         var player = game.PlayerData;
         var data = game.GameData;
         LiveSomeWeeks(game);

@@ -1,0 +1,76 @@
+using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Companies.Founding;
+
+/// <summary>
+/// The player's company from the street: who owns it or, before the founding, who has promised capital and how much is missing.
+/// </summary>
+public sealed class MyCompanyPanel : HeaderSheet
+{
+    const float PortraitSize = 72;
+    const float AmountWidth = 190;
+    const float ShareWidth = 110;
+    const float MaxListHeight = 504;
+
+    static readonly SKColor HeaderColor = Colors.Rgb(0x6a5bd0);
+
+    readonly GameStage game;
+
+    public MyCompanyPanel(GameStage game) : base(null, game.PlayerData.myCompanyName, "", HeaderColor)
+    {
+        this.game = game;
+        FixedWidth = 1100;
+        Life.Founding.LookAtInvestors();
+        if (Life.Founding.RefusalOfClosing() == 0)
+        {
+            ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
+            Add(new OwnersView(game));
+        }
+        else
+        {
+            ShowSubtitle(game.Text(Txt.Investors));
+            ShowPledges();
+        }
+    }
+
+    DataManager Life => game.DataManager;
+
+    void ShowPledges()
+    {
+        var capital = FoundingRules.CapitalFor(CompanyType.GameCompany);
+        var available = Life.Founding.AvailableCapitalFor(CompanyType.GameCompany);
+        var isEnough = available >= capital;
+        Add(new Row(Gap.Block)
+        {
+            new Meter((float)Math.Min(available, capital) / capital, isEnough ? Theme.BrightGood : Theme.BrightInfo).Grow(),
+            new Label($"{available:#,0}/{capital:#,0}", TextStyle.Lead),
+        });
+        Add(new Label(game.Text(isEnough ? Txt.GoToAgent : Txt.FriendsCanInvest), TextStyle.Body, isEnough ? Theme.Good : Theme.Soft));
+
+        var rows = new Column(Gap.Inner);
+        var own = game.PlayerData.money + game.PlayerData.bankAccount;
+        rows.Add(OwnerRow(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), own, Life.Founding.OwnShare));
+        foreach (var friend in Life.Founding.Investors)
+            rows.Add(OwnerRow(Wardrobe.Shared.GetPerson($"{friend.id}"), Life.GetContactNameById(friend.id), Life.PledgeOf(friend), friend.Shares));
+        var height = rows.Children.Count * (PortraitSize + Gap.Inner);
+        Add(new ScrollArea(rows).FixedHeight(Math.Min(height, MaxListHeight)));
+    }
+
+    static Row OwnerRow(Person person, string name, long amount, int share) => new(Gap.Block)
+    {
+        new Portrait(person, PortraitSize),
+        new Label(name, TextStyle.Lead).Grow(),
+        new Label(WalletView.FormatMoney(amount), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
+        new Label($"{share} %", TextStyle.Lead, Theme.Info) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
+    };
+
+    static class Txt
+    {
+        public const int You = 11011;
+        public const int Investors = 11219;
+        public const int GoToAgent = 15038;
+        public const int FriendsCanInvest = 760538;
+    }
+}

@@ -1,0 +1,75 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.GameCompany.Reports;
+
+/// <summary>The games whose sale has ended, newest first, with their scores and what they have brought.</summary>
+sealed class SoldGamesView : Column
+{
+    const float BoxHeight = 116;
+    const float ScoreWidth = 120;
+    const float SalesWidth = 220;
+    const int GoodScore = 7;
+    const int PoorScore = 3;
+
+    readonly GameStage game;
+
+    public SoldGamesView(GameStage game)
+    {
+        this.game = game;
+        var games = game.PlayerData.gameCompanyBase.soldProjects.AsEnumerable().Reverse();
+        Add(new ScrollList<SoldProject>([.. games], EntryOf) { EmptyText = game.Text(Txt.NoGamesYet) }.Grow());
+    }
+
+    Card EntryOf(SoldProject sold)
+    {
+        var life = game.DataManager;
+        var project = game.GameData.AllGameProjects.Find(sold.projectId);
+        var platform = sold.platformId == 0 ? "/" : life.GamePlans.GetPlatformNameById(sold.platformId);
+        string[] kind = [life.IndustryNews.NameOfTech(project?.typeId ?? 0), life.IndustryNews.NameOfTech(project?.contentId ?? 0), platform];
+        var look = new[] { sold.name_size, sold.name_2d3d, sold.name_style }.Where(id => id > 0).Select(game.StudioText);
+        return new Card
+        {
+            new Row(Gap.Block)
+            {
+                new GameBoxPicture(GameCover.Of(game, sold), BoxHeight),
+                new Column(Gap.Tiny)
+                {
+                    new Label(sold.name, TextStyle.Lead),
+                    new Label(string.Join(" · ", kind), TextStyle.Note, Theme.Soft),
+                    new Label(string.Join(" · ", look), TextStyle.Note, Theme.Soft),
+                }.Grow(),
+                new Column(Gap.Tiny)
+                {
+                    new Label(game.StudioText(GameCommonTxt.Score), TextStyle.Note, Theme.Soft).Centered(),
+                    new Label($"{sold.score}", TextStyle.Title, ColorOf(sold.score)).Centered(),
+                }.FixedWidth(ScoreWidth),
+                new Column(Gap.Tiny)
+                {
+                    new Label(string.Format(game.Text(Txt.CopiesSold), WalletView.FormatMoney(sold.totalSales)), TextStyle.Note, Theme.Soft)
+                        { TextAlign = Align.Right },
+                    new Label(WalletView.FormatMoney((long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right },
+                }.FixedWidth(SalesWidth),
+            },
+        };
+    }
+
+    static SKColor ColorOf(int score) => score switch
+    {
+        >= GoodScore => Theme.Good,
+        <= PoorScore => Theme.Bad,
+        _ => Theme.Text,
+    };
+
+    static class Txt
+    {
+        public const int NoGamesYet = 760569;
+        public const int CopiesSold = 760570;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int Score = 43145;
+    }
+}
