@@ -25,6 +25,9 @@ switch (args)
         return GamesReport.Print();
     case ["--games", var game]:
         return GamesReport.Print(game);
+    case ["--write-levels", "ball", var folder]:
+        BallLevelWriter.WriteAll(folder);
+        return 0;
     case ["--write-levels", "boxes", var folder]:
         SokobanLevelWriter.WriteAll(folder);
         return 0;
@@ -50,7 +53,7 @@ switch (args)
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
-            Bench --write-levels GAME content: writes the generated levels of boxes, match3, oneline, pattern, polygon or sudoku
+            Bench --write-levels GAME content: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
             """);
         return 1;
 }

@@ -8,11 +8,13 @@ public sealed class PipeOutRules(DataManager life)
     public const int DefaultPoints = 10;
     public const int HintsPerClip = 5;
 
+    /// <summary>The talent points for a level that is solved in a shift.</summary>
+    public const int PointsPerWorkLevel = 10;
+
     /// <summary>The factor by which a sponsor's clip multiplies the reward of a level.</summary>
     public const int ClipMultiplier = 3;
 
     const int LevelAfterLast = 150;
-    const int WorkValuePerLevel = 10;
 
     static readonly int[] TrackedLevels = [1, 10];
 
@@ -32,7 +34,7 @@ public sealed class PipeOutRules(DataManager life)
     public void SettleWin(PipeOutType type, PipeOutReward reward)
     {
         Player.PipeOutLevel = Player.PipeOutLevel >= LastLevel ? LevelAfterLast : Player.PipeOutLevel + 1;
-        if (type == PipeOutType.Work) life.workValue += WorkValuePerLevel;
+        if (type == PipeOutType.Work) life.workValue += PointsPerWorkLevel;
         else Pay(reward, times: 1);
         if (type == PipeOutType.Certificate && Player.cer != null) Player.cer.levels++;
     }

@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Core.MiniGames.Polygon;
+using LanternStreet.Core.MiniGames.Ball;
 using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Core.Rules;
@@ -115,6 +116,7 @@ public sealed partial class DataManager
     public TravelRules TravelClub => field ??= new(this);
 
     // MiniGames
+    public BallEscapeRules BallEscape => field ??= new(this);
     public BirdGameRules BirdGame => field ??= new(this);
     public BoxingRules Boxing => field ??= new(this);
     public FizzRules Fizz => field ??= new(this);

@@ -1,5 +1,5 @@
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Street.Map;
@@ -66,9 +66,13 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_shift_can_be_played_and_pays_double_if_it_was_won(bool closesWindow)
+    [InlineData("stars", false)]
+    [InlineData("stars", true)]
+    [InlineData("pipes", false)]
+    [InlineData("pipes", true)]
+    [InlineData("ball", false)]
+    [InlineData("ball", true)]
+    public void A_shift_can_be_played_and_pays_double_if_it_was_won(string name, bool closesWindow)
     {
         game.LoadScene(SceneName.Map);
         game.PlayerData.PopStarPlayed = true;
@@ -77,11 +81,12 @@ public class WorkplaceTests
         game.Advance(1);
         var money = game.PlayerData.money;
         game.Press("work.play");
+        game.Press($"shift.{name}");
         Assert.Equal((12, 0), (game.PlayerData.hour, game.DataManager.workValue));
 
-        game.DataManager.workValue = 10;
+        game.DataManager.workValue = 20;
         if (closesWindow) game.SaveProgress();
-        else ((PopStarManager)game.Popups.Top!).ExitGame();
+        else game.Popups.All<MiniGameScreen>().Single().Close();
         game.Advance(1);
 
         Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));

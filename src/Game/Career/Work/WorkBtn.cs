@@ -1,12 +1,14 @@
+using LanternStreet.Game.MiniGames.Arcade.Ball;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// Today's shift on the workplace's panel, with its costs and two offers: work without a game, or play the star game for a
-/// bonus. If the player is early, either button first waits for the shift.
+/// Today's shift on the workplace's panel, with its costs and two offers: work without a game, or play one for a bonus. If the
+/// player is early, the shift is first waited for.
 /// </summary>
 public sealed class WorkBtn : Column
 {
@@ -33,9 +35,7 @@ public sealed class WorkBtn : Column
         Add(ShiftCosts());
         var offers = AddChild(new Row(Gap.Inner) { AlignChildren = Alignment.Stretch });
         offers.Add(QuietOffer().Grow(2));
-
-        // A promotion gives a second shift on the same day, when the game's daily levels may be used up.
-        if (Life.PopStar.CanPlay) offers.Add(GameOffer().Grow(3));
+        offers.Add(GameOffer().Grow(3));
     }
 
     /// <summary>The time, length and energy cost of the shift, and what keeps the player from beginning it.</summary>
@@ -66,7 +66,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithoutGame))
         {
             Name = "work.start",
-            Kind = Life.PopStar.CanPlay ? ButtonKind.Secondary : ButtonKind.Main,
+            Kind = ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
@@ -80,12 +80,19 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
-            Icon = "star",
-            Pressed = () => ReadyWork(GameWorkLogic),
+            Icon = "pad",
+            Pressed = ChooseGame,
         };
-        var effects = JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, PopStarRules.PointsPerLevel);
+        var effects = JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, points: 0);
         var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
         return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
+    }
+
+    /// <summary>Lets the player choose a game, unless the shift is refused anyway.</summary>
+    void ChooseGame()
+    {
+        if (Life.Work.RefusalOfShift() != 0) ReadyWork(() => { });
+        else new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
@@ -123,8 +130,14 @@ public sealed class WorkBtn : Column
     /// <summary>Works the shift without a mini-game.</summary>
     void FreeWorkLogic() => ShowResult(Life.workTimes, points: 0, gameGains: default, WorkRules.NoGame);
 
-    /// <summary>Plays the shift as the star game.</summary>
-    void GameWorkLogic() => new PopStarManager(game) { WorkResult = ShowResult }.StartGame();
+    void Play(ShiftGame shiftGame)
+    {
+        if (shiftGame == ShiftGame.Stars) new PopStarManager(game) { WorkResult = ShowResult }.StartGame();
+        else if (shiftGame == ShiftGame.Pipes) new PipeOutPanel(game).LoadGame(PipeOutType.Work, EndPipeGame);
+        else new BallLevelManager(game) { WorkResult = ShowResult }.Open();
+    }
+
+    void EndPipeGame() => ShowResult(Life.workTimes, Life.workValue, gameGains: default, ShiftGame.Pipes.GameType);
 
     void ShowResult(int hours, int points, Attributes gameGains, int gameType) =>
         new WorkResultPanel(game) { Action = workplace.Close }.Show(hours, points, gameGains, gameType);

@@ -38,6 +38,12 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
         new("payslip-card-good", game => CardFront(game, GoodCard)),
         new("payslip-card-bad", game => CardFront(game, BadCard)),
+        new("shift-games", game =>
+        {
+            var street = Employed(game, LevelApprenticeJob);
+            new ShiftGamePanel(game) { Chosen = _ => { } }.Open(game);
+            return street;
+        }),
         new("workplace-senior", game =>
         {
             game.PlayerData.payRatio = 1.75;

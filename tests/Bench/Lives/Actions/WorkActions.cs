@@ -9,7 +9,25 @@ static class WorkActions
     /// <param name="levels">Levels of the star game to play; 0 works without it.</param>
     /// <param name="skill">The average score of a level.</param>
     /// <param name="answer">Chooses the answer to an event card.</param>
-    public static bool Work(DataManager life, int levels, int skill, Func<WorkCard, int> answer)
+    public static bool Work(DataManager life, int levels, int skill, Func<WorkCard, int> answer) => Work(life, answer, job =>
+    {
+        var gains = levels > 0 ? StarGameModel.Play(life, levels, skill) : job.ShiftGains;
+        return (gains, levels > 0 ? WorkRules.GameWithGains : WorkRules.NoGame);
+    });
+
+    /// <summary>Works today's shift and wins as many levels of a game as it has time for.</summary>
+    public static bool Work(DataManager life, ShiftGame game, Func<WorkCard, int> answer) => Work(life, answer, _ =>
+    {
+        while (game.LevelsLeft(life) > 0)
+        {
+            if (game == ShiftGame.Ball) life.BallEscape.ClearLevel();
+            else life.PipeOut.SettleWin(PipeOutType.Work, reward: default);
+        }
+        return (default, game.GameType);
+    });
+
+    /// <param name="play">Plays the shift. Returns the attributes gained and the type of the game.</param>
+    static bool Work(DataManager life, Func<WorkCard, int> answer, Func<Job, (Attributes Gains, int GameType)> play)
     {
         if (!life.Work.HasShiftToday || !life.Trips.CanPayFare) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
@@ -17,8 +35,7 @@ static class WorkActions
         TripActions.GoTo(life, job.sceneId);
         if (life.Work.RefusalOfShift() != 0) return false;
         life.Work.BeginShift();
-        var gains = levels > 0 ? StarGameModel.Play(life, levels, skill) : job.ShiftGains;
-        var gameType = levels > 0 ? WorkRules.GameWithGains : WorkRules.NoGame;
+        var (gains, gameType) = play(job);
         var card = life.Work.SettleShift(life.workTimes, life.workValue, gains, gameType).Card;
         while (card is { AwaitsAnswer: true }) card = life.WorkCards.Answer(card, answer(card));
         return true;

@@ -23,7 +23,8 @@ static class EarningsReport
 
     static void PrintShifts(GameData tables)
     {
-        WayOfEarning[] shifts = [WayOfEarning.QuietShift, WayOfEarning.PlayedShift];
+        WayOfEarning[] shifts =
+            [WayOfEarning.QuietShift, WayOfEarning.StarShift, WayOfEarning.PipeShift, WayOfEarning.BallShift];
         ReportTable.PrintHead("work", shifts.Select(way => way.Name));
         foreach (var level in tables.AllJobs.Select(job => job.jobLevel).Distinct().Order())
         {

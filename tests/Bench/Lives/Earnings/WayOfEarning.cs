@@ -10,12 +10,16 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     const int LongestSessionUnits = 5;
 
     public static readonly WayOfEarning QuietShift = new("quiet shift", life => Work(life, levels: 0));
-    public static readonly WayOfEarning PlayedShift = new("played shift", life => Work(life, PopStarRules.LevelsPerDay));
+    public static readonly WayOfEarning StarShift = new("shift with stars", life => Work(life, PopStarRules.LevelsPerDay));
+    public static readonly WayOfEarning PipeShift = new("shift with pipes", life => Work(life, ShiftGame.Pipes));
+    public static readonly WayOfEarning BallShift = new("shift with the ball", life => Work(life, ShiftGame.Ball));
 
     public static readonly IReadOnlyList<WayOfEarning> All =
     [
         QuietShift,
-        PlayedShift,
+        StarShift,
+        PipeShift,
+        BallShift,
         .. StallBot.All.Select(bot => new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot))),
         new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
         new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
@@ -28,6 +32,9 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
 
     static int Work(DataManager life, int levels) =>
         WorkActions.Work(life, levels, PlayStyle.Careful.ScorePerLevel, answer: _ => 0) ? life.workTimes : 0;
+
+    /// <summary>Works a shift in which every level of a game is won.</summary>
+    static int Work(DataManager life, ShiftGame game) => WorkActions.Work(life, game, answer: _ => 0) ? life.workTimes : 0;
 
     static int SellAtStall(DataManager life, StallBot bot)
     {

@@ -8,7 +8,7 @@ public sealed partial class PopStarManager
     /// <summary>Shows the score against the target, and offers another level if one is left today.</summary>
     internal void ShowLevelResult(bool isWon, int score, int target)
     {
-        var result = new MiniGameResultPanel(isWon, isWon ? "star" : "moon", Game.Text(isWon ? Txt.Won : Txt.Lost))
+        var result = new MiniGameResultPanel(isWon, isWon ? "star" : "moon", Game.Text(isWon ? Txt.Won : MiniGamesTxt.LevelLost))
         {
             new Label($"{score:N0}", TextStyle.Figure, Theme.Price).Centered(),
             new Meter((float)score / target, isWon ? Theme.Gold : Theme.Info),
@@ -19,7 +19,7 @@ public sealed partial class PopStarManager
         result.AddNote(Rules.CanPlay ? levelsLeft : Game.Text(Txt.LastLevelToday));
 
         var exitKind = Rules.CanPlay ? ButtonKind.Secondary : ButtonKind.Main;
-        result.AddChoice(new Button(Game.Text(PopStarTxt.EndShift)) { Kind = exitKind, Pressed = ExitGame });
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.EndShift)) { Kind = exitKind, Pressed = ExitGame });
         if (Rules.CanPlay)
             result.AddChoice(new Button(Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain)) { Pressed = InitGame });
         ShowResult(result);
@@ -28,6 +28,6 @@ public sealed partial class PopStarManager
     Row RewardChips() => new Row(Gap.Tight)
     {
         new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{PopStarRules.PointsPerLevel}", Theme.Good, "star"),
-        new Chip(Game.Text(Txt.BonusEarned), Theme.Price, "coin"),
+        new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
     }.AlignSelf(Alignment.Center);
 }

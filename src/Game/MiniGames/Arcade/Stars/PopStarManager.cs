@@ -33,11 +33,11 @@ public sealed partial class PopStarManager : MiniGameScreen
 
     protected override bool HasSeenRules => Game.PlayerData.PopStarPlayed;
 
-    protected override (int Button, int Question) LeaveTextIds => (PopStarTxt.EndShift, Txt.EndShiftNow);
+    protected override (int Button, int Question) LeaveTextIds => (MiniGamesTxt.EndShift, MiniGamesTxt.EndShiftNow);
 
     protected override string LeaveWarning => Game.Text(Rules switch
     {
-        { HasWonThisShift: true } => Txt.BonusIsKept,
+        { HasWonThisShift: true } => MiniGamesTxt.BonusIsKept,
         { HasReachedTarget: true } => Txt.BoardNotFinished,
         _ => Txt.NoBonusYet,
     });
@@ -89,17 +89,13 @@ public sealed partial class PopStarManager : MiniGameScreen
 
     public static class Txt
     {
-        public const int Lost = 14049;
         public const int TooLateToShuffle = 15287;
         public const int LastLevelToday = 69215;
         public const int NoMoreToday = 69216;
         public const int Title = 69219;
         public const int Rules = 220012;
-        public const int EndShiftNow = 775004;
-        public const int BonusIsKept = 775005;
         public const int NoBonusYet = 775006;
         public const int NoGroupsLeft = 775008;
-        public const int BonusEarned = 775009;
         public const int BackToFirstLevel = 775010;
         public const int LevelsLeftToday = 775011;
         public const int Won = 775020;

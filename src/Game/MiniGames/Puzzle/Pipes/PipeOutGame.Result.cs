@@ -15,12 +15,13 @@ public sealed partial class PipeOutGame
         };
         var rewardChips = new Column(Gap.Tight) { AlignChildren = Alignment.Center };
         ShowReward(rewardChips);
-        if (enterType == PipeOutType.Work) result.AddNote(Game.Text(MiniGamesTxt.StopOrPlayAnother));
+        if (enterType == PipeOutType.Work) AddShiftReward(result);
         else result.Add(rewardChips);
 
         // The college ends a finished course in its Won callback.
         var isLastLesson = enterType == PipeOutType.Certificate && Game.PlayerData.cer == null;
         if (isLastLesson) AddCertificateChoice(result);
+        else if (enterType == PipeOutType.Work && ShiftLevelsLeft == 0) AddEndShiftChoice(result, ButtonKind.Main);
         else if (enterType is PipeOutType.Certificate or PipeOutType.Work) AddNextAndLeaveChoices(result);
         else AddClaimAndClipChoices(result, rewardChips);
         ShowResult(result);
@@ -40,11 +41,27 @@ public sealed partial class PipeOutGame
         Pressed = Close,
     });
 
+    /// <summary>Shows what the level adds to the shift, and whether there is time for another.</summary>
+    void AddShiftReward(MiniGameResultPanel result)
+    {
+        result.Add(new Column(Gap.Tight)
+        {
+            new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{PipeOutRules.PointsPerWorkLevel}", Theme.Good, "star"),
+            new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
+        }.AlignChildren(Alignment.Center));
+        var left = ShiftLevelsLeft;
+        var note = left > 0 ? string.Format(Game.Text(MiniGamesTxt.LevelsLeftInShift), left) : Game.Text(MiniGamesTxt.NoTimeForLevel);
+        result.AddNote(note);
+    }
+
     void AddNextAndLeaveChoices(MiniGameResultPanel result)
     {
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Pressed = PlayNext });
-        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+        AddEndShiftChoice(result, ButtonKind.Secondary);
     }
+
+    void AddEndShiftChoice(MiniGameResultPanel result, ButtonKind kind) =>
+        result.AddChoice(new Button(Game.Text(LeaveTextIds.Button)) { Kind = kind, Pressed = Close });
 
     void PlayNext()
     {

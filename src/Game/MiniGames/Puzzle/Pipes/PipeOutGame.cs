@@ -54,10 +54,15 @@ public sealed partial class PipeOutGame : MiniGameScreen
 
     bool IsSingleAttempt => enterType is PipeOutType.University or PipeOutType.Event;
 
+    int ShiftLevelsLeft => ShiftGame.Pipes.LevelsLeft(Life);
+
     bool IsSolved => boardView is { IsGameOver: true };
 
     /// <summary>Always true, because the first levels show the rules beside the board.</summary>
     protected override bool HasSeenRules => true;
+
+    protected override (int Button, int Question) LeaveTextIds =>
+        enterType == PipeOutType.Work ? (MiniGamesTxt.EndShift, MiniGamesTxt.EndShiftNow) : base.LeaveTextIds;
 
     protected override string? LeaveWarning => enterType switch
     {

@@ -29,9 +29,9 @@ public class PopStarManagerTests
         game.Press<StarView>(view => view.Star == star, thenWait: 0);
         Assert.Equal(100 + PopStarRules.ScoreOf(count), Player.PopStarScore);
 
-        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        game.PressButton(MiniGamesTxt.EndShift, thenWait: .5);
         Assert.Empty(workResults);
-        game.PressButton(PopStarTxt.EndShift, thenWait: .5); // in the confirmation
+        game.PressButton(MiniGamesTxt.EndShift, thenWait: .5); // in the confirmation
 
         int GainOf(AttrEnum other) => other == kind ? PopStarRules.AttributeGainOf(count) : 0;
         var gains = new Attributes(
@@ -73,7 +73,7 @@ public class PopStarManagerTests
         BoardView.StarClicked!(StarOfLargestGroup);
         Assert.Contains(hint, starGame.Texts());
 
-        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        game.PressButton(MiniGamesTxt.EndShift, thenWait: .5);
         Assert.Contains(game.Text(PopStarManager.Txt.BoardNotFinished), game.Front().Texts());
     }
 
@@ -86,7 +86,7 @@ public class PopStarManagerTests
         game.Advance(EndingSeconds);
         Assert.DoesNotContain(game.Front().All<Button>(),
             button => button.Text == game.Text(MiniGamesTxt.NextLevel) || button.Text == game.Text(SharedTxt.TryAgain));
-        game.PressButton(PopStarTxt.EndShift, thenWait: .5);
+        game.PressButton(MiniGamesTxt.EndShift, thenWait: .5);
         Assert.Single(workResults);
 
         Open();

@@ -30,7 +30,12 @@ public class PipeOutGameTests
         Assert.Equal((startDiamonds + diamonds, startPoints + points, workValue, 2),
             (Player.Diamonds, Player.point, game.DataManager.workValue, Player.PipeOutLevel));
         game.Advance(8);
-        game.PressButton(type is PipeOutType.Certificate or PipeOutType.Work ? MiniGameScreenTxt.Leave : SharedTxt.Claim);
+        game.PressButton(type switch
+        {
+            PipeOutType.Certificate => MiniGameScreenTxt.Leave,
+            PipeOutType.Work => MiniGamesTxt.EndShift,
+            _ => SharedTxt.Claim,
+        });
         Assert.Equal([callback], callbacks);
         Assert.Equal(startDiamonds + diamonds, Player.Diamonds);
     }

@@ -1,0 +1,56 @@
+using LanternStreet.Core.MiniGames.Ball;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.MiniGames.Arcade.Ball;
+
+namespace LanternStreet.Game.DevTools;
+
+/// <summary>The ball escape: before the start, on the way in several levels, at both ends, and with a damaged file.</summary>
+sealed class BallPages : IGalleryPageSet
+{
+    const int StepsToShow = 150;
+
+    static readonly int[] ShownLevels = [3, 5, 6, 7, 8, 10];
+
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("ball", game => Play(game, level: 1, steps: 0)),
+        .. ShownLevels.Select(level => new GalleryPage($"ball-{level}", game => Play(game, level, StepsToShow))),
+        new("ball-rules", game =>
+        {
+            var screen = Play(game, level: 1, steps: 0);
+            screen.After(0, screen.ShowRules);
+            return screen;
+        }),
+        new("ball-won", game => ShowResult(game, isWon: true, workValue: 20)),
+        new("ball-last", game => ShowResult(game, isWon: true, workValue: ShiftGame.Ball.MaxPoints)),
+        new("ball-lost", game => ShowResult(game, isWon: false, workValue: 0)),
+        new("ball-damaged", game => Create(game, level: 1, folder: "levels")),
+    ];
+
+    static BallLevelManager ShowResult(GameStage game, bool isWon, int workValue)
+    {
+        game.DataManager.workValue = workValue;
+        var screen = Play(game, level: 2, StepsToShow);
+        screen.After(0, () => screen.ShowLevelResult(isWon));
+        return screen;
+    }
+
+    /// <summary>Lets the ball run for some steps, with the jumps that clear the level.</summary>
+    static BallLevelManager Play(GameStage game, int level, int steps)
+    {
+        var screen = Create(game, level, LevelLoader.Folder);
+        if (steps > 0) screen.After(0, () => screen.Play(steps));
+        return screen;
+    }
+
+    static BallLevelManager Create(GameStage game, int level, string folder)
+    {
+        game.PlayerData.BallEscapeLevel = level;
+        return new BallLevelManager(game)
+        {
+            LevelFolder = ContentFolder.PathOf(folder),
+            ShowsRulesAtFirstPlay = false,
+            WorkResult = (_, _, _, _) => { },
+        };
+    }
+}

@@ -1,0 +1,219 @@
+using LanternStreet.Core.MiniGames.Ball;
+using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell.Games;
+
+namespace LanternStreet.Game.MiniGames.Arcade.Ball;
+
+/// <summary>
+/// The screen of the ball escape, which is played as a shift. A click, Space or the up arrow starts the ball, and then makes it
+/// jump. The player may end the shift at any time, and keeps what the cleared levels have earned.
+/// </summary>
+public sealed class BallLevelManager : MiniGameScreen
+{
+    const float SecondsBeforeResult = .3f;
+    const float ShadeHeight = 190;
+
+    readonly Node levelLayer;
+    readonly Row startHint;
+    readonly Label pointsLabel = new("", TextStyle.Title, SKColors.White);
+    readonly Label levelsLeftLabel = new("", TextStyle.Note, SKColors.White);
+    BallLevelView? view;
+    BallPlayer ball;
+    bool startGame;
+    bool isJumpPressed;
+
+    /// <summary>The folder of the levels.</summary>
+    public string LevelFolder { get; init; } = ContentFolder.PathOf(LevelLoader.Folder);
+
+    /// <summary>Called when the shift ends, with its hours, the points, the attribute gains and the game type.</summary>
+    public required Action<int, int, Attributes, int> WorkResult { get; init; }
+
+    /// <summary>The ball as it is now.</summary>
+    public BallPlayer Ball => ball;
+
+    BallEscapeRules Rules => Life.BallEscape;
+
+    int LevelsLeft => ShiftGame.Ball.LevelsLeft(Life);
+
+    protected override (int Button, int Question) LeaveTextIds => (MiniGamesTxt.EndShift, MiniGamesTxt.EndShiftNow);
+
+    protected override string LeaveWarning => Game.Text(Life.workValue > 0 ? MiniGamesTxt.BonusIsKept : Txt.NoBonusYet);
+
+    public BallLevelManager(GameStage game) : base(game, Txt.Title)
+    {
+        AllowsRapidPresses = true;
+        Field.Add(new BallSkyline());
+        levelLayer = Field.AddChild(new Node { Width = Width, Height = Height });
+        Field.Add(new TopShade { Width = Width, Height = ShadeHeight });
+        LeftColumn.Add(new Column(Gap.Tiny)
+        {
+            new Row(Gap.Inner)
+            {
+                new Icon("star", 36, Theme.Gold),
+                new Label(game.Text(SharedTxt.TalentPoints), TextStyle.Body, SKColors.White).Grow(),
+                pointsLabel,
+            },
+            levelsLeftLabel,
+        }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)));
+        startHint = new Row(Gap.Block)
+        {
+            new Icon("hand", 44, SKColors.White),
+            new Label(game.Text(Txt.StartHint), TextStyle.Lead, SKColors.White),
+        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block));
+        Add(startHint.Dock(Alignment.Center, Alignment.Center));
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        StartLevel();
+    }
+
+    protected override MiniGameHelp CreateHelp() => new(new BallExampleView(), Game.Text(Txt.Rules), "hand", "warn", "target");
+
+    protected override void Settle() => WorkResult(Life.workTimes, Life.workValue, default, ShiftGame.Ball.GameType);
+
+    /// <summary>Plays some steps at once, with the jumps that clear the level.</summary>
+    internal void Play(int steps)
+    {
+        var jumps = BallSolver.Solve(LevelLoader.Load(LevelFolder, Rules.Level))!;
+        StartOrJump();
+        while (ball.Steps < steps && !ball.IsOver)
+        {
+            isJumpPressed = jumps.Contains(ball.Steps);
+            Step();
+        }
+        StopSteps();
+    }
+
+    protected override void OnPress(Touch touch) => StartOrJump();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key is not (Key.Space or Key.Up or Key.W)) return base.OnKey(key);
+        if (!key.Repeated) StartOrJump();
+        return true;
+    }
+
+    void StartOrJump()
+    {
+        if (startGame)
+        {
+            isJumpPressed = true;
+            return;
+        }
+        if (view == null) return;
+        startGame = true;
+        startHint.Visible = false;
+        StartSteps(BallPlayer.StepsPerSecond, Step);
+    }
+
+    /// <summary>Loads the level afresh, so that a changed file counts at the next try.</summary>
+    void StartLevel()
+    {
+        StopSteps();
+        levelLayer.Clear();
+        view = null;
+        startGame = false;
+        ShowLevel(Rules.Level);
+        ShowShift();
+        try
+        {
+            var level = LevelLoader.Load(LevelFolder, Rules.Level);
+            ball = new BallPlayer(level);
+            view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height));
+        }
+        catch (BallLevelException error)
+        {
+            ShowNoLevelPanel(error);
+        }
+        startHint.Visible = view != null;
+    }
+
+    void ShowShift()
+    {
+        pointsLabel.Text = $"+{Life.workValue}";
+        levelsLeftLabel.Text = string.Format(Game.Text(MiniGamesTxt.LevelsLeftInShift), LevelsLeft);
+    }
+
+    void Step()
+    {
+        var events = ball.Step(isJumpPressed);
+        isJumpPressed = false;
+        view!.ShowStep(ball, events);
+        if (events.HasFlag(BallEvents.Jumped)) Stage.Sound.Play(Sfx.BallJump);
+        if (events.HasFlag(BallEvents.Turned)) Stage.Sound.Play(Sfx.Stripes);
+        if (!ball.IsOver) return;
+
+        StopSteps();
+        if (ball.IsAtGoal) Rules.ClearLevel();
+        else Stage.Sound.Play(Sfx.BallLost);
+        ShowShift();
+        After(SecondsBeforeResult, () => ShowLevelResult(ball.IsAtGoal));
+    }
+
+    internal void ShowLevelResult(bool isWon)
+    {
+        var hasTime = LevelsLeft > 0;
+        var result = new MiniGameResultPanel(isWon, isWon ? "target" : "undo", Game.Text(isWon ? Txt.Won : MiniGamesTxt.LevelLost))
+        {
+            PlaysEffects = isWon,
+        };
+        if (isWon)
+        {
+            result.Add(new Row(Gap.Tight)
+            {
+                new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{BallEscapeRules.PointsPerLevel}", Theme.Good, "star"),
+                new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
+            }.AlignSelf(Alignment.Center));
+        }
+        result.AddNote(Game.Text(hasTime ? MiniGamesTxt.StopOrPlayAnother : MiniGamesTxt.NoTimeForLevel));
+        AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);
+        if (hasTime)
+        {
+            var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
+            result.AddChoice(new Button(caption) { Name = "ball.again", Pressed = StartLevel });
+        }
+        ShowResult(result);
+    }
+
+    /// <summary>Says which file cannot be used and why. It can be mended and tried again, or left out.</summary>
+    void ShowNoLevelPanel(BallLevelException error)
+    {
+        var reason = string.Format(Game.Text(error.TextId), error.Values);
+        ErrorOutput.WriteLine($"{error.FileName}: {reason}");
+        var result = new MiniGameResultPanel(isWon: false, "warn", Game.Text(Txt.LevelUnusable)) { PlaysEffects = false };
+        result.Add(new Label(error.FileName, TextStyle.Lead).Centered());
+        result.AddNote(reason);
+        AddEndShiftChoice(result, ButtonKind.Secondary);
+        result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Kind = ButtonKind.Secondary, Pressed = StartLevel });
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "ball.skip", Pressed = SkipLevel });
+        ShowResult(result);
+
+        void SkipLevel()
+        {
+            Rules.SkipLevel();
+            StartLevel();
+        }
+    }
+
+    void AddEndShiftChoice(MiniGameResultPanel result, ButtonKind kind) =>
+        result.AddChoice(new Button(Game.Text(MiniGamesTxt.EndShift)) { Name = "ball.end", Kind = kind, Pressed = Close });
+
+    /// <summary>Darkens the top of the view, where the score and the buttons lie over tall levels.</summary>
+    sealed class TopShade : Node
+    {
+        protected override void Draw(SKCanvas canvas) =>
+            canvas.GradientBox(0, 0, Width, Height, Theme.Shadow.Fade(.6f), Theme.Shadow.Fade(0));
+    }
+
+    static class Txt
+    {
+        public const int Won = 100006;
+        public const int Title = 778502;
+        public const int StartHint = 778503;
+        public const int Rules = 778504;
+        public const int NoBonusYet = 778505;
+        public const int LevelUnusable = 778506;
+    }
+}

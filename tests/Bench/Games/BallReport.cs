@@ -1,0 +1,42 @@
+using LanternStreet.Core.MiniGames.Ball;
+
+namespace LanternStreet.Tests.Bench.Games;
+
+/// <summary>Clears every level of the ball escape, and shows how many jumps it takes and how much slack they leave.</summary>
+sealed class BallReport : IGameReport
+{
+    const int LevelsPerRow = 10;
+    const float MillisecondsPerStep = 1000f / BallPlayer.StepsPerSecond;
+
+    public string Name => "ball";
+
+    public IEnumerable<string> Print()
+    {
+        var folder = ContentFolder.PathOf(LevelLoader.Folder);
+        var faults = new List<string>();
+        ReportTable.PrintHead("ball: levels", ["jumps", "slack: least", "on average", "most"]);
+        foreach (var levels in Enumerable.Range(1, BallEscapeRules.LastLevel).Chunk(LevelsPerRow))
+        {
+            var ways = levels.AsParallel().AsOrdered().Select(number => Measure(LevelLoader.Load(folder, number))).ToArray();
+            ReportTable.PrintRow($"{levels[0]} to {levels[^1]}",
+            [
+                $"{ways.Min(way => way.Jumps)} to {ways.Max(way => way.Jumps)}",
+                $"{ways.Min(way => way.Milliseconds):0} ms",
+                $"{ways.Average(way => way.Milliseconds):0} ms",
+                $"{ways.Max(way => way.Milliseconds):0} ms",
+            ]);
+            foreach (var (number, (jumps, milliseconds)) in levels.Zip(ways))
+            {
+                if (milliseconds < BallSolver.MinSlackSteps * MillisecondsPerStep) faults.Add($"level {number} leaves only {milliseconds:0} ms");
+                else if (jumps == 0) faults.Add($"level {number} needs no jump");
+            }
+        }
+        return faults;
+    }
+
+    static (int Jumps, float Milliseconds) Measure(BallLevel level)
+    {
+        var slack = BallSolver.MeasureSlack(level);
+        return (slack == 0 ? 0 : BallSolver.Solve(level, slack)!.Count, slack * MillisecondsPerStep);
+    }
+}

@@ -1,0 +1,150 @@
+using LanternStreet.Core.MiniGames.Ball;
+
+namespace LanternStreet.Tests.Bench.Levels;
+
+/// <summary>
+/// A generated level of the ball escape: a street of roofs with a few kinds of obstacles. Nothing proves yet that it can be cleared.
+/// </summary>
+sealed class BallLevelDraft
+{
+    public const int Height = 12;
+
+    const int LowestRoof = 2;
+    const int HighestRoof = 7;
+    const int KindsPerLevel = 4;
+
+    readonly Random random;
+    readonly Dictionary<(int X, int Row), int> roofs = [];
+    readonly Dictionary<(int X, int Row), int> things = [];
+    int roof;
+    int color;
+
+    public int Width { get; private set; }
+
+    /// <summary>The number of obstacles. Some need more than one jump.</summary>
+    public int Obstacles { get; }
+
+    /// <summary>The tiles of the first layer, with rows counted from the bottom.</summary>
+    public IReadOnlyDictionary<(int X, int Row), int> Roofs => roofs;
+    public IReadOnlyDictionary<(int X, int Row), int> Things => things;
+
+    /// <param name="progress">How difficult the level may be, from 0 to 1.</param>
+    public BallLevelDraft(double progress, Random random)
+    {
+        this.random = random;
+        roof = random.Next(3, 6);
+        color = random.Next(BallTiles.RoofColors);
+        AddRoof(random.Next(10, 13));
+        Place(BallTile.PlayGenerator, 2);
+        Decorate(0);
+
+        Action[] kinds = [Gap, Gap, Spikes, Step, LowCeiling, Awnings, Stones, Steam];
+        random.Shuffle(kinds);
+        Obstacles = (int)double.Lerp(6, 14, progress) + random.Next(3);
+        for (var i = 0; i < Obstacles; i++) kinds[random.Next(KindsPerLevel)]();
+
+        AddRoof(12);
+        Place(BallTile.WinFlag, Width - 4);
+        Decorate(Width - 2);
+    }
+
+    public BallLevel ToLevel()
+    {
+        var placed = roofs.Concat(things).Select(tile => new PlacedTile(tile.Key.X, BallLevel.BottomRow + tile.Key.Row, tile.Value));
+        return new BallLevel(Width, Height, [.. placed]);
+    }
+
+    void Gap()
+    {
+        var width = random.Next(2, 5);
+        MoveRoof(width == 4 ? random.Next(-2, 1) : random.Next(-2, 3));
+        Width += width;
+        NextHouse(random.Next(6, 10));
+    }
+
+    void Step()
+    {
+        MoveRoof(random.Next(1, 3));
+        NextHouse(random.Next(6, 10));
+    }
+
+    void Spikes()
+    {
+        var count = random.Next(1, 4);
+        AddRoof(4);
+        for (var i = 0; i < count; i++) Place(BallTile.Spike, Width + i);
+        AddRoof(count + random.Next(3, 6));
+    }
+
+    /// <summary>Cacti that hang so low that the ball must not jump, and often something to jump over soon after.</summary>
+    void LowCeiling()
+    {
+        const int clearRows = 2;
+        var length = random.Next(3, 8);
+        AddRoof(3);
+        for (var x = Width; x < Width + length; x++)
+        {
+            roofs[(x, roof + clearRows + 1)] = BallTiles.FirstRoof + (color + 3) % BallTiles.RoofColors;
+            things[(x, roof + clearRows)] = BallTiles.GidOf(BallTile.HangingSpike);
+        }
+        AddRoof(length + 2);
+        if (random.Next(3) > 0) Place(BallTile.Spike, Width);
+        AddRoof(5);
+    }
+
+    void Awnings()
+    {
+        for (var count = random.Next(1, 4); count > 0; count--)
+        {
+            Width += random.Next(2, 4);
+            var length = random.Next(3, 6);
+            for (var i = 0; i < length; i++) roofs[(Width++, roof - 1)] = BallTiles.GidOf(BallTile.RedPlatform);
+        }
+        Width += 2;
+        NextHouse(random.Next(6, 9));
+    }
+
+    /// <summary>Narrow houses close to each other.</summary>
+    void Stones()
+    {
+        for (var count = random.Next(2, 4); count > 0; count--)
+        {
+            Width += random.Next(2, 4);
+            MoveRoof(random.Next(-1, 2));
+            NextHouse(random.Next(3, 5));
+        }
+        Width += 2;
+        NextHouse(random.Next(6, 9));
+    }
+
+    /// <summary>Steam that hides the ball just before it has to jump.</summary>
+    void Steam()
+    {
+        Place(BallTile.WhiteBox, Width);
+        AddRoof(2);
+        if (random.Next(2) == 0) Spikes();
+        else Gap();
+    }
+
+    void MoveRoof(int rows) => roof = Math.Clamp(roof + rows, LowestRoof, HighestRoof);
+
+    void NextHouse(int length)
+    {
+        color = (color + 1 + random.Next(BallTiles.RoofColors - 1)) % BallTiles.RoofColors;
+        var start = Width;
+        AddRoof(length);
+        if (length > 5 && random.Next(2) == 0) Decorate(start + random.Next(1, length - 1));
+    }
+
+    void AddRoof(int length)
+    {
+        for (var end = Width + length; Width < end; Width++)
+        {
+            for (var row = 0; row < roof; row++) roofs[(Width, row)] = BallTiles.FirstRoof + color;
+        }
+    }
+
+    void Place(BallTile kind, int x) => things[(x, roof)] = BallTiles.GidOf(kind);
+
+    void Decorate(int x) => things.TryAdd((x, roof), BallTiles.FirstDecoration + random.Next(BallTiles.Decorations));
+}
