@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Blocks;
 using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Core.MiniGames.Polygon;
 using LanternStreet.Core.MiniGames.Ball;
@@ -118,6 +119,7 @@ public sealed partial class DataManager
     // MiniGames
     public BallEscapeRules BallEscape => field ??= new(this);
     public BirdGameRules BirdGame => field ??= new(this);
+    public BlockGameRules Blocks => field ??= new(this);
     public BoxingRules Boxing => field ??= new(this);
     public FizzRules Fizz => field ??= new(this);
     public NumGameRules NumGame => field ??= new(this);

@@ -55,4 +55,5 @@ public sealed class BusinessCompanyBase
     public List<MyCompanyInvestData> MyCompanyInvests = [];
     public BusinessCompanyMonthly monthly = new();
     public bool initFans;
+    public int nextParcelWeek; // the first of PlayerData.weeks in which there are parcels to unpack
 }

@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
+using LanternStreet.Game.MiniGames.Puzzle.Blocks;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -24,6 +25,8 @@ public sealed partial class ShopScene
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
             () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
+        AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
+            () => Life.Blocks.RefusalOfGame() == 0 ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
         AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenPanel(CreateReport(Game)));
         AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenPanel(new CompanyTaskPanel(Game)),
@@ -42,6 +45,14 @@ public sealed partial class ShopScene
         if (Game.Events.StartIfDue()) return;
         if (Life.ShopStaff.MustHire) Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
         else OpenPanel(create());
+    }
+
+    /// <summary>Opens the game with the week's parcels.</summary>
+    void OpenParcels()
+    {
+        if (Game.Events.StartIfDue()) return;
+        if (Life.Blocks.RefusalOfGame() is > 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
+        else new BlockGamePanel(Game).Open();
     }
 
     void OpenPanel(Sheet panel)
@@ -64,6 +75,7 @@ public sealed partial class ShopScene
         public const int Boss = 766189;
         public const int Report = 760559;
         public const int Tasks = 760543;
+        public const int Unpack = 779015;
     }
 
     static class PanelBusinessCommonTxt

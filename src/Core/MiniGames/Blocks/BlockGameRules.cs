@@ -1,0 +1,30 @@
+namespace LanternStreet.Core.MiniGames.Blocks;
+
+/// <summary>The parcels that the owner of the online shop can unpack once a week, and the pay for it.</summary>
+public sealed class BlockGameRules(DataManager life)
+{
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The id of the text that says why there is nothing to unpack, or 0.</summary>
+    public int RefusalOfGame() => Player.weeks < Player.businessCompanyBase.nextParcelWeek ? Txt.NoParcels : 0;
+
+    public BlockGameManager InitGame() => new(life.Random);
+
+    /// <summary>Pays for a game and ends the week's unpacking. A game in which nothing was touched can be played later.</summary>
+    /// <returns>The coins that were paid.</returns>
+    public int exitGame(BlockGameManager game)
+    {
+        if (!game.HasBegun || RefusalOfGame() != 0) return 0;
+        Player.businessCompanyBase.nextParcelWeek = Player.weeks + 1;
+        var pay = PayFor(game);
+        life.Earn(pay, Booking.GameWinnings);
+        return pay;
+    }
+
+    public static int PayFor(BlockGameManager game) => game.Points + game.Reward;
+
+    static class Txt
+    {
+        public const int NoParcels = 779001;
+    }
+}

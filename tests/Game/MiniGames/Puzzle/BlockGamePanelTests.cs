@@ -1,0 +1,34 @@
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.MiniGames.Puzzle.Blocks;
+
+namespace LanternStreet.Tests.MiniGames.Puzzle;
+
+public class BlockGamePanelTests
+{
+    readonly GameStage game = TestGame.Create();
+
+    [Fact]
+    public void The_office_opens_the_parcels_once_a_week_and_leaving_pays_what_is_shown()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        game.LoadScene(SceneName.OnlineShop);
+        game.Advance(2);
+        game.Press("shop.parcels");
+        game.Press("rules.close");
+
+        // Two quick clicks: the second parcel can be touched before the first has shown it.
+        var blocks = game.Root.All<BlockView>().ToDictionary(view => view.Block);
+        var corner = blocks.Keys.First();
+        game.Press(blocks[corner], thenWait: 0);
+        game.Press(blocks.First(pair => pair.Key.DistanceTo(corner) == 1).Value);
+        game.Advance(1);
+        var money = game.PlayerData.money;
+        game.Press("game.leave");
+        game.Press("game.leave.confirm");
+
+        Assert.True(game.PlayerData.money > money);
+        game.Press("shop.parcels");
+        Assert.Empty(game.Root.All<BlockView>());
+    }
+}
