@@ -149,4 +149,5 @@ public sealed record Boxer
     public int speed;
     public double[] reach = []; // how far the gloves go: [left, right]
     public int knockOutsLimit = 1;
+    public bool hasHelper;
 }

@@ -16,4 +16,7 @@ public enum BoxingEventKind
     Groggy,
     GetUp,
     KnockOut,
+
+    /// <summary>Socks were thrown at the player's boxer.</summary>
+    Throw,
 }

@@ -18,6 +18,9 @@ public sealed class BoxingMatch
     public FighterController Opponent { get; }
     public CrowdMeter Crowd { get; } = new();
 
+    /// <summary>The socks that a helper of the opponent throws, or null if the opponent has no helper.</summary>
+    public ThrownSocks? Socks { get; }
+
     public bool IsOver => State is BoxingGameStates.PlayerWins or BoxingGameStates.PlayerLoses;
     public bool IsWon => State == BoxingGameStates.PlayerWins;
 
@@ -29,6 +32,7 @@ public sealed class BoxingMatch
     {
         Player = new FighterController(player, BoxingRing.PlayerStart);
         Opponent = new FighterController(opponent, BoxingRing.OpponentStart, random);
+        if (opponent.HasHelper) Socks = new ThrownSocks(random);
         Player.Meet(Opponent);
         Opponent.Meet(Player);
         if (isFirst) State = BoxingGameStates.InitCombat;
@@ -71,9 +75,17 @@ public sealed class BoxingMatch
         StepFighter(Opponent, default);
         Punch(Player, Opponent);
         Punch(Opponent, Player);
+        if (Socks != null) Throw(Socks);
         Crowd.Step();
         if (Player.IsDead) Enter(BoxingGameStates.PlayerLoses);
         else if (Opponent.IsDead) Enter(BoxingGameStates.PlayerWins);
+    }
+
+    void Throw(ThrownSocks socks)
+    {
+        if (socks.Step(Player)) events.Add(new BoxingEvent(BoxingEventKind.Throw, Opponent, ThrownSocks.ThrowerPlace));
+        foreach (var fighter in (ReadOnlySpan<FighterController>)[Player, Opponent])
+            if (socks.Hits(fighter)) events.Add(new BoxingEvent(BoxingEventKind.Hit, fighter, fighter.Position));
     }
 
     void StepFighter(FighterController fighter, FighterInput input)

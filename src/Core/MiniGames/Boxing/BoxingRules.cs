@@ -81,8 +81,9 @@ public sealed class BoxingRules(DataManager life)
         bout.IsSettled = true;
         var boxer = bout.Boxer;
         var isWon = bout.Match.IsWon;
-        Apply(EffectOf(boxer, isWon));
-        Player.boxingPoints = Math.Max(Player.boxingPoints + (isWon ? boxer.awardPoint : -boxer.costPoint), 0);
+        bout.Effect = Apply(EffectOf(boxer, isWon));
+        bout.Points = Math.Max(isWon ? boxer.awardPoint : -boxer.costPoint, -Player.boxingPoints);
+        Player.boxingPoints += bout.Points;
         if (isWon) ReportWin(boxer);
         if (Player.UnlockNetBar == UnlockState.Locked) Player.UnlockNetBar = UnlockState.JustUnlocked;
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, AnyBout);
@@ -96,7 +97,7 @@ public sealed class BoxingRules(DataManager life)
     {
         if (!bout.IsSettled || bout.IsDoubled || !bout.Match.IsWon) return;
         bout.IsDoubled = true;
-        Apply(EffectOf(bout.Boxer, isWon: true) with { Pressure = 0 });
+        bout.Effect += Apply(EffectOf(bout.Boxer, isWon: true) with { Pressure = 0 });
     }
 
     void ReportWin(Boxer boxer)
@@ -108,11 +109,11 @@ public sealed class BoxingRules(DataManager life)
         if (boxer.id == NamedOpponent) life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, NamedOpponent);
     }
 
-    void Apply(StatChange effect)
+    StatChange Apply(StatChange effect)
     {
-        if (effect.Money > 0) life.Earn(effect.Money, Booking.GameWinnings);
-        else life.Pay(-effect.Money, Booking.Mishap);
-        life.ChangePlayerPro(effect with { Money = 0 });
+        if (effect.Money > 0) life.Book(effect.Money, Booking.GameWinnings);
+        else life.Book(Math.Min(-effect.Money, Player.money), Booking.Mishap);
+        return life.ChangePlayerPro(effect);
     }
 
     static Attributes AttributesOf(int[] column) => new(Foresight: column[0], Passion: column[1], Iq: column[2]);

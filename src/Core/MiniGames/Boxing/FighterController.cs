@@ -31,7 +31,6 @@ public sealed class FighterController
 
     readonly FighterTemplate template;
     readonly ComputerDecisions? decisions;
-    readonly Vector2 start;
     FighterController enemy = null!;
     float extension;
     bool isTouchingHead;
@@ -47,7 +46,6 @@ public sealed class FighterController
     public float RelativeHealth => Health / MaxHealth;
     public int KnockOuts { get; private set; }
     public bool IsDead => KnockOuts >= template.KnockOutsLimit;
-    public int SucceedHits { get; private set; }
 
     public Vector2 Position { get; private set; }
 
@@ -90,19 +88,13 @@ public sealed class FighterController
     Vector2 DirectionToEnemy => Vector2.Normalize(enemy.Position - Position);
 
     /// <param name="template">The boxer's abilities.</param>
-    /// <param name="start">Where the boxer stands at the start of a round.</param>
+    /// <param name="start">Where the boxer stands at first, looking to the middle of the ring.</param>
     /// <param name="random">The dice of a computer's boxer, or null for the player's.</param>
     public FighterController(FighterTemplate template, Vector2 start, Random? random = null)
     {
         this.template = template;
-        this.start = start;
         decisions = random == null ? null : new ComputerDecisions(random);
         Health = template.Health;
-        GoToInitialPosition();
-    }
-
-    public void GoToInitialPosition()
-    {
         Position = start;
         Forward = Vector2.Normalize(-start);
     }
@@ -141,9 +133,18 @@ public sealed class FighterController
         var wasTouchingHead = isTouchingHead;
         isTouchingHead = Vector2.Distance(glove, enemy.Position) < HeadRadius + GloveRadius;
         if (!isTouchingHead || wasTouchingHead) return PunchContact.None;
-        SucceedHits++;
-        enemy.ApplyDamage(template.PunchPower, hand);
+        enemy.TakeHit(template.PunchPower, hand);
         return PunchContact.Hit;
+    }
+
+    /// <summary>Takes damage, and staggers unless the boxer is already hurt, down or blocking.</summary>
+    /// <param name="damage">The health that is lost.</param>
+    /// <param name="hand">The hand that has hit. It decides to which side the head turns.</param>
+    internal void TakeHit(float damage, Hand hand)
+    {
+        Health = Math.Max(Health - damage, 0);
+        if (IsHurt || State is CombatStates.Blocking or CombatStates.Groggy or CombatStates.Falling or CombatStates.KnockOut) return;
+        Enter(hand == Hand.Left ? CombatStates.GettingHurtLeft : CombatStates.GettingHurtRight);
     }
 
     CombatStates AfterThrowing => PunchingHand == Hand.Left ? CombatStates.ReturningLeft : CombatStates.ReturningRight;
@@ -244,12 +245,4 @@ public sealed class FighterController
     bool IsBlockedAt(Vector2 glove) => State == CombatStates.Blocking
         && (Vector2.Distance(glove, GloveAt(Hand.Left)) < 2 * GloveRadius
             || Vector2.Distance(glove, GloveAt(Hand.Right)) < 2 * GloveRadius);
-
-    void ApplyDamage(float damage, Hand hand)
-    {
-        Health = Math.Max(Health - damage, 0);
-        // Whoever is staggering, blocking or falling takes the damage without staggering again.
-        if (IsHurt || State is CombatStates.Blocking or CombatStates.Groggy or CombatStates.Falling or CombatStates.KnockOut) return;
-        Enter(hand == Hand.Left ? CombatStates.GettingHurtLeft : CombatStates.GettingHurtRight);
-    }
 }

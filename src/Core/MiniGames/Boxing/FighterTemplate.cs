@@ -19,6 +19,9 @@ public sealed record FighterTemplate(float Health, float PunchPower)
     /// <summary>How often the boxer must be knocked down to lose.</summary>
     public int KnockOutsLimit { get; init; } = 1;
 
+    /// <summary>Whether somebody beside the ring throws socks at the other boxer.</summary>
+    public bool HasHelper { get; init; }
+
     /// <summary>The player's boxer. Lessons in kung fu make it stronger.</summary>
     public static FighterTemplate Of(PlayerData player) => new(
         player.healthy + GymRules.StaminaPerKungFuLesson * player.learnkongfu,
@@ -30,5 +33,6 @@ public sealed record FighterTemplate(float Health, float PunchPower)
         Speed = boxer.speed,
         Reach = ((float)boxer.reach[0], (float)boxer.reach[1]),
         KnockOutsLimit = boxer.knockOutsLimit,
+        HasHelper = boxer.hasHelper,
     };
 }

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The boxing ring behind the travel club: the opponents in different moments, the rules and both results.</summary>
 sealed class BoxingPages : IGalleryPageSet
 {
+    const float SecondsToResult = 3;
+
     const int WayToRing = 11440;
 
     const int TinyFists = 1;
@@ -20,11 +22,12 @@ sealed class BoxingPages : IGalleryPageSet
         new("boxing-lobby", game => Lobby(game, TinyFists)),
         new("boxing-lobby-twin", game => Lobby(game, FirstTwin)),
         new("boxing-lobby-last", game => Lobby(game, Grandmother)),
-        new("boxing-way", game => new BoxingBlackScreen(game, WayToRing, () => { })),
+        new("boxing-way", game => new BoxingBlackScreen(game, WayToRing, "surprised", () => { })),
         new("boxing-start", game => Box(game, TinyFists, match => match.State == BoxingGameStates.StartRound)),
         new("boxing-windup", game => Box(game, Qiang, match => match.Opponent is { IsCharging: true, Progress: > .8f })),
         new("boxing-hit", game => Box(game, FirstTwin, match => match.Opponent is { IsHurt: true, Progress: > .2f })),
         new("boxing-block", game => Box(game, SecondTwin, match => match.Opponent.State == CombatStates.Blocking)),
+        new("boxing-socks", game => Box(game, SecondTwin, match => match.Socks!.Position?.X < 2)),
         new("boxing-punch", game => Box(game, Master, match => match.Opponent is { IsThrowing: true, Progress: > .6f })),
         new("boxing-shadow", game => Box(game, Grandmother, match => match.Opponent.IsHurt)),
         new("boxing-rules", game =>
@@ -33,8 +36,8 @@ sealed class BoxingPages : IGalleryPageSet
             screen.After(0, screen.ShowRules);
             return screen;
         }),
-        new("boxing-won", game => Box(game, TinyFists, match => match.IsOver)),
-        new("boxing-lost", game => Box(game, Grandmother, match => match.IsOver)),
+        new("boxing-won", game => Result(game, TinyFists)),
+        new("boxing-lost", game => Result(game, Grandmother)),
     ];
 
     static BoxingReadyPanel Lobby(GameStage game, int opponentId)
@@ -47,6 +50,15 @@ sealed class BoxingPages : IGalleryPageSet
         return lobby;
     }
 
+    static BoxingGameBehaviour Result(GameStage game, int opponentId)
+    {
+        game.PlayerData.money = 1500;
+        var screen = Box(game, opponentId, match => match.IsOver);
+        screen.TimeScale = 30;
+        screen.After(SecondsToResult, () => screen.TimeScale = 1);
+        return screen;
+    }
+
     /// <summary>Lets a bot box until a moment, and stops there unless the bout is over.</summary>
     static BoxingGameBehaviour Box(GameStage game, int opponentId, Predicate<BoxingMatch> isReached)
     {
@@ -56,6 +68,6 @@ sealed class BoxingPages : IGalleryPageSet
         var bout = game.DataManager.Boxing.EnterLogic(boxer)!;
         var bot = new BoxingBot(bout.Match, reactionSeconds: .2f, game.Random);
         while (!isReached(bout.Match) && !bout.Match.IsOver) bout.Match.Step(bot.Act());
-        return new BoxingGameBehaviour(game, bout, () => { }) { ShowsRulesAtFirstPlay = false, IsPaused = !bout.Match.IsOver };
+        return new BoxingGameBehaviour(game, bout, () => { }) { ShowsRulesAtFirstPlay = false, IsPaused = bout.Match.State == BoxingGameStates.Fight };
     }
 }

@@ -47,7 +47,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         Life.Boxing.PayEntrance();
         Game.Sound.Play(Sfx.Buy);
         Game.Curtain.Transition(() =>
-            new BoxingBlackScreen(Game, Txt.WayToRing, () => new BoxingReadyPanel(Game).Open()).Open(Game));
+            new BoxingBlackScreen(Game, Txt.WayToRing, "surprised", () => new BoxingReadyPanel(Game).Open()).Open());
     }
 
     void AskHowToPay(TravelRow travel)

@@ -51,6 +51,16 @@ public class BoxingMatchTests
     }
 
     [Fact]
+    public void A_helper_throws_socks_every_few_seconds_and_they_hurt()
+    {
+        var match = new BoxingMatch(Tireless, Tireless with { HasHelper = true, PunchPower = 0 }, new Random(1));
+        var throws = Fight(match, maxSteps: MaxSteps / 5).Count(happened => happened is { Kind: BoxingEventKind.Throw });
+
+        Assert.InRange(throws, 5, 12);
+        Assert.True(match.Player.Health < match.Player.MaxHealth);
+    }
+
+    [Fact]
     public void Boxers_stay_in_the_ring_and_never_walk_through_each_other()
     {
         var match = new BoxingMatch(Tireless, Tireless, new Random(3));
@@ -65,10 +75,10 @@ public class BoxingMatchTests
     }
 
     /// <summary>Lets a bot box to the end, and returns each event at the moment when it happens.</summary>
-    static IEnumerable<BoxingEvent> Fight(BoxingMatch match)
+    static IEnumerable<BoxingEvent> Fight(BoxingMatch match, int maxSteps = MaxSteps)
     {
         var bot = new BoxingBot(match, reactionSeconds: .2f, new Random(1));
-        for (var step = 0; step < MaxSteps && !match.IsOver; step++)
+        for (var step = 0; step < maxSteps && !match.IsOver; step++)
             foreach (var happened in match.Step(bot.Act()))
                 yield return happened;
     }

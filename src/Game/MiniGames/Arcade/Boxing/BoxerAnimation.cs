@@ -23,6 +23,9 @@ sealed class BoxerAnimation
     float time;
     float fall;
 
+    /// <summary>Whether the boxer holds up both gloves.</summary>
+    public bool HasWon { get; set; }
+
     public FighterController Fighter { get; }
     public BoxerFigure Figure { get; }
 
@@ -57,8 +60,6 @@ sealed class BoxerAnimation
         Figure.GloveScale = (ScaleOf(Hand.Left), ScaleOf(Hand.Right));
     }
 
-    public void Draw(SKCanvas canvas) => Figure.Draw(canvas);
-
     Vector3 ShiftHead()
     {
         var progress = Fighter.Progress;
@@ -80,6 +81,7 @@ sealed class BoxerAnimation
     {
         var floor = Fighter.GloveAt(hand);
         if (fall > 0) return Figure.PointOf(new Vector3((int)hand * 1.2f, .25f, 1.5f));
+        if (HasWon) return Figure.PointOf(new Vector3((int)hand * 1.15f, .1f, 3 + .3f * MathF.Abs(MathF.Sin(time * 8))));
         var height = Fighter switch
         {
             _ when Fighter.PunchingHand != hand => RestingHeight(),

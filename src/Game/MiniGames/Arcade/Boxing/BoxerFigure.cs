@@ -35,10 +35,10 @@ sealed class BoxerFigure(BoxerLook look)
     /// <summary>How far the left foot is in front of the right one.</summary>
     public float Stride { get; set; }
 
-    public Vector3 HeadCenter => ToRing(new Vector3(0, .12f, 2.2f * look.Size) + HeadShift);
+    public Vector3 HeadCenter => PointOf(new Vector3(0, .12f, 2.2f * look.Size) + HeadShift);
 
     /// <summary>Converts a point of the body to one of the ring.</summary>
-    public Vector3 PointOf(Vector3 local) => ToRing(local);
+    public Vector3 PointOf(Vector3 local) => new Vector3(position, 0) + DirectionOf(local);
 
     public void Place(Vector2 position, Vector2 forward)
     {
@@ -49,7 +49,7 @@ sealed class BoxerFigure(BoxerLook look)
 
     public void DrawShadow(SKCanvas canvas)
     {
-        var middle = ToRing(new Vector3(0, 0, FallAngle > 0 ? 1.2f : 0)) with { Z = 0 };
+        var middle = PointOf(new Vector3(0, 0, FallAngle > 0 ? 1.2f : 0)) with { Z = 0 };
         var center = RingCamera.Project(middle);
         var size = RingCamera.Scale(middle);
         canvas.Glow(center.X, center.Y, 1.05f * size, .75f * size, 9, Theme.Shadow.Fade(.4f));
@@ -88,7 +88,7 @@ sealed class BoxerFigure(BoxerLook look)
 
     void AddArm(int side, Vector3 glove, float scale)
     {
-        var shoulder = ToRing(new Vector3(side * .66f, .05f, 1.45f) * look.Size);
+        var shoulder = PointOf(new Vector3(side * .66f, .05f, 1.45f) * look.Size);
         var elbow = Vector3.Lerp(shoulder, glove, .45f) + new Vector3(right * (side * .12f), -.12f);
         parts.Add((RingCamera.Depth(shoulder) - .1f, canvas => canvas.Limb(shoulder, elbow, .34f, look.Shirt)));
         parts.Add((RingCamera.Depth(Vector3.Lerp(elbow, glove, .3f)), canvas => canvas.Limb(elbow, glove, .28f, look.Skin)));
@@ -105,26 +105,41 @@ sealed class BoxerFigure(BoxerLook look)
         ));
     }
 
+    /// <summary>Adds an umbrella that leans on the shoulder: a cone of panels in two colours.</summary>
     void AddUmbrella(SKColor color)
     {
-        var center = HeadCenter;
-        var axis = Vector3.Normalize(Direction(0, -.75f, .66f));
-        var side = Direction(1, 0, 0);
-        parts.Add((RingCamera.Depth(center + axis), canvas =>
+        const int panels = 8;
+        const float radius = 1.5f;
+        var middle = PointOf(new Vector3(.45f, -.75f, 2.6f * look.Size));
+        var axis = Vector3.Normalize(DirectionOf(new Vector3(.2f, -.62f, .75f)));
+        var side = Vector3.Normalize(Vector3.Cross(axis, DirectionOf(Vector3.UnitX)));
+        var tip = middle + axis * .75f;
+        AddLimb(new Vector3(.5f, .2f, 1.2f), new Vector3(.45f, -.75f, 2.6f * look.Size), .09f, SKColors.White);
+        parts.Add((RingCamera.Depth(tip), canvas =>
         {
-            canvas.Spot(center, 1.75f, axis, side, .95f, .95f, color.Darken(.12f));
-            for (var rib = -1; rib <= 1; rib++)
-                canvas.Spot(center, 1.76f, axis, side, .95f - .3f * Math.Abs(rib), .12f + .14f * Math.Abs(rib), color.Lighten(.12f * (1 - rib)));
+            var (top, isOutside) = (RingCamera.Project(tip), Vector3.Dot(axis, RingCamera.ToEye) > 0);
+            for (var panel = 0; panel < panels; panel++)
+            {
+                var (start, end) = (RimAt(panel), RimAt(panel + 1));
+                var belly = RingCamera.Project(Vector3.Lerp(middle, (start + end) / 2, .93f));
+                var (from, to) = (RingCamera.Project(start), RingCamera.Project(end));
+                var shade = color.Darken((panel % 2 == 0 ? 0 : .12f) + (isOutside ? 0 : .25f));
+                canvas.Polygon(shade, top.X, top.Y, from.X, from.Y, belly.X, belly.Y, to.X, to.Y);
+            }
+            canvas.Ball(tip, .12f, SKColors.White);
         }
         ));
+
+        Vector3 RimAt(int panel) =>
+            middle + radius * Vector3.Transform(side, Quaternion.CreateFromAxisAngle(axis, panel * MathF.Tau / panels));
     }
 
     void DrawHead(SKCanvas canvas, Vector3 center)
     {
-        var side = Direction(1, 0, 0);
+        var side = DirectionOf(Vector3.UnitX);
         var hairColor = look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
-        if (look.HasLongHair) canvas.Ball(center + Direction(0, -.28f, -.3f), HeadRadius * .95f, hairColor);
-        var knot = center + Direction(0, -.5f, .72f);
+        if (look.HasLongHair) canvas.Ball(center + DirectionOf(new Vector3(0, -.28f, -.3f)), HeadRadius * .95f, hairColor);
+        var knot = center + DirectionOf(new Vector3(0, -.5f, .72f));
         var isKnotBehind = look.HasKnot && RingCamera.Depth(knot) > RingCamera.Depth(center);
         if (isKnotBehind) canvas.Ball(knot, .34f, hairColor);
         canvas.Ball(center, HeadRadius, hairColor);
@@ -146,8 +161,8 @@ sealed class BoxerFigure(BoxerLook look)
         {
             var (sinA, cosA) = MathF.SinCos(azimuth);
             var (sinE, cosE) = MathF.SinCos(elevation);
-            var axis = Direction(sinA * cosE, cosA * cosE, sinE);
-            var across = Vector3.Normalize(Vector3.Cross(axis, Direction(0, 0, 1)));
+            var axis = DirectionOf(new Vector3(sinA * cosE, cosA * cosE, sinE));
+            var across = Vector3.Normalize(Vector3.Cross(axis, DirectionOf(Vector3.UnitZ)));
             across = Vector3.Transform(across, Quaternion.CreateFromAxisAngle(axis, tilt));
             canvas.Spot(center, HeadRadius, axis, across, halfWidth, halfHeight, color);
         }
@@ -195,23 +210,22 @@ sealed class BoxerFigure(BoxerLook look)
 
     void AddBall(Vector3 local, float radius, SKColor color)
     {
-        var center = ToRing(local);
+        var center = PointOf(local);
         parts.Add((RingCamera.Depth(center), canvas => canvas.Ball(center, radius, color)));
     }
 
     void AddLimb(Vector3 from, Vector3 to, float thickness, SKColor color)
     {
-        var (start, end) = (ToRing(from), ToRing(to));
+        var (start, end) = (PointOf(from), PointOf(to));
         parts.Add((RingCamera.Depth((start + end) / 2), canvas => canvas.Limb(start, end, thickness, color)));
     }
 
-    Vector3 ToRing(Vector3 local) => new Vector3(position, 0) + Direction(local.X, local.Y, local.Z);
-
-    Vector3 Direction(float x, float y, float z)
+    /// <summary>Converts a direction of the body to one of the ring.</summary>
+    Vector3 DirectionOf(Vector3 local)
     {
         var (sin, cos) = MathF.SinCos(FallAngle);
-        var front = y * cos - z * sin;
-        var up = z * cos + y * sin;
-        return new Vector3(right * x + forward * front, up);
+        var front = local.Y * cos - local.Z * sin;
+        var up = local.Z * cos + local.Y * sin;
+        return new Vector3(right * local.X + forward * front, up);
     }
 }

@@ -1,59 +1,52 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 
-/// <summary>Tells on a dark screen how the player comes to the ring or goes home.</summary>
+/// <summary>Tells in the dark how the player comes to the ring or goes home.</summary>
 public sealed class BoxingBlackScreen : Node
 {
     const float FadeSeconds = .3f;
-    const float TextWidth = 1000;
+    const float Darkness = .62f;
+    const float FigureScale = 1.35f;
+    const float GroundY = 1010;
 
-    static readonly SKColor Background = Colors.Rgb(0x120c2c);
-
-    readonly Action next;
-    bool isLeft;
+    readonly GameStage game;
+    readonly string text;
+    readonly SceneTalk talk;
 
     /// <param name="game">The stage.</param>
-    /// <param name="textId">The text to show.</param>
-    /// <param name="next">Called when the player goes on.</param>
-    public BoxingBlackScreen(GameStage game, int textId, Action next)
+    /// <param name="textId">The text to tell.</param>
+    /// <param name="animation">What the player does.</param>
+    /// <param name="next">Called once, when the player goes on.</param>
+    public BoxingBlackScreen(GameStage game, int textId, string animation, Action next)
     {
-        this.next = next;
+        this.game = game;
+        text = game.Text(textId);
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
         CoversStage = true;
-        Add(new Column(Gap.Wide)
+        Add(new RingScenery(Darkness));
+        AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), FigureScale).StandAt(Width / 2, GroundY)).Play(animation);
+        talk = AddChild(new SceneTalk());
+        talk.NextRequested = () =>
         {
-            new Icon("glove", 96, Theme.Gold).AlignSelf(Alignment.Center),
-            new Label(game.Text(textId), TextStyle.Head, SKColors.White).Centered(),
-            new Button(game.Text(SharedTxt.Continue)) { Name = "boxing.next-page", Pressed = GoOn }.AlignSelf(Alignment.Center),
-        }.FixedWidth(TextWidth).Dock(Alignment.Center, Alignment.Center));
+            talk.NextRequested = null;
+            next();
+        };
     }
 
-    /// <summary>Shows a text, and brings the player home afterwards.</summary>
-    public static void ShowWayHome(GameStage game, int textId) =>
-        new BoxingBlackScreen(game, textId, () => game.LoadingPanel.readyLoading(SceneName.Home)).Open(game);
+    /// <summary>Tells a text, and brings the player home afterwards.</summary>
+    public static void ShowWayHome(GameStage game, int textId, string animation) =>
+        new BoxingBlackScreen(game, textId, animation, () => game.LoadingPanel.readyLoading(SceneName.Home)).Open();
 
-    public void Open(GameStage game) => game.Popups.Open(this);
+    public void Open() => game.Popups.Open(this);
 
     protected override void OnEnterStage()
     {
         Opacity = 0;
         FadeTo(1, FadeSeconds);
-    }
-
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key != Key.Escape || key.Repeated) return base.OnKey(key);
-        GoOn();
-        return true;
-    }
-
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Background);
-
-    void GoOn()
-    {
-        if (isLeft) return;
-        isLeft = true;
-        next();
+        Stage.KeyListener = talk;
+        talk.ShowNarration(text);
     }
 }

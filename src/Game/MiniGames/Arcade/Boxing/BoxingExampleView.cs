@@ -34,8 +34,7 @@ sealed class BoxingExampleView : Node
         var scene = AddChild(new Node { Width = Stage.Width, Height = Stage.Height, Pivot = default, Scale = scale });
         scene.X = -ShownArea.Left * scale;
         scene.Y = -ShownArea.Top * scale;
-        scene.Add(new RingBackdrop());
-        scene.Add(new RingRopes(areNear: false));
+        scene.Add(new RingScenery());
         var ring = scene.AddChild(new RingView(
             match, new BoxerLook(PlayerAppearance.Of(game.PlayerData)), new BoxerLook(OpponentAppearance.Of(boxer))));
         scene.Tick(BoxingMatch.StepsPerSecond, () =>

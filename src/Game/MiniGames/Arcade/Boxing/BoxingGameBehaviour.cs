@@ -27,7 +27,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     readonly BoxingBout bout;
     readonly Action ended;
     readonly RingView ring;
-    readonly RingAudience audience;
+    readonly RingScenery scenery;
     readonly BoxerCard playerCard;
     readonly BoxerCard opponentCard;
     readonly RoundBanner banner;
@@ -51,9 +51,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         var player = PlayerAppearance.Of(game.PlayerData);
         var opponent = OpponentAppearance.Of(bout.Boxer);
 
-        Field.Add(new RingBackdrop());
-        audience = Field.AddChild(new RingAudience());
-        Field.Add(new RingRopes(areNear: false));
+        scenery = Field.AddChild(new RingScenery(helper: bout.Match.Socks == null ? null : opponent));
         ring = Field.AddChild(new RingView(Match, new BoxerLook(player), new BoxerLook(opponent)));
         Field.Add(new RingRopes(areNear: true));
         banner = Field.AddChild(new RoundBanner(game.Text(Txt.Versus), string.Format(game.Text(Txt.Round), 1)));
@@ -99,7 +97,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         foreach (var happened in Match.Step(ReadInput())) Show(happened);
         playerCard.ShowHealth();
         opponentCard.ShowHealth();
-        audience.Excitement = Match.IsOver ? 1 : Match.Crowd.RelativeMeasure;
+        scenery.Excitement = Match.IsOver ? 1 : Match.Crowd.RelativeMeasure;
         banner.Show(Match.State);
         if (Match.IsOver && !bout.IsSettled) EndBout();
     }
@@ -139,6 +137,10 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
                 heldSteps = StepsHeldByBlock;
                 PlayOneOf(Sfx.BoxerBlock1, Sfx.BoxerBlock2);
                 break;
+            case BoxingEventKind.Throw:
+                Stage.Sound.Play(Sfx.Stripes);
+                scenery.ShowThrow();
+                break;
             case BoxingEventKind.Groggy:
                 Stage.Sound.Play(Sfx.BoxerGroggy);
                 break;
@@ -163,14 +165,14 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         var isWon = Match.IsWon;
         var title = string.Format(Game.Text(isWon ? Txt.Won : Txt.Lost), Life.GetBoxerName(bout.Boxer));
         var panel = new MiniGameResultPanel(isWon, "glove", title);
-        var points = isWon ? bout.Boxer.awardPoint : -bout.Boxer.costPoint;
-        panel.AddNote($"{Game.Text(Txt.Points)} {points:+#;−#;0} → {Game.PlayerData.boxingPoints}");
+        panel.AddNote($"{Game.Text(Txt.Points)} {Game.PlayerData.boxingPoints}");
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
-            .. CaptionsOf(BoxingRules.EffectOf(bout.Boxer, isWon)).Select(caption => caption.ToChip()),
+            .. EffectCaption.ForChange(Game, Txt.Points, bout.Points, "medal").Select(caption => caption.ToChip()),
+            .. CaptionsOf(bout.Effect).Select(caption => caption.ToChip()),
             DurationText.HoursChip(Game, bout.Boxer.costTime),
         ]));
-        if (isWon) panel.AddChoice(ClipButton.Create(Game, "×2", WatchClip), closes: false);
+        if (isWon && !bout.IsDoubled) panel.AddChoice(ClipButton.Create(Game, "×2", () => WatchClip(panel)), closes: false);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
         return panel;
     }
@@ -182,7 +184,12 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
     ];
 
-    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () => Life.Boxing.Double(bout));
+    void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>
+    {
+        Life.Boxing.Double(bout);
+        panel.Close();
+        ShowResult(CreateResult());
+    });
 
     static class Txt
     {

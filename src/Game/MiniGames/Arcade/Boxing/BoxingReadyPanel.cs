@@ -15,7 +15,7 @@ public sealed class BoxingReadyPanel : Node
     const float GroundY = 1000;
     const float PlayerX = 300;
     const float OpponentX = 740;
-    const float BackdropDimming = .5f;
+    const float Darkness = .5f;
 
     readonly GameStage game;
     readonly Column card = new(Gap.Block) { Padding = Gap.Edge };
@@ -34,11 +34,7 @@ public sealed class BoxingReadyPanel : Node
         Touchable = true;
         CoversStage = true;
 
-        Add(new RingBackdrop());
-        Add(new RingAudience());
-        Add(new RingRopes(areNear: false));
-        Add(new Column { Surface = (canvas, layer) => canvas.Box(0, 0, layer.Width, layer.Height, Theme.Shadow.Fade(BackdropDimming)) }
-            .Dock(Alignment.Stretch, Alignment.Stretch));
+        Add(new RingScenery(Darkness));
         var playerView = AddChild(new PersonView(PlayerAppearance.Of(Player), FigureScale).StandAt(PlayerX, GroundY));
         playerView.Figure.Turn = .6f;
         playerView.Figure.IdleAnimation = "hips";
@@ -76,7 +72,7 @@ public sealed class BoxingReadyPanel : Node
         game.Curtain.Transition(() =>
         {
             game.Popups.Close(this);
-            new BoxingGameBehaviour(game, bout, () => BoxingBlackScreen.ShowWayHome(game, TextAfter(bout))).Open();
+            new BoxingGameBehaviour(game, bout, () => GoHome(bout)).Open();
         });
     }
 
@@ -92,7 +88,12 @@ public sealed class BoxingReadyPanel : Node
         }
     }
 
-    static int TextAfter(BoxingBout bout) => !bout.IsSettled ? Txt.LeftRing : bout.Match.IsWon ? Txt.AfterWin : Txt.AfterLoss;
+    void GoHome(BoxingBout bout)
+    {
+        if (!bout.IsSettled) BoxingBlackScreen.ShowWayHome(game, Txt.LeftRing, "wave");
+        else if (bout.Match.IsWon) BoxingBlackScreen.ShowWayHome(game, Txt.AfterWin, "cheer");
+        else BoxingBlackScreen.ShowWayHome(game, Txt.AfterLoss, "sad");
+    }
 
     IEnumerable<Element> Fill()
     {
@@ -185,7 +186,7 @@ public sealed class BoxingReadyPanel : Node
                 new Label(game.Text(Txt.Condition), TextStyle.Note.Strong),
                 new Label(string.Format(game.Text(Txt.PointRange), boxer.pointRange[0], highest), TextStyle.Note, Theme.Soft),
             }.Grow(),
-            new Button(game.Text(SharedTxt.NotNow)) { Name = "boxing.leave", Kind = ButtonKind.Secondary, Pressed = AskToLeave },
+            new Button(game.Text(Txt.Leave)) { Name = "boxing.leave", Kind = ButtonKind.Secondary, Pressed = AskToLeave },
             new Button(game.Text(Txt.Fight))
             {
                 Name = "boxing.fight",
@@ -207,7 +208,7 @@ public sealed class BoxingReadyPanel : Node
     void Leave()
     {
         Rules.Leave();
-        BoxingBlackScreen.ShowWayHome(game, Txt.Towels);
+        BoxingBlackScreen.ShowWayHome(game, Txt.Towels, "carry");
     }
 
     static class Txt

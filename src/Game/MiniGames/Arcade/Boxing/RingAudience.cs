@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternStreet.Core.MiniGames.Boxing;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 
@@ -21,6 +22,8 @@ sealed class RingAudience : Node
         ContactId.RadioHost, ContactId.Gatekeeper,
     ];
 
+    readonly Spectator? thrower;
+
     /// <summary>From 0 to 1.</summary>
     public float Excitement
     {
@@ -30,7 +33,10 @@ sealed class RingAudience : Node
         }
     }
 
-    public RingAudience()
+    public void ShowThrow() => thrower?.Pop(.3f);
+
+    /// <param name="helper">Somebody who stands in front of the others and throws socks, or null.</param>
+    public RingAudience(Person? helper = null)
     {
         var next = 0;
         for (var row = 1; row >= 0; row--)
@@ -42,8 +48,11 @@ sealed class RingAudience : Node
             Seat(new Vector2(SideX, y), -Vector2.UnitX);
         }
 
+        if (helper != null) thrower = AddChild(new Spectator(helper, ThrownSocks.ThrowerPlace, -Vector2.UnitX, rhythm: 1));
+
         void Seat(Vector2 place, Vector2 forward)
         {
+            if (helper != null && Vector2.Distance(place, ThrownSocks.ThrowerPlace) < SeatWidth) return;
             var person = Wardrobe.Shared.GetPerson($"{People[next % People.Length]}");
             Add(new Spectator(person, place, Vector2.Normalize(forward - place * .03f), next++ * GoldenRatio % 1));
         }

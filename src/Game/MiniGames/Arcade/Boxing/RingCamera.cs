@@ -10,7 +10,7 @@ static class RingCamera
 {
     const float Distance = 27;
     const float PixelsPerUnit = 74;
-    const float MiddleX = 960;
+    const float MiddleX = 936;
     const float MiddleY = 610;
 
     // Sine and cosine of the angle at which the camera looks down.

@@ -5,8 +5,9 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 /// <summary>A person in the audience, who hops when the bout is exciting.</summary>
 sealed class Spectator : Node
 {
-    const float HalfWidth = 1.5f;
-    const float Top = 3.4f;
+    const float HalfWidth = 1.7f;
+    const float HeadHeight = 2.2f;
+    const float Top = 4.6f;
     const float HopHeight = 26;
 
     readonly BoxerFigure figure;
@@ -31,9 +32,8 @@ sealed class Spectator : Node
         figure.GloveScale = (.52f, .52f);
         figure.Expression = BoxerExpression.Calm;
 
-        var topPoint = RingCamera.Project(place, Top);
-        var size = RingCamera.Scale(new Vector3(place, 0));
-        corner = new SKPoint(topPoint.X - HalfWidth * size, topPoint.Y);
+        var size = RingCamera.Scale(new Vector3(place, HeadHeight));
+        corner = new SKPoint(RingCamera.Project(place, HeadHeight).X - HalfWidth * size, RingCamera.Project(place, Top).Y);
         Width = 2 * HalfWidth * size;
         Height = RingCamera.Project(place).Y + .5f * size - corner.Y;
         X = corner.X;

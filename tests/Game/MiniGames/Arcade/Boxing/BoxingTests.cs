@@ -69,7 +69,7 @@ public class BoxingTests
         game.Press("boxing.done");
         Assert.Equal((paid, 12), (Player.money, Player.hour));
 
-        game.Press("boxing.next-page");
+        ReadOnUntil(() => game.Curtain.IsDown);
         game.WaitUntil(() => game.Screen.Children.OfType<HomeScene>().Any() && !game.Curtain.IsDown);
     }
 
@@ -88,17 +88,23 @@ public class BoxingTests
     public void Going_away_without_a_bout_takes_the_hours_that_were_announced()
     {
         game.Press("travel.boxing", thenWait: 2);
-        game.Press("boxing.next-page");
+        ReadOnUntil(() => game.Front() is BoxingReadyPanel);
         game.Press("boxing.leave");
         game.Press("boxing.leave.confirm");
 
         Assert.Equal((10 + BoxingRules.HoursWithoutBout, 4), (Player.hour, Player.Diamonds));
     }
 
+    void ReadOnUntil(Func<bool> isReached)
+    {
+        for (var press = 0; press < 3 && !isReached(); press++) game.PressKey(Key.Enter, thenWait: .2);
+        Assert.True(isReached());
+    }
+
     BoxingMatch EnterRing()
     {
         game.Press("travel.boxing", thenWait: 2);
-        game.Press("boxing.next-page");
+        ReadOnUntil(() => game.Front() is BoxingReadyPanel);
         game.Press("boxing.fight", thenWait: 2);
         game.Press("rules.close");
         return game.Root.All<BoxingGameBehaviour>().Single().Match;
