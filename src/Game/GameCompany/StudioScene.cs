@@ -131,8 +131,8 @@ public sealed partial class StudioScene : OfficeScene
 
     void ShowArrival(StudioArrival arrival)
     {
-        if (arrival.IsFirstVisit) Notify(Game.Text(Txt.FirstVisit));
-        if (arrival.FansOfNovels > 0) Notify($"{Game.Text(Txt.NovelFansArrive)} +{arrival.FansOfNovels}");
+        if (arrival.FansOfNovels > 0)
+            Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFansArrive : Txt.NovelFansArrive)} +{arrival.FansOfNovels}");
         if (arrival.LostFansWithoutGame > 0) Notify(Game.StudioText(GameCommonTxt.NoGameForAYear));
         if (arrival.LostFansWithoutHit > 0) Notify(Game.StudioText(GameCommonTxt.NoHitForThreeYears));
     }
@@ -158,7 +158,7 @@ public sealed partial class StudioScene : OfficeScene
 
     static class Txt
     {
-        public const int FirstVisit = 15272;
+        public const int FirstNovelFansArrive = 15272;
         public const int NovelFansArrive = 15292;
         public const int Funds = 765000;
         public const int Fans = 765001;

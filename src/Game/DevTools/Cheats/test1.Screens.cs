@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Sound;
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.DevTools.Tools;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.MiniGames.Puzzle.Numbers;
@@ -38,6 +39,7 @@ public sealed partial class test1
             Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
             Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(game).Open(game)),
+            Opener("开发者工具", "開發者工具", "The developer tools", () => new ToolsPanel(game).Open(game)),
             Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(game).Open(game)),
             Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(game).Open(game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
