@@ -6,6 +6,7 @@ public sealed class RecruitingPanel : HeaderSheet
     const float PanelWidth = 1440;
     const float PayWidth = 120;
     const float PortraitSize = 110;
+    const float SecondsUntilNextHire = 1;
 
     readonly GameStage game;
 
@@ -85,6 +86,15 @@ public sealed class RecruitingPanel : HeaderSheet
         game.Sound.Play(Sfx.TaskDone);
         game.GlobalTip.showTips(string.Format(game.Text(Txt.Joins), game.DataManager.Staff.getStaffName(applicant.id)), 3);
         Refresh();
+        HoldHiring();
+    }
+
+    /// <summary>Ignores presses for a moment, because the next applicant has moved to where the player has just clicked.</summary>
+    void HoldHiring()
+    {
+        var buttons = Subtree().OfType<Button>().Where(button => button.Kind == ButtonKind.Main).ToList();
+        foreach (var button in buttons) button.Disabled = true;
+        After(SecondsUntilNextHire, () => buttons.ForEach(button => button.Disabled = false));
     }
 
     internal static class Txt
