@@ -78,13 +78,8 @@ public sealed class NewMeshCollider
         {
             var first = CellAt(triangle.Bounds.Min);
             var last = CellAt(triangle.Bounds.Min + triangle.Bounds.Size);
-            for (var x = first.X; x <= last.X; x++)
-            for (var y = first.Y; y <= last.Y; y++)
-            for (var z = first.Z; z <= last.Z; z++)
-            {
-                var center = bounds.Min + cellSize * (new Vector3(x, y, z) + new Vector3(.5f));
-                if (triangle.Overlaps(center, cellSize / 2)) found.Add(new Vector3Int(x, y, z));
-            }
+            found.UnionWith(Positions(first, last).Where(cell =>
+                triangle.Overlaps(bounds.Min + cellSize * (ToVector(cell) + new Vector3(.5f)), cellSize / 2)));
         }
         return found.OrderBy(cell => (cell.X, cell.Y, cell.Z));
 
@@ -95,10 +90,12 @@ public sealed class NewMeshCollider
         }
     }
 
-    static IEnumerable<Vector3Int> Positions(int perEdge) =>
-        from x in Enumerable.Range(0, perEdge)
-        from y in Enumerable.Range(0, perEdge)
-        from z in Enumerable.Range(0, perEdge)
+    static IEnumerable<Vector3Int> Positions(int perEdge) => Positions(default, new Vector3Int(perEdge - 1, perEdge - 1, perEdge - 1));
+
+    static IEnumerable<Vector3Int> Positions(Vector3Int first, Vector3Int last) =>
+        from x in Enumerable.Range(first.X, last.X - first.X + 1)
+        from y in Enumerable.Range(first.Y, last.Y - first.Y + 1)
+        from z in Enumerable.Range(first.Z, last.Z - first.Z + 1)
         select new Vector3Int(x, y, z);
 
     static Vector3 ToVector(Vector3Int position) => new(position.X, position.Y, position.Z);
