@@ -35,10 +35,15 @@ public sealed class BugDodge(int bugs, Random random)
 
     const int LadybirdKinds = 5;
 
+    // The first ladybirds keep away from the duck, so that the player sees what they do.
+    const int HarmlessLadybirds = 4;
+    const float SafeDistance = 2 * TouchDistance;
+
     readonly List<Ladybird> ladybirds = [];
     float frequency = StartFrequency;
     float secondsUntilNext;
     float duckSpeed;
+    int ladybirdsSoFar;
 
     public IReadOnlyList<Ladybird> Ladybirds => ladybirds;
     public float DuckX { get; private set; }
@@ -62,7 +67,7 @@ public sealed class BugDodge(int bugs, Random random)
         if (secondsUntilNext <= 0)
         {
             secondsUntilNext += 1 / frequency;
-            ladybirds.Add(new Ladybird(random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth), random.Next(LadybirdKinds)));
+            ladybirds.Add(new Ladybird(DrawPlace(), random.Next(LadybirdKinds)));
         }
         foreach (var ladybird in ladybirds) ladybird.Y += LadybirdSpeed * StepSeconds;
         IsHit = ladybirds.Exists(IsTouched);
@@ -72,6 +77,14 @@ public sealed class BugDodge(int bugs, Random random)
         ladybirds.RemoveAll(passed.Contains);
         CaughtBugs += passed.Count * BugsPerLadybird;
         return passed;
+    }
+
+    float DrawPlace()
+    {
+        float x = random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth);
+        var isHarmless = ladybirdsSoFar++ < HarmlessLadybirds;
+        if (!isHarmless || Math.Abs(x - DuckX) >= SafeDistance) return x;
+        return DuckX > 0 ? -LaneHalfWidth : LaneHalfWidth;
     }
 
     void MoveDuck(float direction)

@@ -93,7 +93,7 @@ public abstract class OfficeScene : Scene
 
     Row CreateTopRight() => new Row(Gap.Tight)
     {
-        OnDarkPlate(new WalletView(Game, hasCaptions: true)),
+        OnDarkPlate(new WalletView(Game, hasCaptions: true, hasControlsBelow: true)),
         OnDarkPlate(new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren(
             new DockButton(Game, "gear", SettingsColor, MenuTxt.Settings, small: true)
             {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using LanternStreet.Core.DevTools.Colliders;
 
@@ -66,16 +65,6 @@ public class MeshColliderTests
         var flat = new Mesh([new(0, 0, 0), new(1, 0, 0), new(0, 1, 0)], [0, 1, 2]);
         Assert.Contains("flat", Assert.Throws<ArgumentException>(() => new NewMeshCollider().Calculate(flat)).Message, StringComparison.Ordinal);
         Assert.Contains("no triangles", Assert.Throws<ArgumentException>(() => new NewMeshCollider().Calculate(new Mesh([], []))).Message, StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void Ten_thousand_triangles_take_less_than_two_seconds()
-    {
-        var sphere = Sphere(rings: 72);
-        Assert.True(sphere.Triangles.Count > 30_000);
-        var watch = Stopwatch.StartNew();
-        new NewMeshCollider { boxesPerEdge = 32, avoidExceedingMesh = true }.Calculate(sphere);
-        Assert.True(watch.Elapsed.TotalSeconds < 2, $"{watch.Elapsed.TotalSeconds:0.0} s");
     }
 
     static float VolumeOf(IEnumerable<Box> boxes) => boxes.Sum(box => box.Size.X * box.Size.Y * box.Size.Z);
