@@ -93,11 +93,14 @@ public sealed class StudioRules(DataManager life)
         if (IsOpen && LacksWorkingFunds) life.CloseCompany();
     }
 
+    /// <summary>Whether new work can begin at this time. Work that is under way goes on at any time.</summary>
+    public bool IsWorkingTime => Player is { week: <= LastWeekday, hour: > 0 };
+
     /// <summary>The id of the GameCommon text that says why nothing new can be developed now, or 0.</summary>
     public int RefusalOfDevelopment()
     {
         if (RefusalOfStaff() is not 0 and var refusal) return refusal;
-        return Player is { week: <= LastWeekday, hour: > 0 } ? 0 : GameCommonTxt.OfficeIsShut;
+        return IsWorkingTime ? 0 : GameCommonTxt.OfficeIsShut;
     }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>

@@ -29,6 +29,9 @@ public sealed partial class StudioScene : OfficeScene
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
+    /// <summary>Whether there is nothing left to do but to go out.</summary>
+    bool IsVisitOver => visit.Next == StudioStep.WeekOver || (visit.Next == StudioStep.ChooseWork && !Life.Studio.IsWorkingTime);
+
     public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}")
     {
         visit = Life.Studio.Visit;
@@ -57,7 +60,7 @@ public sealed partial class StudioScene : OfficeScene
     /// <summary>Opens the panel of the company's next step.</summary>
     public void OpenNextStep()
     {
-        if (visit.Next == StudioStep.WeekOver)
+        if (IsVisitOver)
         {
             Leave();
             return;
@@ -104,7 +107,12 @@ public sealed partial class StudioScene : OfficeScene
     {
         shownStep = step;
         Refresh();
-        if (step == StudioStep.WeekOver) Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.WeekIsOver), NoticeSeconds);
+        if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
+        if (step == StudioStep.ChooseWork)
+        {
+            if (IsVisitOver) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
+            Game.Events.OnArrival();
+        }
 
         // The player sees the result of the day first. What needs the player then comes by itself.
         var needsPlayer = step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
@@ -145,10 +153,10 @@ public sealed partial class StudioScene : OfficeScene
     {
         var (text, isEnabled) = visit.Next switch
         {
+            _ when IsVisitOver => (Game.Text(OfficeTxt.GoOut), true),
             StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
             StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
             StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
-            StudioStep.WeekOver => (Game.Text(OfficeTxt.GoOut), true),
             _ => (Game.Text(Txt.GoOn), true),
         };
         mainButton.Text = text;
