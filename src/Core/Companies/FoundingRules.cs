@@ -141,7 +141,7 @@ public sealed class FoundingRules(DataManager life)
     void StartOnlineShop()
     {
         Player.businessCompanyBase = new BusinessCompanyBase { funds = OnlineShopCapital, shareHoldings = RecordShareHolding() };
-        life.InitBusinessCompanyFundFlus();
+        life.ResetBusinessCompanyFundFlu();
     }
 
     /// <summary>Turns the pledges into shares. The player has the rest, and is first in the list.</summary>

@@ -90,6 +90,15 @@ public sealed partial class DataManager
         InitGameCompanyFundFlus();
     }
 
+    /// <summary>Keeps the online shop's monthly accounts as last year's, and starts new ones.</summary>
+    public void ResetBusinessCompanyFundFlu()
+    {
+        var company = PlayerData.businessCompanyBase;
+        company.agedFundFlus = company.FundFlus;
+        company.FundFlus = [];
+        InitBusinessCompanyFundFlus();
+    }
+
     /// <summary>Draws the kind of game that is popular this year.</summary>
     public void RefusePopProjectId()
     {

@@ -134,6 +134,7 @@ public sealed partial class DataManager
         ResetCompanyPayRent();
         ResetTaxEvent();
         if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyYear();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) ResetBusinessCompanyFundFlu();
     }
 
     // Later dates count too, because a long time step can skip the day itself.

@@ -16,7 +16,7 @@ public sealed class CapacityPanel : OfficeSheet
     const int ServerChoice = 10;
 
     Page page;
-    int newStorage;
+    int newStorage = ShopCapacityRules.StorageStep;
     int newServers = 1;
 
     /// <summary>Called after the player has hired or bought something.</summary>

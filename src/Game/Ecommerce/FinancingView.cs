@@ -64,9 +64,15 @@ sealed class FinancingView : Column
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.Decline)) { Name = "financing.decline", Kind = ButtonKind.Secondary, Pressed = () => Answer(Financing.Decline) },
-            new Button(game.Text(Txt.Accept)) { Name = "financing.accept", Pressed = () => Answer(Financing.Accept) },
+            new Button(game.Text(Txt.Accept)) { Name = "financing.accept", Pressed = Accept },
         }.AlignSelf(Alignment.Center));
         Add(new Space());
+    }
+
+    void Accept()
+    {
+        Answer(Financing.Accept);
+        this.Burst(ParticleStyle.Confetti);
     }
 
     void Answer(Action answer)

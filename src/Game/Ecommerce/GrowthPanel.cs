@@ -55,7 +55,7 @@ public sealed class GrowthPanel : OfficeSheet
         Entry AdvertRow(ShopAdvert advert)
         {
             var isRunning = shop.ADType == advert.Kind;
-            var canPay = Life.ShopAdverts.RefusalOf(advert) == 0;
+            var refusal = isRunning ? 0 : Life.ShopAdverts.RefusalOf(advert);
             var visitors = advert.MinVisitors == advert.MaxVisitors
                 ? Number(advert.MaxVisitors)
                 : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
@@ -66,13 +66,13 @@ public sealed class GrowthPanel : OfficeSheet
                 {
                     Name = $"advert.{advert.Kind}",
                     Price = Number(advert.Price),
-                    Kind = canPay ? ButtonKind.Main : ButtonKind.Locked,
+                    Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
                     Pressed = () => Buy(advert),
                 };
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
                 Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1),
-                $"{effect}\n{Game.ShopText(BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}",
+                $"{effect}\n{Game.ShopText(refusal != 0 && shop.ADEffectDays == 0 ? refusal : BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}",
                 action);
         }
     }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Ecommerce;
 
@@ -101,6 +102,27 @@ public class ShopSceneTests
         if (day >= 26) Click("month.leave");
         if (placeId == PlaceId.Title) game.Press<Button>(button => button.Kind == ButtonKind.Main);
         game.WaitUntil(() => game.DataManager.senceNow.id == placeId);
+    }
+
+    [Fact]
+    public void A_tired_owner_can_finish_a_week_that_was_interrupted()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        game.PlayerData.UnlockBusinessCompany = UnlockState.Open;
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.energy = 50;
+        game.PlayerData.money = 1000;
+        game.PlayerData.week = game.PlayerData.day = 4;
+        Shop.weekState = ShopWeekState.Working;
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+
+        MapNavigation.GoTo(game, PlaceId.OnlineShop);
+        Click($"map.{PlaceId.OnlineShop}");
+        game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 30);
+
+        Assert.Equal(5, game.PlayerData.week);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ public static class SampleShop
 {
     const int MaturePackers = 34;
 
+    /// <summary>The rule that starts the story of the shop's first day.</summary>
+    const int FirstDayRule = 100001;
+
     /// <summary>Founds a shop with its first people, a server and an app, but without goods.</summary>
     public static BusinessCompanyBase New(GameStage game)
     {
@@ -12,6 +15,7 @@ public static class SampleShop
         player.myCompanyName = game.GameData.Pick("慢慢来百货", "慢慢來百貨", "No Rush Goods");
         player.myCompanyType = CompanyType.OnlineShop;
         player.createCompanys = 1;
+        player.triggeredBaseEventControlID.Add(FirstDayRule);
         player.Diamonds = 25;
         player.energy = 90;
         (player.leader, player.social, player.foresight, player.passion, player.iq) = (1420, 1180, 1330, 990, 1375);

@@ -37,7 +37,7 @@ sealed class CompanyBookkeepingCheck(GameStage game)
         select ((object)month, income - costs);
 
     IEnumerable<(object Month, long Balance)> ShopMonths() =>
-        from month in game.PlayerData.businessCompanyBase.FundFlus
+        from month in game.PlayerData.businessCompanyBase.FundFlus.Concat(game.PlayerData.businessCompanyBase.agedFundFlus)
         let income = month.sellIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome
         let costs = month.staffCost + month.devCost + month.purchaseCost + month.adCost + month.investCost + month.rentCost + month.otherCost
         select ((object)month, income - costs);
