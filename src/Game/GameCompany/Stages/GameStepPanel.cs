@@ -26,6 +26,7 @@ sealed class GameStepPanel : OfficeSheet
     {
         setup = Life.Studio.Visit.StageSetup;
         stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup))];
+        foreach (var station in stations) station.Points.Exhausted = () => pointsLabel.Pop(.15f);
         tiles = [.. Life.GameStages.StaffAtWork.Select(CreateTile)];
         score = new StageScoreView(game, setup);
     }

@@ -20,6 +20,9 @@ sealed class PointPicker : Element
     /// <summary>Called with the points that the player wants.</summary>
     public Action<int>? Changed { get; init; }
 
+    /// <summary>Called when the player wants more points than are left.</summary>
+    public Action? Exhausted { get; set; }
+
     public PointPicker(SKColor color)
     {
         this.color = color;
@@ -72,6 +75,7 @@ sealed class PointPicker : Element
 
     void Pick(int value)
     {
+        if (value > limit) Exhausted?.Invoke();
         value = Math.Clamp(value, 1, limit);
         if (value != Value) Changed?.Invoke(value);
     }
