@@ -7,6 +7,9 @@ sealed class ShelfView : Node
     const int Rows = 2;
     const float Overlap = .2f;
 
+    /// <summary>The empty part below the good in its picture.</summary>
+    const float PictureMargin = .05f;
+
     int supplyId;
     int count;
 
@@ -37,7 +40,7 @@ sealed class ShelfView : Node
         for (var i = count - 1; i >= 0; i--)
         {
             var x = left + i % Columns * size;
-            var y = Height - size - i / Columns * size * (1 - Overlap);
+            var y = Height - size * (1 - PictureMargin) - i / Columns * size * (1 - Overlap);
             canvas.DrawArt($"supply/{supplyId}", SKRect.Create(x, y, size, size));
         }
     }

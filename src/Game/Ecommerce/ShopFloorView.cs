@@ -61,7 +61,7 @@ sealed class ShopFloorView : Node
         {
             var isBusy = kindId == BusinessStaffId.Packer && (Shop.CostOrderDays > 0 || Shop.staffs.Exists(staff => staff.updays > 0));
             person.TimeScale = isBusy ? BusyTimeScale : 1;
-            person.Play(game.DataManager.OnlineShop.IsWorking ? "type" : "stand");
+            person.Play(game.DataManager.OnlineShop.IsWorking ? "work" : "stand");
         }
     }
 
