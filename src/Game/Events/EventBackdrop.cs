@@ -31,6 +31,9 @@ sealed class EventBackdrop(GameStage game) : Node
             isPicture ? new StoryPictureView(game, name)
             : name == OwnHome ? CreateOwnHome()
             : new RoomView(name, game.GameData, light, season, OfficeSign(name)));
+
+        // People and pictures may hide the sign of the place.
+        view.IsScenery = true;
         if (earlier.Length > 0) view.FadeInWhenCached(FadeSeconds).Then(() => Array.ForEach(earlier, node => node.Remove()));
         return isPicture;
     }

@@ -58,7 +58,7 @@ static class ReservedTexts
         GameCommon gamecompany 80001..80020,100001..100033
 
         BusinessCommon ecommerce 10001..10008,10010..10094,10096..10108,20002,20003,20006..20022,20024..20034
-        BusinessCommon ecommerce 30001..30007,60001..60020
+        BusinessCommon ecommerce 30001..30007,60001..60044
         """;
 
     public static IEnumerable<(string Feature, int Id)> In(string table) =>

@@ -8,6 +8,7 @@ sealed class ShopPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
     const int MonthPage = 2;
+    const int DuckParade = 141300;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -15,6 +16,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-working", Working),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
+        new("ecom-story", game => Story(game, DuckParade)),
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
@@ -47,6 +49,16 @@ sealed class ShopPages : IGalleryPageSet
     {
         shop.officeLevel = level;
         return new ShopScene(game);
+    }
+
+    /// <summary>Shows the first line of a story that has a picture.</summary>
+    static ShopScene Story(GameStage game, int stepId)
+    {
+        var office = Office(game, SampleShop.Mature(game), level: 2);
+        var events = game.DataManager.Events;
+        events.Start(new EventStart(EventKind.Company, stepId));
+        while (events.CurrentPage is { IsLastOfStep: false, Picture: "" }) events.Advance();
+        return office;
     }
 
     static ShopScene Working(GameStage game)

@@ -22,6 +22,7 @@ public sealed class BlockGamePanel : MiniGameScreen
     readonly Label healthText = new("", TextStyle.Lead.Strong) { CanShrink = false };
     readonly Meter healthMeter = new(1, Theme.Good);
     readonly Ledger pay = new();
+    readonly Card payCard;
     bool isResultComing;
 
     public override int QuitNoticeTextId => Txt.PaidOnQuit;
@@ -38,8 +39,9 @@ public sealed class BlockGamePanel : MiniGameScreen
         Field.Add(new SceneryPicture("blocks/floor", Light.Noon, Season.Summer));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         LeftColumn.Add(new Card { new Row { new Label(game.Text(Txt.Health), TextStyle.Body).Grow(), healthText }, healthMeter });
-        LeftColumn.Add(new Card { pay });
         LeftColumn.Add(CreateLegend());
+        payCard = new Card { pay };
+        LeftColumn.Add(payCard);
         AllowsRapidPresses = true;
         ShowBoard();
         ShowFigures();
@@ -92,6 +94,9 @@ public sealed class BlockGamePanel : MiniGameScreen
         healthMeter.Value = (float)manager.health / BlockGameManager.healthMax;
         pay.Clear();
         FillPay(pay);
+
+        // Nothing is paid before the first parcel.
+        payCard.Visible = manager.HasBegun;
     }
 
     void FillPay(Ledger ledger)
