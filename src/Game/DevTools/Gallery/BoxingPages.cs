@@ -53,6 +53,7 @@ sealed class BoxingPages : IGalleryPageSet
     static BoxingGameBehaviour Result(GameStage game, int opponentId)
     {
         game.PlayerData.money = 1500;
+        game.PlayerData.press = 40;
         var screen = Box(game, opponentId, match => match.IsOver);
         screen.TimeScale = 30;
         screen.After(SecondsToResult, () => screen.TimeScale = 1);
@@ -68,6 +69,7 @@ sealed class BoxingPages : IGalleryPageSet
         var bout = game.DataManager.Boxing.EnterLogic(boxer)!;
         var bot = new BoxingBot(bout.Match, reactionSeconds: .2f, game.Random);
         while (!isReached(bout.Match) && !bout.Match.IsOver) bout.Match.Step(bot.Act());
+        game.DataManager.Boxing.Settle(bout);
         return new BoxingGameBehaviour(game, bout, () => { }) { ShowsRulesAtFirstPlay = false, IsPaused = bout.Match.State == BoxingGameStates.Fight };
     }
 }

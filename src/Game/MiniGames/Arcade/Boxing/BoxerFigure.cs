@@ -9,7 +9,12 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 sealed class BoxerFigure(BoxerLook look)
 {
     const float HeadRadius = .84f;
+    const float HatRadius = .9f;
+    const float HatBrimRadius = 1.02f;
     const float GloveSize = .5f;
+
+    /// <summary>The top of the head. Straight above it, a spot would have no direction.</summary>
+    const float TopElevation = 1.5f;
 
     static readonly SKColor InkColor = Colors.Rgb(0x2d2750);
 
@@ -88,21 +93,22 @@ sealed class BoxerFigure(BoxerLook look)
 
     void AddArm(int side, Vector3 glove, float scale)
     {
+        var radius = GloveSize * scale;
         var shoulder = PointOf(new Vector3(side * .66f, .05f, 1.45f) * look.Size);
         var elbow = Vector3.Lerp(shoulder, glove, .45f) + new Vector3(right * (side * .12f), -.12f);
+        var wrist = glove + Vector3.Normalize(elbow - glove) * (radius * .75f);
         parts.Add((RingCamera.Depth(shoulder) - .1f, canvas => canvas.Limb(shoulder, elbow, .34f, look.Shirt)));
-        parts.Add((RingCamera.Depth(Vector3.Lerp(elbow, glove, .3f)), canvas => canvas.Limb(elbow, glove, .28f, look.Skin)));
-        parts.Add((RingCamera.Depth(glove) - .2f, canvas =>
-        {
-            var radius = GloveSize * scale;
-            var wrist = glove + Vector3.Normalize(elbow - glove) * (radius * .75f);
-            canvas.Ball(wrist, radius * .62f, SKColors.White);
-            canvas.Ball(glove, radius, look.Gloves);
-            var thumb = glove + new Vector3(right * (-side * radius * .62f) + forward * (radius * .1f), radius * .35f);
-            canvas.Ball(thumb, radius * .42f, look.Gloves);
-            canvas.Shine(glove, radius);
-        }
-        ));
+        parts.Add((RingCamera.Depth(Vector3.Lerp(elbow, wrist, .3f)), canvas => canvas.Limb(elbow, wrist, .28f, look.Skin)));
+        parts.Add((RingCamera.Depth(glove) - .2f, canvas => DrawGlove(canvas, side, glove, wrist, radius)));
+    }
+
+    void DrawGlove(SKCanvas canvas, int side, Vector3 glove, Vector3 wrist, float radius)
+    {
+        canvas.Ball(wrist, radius * .62f, SKColors.White);
+        canvas.Ball(glove, radius, look.Gloves);
+        var thumb = glove + new Vector3(right * (-side * radius * .62f) + forward * (radius * .1f), radius * .35f);
+        canvas.Ball(thumb, radius * .42f, look.Gloves);
+        canvas.Shine(glove, radius);
     }
 
     /// <summary>Adds an umbrella that leans on the shoulder: a cone of panels in two colours.</summary>
@@ -136,8 +142,7 @@ sealed class BoxerFigure(BoxerLook look)
 
     void DrawHead(SKCanvas canvas, Vector3 center)
     {
-        var side = DirectionOf(Vector3.UnitX);
-        var hairColor = look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
+        var hairColor = look.IsBald ? look.Skin : look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
         if (look.HasLongHair) canvas.Ball(center + DirectionOf(new Vector3(0, -.28f, -.3f)), HeadRadius * .95f, hairColor);
         var knot = center + DirectionOf(new Vector3(0, -.5f, .72f));
         var isKnotBehind = look.HasKnot && RingCamera.Depth(knot) > RingCamera.Depth(center);
@@ -155,27 +160,35 @@ sealed class BoxerFigure(BoxerLook look)
             for (var angle = -3.1f; angle < 3.1f; angle += .3f) Spot(angle, .42f, .17f, .12f, band);
         if (look.HasBeard) Spot(0, -.85f, .62f, .42f, look.Hair);
         DrawFace(Spot);
+        if (look.Hat is { } hat)
+        {
+            Spot(0, .62f, .62f, .22f, hat.Darken(.25f), radius: HatBrimRadius);
+            Spot(0, TopElevation, 1.02f, 1.02f, hat, radius: HatRadius);
+        }
         if (look.HasKnot && !isKnotBehind) canvas.Ball(knot, .34f, hairColor);
 
-        void Spot(float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0)
+        void Spot(float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0, float radius = HeadRadius)
         {
             var (sinA, cosA) = MathF.SinCos(azimuth);
             var (sinE, cosE) = MathF.SinCos(elevation);
             var axis = DirectionOf(new Vector3(sinA * cosE, cosA * cosE, sinE));
             var across = Vector3.Normalize(Vector3.Cross(axis, DirectionOf(Vector3.UnitZ)));
             across = Vector3.Transform(across, Quaternion.CreateFromAxisAngle(axis, tilt));
-            canvas.Spot(center, HeadRadius, axis, across, halfWidth, halfHeight, color);
+            canvas.Spot(center, radius, axis, across, halfWidth, halfHeight, color);
         }
     }
 
     void DrawFace(SpotPainter spot)
     {
-        var isDark = look.Skin.Red + look.Skin.Green + look.Skin.Blue < 300;
-        var ink = isDark ? look.Glasses ?? SKColors.White : InkColor;
+        // Only the eyes and the mouth of a shadow are visible.
+        var ink = look.IsShadow ? look.Glasses ?? SKColors.White : InkColor;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            if (look.Glasses is { } frame && !isDark) spot(side * .38f, -.05f, .27f, .27f, frame);
-            if (look.Glasses != null && !isDark) spot(side * .38f, -.05f, .21f, .21f, look.Skin.Lighten(.4f));
+            if (look.Glasses is { } frame && !look.IsShadow)
+            {
+                spot(side * .38f, -.05f, .27f, .27f, frame);
+                spot(side * .38f, -.05f, .21f, .21f, look.Skin.Lighten(.4f));
+            }
             switch (Expression)
             {
                 case BoxerExpression.Hurt:
@@ -197,16 +210,16 @@ sealed class BoxerFigure(BoxerLook look)
                 _ => (.27f, .4f),
             };
             spot(side * .38f, browHeight, .2f, .055f, look.Brow, side * browTilt);
-            if (!isDark) spot(side * .62f, -.32f, .13f, .08f, Colors.Rgb(0xff8c8c, .5f));
+            if (!look.IsShadow) spot(side * .62f, -.32f, .13f, .08f, Colors.Rgb(0xff8c8c, .5f));
         }
         spot(0, -.24f, .08f, .06f, look.Skin.Darken(.14f));
         var (width, height) = Expression is BoxerExpression.Calm ? (.16f, .04f) : (.15f, .13f);
-        spot(0, -.52f, width, height, isDark ? ink : Colors.Rgb(0x9c3a48));
+        spot(0, -.52f, width, height, look.IsShadow ? ink : Colors.Rgb(0x9c3a48));
     }
 
     /// <summary>Draws a spot on the head. Azimuth and elevation are 0 in the middle of the face.</summary>
     delegate void SpotPainter(
-        float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0);
+        float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0, float radius = HeadRadius);
 
     void AddBall(Vector3 local, float radius, SKColor color)
     {

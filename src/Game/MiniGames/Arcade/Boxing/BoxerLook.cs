@@ -8,6 +8,9 @@ sealed class BoxerLook
     const string UmbrellaExtra = "umbrella-open#";
 
     static readonly SKColor DefaultGlove = Colors.Rgb(0x3f7fe0);
+    static readonly SKColor DefaultHat = Colors.Rgb(0x34407e);
+
+    static readonly string[] Hats = ["cap", "peaked", "captain", "straw-hat", "flat-cap", "beanie", "headscarf"];
 
     public SKColor Skin { get; }
     public SKColor Hair { get; }
@@ -19,10 +22,15 @@ sealed class BoxerLook
     public SKColor? Headband { get; }
     public SKColor? Umbrella { get; }
     public SKColor? Glasses { get; }
+    public SKColor? Hat { get; }
     public bool HasBeard { get; }
+    public bool IsBald { get; }
     public bool HasKnot { get; }
     public bool HasLongHair { get; }
     public bool HasShortHair { get; }
+
+    /// <summary>Whether the person is drawn as a shadow, in one dark colour.</summary>
+    public bool IsShadow => Skin == Shirt;
 
     /// <summary>The size of the body, compared with an adult's.</summary>
     public float Size { get; }
@@ -41,8 +49,10 @@ sealed class BoxerLook
         Headband = ExtraColor(HeadbandExtra);
         Umbrella = ExtraColor(UmbrellaExtra);
         Glasses = person.Look.ContainsKey("glasses") ? ColorOf("frame", 0x3a3050) : null;
+        if (person.Extras.Find(extra => Hats.Contains(extra.Split('#')[0])) is { } hat) Hat = ExtraColor($"{hat.Split('#')[0]}#") ?? DefaultHat;
         HasBeard = person.Extras.Exists(extra => extra.Contains("beard"));
         var hair = person.Look.GetValueOrDefault("hair", "");
+        IsBald = hair == "_none";
         HasKnot = hair.Contains("bun") || hair.Contains("knot") || hair.Contains("pony");
         HasShortHair = hair.Contains("buzz");
         HasLongHair = hair.StartsWith('f') && !HasKnot;

@@ -32,6 +32,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     readonly BoxerCard opponentCard;
     readonly RoundBanner banner;
     readonly GamePadController pad = new() { Name = "boxing.pad" };
+    bool hasEnded;
     int heldSteps;
     int leftTap;
     int rightTap;
@@ -83,7 +84,8 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     {
         if (key is { Key: Key.A, Repeated: false }) leftTap = TapSteps;
         if (key is { Key: Key.S, Repeated: false }) rightTap = TapSteps;
-        return base.OnKey(key);
+        // Handled here, the arrow keys do not move the focus from button to button.
+        return key.Key is Key.A or Key.S or Key.Left or Key.Right or Key.Up or Key.Down || base.OnKey(key);
     }
 
     void Step()
@@ -99,7 +101,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         opponentCard.ShowHealth();
         scenery.Excitement = Match.IsOver ? 1 : Match.Crowd.RelativeMeasure;
         banner.Show(Match.State);
-        if (Match.IsOver && !bout.IsSettled) EndBout();
+        if (Match.IsOver && !hasEnded) EndBout();
     }
 
     FighterInput ReadInput()
@@ -143,6 +145,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
                 break;
             case BoxingEventKind.Groggy:
                 Stage.Sound.Play(Sfx.BoxerGroggy);
+                Stage.Sound.Play(happened.Fighter == Match.Player ? Sfx.Oh : Sfx.Wow);
                 break;
             case BoxingEventKind.KnockOut:
                 Stage.Sound.Play(Sfx.Gong);
@@ -156,6 +159,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
 
     void EndBout()
     {
+        hasEnded = true;
         Life.Boxing.Settle(bout);
         After(SecondsBeforeResult, () => ShowResult(CreateResult()));
     }

@@ -23,8 +23,8 @@ sealed class GamePadController : Element
     public FighterInput ShownInput { get; set => SetAndRedraw(ref field, value); }
 
     static SKPoint CrossCenter => new(CrossRadius + 6, PadHeight / 2);
-    SKPoint LeftButton => new(Width - 3 * ButtonRadius - 16, PadHeight / 2 + 34);
-    SKPoint RightButton => new(Width - ButtonRadius - 4, PadHeight / 2 - 18);
+    SKPoint LeftButton => new(Width - 136, PadHeight / 2 + 46);
+    SKPoint RightButton => new(Width - ButtonRadius - 2, PadHeight / 2 - 42);
 
     public GamePadController()
     {

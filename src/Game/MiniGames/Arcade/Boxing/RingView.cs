@@ -128,14 +128,12 @@ sealed class RingView : Node
         const int corners = 12;
         const float radius = 1.85f;
         const float halfAngle = .9f;
-        var previous = PointAt(0);
-        for (var corner = 1; corner <= corners; corner++)
-        {
-            var next = PointAt(corner);
-            canvas.Line(previous.X, previous.Y, next.X, next.Y, ShieldColor.Fade(.35f), 26);
-            canvas.Line(previous.X, previous.Y, next.X, next.Y, SKColors.White, 7);
-            previous = next;
-        }
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(PointAt(0));
+        for (var corner = 1; corner <= corners; corner++) builder.LineTo(PointAt(corner));
+        using var arc = builder.Detach();
+        canvas.DrawPath(arc, Ink.Stroke(ShieldColor.Fade(.45f), 28));
+        canvas.DrawPath(arc, Ink.Stroke(SKColors.White, 8));
 
         SKPoint PointAt(int corner)
         {

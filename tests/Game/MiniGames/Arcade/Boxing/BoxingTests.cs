@@ -58,6 +58,17 @@ public class BoxingTests
         game.Advance(.3);
         game.KeyReleased(Key.Up);
         Assert.True(match.Player.Position.Y > start.Y);
+
+        // The pointer slides from the left arm of the cross to its right arm.
+        var pad = game.Get("boxing.pad").StageBounds;
+        var before = match.Player.Position.X;
+        game.PointerPressed(new SKPoint(pad.Left + 20, pad.MidY));
+        game.Advance(.1);
+        var left = match.Player.Position.X;
+        game.PointerMoved(new SKPoint(pad.Left + 190, pad.MidY));
+        game.Advance(.1);
+        Assert.True(left < before && match.Player.Position.X > left);
+        game.PointerReleased(new SKPoint(pad.Left + 190, pad.MidY));
         game.PressKey(Key.S, thenWait: .1);
         Assert.Equal(CombatStates.ChargingRight, match.Player.State);
 
