@@ -8,7 +8,6 @@ public sealed class GameContractRules(DataManager life)
     const int MoneyUnit = 1000;
 
     static readonly (int Min, int Max) OtherFits = (2, 3);
-    static readonly (int Min, int Max) Publishers = (10001, 10007);
     static readonly (int Min, int Max) Score = (3, 5);
     static readonly (int Min, int Max) SalesBonus = (10, 15);
     static readonly (int Min, int Max) Commission = (15, 20);
@@ -71,7 +70,7 @@ public sealed class GameContractRules(DataManager life)
     GameCompanyContract DrawOffer(int fit) => new()
     {
         Id = GetGameProjectId(fit),
-        publisherId = Draw(Publishers),
+        publisherId = GameCommonTxt.Publishers[life.Random.Next(GameCommonTxt.Publishers.Count)],
         platformId = GetRandomPlatform(),
         score = Draw(Score),
         salesBonus = Draw(SalesBonus),
@@ -92,6 +91,9 @@ public sealed class GameContractRules(DataManager life)
 
     static class GameCommonTxt
     {
+        /// <summary>The names of the publishers.</summary>
+        public static readonly TextRange Publishers = new(10001, 7);
+
         public const int NotLearnt = 50034;
         public const int OtherWork = 50036;
     }

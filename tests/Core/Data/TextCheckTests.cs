@@ -59,12 +59,12 @@ public class TextCheckTests
     [Fact]
     public void A_text_that_no_class_column_or_reservation_names_is_reported()
     {
-        const int ReservedGameText = 70001;
+        const int ReservedText = 11066;
         (string, string)[] files =
         [
-            ("CommonContent/life", Rows([1, 2, 3, 4, 5, 6, 7])),
+            ("CommonContent/life", Rows([1, 2, 3, 4, 5, 6, 7, ReservedText])),
             ("ChatLike", """{"id":1,"likeId":6}"""),
-            ("GameCommon", Rows([1, 7, ReservedGameText])),
+            ("GameCommon", Rows([1, 7])),
         ];
 
         var faults = ContentFixture.With(files, folder =>
