@@ -27,6 +27,14 @@ public sealed class CompanyAccountRules(DataManager life)
         Player.businessCompanyBase.monthly.otherIncome += amount;
     }
 
+    internal void BookInvestment(long amount)
+    {
+        if (Player.myCompanyType == CompanyType.GameCompany) life.GameCompanyAccount().investCost += amount;
+        if (Player.myCompanyType != CompanyType.OnlineShop) return;
+        life.OnlineShopAccount().investCost += amount;
+        Player.businessCompanyBase.monthly.otherCost += amount;
+    }
+
     internal void BookOtherCost(long amount)
     {
         if (Player.myCompanyType == CompanyType.GameCompany) life.GameCompanyAccount().otherCost += amount;

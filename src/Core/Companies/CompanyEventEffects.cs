@@ -71,6 +71,7 @@ public sealed class CompanyEventEffects(DataManager life)
         var amount = step.funds * FundsUnit;
         if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
         if (amount > 0) life.CompanyAccount.BookOtherIncome(amount);
+        else if ((RewardType)step.rewardType == RewardType.StartUp) life.CompanyAccount.BookInvestment(-amount);
         else BookCost(step.id, -amount);
 
         // Last, because the new funds can queue events that ask for the office level, and can close the company.
@@ -161,15 +162,12 @@ public sealed class CompanyEventEffects(DataManager life)
         }
     }
 
-    /// <summary>Records a company's investment. Its price is paid through the step's funds.</summary>
+    /// <summary>Records a company's investment, which the step's funds have paid for.</summary>
     void InvestInStartUp(int id)
     {
-        if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] } startUp) return;
+        if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] }) return;
         var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
         life.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
-        var cost = startUp.cost * StartUpCostUnit;
-        if (HasStudio) life.GameCompanyAccount().investCost += cost;
-        if (HasShop) life.OnlineShopAccount().investCost += cost;
     }
 
     void PutOnSale(int goodsId)

@@ -82,7 +82,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             var isNarrated = presentation == Presentation.Narration || line.diaLOR == (int)LineSpeaker.Narrator;
             var number = presentation == Presentation.Phone ? Life.Homes.PriceOfCurrentHome : 0;
             if (isNarrated || line.textReplaceID != 0) text = Life.ReplaceTextLogic(line.textReplaceID, text, number);
-            var contactId = line.npcId == AssistantSpeaker ? Assistant : line.npcId;
+            var contactId = line.npcId == AssistantSpeaker ? Life.Studio.AssistantId : line.npcId;
             return EventLine.From(line, line.id, line.diaLOR, contactId, text, line.content_eng);
         }
     }
@@ -124,13 +124,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     }
 
     bool IsInOffice => Life.senceNow.id is PlaceId.OnlineShop or PlaceId.GameCompany;
-
-    int Assistant => Player.gameCompanyBase.AssistantStatus switch
-    {
-        AssistantState.FirstWorks => ContactId.FirstAssistant,
-        AssistantState.SecondWorks => ContactId.Guide,
-        _ => 0,
-    };
 
     static bool TestsRent(BaseEvent row) =>
         (StepEnding)row.eventType == StepEnding.Condition && row.conditionId is FundsCoverRent or CashCoversRent;

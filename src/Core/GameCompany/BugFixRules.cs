@@ -30,7 +30,7 @@ public sealed class BugFixRules(DataManager life)
     public bool IsNextSearchTheEnd => HasSearched && Company.funds - Cost < StudioRules.MinWorkingFunds;
 
     /// <summary>Whether the work can go on without another search.</summary>
-    public bool CanLeave => Bugs == 0 || (!IsEngine && HasSearched);
+    public bool CanLeave => Bugs == 0 || !IsEngine;
 
     ref int SavedCost => ref IsEngine ? ref Company.myEngineProject.bugFixCost : ref Company.myGameProject.bugFixCost;
 

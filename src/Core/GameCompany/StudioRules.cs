@@ -51,6 +51,14 @@ public sealed class StudioRules(DataManager life)
         _ => StudioWork.None,
     };
 
+    /// <summary>The contact who works as the boss's assistant, or 0.</summary>
+    public int AssistantId => Company.AssistantStatus switch
+    {
+        AssistantState.FirstWorks => ContactId.FirstAssistant,
+        AssistantState.SecondWorks => ContactId.Guide,
+        _ => 0,
+    };
+
     /// <summary>The record of the current work, or null. Work that ends replaces it.</summary>
     internal object? WorkRecord => Work switch
     {

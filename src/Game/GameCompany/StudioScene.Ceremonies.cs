@@ -9,9 +9,14 @@ public sealed partial class StudioScene
 {
     void ShowReport()
     {
+        if (Company.funds <= 0)
+        {
+            Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
+            return;
+        }
+        if (Game.Events.StartIfDue()) return;
         var games = new ReportPage(Game.StudioText(ReportGameCommonTxt.Games), _ => new SoldGamesView(Game));
-        if (Company.funds > 0) new ReportPanel(Game, games).Open(Game);
-        else Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
+        new ReportPanel(Game, games).Open(Game);
     }
 
     /// <summary>The call that invites the company to the game show or opens it, if one is due.</summary>

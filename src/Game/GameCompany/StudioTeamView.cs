@@ -17,6 +17,8 @@ sealed class StudioTeamView : Node
     readonly RoomView room;
     readonly Dictionary<int, PersonView> figures = [];
     readonly Dictionary<int, StaffEventBtn> bubbles = [];
+    PersonView? assistant;
+    int assistantId;
     bool isCheering;
 
     /// <summary>Called when the player presses an employee.</summary>
@@ -38,6 +40,7 @@ sealed class StudioTeamView : Node
     /// <summary>Shows who is at work now, and in which mood.</summary>
     public void Refresh()
     {
+        RefreshAssistant();
         var atWork = game.PlayerData.gameCompanyBase.staffs.Where(staff => staff.onWork).ToDictionary(staff => staff.stationId);
         foreach (var desk in figures.Keys.Where(desk => !atWork.ContainsKey(desk)).ToArray())
         {
@@ -54,6 +57,16 @@ sealed class StudioTeamView : Node
             figures[desk].TimeScale = animation == Typing && staff.mp > StaffRules.HighMood ? BusyTypingSpeed : 1;
         }
         RefreshBubbles([.. atWork.Values]);
+    }
+
+    /// <summary>Shows the boss's assistant, who comes and goes with the company's events.</summary>
+    void RefreshAssistant()
+    {
+        var id = game.DataManager.Studio.AssistantId;
+        if (id == assistantId) return;
+        assistant?.Remove();
+        assistantId = id;
+        assistant = id == 0 ? null : room.AddPerson(Wardrobe.Shared.GetPerson($"{id}"), "assistant");
     }
 
     void RefreshBubbles(List<GameCompanyStaff> atWork)

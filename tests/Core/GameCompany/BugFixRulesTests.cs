@@ -36,22 +36,18 @@ public class BugFixRulesTests
     }
 
     [Fact]
-    public void A_game_may_keep_its_bugs_after_a_search_but_an_engine_may_not()
+    public void A_game_may_keep_its_bugs_but_an_engine_may_not()
     {
         var life = ReleaseLife.Create();
         var company = life.PlayerData.gameCompanyBase;
         company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
-        life.BugFixes.Leave();
-        Assert.Equal(StudioStep.FixBugs, new StudioVisit(life).Next);
-
-        life.BugFixes.BeginSearch();
-        Assert.Equal(3, life.BugFixes.EndSearch(6));
         life.BugFixes.Leave();
         Assert.Equal(StudioStep.ChooseLanguages, new StudioVisit(life).Next);
 
         company.myGameProject = new MyGameProject();
         company.myEngineProject = new MyEngineProject { id = 1, degree = 100, bugs = 9 };
         life.BugFixes.BeginSearch();
+        Assert.Equal(3, life.BugFixes.EndSearch(6));
         Assert.False(life.BugFixes.CanLeave);
         Assert.Equal(0, life.BugFixes.EndSearch(12));
         Assert.Equal(StudioStep.CompleteEngine, new StudioVisit(life).Next);

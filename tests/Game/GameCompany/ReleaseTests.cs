@@ -19,7 +19,7 @@ public class ReleaseTests
         game.Press("studio.next");
         game.Press("bugs.hunt");
         game.Press("rules.close");
-        game.WaitUntil(() => game.Root.Find("bugs.leave") != null, timeout: 120);
+        game.WaitUntil(() => game.Popups.Top is not FixBugGame, timeout: 120);
         Assert.Equal(6, game.PlayerData.day);
 
         Company.myGameProject.bugs = 0;

@@ -36,6 +36,7 @@ public static class SampleStudio
         company.developedGameNums = 23;
         company.developedGameSteps = GameGuideStep.Finished;
         company.engineDevLv = 3;
+        company.AssistantStatus = AssistantState.FirstWorks;
         Hire(game, MatureStaff);
         foreach (var staff in company.staffs) staff.ability = 380 + staff.stationId * 35;
         company.myGameProject = SampleProject(game);
