@@ -117,7 +117,7 @@ sealed class SimulatedShop
         }
     }
 
-    void PlayEvents() => EventActions.PlayDue(Life, _ => 0);
+    void PlayEvents() => EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
 
     void Prepare()
     {

@@ -141,7 +141,7 @@ sealed class SimulatedStudio
 
     T Pick<T>(IReadOnlyList<T> items) => items[Life.Random.Next(items.Count)];
 
-    void PlayEvents() => EventActions.PlayDue(Life, _ => 0);
+    void PlayEvents() => EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
 
     void Hire()
     {

@@ -67,6 +67,16 @@ public class CompanyEventTests
     }
 
     [Fact]
+    public void The_price_of_a_start_up_is_booked_once()
+    {
+        var life = Studio();
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { id = 1, funds = -100, rewardType = 2, rewardValue = 10001 });
+
+        var month = Assert.Single(life.PlayerData.gameCompanyBase.FundFlus, month => month.investCost + month.otherCost > 0);
+        Assert.Equal((900_000, 100_000, 0), (life.PlayerData.gameCompanyBase.funds, month.investCost, month.otherCost));
+    }
+
+    [Fact]
     public void A_move_raises_the_office_by_one_level_and_books_the_rent_once()
     {
         var life = Studio();
