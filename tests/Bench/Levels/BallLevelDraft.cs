@@ -3,44 +3,57 @@ using LanternStreet.Core.MiniGames.Ball;
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>
-/// A generated level of the ball escape: a street of roofs with a few kinds of obstacles. Nothing proves yet that it can be cleared.
+/// A generated level of the ball escape: a street of roofs with a few kinds of obstacles, and sometimes a second street below it, which
+/// leads back. Nothing proves yet that it can be cleared.
 /// </summary>
 sealed class BallLevelDraft
 {
-    public const int Height = 12;
-
+    const int RowsOfStreet = 12;
+    const int RowsBetweenStreets = 10;
+    const int ArrowRows = 5;
     const int LowestRoof = 2;
     const int HighestRoof = 7;
     const int KindsPerLevel = 4;
 
     readonly Random random;
-    readonly Dictionary<(int X, int Row), int> roofs = [];
-    readonly Dictionary<(int X, int Row), int> things = [];
+    readonly bool isAboveStreet;
+    Dictionary<(int X, int Row), int> roofs = [];
+    Dictionary<(int X, int Row), int> things = [];
     int roof;
     int color;
 
     public int Width { get; private set; }
+    public int Height { get; private set; } = RowsOfStreet;
 
     /// <summary>The number of obstacles. Some need more than one jump.</summary>
-    public int Obstacles { get; }
+    public int Obstacles { get; private set; }
 
     /// <summary>The tiles of the first layer, with rows counted from the bottom.</summary>
     public IReadOnlyDictionary<(int X, int Row), int> Roofs => roofs;
     public IReadOnlyDictionary<(int X, int Row), int> Things => things;
 
     /// <param name="progress">How difficult the level may be, from 0 to 1.</param>
-    public BallLevelDraft(double progress, Random random)
+    /// <param name="streets">1, or 2 for a level that leads back.</param>
+    public BallLevelDraft(double progress, int streets, Random random) : this(progress, streets, isAboveStreet: streets == 2, random)
+    {
+        if (streets == 2) AddStreetBelow(new BallLevelDraft(progress, streets, isAboveStreet: false, random));
+    }
+
+    BallLevelDraft(double progress, int streets, bool isAboveStreet, Random random)
     {
         this.random = random;
+        this.isAboveStreet = isAboveStreet;
         roof = random.Next(3, 6);
         color = random.Next(BallTiles.RoofColors);
         AddRoof(random.Next(10, 13));
         Place(BallTile.PlayGenerator, 2);
         Decorate(0);
 
-        Action[] kinds = [Gap, Gap, Spikes, Step, LowCeiling, Awnings, Stones, Steam];
+        Action[] kinds = streets == 1
+            ? [Gap, Gap, Spikes, Step, LowCeiling, Awnings, Stones, Steam]
+            : [Gap, Spikes, Step, LowCeiling, Stones, Steam];
         random.Shuffle(kinds);
-        Obstacles = (int)double.Lerp(6, 14, progress) + random.Next(3);
+        Obstacles = (int)double.Lerp(6, 14, progress) / streets + random.Next(3);
         for (var i = 0; i < Obstacles; i++) kinds[random.Next(KindsPerLevel)]();
 
         AddRoof(12);
@@ -52,6 +65,32 @@ sealed class BallLevelDraft
     {
         var placed = roofs.Concat(things).Select(tile => new PlacedTile(tile.Key.X, BallLevel.BottomRow + tile.Key.Row, tile.Value));
         return new BallLevel(Width, Height, [.. placed]);
+    }
+
+    /// <summary>Turns the ball at the end of this street, and lets it fall onto a mirrored one that leads to the flag.</summary>
+    void AddStreetBelow(BallLevelDraft below)
+    {
+        const int drop = 5;
+        things.Remove((Width - 4, roof));
+        for (var row = roof - 1; row < roof + ArrowRows; row++) things[(Width + 1, row)] = BallTiles.GidOf(BallTile.TurnLeft);
+
+        // The start of the other street, and what lies where the wall will be.
+        foreach (var (x, row) in below.things.Keys.Where(place => place.X <= 2).ToArray()) below.things.Remove((x, row));
+        var width = Math.Max(Width + drop, below.Width);
+        var shift = width - drop - Width;
+        roofs = Join(roofs, below.roofs);
+        things = Join(things, below.things);
+        Width = width;
+        Height += RowsBetweenStreets;
+        Obstacles += below.Obstacles;
+
+        // A ball that has fallen too early ends at this wall.
+        for (var row = 0; row < Height; row++) roofs[(Width - 1, row)] = BallTiles.FirstRoof + color;
+
+        Dictionary<(int X, int Row), int> Join(Dictionary<(int X, int Row), int> upper, Dictionary<(int X, int Row), int> lower) => upper
+            .Select(tile => (Place: (tile.Key.X + shift, tile.Key.Row + RowsBetweenStreets), tile.Value))
+            .Concat(lower.Select(tile => (Place: (width - 1 - tile.Key.X, tile.Key.Row), tile.Value)))
+            .ToDictionary(tile => tile.Place, tile => tile.Value);
     }
 
     void Gap()
@@ -140,7 +179,7 @@ sealed class BallLevelDraft
     {
         for (var end = Width + length; Width < end; Width++)
         {
-            for (var row = 0; row < roof; row++) roofs[(Width, row)] = BallTiles.FirstRoof + color;
+            for (var row = isAboveStreet ? roof - 1 : 0; row < roof; row++) roofs[(Width, row)] = BallTiles.FirstRoof + color;
         }
     }
 

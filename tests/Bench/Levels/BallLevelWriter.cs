@@ -14,6 +14,9 @@ static class BallLevelWriter
     const int MaxAttempts = 400;
     const int PixelsPerTile = 64;
 
+    /// <summary>Every how many levels one has a second street.</summary>
+    const int LevelsPerReturn = 4;
+
     /// <summary>The steps of slack of the first generated level, and of the last.</summary>
     const double EasySlack = 15;
     const double HardSlack = 7;
@@ -35,9 +38,10 @@ static class BallLevelWriter
         var progress = (number - CountByHand - 1.0) / (BallEscapeRules.LastLevel - CountByHand - 1);
         var slack = (int)Math.Round(double.Lerp(EasySlack, HardSlack, progress)) + StepsOfGroup[number % StepsOfGroup.Length];
         slack = Math.Max(slack, BallSolver.MinSlackSteps);
+        var streets = number % LevelsPerReturn == 0 ? 2 : 1;
         for (var attempt = 0; attempt < MaxAttempts; attempt++)
         {
-            var draft = new BallLevelDraft(progress, new Random(number * 1000 + attempt));
+            var draft = new BallLevelDraft(progress, streets, new Random(number * 1000 + attempt));
             var level = draft.ToLevel();
             if (BallSolver.Solve(level, slack) is not { } jumps || jumps.Count < draft.Obstacles * 3 / 4) continue;
             // Harder levels have less slack than any easier one could have.
@@ -53,7 +57,7 @@ static class BallLevelWriter
 
             """);
         text.Append($"<map version=\"1.8\" tiledversion=\"1.8.2\" orientation=\"orthogonal\" renderorder=\"right-down\" ")
-            .Append($"width=\"{draft.Width}\" height=\"{BallLevelDraft.Height}\" tilewidth=\"{PixelsPerTile}\" tileheight=\"{PixelsPerTile}\" ")
+            .Append($"width=\"{draft.Width}\" height=\"{draft.Height}\" tilewidth=\"{PixelsPerTile}\" tileheight=\"{PixelsPerTile}\" ")
             .Append("infinite=\"0\" nextlayerid=\"3\" nextobjectid=\"1\">\n")
             .Append(" <tileset firstgid=\"1\" source=\"World1.tsx\"/>\n");
         AppendLayer(1, draft.Roofs);
@@ -62,9 +66,9 @@ static class BallLevelWriter
 
         void AppendLayer(int id, IReadOnlyDictionary<(int X, int Row), int> tiles)
         {
-            var rows = Enumerable.Range(0, BallLevelDraft.Height).Reverse()
+            var rows = Enumerable.Range(0, draft.Height).Reverse()
                 .Select(row => string.Join(',', Enumerable.Range(0, draft.Width).Select(x => tiles.GetValueOrDefault((x, row)))));
-            text.Append($" <layer id=\"{id}\" name=\"Tile Layer {id}\" width=\"{draft.Width}\" height=\"{BallLevelDraft.Height}\">\n")
+            text.Append($" <layer id=\"{id}\" name=\"Tile Layer {id}\" width=\"{draft.Width}\" height=\"{draft.Height}\">\n")
                 .Append($"  <data encoding=\"csv\">\n{string.Join(",\n", rows)}\n</data>\n </layer>\n");
         }
     }

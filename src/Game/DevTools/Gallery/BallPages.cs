@@ -35,11 +35,11 @@ sealed class BallPages : IGalleryPageSet
         return screen;
     }
 
-    /// <summary>Lets the ball run for some steps, with the jumps that clear the level.</summary>
+    /// <summary>Shows a level after some steps of a ball that goes on to clear it.</summary>
     static BallLevelManager Play(GameStage game, int level, int steps)
     {
         var screen = Create(game, level, LevelLoader.Folder);
-        if (steps > 0) screen.After(0, () => screen.Play(steps));
+        if (steps > 0) screen.After(0, () => screen.PlayDemo(steps));
         return screen;
     }
 

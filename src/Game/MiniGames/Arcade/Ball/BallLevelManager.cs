@@ -11,8 +11,10 @@ namespace LanternStreet.Game.MiniGames.Arcade.Ball;
 public sealed class BallLevelManager : MiniGameScreen
 {
     const float SecondsBeforeResult = .3f;
+    const float SecondsBeforeFocus = .1f;
     const float ShadeHeight = 190;
 
+    readonly BallSkyline skyline;
     readonly Node levelLayer;
     readonly Row startHint;
     readonly Label pointsLabel = new("", TextStyle.Title, SKColors.White);
@@ -21,6 +23,7 @@ public sealed class BallLevelManager : MiniGameScreen
     BallPlayer ball;
     bool startGame;
     bool isJumpPressed;
+    IReadOnlyList<int> demoJumps = [];
 
     /// <summary>The folder of the levels.</summary>
     public string LevelFolder { get; init; } = ContentFolder.PathOf(LevelLoader.Folder);
@@ -42,9 +45,9 @@ public sealed class BallLevelManager : MiniGameScreen
     public BallLevelManager(GameStage game) : base(game, Txt.Title)
     {
         AllowsRapidPresses = true;
-        Field.Add(new BallSkyline());
+        skyline = Field.AddChild(new BallSkyline());
         levelLayer = Field.AddChild(new Node { Width = Width, Height = Height });
-        Field.Add(new TopShade { Width = Width, Height = ShadeHeight });
+        Field.Add(new TopShade { Width = Width, Height = ShadeHeight, BitmapCacheMargin = 0 });
         LeftColumn.Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Inner)
@@ -73,17 +76,12 @@ public sealed class BallLevelManager : MiniGameScreen
 
     protected override void Settle() => WorkResult(Life.workTimes, Life.workValue, default, ShiftGame.Ball.GameType);
 
-    /// <summary>Plays some steps at once, with the jumps that clear the level.</summary>
-    internal void Play(int steps)
+    /// <summary>Lets the ball clear the level by itself. The first steps are played at once.</summary>
+    internal void PlayDemo(int stepsAtOnce)
     {
-        var jumps = BallSolver.Solve(LevelLoader.Load(LevelFolder, Rules.Level))!;
+        demoJumps = BallSolver.Solve(LevelLoader.Load(LevelFolder, Rules.Level))!;
         StartOrJump();
-        while (ball.Steps < steps && !ball.IsOver)
-        {
-            isJumpPressed = jumps.Contains(ball.Steps);
-            Step();
-        }
-        StopSteps();
+        while (ball.Steps < stepsAtOnce && !ball.IsOver) Step();
     }
 
     protected override void OnPress(Touch touch) => StartOrJump();
@@ -121,7 +119,7 @@ public sealed class BallLevelManager : MiniGameScreen
         {
             var level = LevelLoader.Load(LevelFolder, Rules.Level);
             ball = new BallPlayer(level);
-            view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height));
+            view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height) { Moved = skyline.MoveTo });
         }
         catch (BallLevelException error)
         {
@@ -138,11 +136,11 @@ public sealed class BallLevelManager : MiniGameScreen
 
     void Step()
     {
-        var events = ball.Step(isJumpPressed);
+        var events = ball.Step(isJumpPressed || demoJumps.Contains(ball.Steps));
         isJumpPressed = false;
         view!.ShowStep(ball, events);
         if (events.HasFlag(BallEvents.Jumped)) Stage.Sound.Play(Sfx.BallJump);
-        if (events.HasFlag(BallEvents.Turned)) Stage.Sound.Play(Sfx.Stripes);
+        if (events.HasFlag(BallEvents.Turned)) Stage.Sound.Play(Sfx.PipeTurn);
         if (!ball.IsOver) return;
 
         StopSteps();
@@ -155,7 +153,7 @@ public sealed class BallLevelManager : MiniGameScreen
     internal void ShowLevelResult(bool isWon)
     {
         var hasTime = LevelsLeft > 0;
-        var result = new MiniGameResultPanel(isWon, isWon ? "target" : "undo", Game.Text(isWon ? Txt.Won : MiniGamesTxt.LevelLost))
+        var result = new MiniGameResultPanel(isWon, isWon ? "target" : "undo", Game.Text(isWon ? SharedTxt.Solved : MiniGamesTxt.LevelLost))
         {
             PlaysEffects = isWon,
         };
@@ -169,12 +167,13 @@ public sealed class BallLevelManager : MiniGameScreen
         }
         result.AddNote(Game.Text(hasTime ? MiniGamesTxt.StopOrPlayAnother : MiniGamesTxt.NoTimeForLevel));
         AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);
-        if (hasTime)
-        {
-            var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
-            result.AddChoice(new Button(caption) { Name = "ball.again", Pressed = StartLevel });
-        }
+        var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
+        var againButton = new Button(caption) { Name = "ball.again", Pressed = StartLevel };
+        if (hasTime) result.AddChoice(againButton);
         ShowResult(result);
+
+        // So that Space leads on, too. A hidden button cannot have the focus, so the panel must have begun to appear.
+        if (hasTime) result.After(SecondsBeforeFocus, () => Stage.MoveFocus(againButton));
     }
 
     /// <summary>Says which file cannot be used and why. It can be mended and tried again, or left out.</summary>
@@ -209,7 +208,6 @@ public sealed class BallLevelManager : MiniGameScreen
 
     static class Txt
     {
-        public const int Won = 100006;
         public const int Title = 778502;
         public const int StartHint = 778503;
         public const int Rules = 778504;

@@ -33,6 +33,9 @@ sealed class BallLevelView : Node
         Flutters = true,
     };
 
+    /// <summary>Called in each frame with the share of the level that lies to the left of the camera.</summary>
+    public Action<float>? Moved { get; init; }
+
     readonly Camera camera;
     readonly BallPicture ball = new();
     readonly Dictionary<(int X, int Y), Node> platforms = [];
@@ -97,6 +100,8 @@ sealed class BallLevelView : Node
         ball.RollTo(new SKPoint(
             float.Lerp(lastPosition.X, position.X, stepProgress),
             float.Lerp(lastPosition.Y, position.Y, stepProgress)));
+        var bounds = camera.WorldBounds!.Value;
+        Moved?.Invoke((camera.Center.X - bounds.Left) / bounds.Width);
     }
 
     void Splatter(ParticleStyle style, int count, SKPoint place) =>

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Ball;
 sealed class BallSkyline : Node
 {
     const float SkyScale = 1.7f;
-    const float SkyX = -900;
+    const float MaxShift = 700;
     const float MistTop = 560;
     const float StreetTop = 780;
 
@@ -15,17 +15,20 @@ sealed class BallSkyline : Node
 
     public BallSkyline()
     {
-        Width = Stage.Width;
+        Width = Stage.Width + MaxShift;
         Height = Stage.Height;
         BitmapCacheMargin = 0;
         Add(new SceneryPicture("city/sky", Light.Dusk, Season.Autumn)
         {
             Pivot = default,
             Scale = SkyScale,
-            X = SkyX,
+            X = -700,
             BitmapCacheMargin = null,
         });
     }
+
+    /// <summary>Shows the part of the town behind a part of the level: 0 is its left end, and 1 its right end.</summary>
+    public void MoveTo(float progress) => X = -MaxShift * progress;
 
     protected override void DrawOver(SKCanvas canvas)
     {

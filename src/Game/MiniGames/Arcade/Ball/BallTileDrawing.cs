@@ -83,7 +83,8 @@ public static class BallTileDrawing
     static void DrawRoof(SKCanvas canvas, PlacedTile tile, OpenSides isOpen)
     {
         var (roof, wall) = RoofColors[tile.Gid - BallTiles.FirstRoof];
-        canvas.GradientBox(0, 0, TileSize, TileSize + .5f, wall, wall);
+        // A little larger than the tile, so that no seams show.
+        canvas.Box(-.5f, 0, TileSize + 1, TileSize + 1, wall);
         if (isOpen.Left) canvas.Box(0, 0, 6, TileSize, SKColors.White.Fade(.12f));
         if (isOpen.Right) canvas.Box(TileSize - 10, 0, 10, TileSize, Theme.Shadow.Fade(.2f));
         if (!isOpen.Top) DrawWindow(canvas, tile);

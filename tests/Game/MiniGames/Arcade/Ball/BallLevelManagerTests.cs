@@ -32,7 +32,7 @@ public class BallLevelManagerTests
     }
 
     [Fact]
-    public void A_ball_that_dies_pays_nothing_and_runs_again_after_the_next_click()
+    public void A_ball_that_dies_pays_nothing_and_starts_again_with_the_same_key()
     {
         var screen = Open(ContentFolder.PathOf(LevelLoader.Folder));
         game.Advance(1);
@@ -41,9 +41,11 @@ public class BallLevelManagerTests
         game.Advance(4);
         Assert.True(screen.Ball.IsDead);
 
-        game.Press("ball.again");
-
+        Press();
         Assert.Equal((0, 1, 0), (screen.Ball.Steps, game.PlayerData.BallEscapeLevel, game.DataManager.workValue));
+        Press();
+        game.Advance(.5);
+        Assert.InRange(screen.Ball.Steps, 1, 40);
     }
 
     [Fact]
