@@ -49,5 +49,7 @@ sealed class ViewFactory(GameStage game) : IViewFactory
         screen.Open();
     }
 
+    public void OpenStudioCheats() => new GCTest(game).Open(game);
+
     public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
 }

@@ -41,6 +41,7 @@ public sealed partial class StudioScene
         AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
         AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
             () => Life.CompanyTasks.ClaimableCount);
+        if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", Game.Views.OpenStudioCheats);
     }
 
     /// <summary>Shows the games on the shelf, their sales, and the industry's news.</summary>

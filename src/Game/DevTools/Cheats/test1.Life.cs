@@ -16,7 +16,7 @@ public sealed partial class test1
             Cheat("+1 天", "+1 天", "+1 day", cheats.cost1Day),
             Cheat("+12 天，不休息", "+12 天，不休息", "+12 days without rest", cheats.cost12days),
             Cheat("跳到明年冬天", "跳到明年冬天", "Jump to next year's winter", cheats.ToM)),
-        WithAmount(game.Say("跳过天数", "跳過天數", "Skip days"), 7, 1, MaxDaysToSkip, cheats.costDays),
+        WithAmount(Game.Say("跳过天数", "跳過天數", "Skip days"), 7, 1, MaxDaysToSkip, cheats.costDays),
         Buttons(
             Cheat("结束新手引导", "結束新手引導", "End the first day's guide", cheats.NoGuide),
             Cheat("保存", "儲存", "Save", () => Life.SaveByJson(SaveLabel.Date))),
@@ -34,7 +34,7 @@ public sealed partial class test1
         Buttons(
         [
             Cheat("全部属性 +50", "全部屬性 +50", "All attributes +50", cheats.addAttr50),
-            .. AttributeStyle.All.Select(style => Cheat($"{game.Text(style.NameTextId)} +50", () => cheats.Add50(style.Kind))),
+            .. AttributeStyle.All.Select(style => Cheat($"{Game.Text(style.NameTextId)} +50", () => cheats.Add50(style.Kind))),
             Cheat("属性有增有减", "屬性有增有減", "Mixed change", cheats.changeAttr),
             Cheat("游戏公司所需属性", "遊戲公司所需屬性", "Attributes for a game company", cheats.gameCompanyAttr),
             Cheat("网店所需属性", "網店所需屬性", "Attributes for an online shop", cheats.businessCompanyAttr),
@@ -48,20 +48,20 @@ public sealed partial class test1
             Cheat("健康 = 0", "健康 = 0", "Health = 0", cheats.gameOver),
             Cheat("生病", "生病", "Fall ill", cheats.getSick),
             Cheat("完全恢复", "完全恢復", "Recover", cheats.goodbody)),
-        WithAmount(game.Say("改变体力", "改變體力", "Change energy"), 50, -150, 150, cheats.changeEneryByValue),
-        WithAmount(game.Say("改变压力", "改變壓力", "Change pressure"), 50, -150, 150, cheats.changePress),
-        WithAmount(game.Say("改变钻石", "改變鑽石", "Change diamonds"), 100, -1000, 1000, Life.changeDiamonds),
-        WithAmount(game.Say("改变信用", "改變信用", "Change credit"), 10, -100, 100, Life.setCreditValue),
+        WithAmount(Game.Say("改变体力", "改變體力", "Change energy"), 50, -150, 150, cheats.changeEneryByValue),
+        WithAmount(Game.Say("改变压力", "改變壓力", "Change pressure"), 50, -150, 150, cheats.changePress),
+        WithAmount(Game.Say("改变钻石", "改變鑽石", "Change diamonds"), 100, -1000, 1000, Life.changeDiamonds),
+        WithAmount(Game.Say("改变信用", "改變信用", "Change credit"), 10, -100, 100, Life.setCreditValue),
     ];
 
     IEnumerable<Element> CareerRows() =>
     [
-        WithChoice(game.GameData.AllJobs, Life.GetJobName, (game.Say("入职", "到職", "Take the job"), cheats.AddNewJob)),
-        WithChoice(game.GameData.AllCertificates, Life.GetCertificateName,
-            (game.Say("获得证书", "獲得證書", "Get the certificate"), certificate => Life.GetCerById(certificate.id))),
-        WithChoice(game.GameData.AllProfessions, Life.GetProfessionName,
-            (game.Say("改为这个专业", "改為這個科系", "Change the major"), major => Life.changeProfession(major.id))),
-        WithAmount(game.Say("设置业绩", "設定業績", "Set performance"), 0, 0, 10_000, cheats.SetJobValue),
+        WithChoice(Game.GameData.AllJobs, Life.GetJobName, (Game.Say("入职", "到職", "Take the job"), cheats.AddNewJob)),
+        WithChoice(Game.GameData.AllCertificates, Life.GetCertificateName,
+            (Game.Say("获得证书", "獲得證書", "Get the certificate"), certificate => Life.GetCerById(certificate.id))),
+        WithChoice(Game.GameData.AllProfessions, Life.GetProfessionName,
+            (Game.Say("改为这个专业", "改為這個科系", "Change the major"), major => Life.changeProfession(major.id))),
+        WithAmount(Game.Say("设置业绩", "設定業績", "Set performance"), 0, 0, 10_000, cheats.SetJobValue),
         Buttons(
             Cheat("业绩 80%", "業績 80%", "Performance 80 %", cheats.AddJobTaskValue),
             Cheat("工时 +100", "工時 +100", "Hours worked +100", cheats.addJobExp),
@@ -72,15 +72,15 @@ public sealed partial class test1
 
     IEnumerable<Element> PeopleRows() =>
     [
-        WithChoice(game.PlayerData.npcs, npc => Life.GetContactNameById(npc.id),
-            (game.Say("四颗心", "四顆心", "Four hearts"), npc => cheats.NpcLevelTo4(npc.id)),
-            (game.Say("列入黑名单", "列入黑名單", "Blacklist"), npc => Life.inBlackListById(npc.id))),
+        WithChoice(Game.PlayerData.npcs, npc => Life.GetContactNameById(npc.id),
+            (Game.Say("四颗心", "四顆心", "Four hearts"), npc => cheats.NpcLevelTo4(npc.id)),
+            (Game.Say("列入黑名单", "列入黑名單", "Blacklist"), npc => Life.inBlackListById(npc.id))),
         Buttons(
             Cheat("可恋爱的人满心", "可戀愛的人滿心", "All hearts for those one can court", cheats.NpcTop),
             Cheat("四位熟人两颗心", "四位熟人兩顆心", "Two hearts for four hosts", cheats.SJNB),
             Cheat("认识两位投资人", "認識兩位投資人", "Meet two investors", cheats.sayHelloByNpcId),
             Cheat("五位朋友出资", "五位朋友出資", "Five friends pledge", cheats.getRaisedByNpcId)),
-        WithAmount(game.Say("拥有游戏公司（办公室等级）", "擁有遊戲公司（辦公室等級）", "Own a game company of this office level"),
+        WithAmount(Game.Say("拥有游戏公司（办公室等级）", "擁有遊戲公司（辦公室等級）", "Own a game company of this office level"),
             3, 1, 3, cheats.GiveGameCompany),
         Buttons(Cheat("游戏公司上市", "遊戲公司上市", "List the game company", cheats.ListGameCompany)),
         Buttons(
@@ -90,10 +90,10 @@ public sealed partial class test1
 
     IEnumerable<Element> ThingRows() =>
     [
-        WithChoice(game.GameData.AllGoods, goods => Life.GetPropName(goods.shopId),
-            (game.Say("获得物品", "獲得物品", "Get one"), goods => cheats.addPropById(goods.shopId))),
-        WithChoice(game.GameData.AllInvests, invest => Life.GetInvestName(invest.id),
-            (game.Say("获得投资", "獲得投資", "Get the investment"), invest => cheats.addInvestById(invest.id))),
+        WithChoice(Game.GameData.AllGoods, goods => Life.GetPropName(goods.shopId),
+            (Game.Say("获得物品", "獲得物品", "Get one"), goods => cheats.addPropById(goods.shopId))),
+        WithChoice(Game.GameData.AllInvests, invest => Life.GetInvestName(invest.id),
+            (Game.Say("获得投资", "獲得投資", "Get the investment"), invest => cheats.addInvestById(invest.id))),
         Buttons(
             Cheat("电话", "電話", "A phone", cheats.getPhone),
             Cheat("三件物品", "三件物品", "Three goods", cheats.addProps),
@@ -109,6 +109,6 @@ public sealed partial class test1
             Cheat("重置签到", "重設簽到", "Reset the sign-in", cheats.cleanSignData),
             Cheat("数独提示 +100", "數獨提示 +100", "Sudoku hints +100", cheats.AddSudokuTips),
             Cheat("小球回到第 1 关", "小球回到第 1 關", "Ball game to level 1", cheats.ResetBallLevel)),
-        WithAmount(game.Say("设置三消关卡", "設定三消關卡", "Set the match-3 level"), 1, 1, LastMatch3Level, cheats.ChangeMatch3Level),
+        WithAmount(Game.Say("设置三消关卡", "設定三消關卡", "Set the match-3 level"), 1, 1, LastMatch3Level, cheats.ChangeMatch3Level),
     ];
 }

@@ -22,7 +22,7 @@ public sealed partial class test1
     EffectPlayback? loopedSound;
     Tween? shake;
 
-    MapScene? Map => game.Screen.Children.OfType<MapScene>().FirstOrDefault();
+    MapScene? Map => Game.Screen.Children.OfType<MapScene>().FirstOrDefault();
 
     protected override void OnExitStage()
     {
@@ -34,19 +34,19 @@ public sealed partial class test1
     [
         Buttons(
             Opener("地图引导", "地圖導覽", "The map's guide", () => Map?.OpenGuide()),
-            Opener("季节卡片", "季節卡片", "The season's card", () => Map?.Add(new SeasonCard(game, Season.Spring))),
-            Opener("大学岁月", "大學時光", "The university years", () => game.ShowScene(() => new UniversityEvent(game))),
-            Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(game)),
+            Opener("季节卡片", "季節卡片", "The season's card", () => Map?.Add(new SeasonCard(Game, Season.Spring))),
+            Opener("大学岁月", "大學時光", "The university years", () => Game.ShowScene(() => new UniversityEvent(Game))),
+            Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(Game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
-            Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(game).Open(game)),
-            Opener("开发者工具", "開發者工具", "The developer tools", () => new ToolsPanel(game).Open(game)),
-            Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(game).Open(game)),
-            Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(game).Open(game)),
+            Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(Game).Open(Game)),
+            Opener("开发者工具", "開發者工具", "The developer tools", () => new ToolsPanel(Game).Open(Game)),
+            Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(Game).Open(Game)),
+            Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(Game).Open(Game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
             Cheat("所有提醒", "所有提醒", "All reminders", cheats.RemindBtnTest),
-            Opener("重新载入场景", "重新載入場景", "Reload the scene", () => game.LoadScene(SceneName.Map))),
+            Opener("重新载入场景", "重新載入場景", "Reload the scene", () => Game.LoadScene(SceneName.Map))),
         Buttons(
-            Cheat("播放音效", "播放音效", "Play a sound", () => game.Sound.Play(SampleEffect)),
+            Cheat("播放音效", "播放音效", "Play a sound", () => Game.Sound.Play(SampleEffect)),
             Cheat("循环音效", "循環音效", "Loop a sound", playLoopSfx),
             Cheat("停止循环", "停止循環", "Stop the loop", stopLoopSfx),
             Cheat("抖动面板", "抖動面板", "Shake the panel", sk),
@@ -62,20 +62,20 @@ public sealed partial class test1
     {
         if (Life.WorkCards.Deal() is not { } dealt)
         {
-            game.GlobalTip.showTips(game.Say("先找一份工作。", "先找一份工作。", "Take a job first."), 2);
+            Game.GlobalTip.showTips(Game.Say("先找一份工作。", "先找一份工作。", "Take a job first."), 2);
             return;
         }
-        var card = new cardBtn(game, Employer.OfPlayer(game), dealt) { Turned = () => { } };
-        game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center), light: true);
+        var card = new cardBtn(Game, Employer.OfPlayer(Game), dealt) { Turned = () => { } };
+        Game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center), light: true);
     }
 
     void showEffectItem()
     {
         var sprite = Life.GetGoodsDataById(SampleGoods)!.sprite;
-        new GetRewardPanel(game).ShowPicture(showTip: true, Life.GetPropName(SampleGoods), $"goods/{sprite}");
+        new GetRewardPanel(Game).ShowPicture(showTip: true, Life.GetPropName(SampleGoods), $"goods/{sprite}");
     }
 
-    void playLoopSfx() => loopedSound ??= game.Sound.Play(Sfx.CallOut, loop: true);
+    void playLoopSfx() => loopedSound ??= Game.Sound.Play(Sfx.CallOut, loop: true);
 
     void stopLoopSfx()
     {
@@ -98,10 +98,10 @@ public sealed partial class test1
 
     void showCer()
     {
-        foreach (var certificate in game.PlayerData.cers) ErrorOutput.WriteLine(certificate.cerName);
+        foreach (var certificate in Game.PlayerData.cers) ErrorOutput.WriteLine(certificate.cerName);
     }
 
     void phoneTest() => ErrorOutput.WriteLine(Life.CheckOwnReward(PhoneReward) ? "yes" : "no");
 
-    void ShowLan() => ErrorOutput.WriteLine($"{game.Settings.GetInt(GameStage.LanguageKey)}");
+    void ShowLan() => ErrorOutput.WriteLine($"{Game.Settings.GetInt(GameStage.LanguageKey)}");
 }

@@ -1,12 +1,23 @@
 using LanternStreet.Game.DevTools.Cheats;
+using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The developer panel.</summary>
+/// <summary>The developer panels.</summary>
 sealed class CheatPages : IGalleryPageSet
 {
-    public IEnumerable<GalleryPage> Pages => [new("developer-panel", Street, game => new test1(game))];
+    public IEnumerable<GalleryPage> Pages =>
+    [
+        new("developer-panel", Street, game => new test1(game)),
+        new("developer-studio", Studio, game => new GCTest(game)),
+    ];
+
+    static StudioScene Studio(GameStage game)
+    {
+        SampleStudio.Mature(game);
+        return new StudioScene(game);
+    }
 
     static MapScene Street(GameStage game)
     {

@@ -35,6 +35,9 @@ public interface IViewFactory
     /// <summary>Shows a great day of the game company, and calls <paramref name="ended"/> after it.</summary>
     void OpenCeremony(CompanyCeremony ceremony, Action ended);
 
+    /// <summary>Opens the developer panel of the game company, in a test build.</summary>
+    void OpenStudioCheats();
+
     /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
     HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
 }
