@@ -37,7 +37,8 @@ sealed class SchedulePanel : OfficeSheet
     {
         var cost = Life.WorkWeek.LeadershipCostOf(schedule);
         var refusal = Life.WorkWeek.RefusalOfSchedule(schedule);
-        var energy = schedule.BossEnergy - Game.PlayerData.energy;
+        var energyNow = Game.PlayerData.energy;
+        var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
@@ -47,7 +48,7 @@ sealed class SchedulePanel : OfficeSheet
                 refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
-            energy == 0 ? null : new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energy:+0;−0}", energy > 0 ? Theme.Good : Theme.Bad, "bolt"),
+            new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),
         };
     }
 
