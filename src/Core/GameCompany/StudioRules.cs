@@ -95,6 +95,12 @@ public sealed class StudioRules(DataManager life)
     public string GetRefusalText(int id) =>
         life.GetGameCommonById(id) is not "" and var text ? text : life.GetCommonContentById(id);
 
+    /// <summary>Whether the player has never pressed the office's main button.</summary>
+    public bool IsNewToPlayer => !Company.clickDevelopBtn;
+
+    /// <summary>Marks the office's main button as known, so that it is no longer highlighted.</summary>
+    public void PressMainButton() => Company.clickDevelopBtn = true;
+
     /// <summary>Closes the company, if it has no money for new work.</summary>
     public void CloseForLackOfFunds()
     {

@@ -42,7 +42,8 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
-        mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = OpenNextStep };
+        mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = PressMainButton };
+        if (Life.Studio.IsNewToPlayer) mainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
         Room.AddProp(new ShareChartView(game, Room.Slot("chart")), "chart");
@@ -75,6 +76,13 @@ public sealed partial class StudioScene : OfficeScene
         };
         if (refusal != 0) Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
         else CreatePanelOfNextStep()?.Open(Game);
+    }
+
+    void PressMainButton()
+    {
+        Life.Studio.PressMainButton();
+        mainButton.ResetVisualOffset();
+        OpenNextStep();
     }
 
     protected override void OnEnterStage()
