@@ -24,6 +24,36 @@ static class Deeds
         EventActions.Play(life, new EventStart(EventKind.Company, BaseEventId.RentThirdStudio), _ => 0);
     }
 
+    public static void FoundGameCompany(DataManager life)
+    {
+        new CheatRules(life).gameCompanyAttr();
+        life.GetCerById(CertificateId.GameCompanyLicence);
+        life.PlayerData.money = DataManager.funds;
+        Assert.NotNull(life.Founding.Found(CompanyType.GameCompany));
+    }
+
+    public static void ReviewGame(DataManager life, MyGameProject game)
+    {
+        OpenGameCompany(life);
+        game.id = life.GameData.AllGameProjects[0].id;
+        game.steps = StudioRules.LastStage + 2;
+        game.hasLanguages = true;
+        life.PlayerData.gameCompanyBase.myGameProject = game;
+        life.GameReviews.Publish();
+    }
+
+    public static void PlaceAdvert(DataManager life)
+    {
+        OpenGameCompany(life);
+        Assert.True(life.GameAdverts.Place(new OnSaleProject(), [life.GameData.AllGCAD[0]], days: 1));
+    }
+
+    public static void ListCompany(DataManager life)
+    {
+        OpenGameCompany(life);
+        Assert.NotNull(life.Listing.List());
+    }
+
     public static void PassCourse(DataManager life, int certificateId)
     {
         life.PlayerData.cer = life.GameData.AllCertificates.Find(certificateId)! with { levels = CourseRules.LessonsPerCourse };
@@ -157,6 +187,12 @@ static class Deeds
         life.PlayerData.myWeekTasks.RemoveAll(task => task.id != weekTask);
         var waiting = life.StoryEvents.WaitingContacts.Select(contact => contact.Story).FirstOrDefault();
         life.Events.Start(waiting ?? life.StoryEvents.checkTrigger()!);
+    }
+
+    static void OpenGameCompany(DataManager life)
+    {
+        new CheatRules(life).GiveGameCompany(officeLevel: 1);
+        life.PlayerData.gameCompanyBase.funds = DataManager.funds;
     }
 
     static void TryUntil(Func<bool> succeeds) => Assert.Contains(Enumerable.Range(0, MaxTries), _ => succeeds());

@@ -1,7 +1,6 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Actions;
-using LanternStreet.Tests.Bench.Lives.StandIns;
 using static LanternStreet.Tests.Tasks.Deeds;
 using static LanternStreet.Tests.Tasks.TaskKey;
 using DailyId = LanternStreet.Core.Ids.TaskId.Daily;
@@ -18,6 +17,10 @@ public class TaskDeedTests
     const int KungFuTraining = 4;
     const int AnyShares = 1;
     const int LargestOffice = 3;
+    const int ReviewedGame = 1;
+    const int GoodScore = 3;
+
+    static readonly double[] GreatQuality = [20_000, 0, 0, 0, 0, 0];
 
     static readonly Row[] Table =
     [
@@ -119,6 +122,15 @@ public class TaskDeedTests
         new("a million from a company", life => life.ChangePlayerProBank(1_000_000),
             Guided(GuidedId.ReachWealth, 50_000), Guided(GuidedId.ReachWealth, 1_000_000)),
 
+        // The company
+        new("a game company", FoundGameCompany, Week(WeekId.RegisterCompany),
+            Guided(GuidedId.EarnCertificate, CertificateId.GameCompanyLicence)),
+        new("a game", life => ReviewGame(life, new()), Guided(GuidedId.ReachGameStage, ReviewedGame)),
+        new("a great game", life => ReviewGame(life, new() { quality = GreatQuality, degree = 1, step_job = [6, 6, 6], step_unlock = [1, 1, 1] }),
+            Guided(GuidedId.ReachGameStage, ReviewedGame), Guided(GuidedId.ReachGameStage, GoodScore)),
+        new("an advert", PlaceAdvert, Guided(GuidedId.PlaceAdvert)),
+        new("the listing", ListCompany, Guided(GuidedId.ListCompany)),
+
         // People
         .. new[] { ContactId.Projectionist, ContactId.Barkeeper, ContactId.Librarian, ContactId.Coach }.Select(id =>
             new Row($"greeting {id}", life => life.NpcActions.Hello(life.GetNpcById(id)!),
@@ -186,19 +198,8 @@ public class TaskDeedTests
     }
 
     [Fact]
-    public void Every_task_has_a_deed_or_waits_for_its_feature()
-    {
-        var withoutDeed = TaskBoard.AllTasks.Except(Table.SelectMany(row => row.Tasks));
-        var waiting = WaitingTasks.All.SelectMany(feature => (TaskKey[])
-        [
-            .. feature.Week.Select(Week),
-            .. feature.Daily.Select(Daily),
-            .. feature.Promotion.Select(Promotion),
-            .. feature.GuidedActions.Select(action => Guided(action)),
-        ]);
-
-        Assert.Equal("", Describe(withoutDeed.Where(task => !waiting.Contains(task with { Target = 0 }))));
-    }
+    public void Every_task_has_a_deed() =>
+        Assert.Equal("", Describe(TaskBoard.AllTasks.Except(Table.SelectMany(row => row.Tasks))));
 
     static string Describe(IEnumerable<TaskKey> tasks) => string.Join(", ", tasks.Select(task => $"{task}").Order());
 
