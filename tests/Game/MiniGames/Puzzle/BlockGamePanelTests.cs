@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Blocks;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.MiniGames.Puzzle.Blocks;
 
@@ -30,5 +31,20 @@ public class BlockGamePanelTests
         Assert.True(game.PlayerData.money > money);
         game.Press("shop.parcels");
         Assert.Empty(game.Root.All<BlockView>());
+    }
+
+    [Fact]
+    public void Parcels_are_chosen_with_the_arrow_keys()
+    {
+        var manager = new BlockGameManager(new Random(1));
+        new BlockGamePanel(game, manager) { ShowsRulesAtFirstPlay = false }.Open();
+        var blocks = manager.gameGrid.blockList;
+        game.MoveFocus(game.Root.All<BlockView>().First(view => view.Block == blocks[0]));
+
+        game.PressKey(Key.Enter);
+        game.PressKey(Key.Right);
+        game.PressKey(Key.Enter);
+
+        Assert.Equal(2, blocks.Count(block => block.blockStatus == BlockStatus.EMPTY));
     }
 }

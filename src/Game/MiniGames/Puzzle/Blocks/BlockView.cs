@@ -19,6 +19,8 @@ public sealed class BlockView : Node
 
     const float TooHeavyOpacity = .55f;
 
+    static readonly SKColor FocusColor = Colors.Rgb(0xffe08a);
+
     static readonly ParticleStyle Scraps = ParticleStyle.Confetti with
     {
         Size = (10, 18),
@@ -91,7 +93,18 @@ public sealed class BlockView : Node
 
     protected override void OnPress(Touch touch) => Pressed?.Invoke(this);
 
-    protected override void Draw(SKCanvas canvas) => canvas.DrawArt(BlockPicture.PathOf(Block, shownStatus), Bounds);
+    protected override bool OnKey(KeyPress key)
+    {
+        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return base.OnKey(key);
+        if (!key.Repeated) Pressed?.Invoke(this);
+        return true;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.DrawArt(BlockPicture.PathOf(Block, shownStatus), Bounds);
+        if (Focused) canvas.Frame(3, 3, Width - 6, Height - 6, FocusColor, Corner.Picture, 5);
+    }
 
     void ShowDis()
     {
