@@ -163,7 +163,7 @@ public sealed class CompanyEventEffects(DataManager life)
     }
 
     /// <summary>Records a company's investment, which the step's funds have paid for.</summary>
-    void InvestInStartUp(int id)
+    internal void InvestInStartUp(int id)
     {
         if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] }) return;
         var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);

@@ -51,5 +51,7 @@ sealed class ViewFactory(GameStage game) : IViewFactory
 
     public void OpenStudioCheats() => new GCTest(game).Open(game);
 
+    public void OpenShopCheats(Action showComplains) => new BCTest(game, showComplains).Open(game);
+
     public HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId) => new NPCActive(game, host, npc, placeId);
 }

@@ -31,6 +31,7 @@ public sealed partial class ShopScene
         AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenPanel(CreateReport(Game)));
         AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenPanel(new CompanyTaskPanel(Game)),
             () => Life.CompanyTasks.ClaimableCount);
+        if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));
     }
 
     CapacityPanel CreateCapacityPanel(CapacityPanel.Page page = CapacityPanel.Page.People) => new(Game, page) { Changed = Refresh };

@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools.Cheats;
+using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Street.Map;
 
@@ -11,12 +12,19 @@ sealed class CheatPages : IGalleryPageSet
     [
         new("developer-panel", Street, game => new test1(game)),
         new("developer-studio", Studio, game => new GCTest(game)),
+        new("developer-shop", Shop, game => new BCTest(game, () => { })),
     ];
 
     static StudioScene Studio(GameStage game)
     {
         SampleStudio.Mature(game);
         return new StudioScene(game);
+    }
+
+    static ShopScene Shop(GameStage game)
+    {
+        SampleShop.Mature(game);
+        return new ShopScene(game);
     }
 
     static MapScene Street(GameStage game)

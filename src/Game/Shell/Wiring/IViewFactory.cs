@@ -38,6 +38,10 @@ public interface IViewFactory
     /// <summary>Opens the developer panel of the game company, in a test build.</summary>
     void OpenStudioCheats();
 
+    /// <summary>Opens the developer panel of the online shop, in a test build.</summary>
+    /// <param name="showComplains">Lets the complaints pass across the room.</param>
+    void OpenShopCheats(Action showComplains);
+
     /// <summary>Creates the controls for talking to the contact who works in a building.</summary>
     HostOverlay CreateHostOverlay(PersonView host, Npc npc, int placeId);
 }

@@ -36,15 +36,14 @@ public class BlockGamePanelTests
     [Fact]
     public void Parcels_are_chosen_with_the_arrow_keys()
     {
-        var manager = new BlockGameManager(new Random(1));
-        new BlockGamePanel(game, manager) { ShowsRulesAtFirstPlay = false }.Open();
-        var blocks = manager.gameGrid.blockList;
-        game.MoveFocus(game.Root.All<BlockView>().First(view => view.Block == blocks[0]));
+        new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        var parcels = game.Root.All<BlockView>().ToList();
+        game.MoveFocus(parcels[0]);
 
         game.PressKey(Key.Enter);
         game.PressKey(Key.Right);
         game.PressKey(Key.Enter);
 
-        Assert.Equal(2, blocks.Count(block => block.blockStatus == BlockStatus.EMPTY));
+        Assert.Equal(2, parcels.Count(parcel => parcel.Block.blockStatus == BlockStatus.EMPTY));
     }
 }
