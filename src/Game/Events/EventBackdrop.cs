@@ -38,11 +38,11 @@ sealed class EventBackdrop(GameStage game) : Node
         return isPicture;
     }
 
-    /// <summary>The building whose name is on the sign of the player's office, or null for any other place.</summary>
-    static BuildingInfo? OfficeSign(string place)
+    /// <summary>The sign of the player's office, with the company's name on it, or null for any other place.</summary>
+    BuildingInfo? OfficeSign(string place)
     {
-        if (place.StartsWith("studio")) return BuildingInfo.Of(PlaceId.GameCompany);
-        return place.StartsWith("warehouse") ? BuildingInfo.Of(PlaceId.OnlineShop) : null;
+        var placeId = place.StartsWith("studio") ? PlaceId.GameCompany : place.StartsWith("warehouse") ? PlaceId.OnlineShop : 0;
+        return placeId == 0 ? null : BuildingInfo.Of(placeId) with { OwnName = game.PlayerData.myCompanyName };
     }
 
     HomeRoomView CreateOwnHome()
