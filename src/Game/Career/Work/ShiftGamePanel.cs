@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>The choice of the game that a shift is played as, with what each can bring.</summary>
@@ -33,6 +35,9 @@ sealed class ShiftGamePanel : HeaderSheet
         // A promotion gives a second shift on the same day, when the star game's levels may be used up.
         var isOver = shiftGame == ShiftGame.Stars && !Life.PopStar.CanPlay;
         var points = game.Text(SharedTxt.TalentPoints);
+
+        // In the star game, the player earns the attributes instead of the job.
+        var gains = shiftGame.GameType == WorkRules.GameWithGains ? default : game.PlayerData.job!.ShiftGains;
         return new Card(gap: Gap.Tight)
         {
             new Picture($"shift/{name}", CoverWidth, CoverHeight),
@@ -41,6 +46,7 @@ sealed class ShiftGamePanel : HeaderSheet
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),
                 new Chip(string.Format(game.Text(Txt.MaxLevels), shiftGame.MaxLevels), Theme.Info, "flag"),
+                .. EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()),
             ]),
             noteId == 0 ? null : new Label(game.Text(noteId), TextStyle.Note, Theme.Soft),
             new Space(),

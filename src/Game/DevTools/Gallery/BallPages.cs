@@ -9,7 +9,7 @@ sealed class BallPages : IGalleryPageSet
 {
     const int StepsToShow = 150;
 
-    static readonly int[] ShownLevels = [3, 5, 6, 7, 8, 10];
+    static readonly int[] ShownLevels = [3, 5, 6, 7, 8, 10, 60, 100];
 
     public IEnumerable<GalleryPage> Pages =>
     [

@@ -88,8 +88,23 @@ public static class BallTileDrawing
         if (isOpen.Left) canvas.Box(0, 0, 6, TileSize, SKColors.White.Fade(.12f));
         if (isOpen.Right) canvas.Box(TileSize - 10, 0, 10, TileSize, Theme.Shadow.Fade(.2f));
         if (!isOpen.Top) DrawWindow(canvas, tile);
-        if (isOpen.Bottom) canvas.Box(0, TileSize - 12, TileSize, 12, Theme.Shadow.Fade(.45f));
+        if (isOpen.Bottom) DrawLights(canvas);
         if (isOpen.Top) DrawRoofTiles(canvas, roof, isOpen);
+    }
+
+    /// <summary>Draws the lower edge of a floor that nothing carries, with a string of lights.</summary>
+    static void DrawLights(SKCanvas canvas)
+    {
+        const int bulbs = 3;
+        const float cordY = TileSize + 4;
+        canvas.Box(0, TileSize - 12, TileSize, 12, Theme.Shadow.Fade(.45f));
+        canvas.Line(0, cordY, TileSize, cordY, Theme.Shadow.Fade(.6f), 3);
+        for (var i = 0; i < bulbs; i++)
+        {
+            var x = (i + .5f) * TileSize / bulbs;
+            canvas.Dot(x, cordY + 8, 11, LampLight.Fade(.25f));
+            canvas.Dot(x, cordY + 8, 6, LampLight);
+        }
     }
 
     /// <summary>Draws a window. Whether it is lit follows from its place.</summary>
