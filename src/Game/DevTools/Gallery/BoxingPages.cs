@@ -29,6 +29,11 @@ sealed class BoxingPages : IGalleryPageSet
         new("boxing-block", game => Box(game, SecondTwin, match => match.Opponent.State == CombatStates.Blocking)),
         new("boxing-socks", game => Box(game, SecondTwin, match => match.Socks!.Position?.X < 2)),
         new("boxing-punch", game => Box(game, Master, match => match.Opponent is { IsThrowing: true, Progress: > .6f })),
+        new("boxing-groggy", game =>
+        {
+            game.PlayerData.learnkongfu = GymRules.MaxKungFuLessons;
+            return Box(game, Master, match => match.Opponent is { State: CombatStates.Groggy, Progress: > .3f });
+        }),
         new("boxing-shadow", game => Box(game, Grandmother, match => match.Opponent.IsHurt)),
         new("boxing-rules", game =>
         {

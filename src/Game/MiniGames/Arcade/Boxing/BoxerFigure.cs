@@ -57,7 +57,9 @@ sealed class BoxerFigure(BoxerLook look)
         var middle = PointOf(new Vector3(0, 0, FallAngle > 0 ? 1.2f : 0)) with { Z = 0 };
         var center = RingCamera.Project(middle);
         var size = RingCamera.Scale(middle);
-        canvas.Glow(center.X, center.Y, 1.05f * size, .75f * size, 9, Theme.Shadow.Fade(.4f));
+        // Without a blur, which would cost as much as the whole figure.
+        canvas.DrawOval(center.X, center.Y, 1.15f * size, .85f * size, Ink.Fill(Theme.Shadow.Fade(.12f)));
+        canvas.DrawOval(center.X, center.Y, size, .7f * size, Ink.Fill(Theme.Shadow.Fade(.2f)));
         foreach (var glove in (ReadOnlySpan<Vector3>)[Gloves.Left, Gloves.Right])
         {
             var point = RingCamera.Project(glove with { Z = 0 });

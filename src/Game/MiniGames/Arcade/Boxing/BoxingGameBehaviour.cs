@@ -132,7 +132,9 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
                 break;
             case BoxingEventKind.Hit:
                 heldSteps = StepsHeldByHit;
-                Field.Tremble(happened.Fighter == Match.Player ? 12 : 7, .25f);
+                // Shaking the whole picture is expensive, so it is kept for the player's own pain.
+                if (happened.Fighter == Match.Player) Field.Tremble(12, .25f);
+                else ring.Tremble(8, .2f);
                 PlayOneOf(Sfx.BoxerHit1, Sfx.BoxerHit2, Sfx.BoxerHit3);
                 break;
             case BoxingEventKind.Block:

@@ -91,6 +91,7 @@ sealed class RingView : Node
         {
             boxer.Figure.Draw(canvas);
             if (boxer.Fighter.State == CombatStates.Blocking) DrawShield(canvas, boxer.Fighter);
+            if (boxer.Fighter.State is CombatStates.Groggy or CombatStates.KnockOut) DrawDizziness(canvas, boxer.Figure.HeadCenter);
             if (boxer == opponent && boxer.Fighter is { IsCharging: true, PunchingHand: { } hand }) DrawWarning(canvas, boxer, hand);
         }
         if (match.Socks?.Position is { } socks) DrawSocks(canvas, socks);
@@ -139,6 +140,18 @@ sealed class RingView : Node
         {
             var (sin, cos) = MathF.SinCos(halfAngle * (2f * corner / corners - 1));
             return RingCamera.Project(fighter.Position + radius * (cos * fighter.Forward + sin * fighter.RightSide), ImpactHeight);
+        }
+    }
+
+    /// <summary>Draws stars that circle above a head.</summary>
+    void DrawDizziness(SKCanvas canvas, Vector3 head)
+    {
+        const int stars = 4;
+        for (var star = 0; star < stars; star++)
+        {
+            var (sin, cos) = MathF.SinCos(time * 5 + star * MathF.Tau / stars);
+            var point = RingCamera.Project(head + new Vector3(cos, sin, 1.1f));
+            canvas.Icon("star", point.X, point.Y, 38, WarningColor);
         }
     }
 

@@ -9,6 +9,7 @@ sealed class Spectator : Node
     const float HeadHeight = 2.2f;
     const float Top = 4.6f;
     const float HopHeight = 26;
+    const float Patience = .7f;
 
     readonly BoxerFigure figure;
     readonly SKPoint corner;
@@ -43,9 +44,10 @@ sealed class Spectator : Node
 
     protected override void Update(float seconds)
     {
-        if (Excitement <= 0 && Y == corner.Y) return;
+        // Some are carried away sooner than others.
+        var strength = Math.Max(Excitement - Patience * rhythm, 0);
         time += seconds * (5 + 4 * rhythm);
-        Y = corner.Y - Excitement * HopHeight * MathF.Abs(MathF.Sin(time));
+        Y = corner.Y - strength * HopHeight * MathF.Abs(MathF.Sin(time));
     }
 
     protected override void Draw(SKCanvas canvas)
