@@ -9,6 +9,9 @@ public sealed class StudioBoostRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
+    /// <summary>Whether the boss has enough attributes to spare for any help that is possible now.</summary>
+    public bool CanHelp => RefusalOfMood() == 0 || RefusalOfAbility() == 0 || RefusalOfSales() == 0;
+
     /// <summary>The games that are neither advertised nor in the spotlight.</summary>
     public IEnumerable<OnSaleProject> GamesToPromote =>
         Company.onSaleProjects.Where(game => game is { AttrDays: 0, ADDays: 0 });

@@ -68,8 +68,9 @@ public abstract class OfficeScene : Scene
 
     /// <summary>Adds a button to the dock.</summary>
     /// <param name="name">The node's name, for tests and guides.</param>
-    private protected void AddDockButton(string name, string icon, SKColor color, string caption, Action pressed, Func<int>? getCount = null) =>
-        Dock.Add(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
+    private protected DockButton AddDockButton(
+        string name, string icon, SKColor color, string caption, Action pressed, Func<int>? getCount = null) =>
+        Dock.AddChild(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
 
     /// <summary>Goes to the street, unless a company event comes first.</summary>
     protected virtual void Leave()
