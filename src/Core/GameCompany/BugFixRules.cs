@@ -46,7 +46,7 @@ public sealed class BugFixRules(DataManager life)
             life.StudioAccount.Pay(cost, month => ref month.otherCost);
             if (Company.funds < StudioRules.MinWorkingFunds) life.CloseCompany();
         }
-        if (life.Studio.IsOpen) life.ChangeDate(0, 0, days, 0, 0);
+        if (life.Studio.IsOpen) life.StaffTalks.SkipDays(days);
         return life.Studio.IsOpen;
     }
 

@@ -96,7 +96,7 @@ public sealed class GameReviewRules(DataManager life)
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
         // Last, because a day that turns here is saved and must include the review.
-        if (life.Studio.IsOpen) life.ChangeDate(0, 0, DaysUntilReview, 0, 0);
+        if (life.Studio.IsOpen) life.StaffTalks.SkipDays(DaysUntilReview);
     }
 
     /// <summary>Raises every score after a sponsor's clip. A fine stays paid.</summary>

@@ -38,7 +38,7 @@ public sealed class TranslationRules(DataManager life)
         Game.lanBuff = plan.FansFactor;
         Game.allLan = plan.Cost > 0 && languages.Count == life.GameData.AllGCLanguages.Count;
         if (plan.Cost > 0) life.StudioAccount.Pay(plan.Cost, month => ref month.devCost);
-        if (plan.Days > 0) life.ChangeDate(0, 0, plan.Days, 0, 0);
+        if (plan.Days > 0) life.StaffTalks.SkipDays(plan.Days);
     }
 
     static class GameCommonTxt

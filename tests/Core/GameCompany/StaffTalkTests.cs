@@ -29,6 +29,19 @@ public class StaffTalkTests
     }
 
     [Fact]
+    public void Nobody_resigns_unheard_during_a_search_for_bugs()
+    {
+        var staff = life.FirstStaff();
+        staff.bubbleWarnDays = 2;
+        Company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
+        life.GoTo(PlaceId.GameCompany);
+
+        Assert.True(life.BugFixes.BeginSearch());
+
+        Assert.Equal(StaffTalkKind.Resignation, StaffTalkRules.BubbleOf(staff));
+    }
+
+    [Fact]
     public void A_resignation_ends_as_the_lots_say()
     {
         var results = new HashSet<(int Answer, int Step)>();
