@@ -5,6 +5,8 @@ public sealed class CompanyAccountRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
+    public long Funds => Player.myCompanyType == CompanyType.OnlineShop ? Player.businessCompanyBase.funds : Player.gameCompanyBase.funds;
+
     /// <summary>Pays a sum into the funds and books it as other income.</summary>
     public void EarnOther(long amount)
     {

@@ -89,7 +89,11 @@ public sealed class FoundingRules(DataManager life)
     public bool HasPlans => Player.myCompanyName != "" || Player.createCompanys > 0;
 
     /// <summary>Notes that the player has seen the investors, which the street points out until then.</summary>
-    public void LookAtInvestors() => Player.clickMyCompanyBtn = true;
+    public void LookAtInvestors()
+    {
+        Player.clickMyCompanyBtn = true;
+        life.Shell.Refresh();
+    }
 
     /// <summary>Founds a company and rents its office. Returns null, and changes nothing, if that is refused.</summary>
     public FoundedCompany? Found(int companyType)

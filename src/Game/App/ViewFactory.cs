@@ -34,7 +34,7 @@ sealed class ViewFactory(GameStage game) : IViewFactory
 
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
 
-    public void OpenFounding(PersonView agent, Action founded) => new FoundingFlow(game, agent, founded).Begin();
+    public void OpenFounding(PersonView agent, Action<bool> talking) => new FoundingFlow(game, agent, talking).Begin();
 
     public void OpenCeremony(CompanyCeremony ceremony, Action ended)
     {

@@ -6,8 +6,8 @@ namespace LanternStreet.Game.Companies.Founding;
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="agent">The agent's figure.</param>
-/// <param name="ended">Called at the end.</param>
-sealed class FoundingFlow(GameStage game, PersonView agent, Action ended)
+/// <param name="talking">Called with true when the agent begins to speak, and with false at the end.</param>
+sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking)
 {
     public void Begin() => new FoundingPanel(game, ShowLicence).Open(game);
 
@@ -41,6 +41,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action ended)
     void HandOverKeys(FoundedCompany company)
     {
         if (!agent.OnStage) return;
+        talking(true);
         var talk = game.Popups.Open(new SceneTalk(null, "", agent), darkness: 0);
         var pages = new Queue<int>(PagesFor(company).Ids);
         talk.NextRequested = ShowNext;
@@ -51,7 +52,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action ended)
             if (!pages.TryDequeue(out var page))
             {
                 game.Popups.Close(talk);
-                ended();
+                talking(false);
                 return;
             }
             talk.ShowOtherLine(agent.Figure.Person, game.DataManager.GetContactNameById(ContactId.EstateAgent), game.Text(page));

@@ -1,6 +1,8 @@
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Companies.Founding;
 
@@ -26,7 +28,9 @@ public sealed class MyCompanyPanel : HeaderSheet
         if (Life.Founding.RefusalOfClosing() == 0)
         {
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
+            ShowPurse(new Purse(WalletView.FormatMoney(Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
+            Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Txt.OpenOnWeekdays));
         }
         else
         {
@@ -47,7 +51,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             new Meter((float)Math.Min(available, capital) / capital, isEnough ? Theme.BrightGood : Theme.BrightInfo).Grow(),
             new Label($"{available:#,0}/{capital:#,0}", TextStyle.Lead),
         });
-        Add(new Label(game.Text(isEnough ? Txt.GoToAgent : Txt.FriendsCanInvest), TextStyle.Body, isEnough ? Theme.Good : Theme.Soft));
+        if (!isEnough) Add(new Label(game.Text(Txt.FriendsCanInvest), TextStyle.Body, Theme.Soft));
 
         var rows = new Column(Gap.Inner);
         var own = game.PlayerData.money + game.PlayerData.bankAccount;
@@ -56,7 +60,25 @@ public sealed class MyCompanyPanel : HeaderSheet
             rows.Add(OwnerRow(Wardrobe.Shared.GetPerson($"{friend.id}"), Life.GetContactNameById(friend.id), Life.PledgeOf(friend), friend.Shares));
         var height = rows.Children.Count * (PortraitSize + Gap.Inner);
         Add(new ScrollArea(rows).FixedHeight(Math.Min(height, MaxListHeight)));
+        if (isEnough) Add(WayTo(PlaceId.EstateAgent, Txt.GoToAgent));
     }
+
+    /// <summary>A hint, and a button that leads to the building.</summary>
+    Row WayTo(int placeId, int hintId) => new Row(Gap.Block)
+    {
+        new Label(game.Text(hintId), TextStyle.Body).Grow(),
+        new FareView(game, () => MapNavigation.CostOf(game, placeId)),
+        new Button(game.Text(Txt.ShowWay))
+        {
+            Name = "company.way",
+            Icon = "map",
+            Pressed = () =>
+            {
+                Close();
+                MapNavigation.GoTo(game, placeId);
+            },
+        },
+    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     static Row OwnerRow(Person person, string name, long amount, int share) => new(Gap.Block)
     {
@@ -71,6 +93,8 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int You = 11011;
         public const int Investors = 11219;
         public const int GoToAgent = 15038;
+        public const int OpenOnWeekdays = 760537;
         public const int FriendsCanInvest = 760538;
+        public const int ShowWay = 766132;
     }
 }

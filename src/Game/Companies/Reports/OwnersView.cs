@@ -52,11 +52,12 @@ sealed class OwnersView : Row
         {
             var bounds = SKRect.Create((Width - RingSize) / 2, (Height - RingSize) / 2, RingSize, RingSize);
             var total = parts.Sum(part => part.Share);
+            var gap = parts.Count > 1 ? GapDegrees : 0;
             var start = -90f;
             foreach (var (share, color) in parts)
             {
                 var sweep = 360 * share / total;
-                if (sweep > 0) canvas.DrawArc(bounds, start, Math.Max(sweep - GapDegrees, GapDegrees), useCenter: true, Ink.Fill(color));
+                if (sweep > 0) canvas.DrawArc(bounds, start, Math.Max(sweep - gap, GapDegrees), useCenter: true, Ink.Fill(color));
                 start += sweep;
             }
             canvas.Dot(bounds.MidX, bounds.MidY, RingSize / 2 * HoleShare, Theme.Paper);

@@ -10,6 +10,11 @@ sealed class FoundingPages : IGalleryPageSet
         new("founding", Founder, game => new FoundingPanel(game, _ => { })),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
         new("founding-pledges", Founder, game => new MyCompanyPanel(game)),
+        new("founding-owned", Founder, game =>
+        {
+            Found(game);
+            return new MyCompanyPanel(game);
+        }),
         new("founding-licence", Founder, game => new BusinessLicence(game, Found(game))),
         new("founding-opening", Opening),
     ];

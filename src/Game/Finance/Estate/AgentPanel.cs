@@ -107,8 +107,15 @@ public sealed partial class AgentPanel : VenuePanel
     void RegisteredCompany()
     {
         var refusal = Life.Founding.RefusalOfRegistration();
-        if (refusal == 0) Game.Views.OpenFounding(Host!, Refresh);
+        if (refusal == 0) Game.Views.OpenFounding(Host!, LetAgentTalk);
         else ShowHostLine(Game.Text(refusal));
+    }
+
+    /// <summary>Slides the sheet away while the agent hands over the keys of the office.</summary>
+    void LetAgentTalk(bool isTalking)
+    {
+        if (!isTalking) Refresh();
+        SlideControls(hide: isTalking);
     }
 
     void ShowDeregisterPanel() => new ConfirmDialog(

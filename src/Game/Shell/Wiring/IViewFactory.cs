@@ -29,8 +29,8 @@ public interface IViewFactory
 
     /// <summary>Opens the form with which a company is founded.</summary>
     /// <param name="agent">The estate agent, who then rents an office to the company.</param>
-    /// <param name="founded">Called when the player is back at the agent's desk with a new company.</param>
-    void OpenFounding(PersonView agent, Action founded);
+    /// <param name="talking">Called with true when the agent begins to speak, and with false after the last word.</param>
+    void OpenFounding(PersonView agent, Action<bool> talking);
 
     /// <summary>Shows a great day of the game company, and calls <paramref name="ended"/> after it.</summary>
     void OpenCeremony(CompanyCeremony ceremony, Action ended);
