@@ -31,7 +31,8 @@ sealed class BoxingPages : IGalleryPageSet
         new("boxing-punch", game => Box(game, Master, match => match.Opponent is { IsThrowing: true, Progress: > .6f })),
         new("boxing-groggy", game =>
         {
-            game.PlayerData.learnkongfu = GymRules.MaxKungFuLessons;
+            // Enough health for the bot to last until then.
+            game.PlayerData.healthy = 1000;
             return Box(game, Master, match => match.Opponent is { State: CombatStates.Groggy, Progress: > .3f });
         }),
         new("boxing-shadow", game => Box(game, Grandmother, match => match.Opponent.IsHurt)),
