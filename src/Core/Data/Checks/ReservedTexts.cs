@@ -31,10 +31,6 @@ static class ReservedTexts
         CommonContent finance 11507,11508,11510,11515,14065..14069,14115,14148,14149,14151,14206..14209
         CommonContent finance 15042,15043,15097,15099
 
-        CommonContent life 11362,14042,14186,15345,15353
-
-        CommonContent minigames 11478,11479,14126,15352
-
         CommonContent ecommerce 11148,14185,15271,15291,15342,180001
 
         BusinessCommon ecommerce 10001..10008,10010..10094,10096..10108,20002,20003,20006..20022,20024..20034
