@@ -43,7 +43,7 @@ sealed class FixBugPanel : OfficeSheet
         yield return new Row(Gap.Block) { Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
     }
 
-    Button LeaveButton() => new(string.Format(Game.Text(Txt.KeepBugs), Rules.Bugs))
+    Button LeaveButton() => new(Game.Text(Txt.KeepBugs))
     {
         Name = "bugs.leave",
         Kind = ButtonKind.Secondary,
