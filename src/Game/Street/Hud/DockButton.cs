@@ -9,10 +9,12 @@ class DockButton : Pressable
     const float TileSize = 56;
     const float SmallTileSize = 42;
     const float MinButtonWidth = 76;
+    const float SecondsBetweenCounts = .5f;
 
     readonly IconTile tile;
     readonly Label countLabel = new("", TextStyle.Tiny.Strong, SKColors.White);
     readonly Row badge;
+    float secondsSinceCount;
 
     /// <summary>Returns the number on the badge. With 0 there is no badge.</summary>
     public Func<int>? GetCount { get; init; }
@@ -63,6 +65,16 @@ class DockButton : Pressable
         badge.Visible = count > 0;
         countLabel.Text = count > MaxCount ? $"{MaxCount}+" : count.ToString();
         if (BlinksWithBadge) Blinks = count > 0;
+    }
+
+    // No event of the life announces all that a badge counts, such as a reward that was claimed.
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        secondsSinceCount += seconds;
+        if (GetCount == null || secondsSinceCount < SecondsBetweenCounts) return;
+        secondsSinceCount = 0;
+        Refresh();
     }
 
     protected override void Press()
