@@ -15,6 +15,7 @@ public sealed class CapacityPanel : OfficeSheet
     /// <summary>How many servers a small shop can choose at once. A larger one can double what it has.</summary>
     const int ServerChoice = 10;
 
+    readonly List<BusinessStaff> kinds;
     Page page;
     int newStorage = ShopCapacityRules.StorageStep;
     int newServers = 1;
@@ -23,7 +24,15 @@ public sealed class CapacityPanel : OfficeSheet
     public Action? Changed { get; init; }
 
     public CapacityPanel(GameStage game, Page page = Page.People)
-        : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title)) => this.page = page;
+        : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title))
+    {
+        this.page = page;
+
+        // Those who are needed come first, and then those who can be hired or are here already. The order stays while the panel is
+        // open, so that two quick clicks hire two of the same kind.
+        kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
+            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == 0 || Staff.GetStaffNum(kind.id) > 0)];
+    }
 
     ShopStaffRules Staff => Life.ShopStaff;
     ShopCapacityRules Capacity => Life.ShopCapacity;
@@ -50,10 +59,6 @@ public sealed class CapacityPanel : OfficeSheet
     IEnumerable<Element?> FillPeople()
     {
         if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
-
-        // Those who are needed come first, and then those who can be hired or are here already.
-        var kinds = Game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
-            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == 0 || Staff.GetStaffNum(kind.id) > 0);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
         if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
         yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
@@ -105,7 +110,7 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == 0
-            ? string.Format(Game.Text(Txt.RaiseEffect), ShopStaffRules.RaiseCost, ShopStaffRules.RaiseGain)
+            ? string.Format(Game.Text(Txt.RaiseEffect), Number(ShopStaffRules.RaiseCost), ShopStaffRules.RaiseGain)
             : Game.ShopText(refusal);
         return new Row(Gap.Block)
         {
@@ -156,7 +161,9 @@ public sealed class CapacityPanel : OfficeSheet
 
         void ShowRent()
         {
-            rent.Text = string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
+            rent.Text = newStorage == 0
+                ? ""
+                : string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
             button.Kind = newStorage > 0 ? ButtonKind.Main : ButtonKind.Locked;
         }
     }
@@ -189,7 +196,9 @@ public sealed class CapacityPanel : OfficeSheet
 
         void ShowPrice()
         {
-            effect.Text = string.Format(Game.Text(Txt.MoreVisitors), Number((long)newServers * ShopCapacityRules.VisitorsPerServer));
+            effect.Text = newServers == 0
+                ? ""
+                : string.Format(Game.Text(Txt.MoreVisitors), Number((long)newServers * ShopCapacityRules.VisitorsPerServer));
             button.Price = Number((long)newServers * ShopCapacityRules.ServerPrice);
             button.Kind = newServers > 0 ? ButtonKind.Main : ButtonKind.Locked;
         }

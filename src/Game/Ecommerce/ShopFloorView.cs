@@ -9,6 +9,7 @@ sealed class ShopFloorView : Node
     const int Tables = 4;
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
+    const int Stations = 8;
     const float BusyTimeScale = 1.8f;
     const float SecondsBetweenBubbles = .12f;
 
@@ -91,19 +92,27 @@ sealed class ShopFloorView : Node
         }
     }
 
-    /// <summary>Puts one person for each of the first kinds at the tables. Somebody who is new says so.</summary>
+    /// <summary>Shows one person for each kind: the first at the tables, the others behind them. Somebody who is new says so.</summary>
     void ShowPeople()
     {
-        foreach (var staff in Shop.staffs.Take(Tables).Skip(people.Count))
+        foreach (var staff in Shop.staffs.Take(Stations).Skip(people.Count))
         {
             var kind = game.GameData.AllBusinessStaffs.Find(staff.Id)!;
-            var person = room.AddPerson(game.PersonOf(kind), $"pack{people.Count}", isBehind: true);
+            var person = AddPerson(game.PersonOf(kind), people.Count);
             person.Name = $"staff.{kind.id}";
             person.Pressed = () => PersonPressed?.Invoke();
             people.Add((kind.id, person));
             if (wasShown) person.Say(game.ShopText(BusinessCommonTxt.FirstWords));
         }
         wasShown = true;
+    }
+
+    PersonView AddPerson(Person person, int station)
+    {
+        if (station < Tables) return room.AddPerson(person, $"pack{station}", isBehind: true);
+        var view = room.AddPerson(person, $"back{station - Tables}", isBehind: true, isInSecondRow: true);
+        foreach (var (_, inFront) in people.Take(Tables)) inFront.BringToFront();
+        return view;
     }
 
     static class BusinessCommonTxt

@@ -67,9 +67,11 @@ public sealed class PersonView : Node
     /// <summary>
     /// Puts the person behind a counter whose top is the bottom of the slot, and hides the body below the waist.
     /// </summary>
-    public PersonView StandBehind(SKRect slot)
+    /// <param name="slot">The slot.</param>
+    /// <param name="rise">How much higher the person stands, and so how much more of the body is visible.</param>
+    public PersonView StandBehind(SKRect slot, float rise = 0)
     {
-        StandAt(slot.MidX, slot.Bottom + (Figure.HipHeight + WaistAboveHips) * size);
+        StandAt(slot.MidX, slot.Bottom + (Figure.HipHeight + WaistAboveHips) * size - rise);
         counterY = slot.Bottom - Y;
         return this;
     }

@@ -10,6 +10,8 @@ namespace LanternStreet.Game.Shell.Venues;
 public sealed class RoomView : Node
 {
     const float PersonScale = .84f;
+    const float SecondRowScale = .72f;
+    const float SecondRowRise = 112;
     const float PersonTurn = .4f;
 
     /// <summary>A "host" slot that is less high than this is behind a counter.</summary>
@@ -68,11 +70,12 @@ public sealed class RoomView : Node
 
     /// <summary>Adds a person in a slot, facing the middle of the room. A host stands behind the counter, if any.</summary>
     /// <param name="isBehind">Whether the slot ends at a table that hides the rest of the person.</param>
-    public PersonView AddPerson(Person person, string slot, bool isBehind = false)
+    /// <param name="isInSecondRow">Whether the person stands a step further back than the others at the table.</param>
+    public PersonView AddPerson(Person person, string slot, bool isBehind = false, bool isInSecondRow = false)
     {
-        var view = new PersonView(person, PersonScale);
+        var view = new PersonView(person, isInSecondRow ? SecondRowScale : PersonScale);
         var bounds = artwork.Slot(slot);
-        if (isBehind || (slot == "host" && bounds.Height < MinStandingSlotHeight)) view.StandBehind(bounds);
+        if (isBehind || (slot == "host" && bounds.Height < MinStandingSlotHeight)) view.StandBehind(bounds, isInSecondRow ? SecondRowRise : 0);
         else view.StandAt(bounds);
         view.Figure.Turn = bounds.MidX > Width / 2 ? -PersonTurn : PersonTurn;
         view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
