@@ -6,6 +6,7 @@ public sealed class StaffRules(DataManager life)
     public const int MaxHp = 100;
     public const int MaxMp = 150;
     public const int MaxLoyalty = 100;
+    const double SalaryTipSeconds = 1.5;
     const int MinMpWhenHired = 85;
     const int MaxMpWhenHired = 94;
 
@@ -32,6 +33,13 @@ public sealed class StaffRules(DataManager life)
     /// <summary>The name of a row of the table Staff, in the player's language.</summary>
     public string getStaffName(int staffId) =>
         life.GameData.AllStaffs.Find(staffId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
+
+    /// <summary>Tells the owner in the office what the month's salaries cost.</summary>
+    internal void ShowSalaries(long total)
+    {
+        if (life.IsInOwnOffice && total > 0)
+            life.Shell.showTips(life.GetGameCommonById(GameCommonTxt.SalariesPaid) + $"{total:N0}", SalaryTipSeconds);
+    }
 
     /// <summary>Hires an employee for the first free desk, or for that of the colleagues in an online shop. Returns false if there is no such desk, row or company.</summary>
     public bool AddStaffById(int staffId) => Player.myCompanyType switch
@@ -164,5 +172,10 @@ public sealed class StaffRules(DataManager life)
         if (freeDesks is not [var desk, ..]) return null;
         freeDesks.RemoveAt(0);
         return desk;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int SalariesPaid = 50043;
     }
 }

@@ -6,7 +6,7 @@ public delegate ref long ShopReportEntry(BusinessCompanyMonthly month);
 /// <summary>Names the entry of the yearly accounts that a sum belongs to, for example <c>month => ref month.adCost</c>.</summary>
 public delegate ref long ShopAccountEntry(BusinessCompanyFundFlu month);
 
-/// <summary>The online shop's money. Every sum is booked in the month's report and in the yearly accounts.</summary>
+/// <summary>The online shop's money. It is booked in the month's report and in the yearly accounts.</summary>
 public sealed class ShopAccountRules(DataManager life)
 {
     public bool CanPay(long amount) => life.PlayerData.businessCompanyBase.funds >= amount;
@@ -21,15 +21,19 @@ public sealed class ShopAccountRules(DataManager life)
         life.RefreshFunds(-amount);
     }
 
-    internal void Earn(long amount, ShopAccountEntry account, ShopReportEntry report)
+    /// <summary>Adds a sum to the funds.</summary>
+    /// <param name="amount">The sum.</param>
+    /// <param name="account">Its entry in the yearly accounts, or null if the shop has not earned it.</param>
+    /// <param name="report">Its entry in the month's report.</param>
+    internal void Earn(long amount, ShopAccountEntry? account, ShopReportEntry report)
     {
         Book(amount, account, report);
         life.RefreshFunds(amount);
     }
 
-    void Book(long amount, ShopAccountEntry account, ShopReportEntry? report)
+    void Book(long amount, ShopAccountEntry? account, ShopReportEntry? report)
     {
-        account(life.OnlineShopAccount()) += amount;
+        if (account != null) account(life.OnlineShopAccount()) += amount;
         if (report != null) report(life.PlayerData.businessCompanyBase.monthly) += amount;
     }
 }

@@ -8,6 +8,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// <param name="MaxVisitors">The most visitors that it brings each day.</param>
 public sealed record ShopAdvert(int Kind, int Price, int Days, int MinVisitors, int MaxVisitors)
 {
+    public int AverageVisitors => (MinVisitors + MaxVisitors) / 2;
+
     /// <summary>All campaigns, in the order of their kinds.</summary>
     public static IReadOnlyList<ShopAdvert> All { get; } =
     [

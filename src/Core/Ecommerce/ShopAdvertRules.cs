@@ -12,7 +12,7 @@ public sealed class ShopAdvertRules(DataManager life)
     public ShopAdvert? Current => ShopAdvert.All.FirstOrDefault(advert => advert.Kind == Shop.ADType);
 
     /// <summary>The visitors that the current campaign brings in a day, with average luck.</summary>
-    public int ExpectedVisitors => Current is { } advert ? (advert.MinVisitors + advert.MaxVisitors) / 2 : 0;
+    public int ExpectedVisitors => Current?.AverageVisitors ?? 0;
 
     /// <summary>The id of the BusinessCommon text that says why a campaign cannot be bought, or 0.</summary>
     public int RefusalOf(ShopAdvert advert)

@@ -6,6 +6,9 @@ public sealed record ShopDay
     public long Visitors { get; init; }
     public int NewFans { get; init; }
 
+    /// <summary>Whether an advert has run.</summary>
+    public bool HadAdvert { get; init; }
+
     /// <summary>The fans who have left because of too many complaints.</summary>
     public int LostFans { get; init; }
 

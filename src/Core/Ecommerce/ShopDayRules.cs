@@ -34,12 +34,11 @@ public sealed class ShopDayRules(DataManager life)
         get
         {
             var visitors = VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
-            var lookers = visitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
             return new ShopOutlook
             {
                 Visitors = visitors,
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
-                NewOrders = life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers)),
+                NewOrders = ExpectedOrders(visitors),
                 WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
                 Stock = life.ShopStock.GetAllGoodsStores(),
                 MaxParcels = life.ShopStaff.GetDailyCostOrders(),
@@ -47,8 +46,14 @@ public sealed class ShopDayRules(DataManager life)
         }
     }
 
+    /// <summary>The orders of the last working day, in percent of its visitors.</summary>
+    public double LastOrderRate => Shop.DailyVisitors == 0 ? 0 : 100d * Shop.DailyOrders / Shop.DailyVisitors;
+
     /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
     public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
+
+    /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
+    public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
 
     /// <summary>Counts one day. It does not move the clock.</summary>
     public ShopDay Run()
@@ -72,11 +77,13 @@ public sealed class ShopDayRules(DataManager life)
         var isWarning = !isOverloaded && !Shop.warnTip && visitors >= WarningLoad * life.ShopCapacity.VisitorsPerDay;
         Shop.warnTip |= isWarning;
         Shop.DailyVisitors = visitors;
+        var hadAdvert = life.ShopAdverts.Current != null;
         life.ShopAdverts.PassDay();
         return new ShopDay
         {
             Visitors = visitors,
             NewFans = newFans,
+            HadAdvert = hadAdvert,
             LostFans = lostFans,
             Orders = Shop.DailyOrders,
             Parcels = parcels ?? 0,
@@ -87,8 +94,16 @@ public sealed class ShopDayRules(DataManager life)
         };
     }
 
-    long VisitorsFor(int views) =>
-        (long)(((long)Shop.fans * VisitorsPerFan + views) * (1 + life.ShopStaff.GetMarketingEffect(forOrders: false)));
+    long VisitorsFor(int views) => WithMarketing((long)Shop.fans * VisitorsPerFan + views);
+
+    long WithMarketing(long visitors) => (long)(visitors * (1 + life.ShopStaff.GetMarketingEffect(forOrders: false)));
+
+    /// <summary>The orders of this many visitors, with average luck.</summary>
+    long ExpectedOrders(long visitors)
+    {
+        var lookers = visitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
+        return life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers));
+    }
 
     int LoseFans()
     {

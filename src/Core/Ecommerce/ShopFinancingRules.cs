@@ -71,7 +71,7 @@ public sealed class ShopFinancingRules(DataManager life)
         Shop.FinancingProLevel = 0;
         Shop.FinancingProgress++;
         life.Shareholders.DilutedSharesLogicBase(round.InvestorId, round.Share);
-        life.ShopAccount.Earn(round.Funds, account => ref account.otherIncome, report => ref report.financingIncome);
+        life.ShopAccount.Earn(round.Funds, account: null, report => ref report.financingIncome);
     }
 
     /// <summary>Sends the investor away. The round can be tried again.</summary>

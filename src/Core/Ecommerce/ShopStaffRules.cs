@@ -105,8 +105,11 @@ public sealed class ShopStaffRules(DataManager life)
     }
 
     /// <summary>Monthly: pays everybody.</summary>
-    internal void BusinessCompanyStaffSalaryLogic() =>
+    internal void BusinessCompanyStaffSalaryLogic()
+    {
+        life.Staff.ShowSalaries(MonthlyPay);
         life.ShopAccount.Pay(MonthlyPay, account => ref account.staffCost, report => ref report.staffCost);
+    }
 
     static class Txt
     {

@@ -5,7 +5,6 @@ public sealed class StaffCalendarRules(DataManager life)
 {
     const int MinDisappointment = 10;
     const int MaxDisappointment = 20;
-    const double SalaryTipSeconds = 1.5;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
@@ -25,13 +24,7 @@ public sealed class StaffCalendarRules(DataManager life)
         var total = Company.staffs.Sum(staff => staff.salary);
         foreach (var staff in Company.staffs.Where(PersonnelRules.IsUnderpaid))
             StaffRules.changeLoyalty(staff, -life.Random.Next(MinDisappointment, MaxDisappointment + 1));
-        if (life.senceNow.id == PlaceId.GameCompany && total > 0)
-            life.Shell.showTips(life.GetGameCommonById(GameCommonTxt.SalariesPaid) + $"{total:N0}", SalaryTipSeconds);
+        life.Staff.ShowSalaries(total);
         life.StudioAccount.Pay(total, month => ref month.staffCost);
-    }
-
-    static class GameCommonTxt
-    {
-        public const int SalariesPaid = 50043;
     }
 }

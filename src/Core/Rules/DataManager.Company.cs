@@ -35,7 +35,7 @@ public sealed partial class DataManager
         _ => [],
     };
 
-    bool IsInOwnOffice => (PlayerData.myCompanyType, senceNow.id)
+    internal bool IsInOwnOffice => (PlayerData.myCompanyType, senceNow.id)
         is (CompanyType.GameCompany, PlaceId.GameCompany) or (CompanyType.OnlineShop, PlaceId.OnlineShop);
 
     /// <summary>Starts the tasks of a new company.</summary>

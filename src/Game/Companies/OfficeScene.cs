@@ -88,7 +88,13 @@ public abstract class OfficeScene : Scene
 
     protected override void OnExitStage() => Life.changeTimeEvent -= RefreshLight;
 
-    protected override void Update(float seconds) => weekStrip.Visible = CanWork;
+    protected override void Update(float seconds)
+    {
+        weekStrip.Visible = CanWork;
+
+        // A panel covers half of the dock, and the other half cannot be pressed then.
+        Dock.Visible = Game.Popups.Top is not OfficeSheet;
+    }
 
     void RefreshLight() => Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
 

@@ -9,6 +9,7 @@ sealed class FinancingView : Column
     const float InvestorSize = 120;
     const float OfferPortraitSize = 280;
     const float SpinSeconds = 3;
+    const float ResultHeight = 34;
 
     static readonly SKColor WinColor = Colors.Rgb(0x2fb583);
     static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
@@ -23,7 +24,7 @@ sealed class FinancingView : Column
 
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
 
-    void Refresh(string result = "")
+    void Refresh()
     {
         Clear();
         if (Financing.Next is not { } round)
@@ -38,7 +39,7 @@ sealed class FinancingView : Column
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
         if (Financing.RefusalOfRound() is { } refusal) Add(new Label(refusal, TextStyle.Lead, Theme.Bad).Centered());
-        else AddWheel(result);
+        else AddWheel();
     }
 
     static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
@@ -82,23 +83,38 @@ sealed class FinancingView : Column
         Refresh();
     }
 
-    void AddWheel(string result)
+    void AddWheel()
     {
         var winning = Financing.CellsToWin;
         var sectors = Enumerable.Range(0, ShopFinancingRules.WheelCells)
             .Select(cell => winning.Contains(cell) ? new WheelSector("check", "", WinColor) : new WheelSector("close", "", LoseColors[cell % 2]));
         var wheel = new Wheel(WheelSize, [.. sectors]);
         Add(wheel.AlignSelf(Alignment.Center));
-        var odds = string.Format(game.Text(Txt.Odds), winning.Count, ShopFinancingRules.WheelCells);
-        Add(new Label(result == "" ? odds : $"{result}\n{odds}", TextStyle.Body).Centered());
-        Add(new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin", Pressed = () => Spin(wheel) }.AlignSelf(Alignment.Center));
+        var result = new Label("", TextStyle.Body.Strong, Theme.Bad).Centered();
+        Add(result.FixedHeight(ResultHeight));
+        Add(new Label(string.Format(game.Text(Txt.Odds), winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered());
+        var button = new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin" };
+        button.Pressed = () => Spin(wheel, result, button);
+        Add(button.AlignSelf(Alignment.Center));
     }
 
-    void Spin(Wheel wheel)
+    void Spin(Wheel wheel, Label result, Button button)
     {
         if (wheel.IsSpinning) return;
         var cell = Financing.Spin();
-        wheel.Spin(cell, SpinSeconds).Then(() => Refresh(Financing.HasOffer ? "" : game.ShopText(BusinessCommonTxt.NoDeal)));
+        wheel.Spin(cell, SpinSeconds).Then(() =>
+        {
+            if (Financing.HasOffer)
+            {
+                Refresh();
+                return;
+            }
+
+            // The wheel stays where it has stopped. The next one, which has more winning cells, comes after a click.
+            result.Text = game.ShopText(BusinessCommonTxt.NoDeal);
+            button.Text = game.Text(SharedTxt.Continue);
+            button.Pressed = Refresh;
+        });
     }
 
     static class Txt

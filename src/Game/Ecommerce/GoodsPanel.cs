@@ -35,19 +35,19 @@ public sealed class GoodsPanel : OfficeSheet
             SelectedIndex = isBuying ? 1 : 0,
             Changed = index => Show(index == 1, type),
         };
+        yield return new Row(Gap.Block)
+        {
+            new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"),
+            new Space(),
+            new Button(Game.Text(Txt.AskCourier), small: true)
+            {
+                Name = "goods.courier",
+                Kind = ButtonKind.Secondary,
+                Pressed = () => Game.Events.Start(BaseEventController.triggerExpressEvent()),
+            },
+        };
         if (!isBuying)
         {
-            yield return new Row(Gap.Block)
-            {
-                new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"),
-                new Space(),
-                new Button(Game.Text(Txt.AskCourier), small: true)
-                {
-                    Name = "goods.courier",
-                    Kind = ButtonKind.Secondary,
-                    Pressed = () => Game.Events.Start(BaseEventController.triggerExpressEvent()),
-                },
-            };
             yield return new ScrollList<BusinessCompanyGoods>([.. Stock.Lines.OrderByDescending(ShopStockRules.IsOnSale)], LineRow, Gap.Tight)
             {
                 EmptyText = Game.ShopText(BusinessCommonTxt.NothingToSell),
@@ -164,9 +164,10 @@ public sealed class GoodsPanel : OfficeSheet
             var isOrdered = order.UnitsOf(supply) > 0;
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             unitPriceCaption.Text = isOrdered ? Game.ShopText(BusinessCommonTxt.UnitPrice) : Game.Text(Txt.LowestPrice);
-            marginCaption.Text = Game.Text(isOrdered ? Txt.PerParcel : Txt.BestMargin);
             unitPrice.Text = $"{ShopStockRules.UnitPriceOf(supply, units)}";
-            ShowMargin(margin, Stock.MarginOf(supply, units));
+            var earned = Stock.MarginOf(supply, units);
+            marginCaption.Text = Game.Text(isOrdered || earned <= 0 ? Txt.PerParcel : Txt.BestMargin);
+            ShowMargin(margin, earned);
         }
     }
 

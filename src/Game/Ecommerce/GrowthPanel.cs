@@ -59,7 +59,8 @@ public sealed class GrowthPanel : OfficeSheet
             var visitors = advert.MinVisitors == advert.MaxVisitors
                 ? Number(advert.MaxVisitors)
                 : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
-            var effect = string.Format(Game.Text(Txt.AdvertEffect), visitors, advert.Days);
+            var effect = string.Format(
+                Game.Text(Txt.AdvertEffect), visitors, Number(Life.ShopDays.ExpectedOrdersOf(advert)), advert.Days);
             Element action = isRunning
                 ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
                 : new Button(Game.Text(SharedTxt.Buy), small: true)
@@ -88,6 +89,7 @@ public sealed class GrowthPanel : OfficeSheet
     IEnumerable<Element?> FillApp()
     {
         var app = Life.ShopApp;
+        if (app.NeedsFirstVersion) yield return new Label(Game.Text(Txt.FirstVersion), TextStyle.Lead);
         yield return new Label(Game.Text(Txt.AppExplanation), TextStyle.Body);
         var refusal = app.RefusalOfVersion();
         yield return new Entry(
@@ -139,6 +141,7 @@ public sealed class GrowthPanel : OfficeSheet
         public const int Released = 770076;
         public const int VersionTakes = 770077;
         public const int OneAtATime = 770078;
+        public const int FirstVersion = 770079;
     }
 
     static class BusinessCommonTxt

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The way from visitors to orders to parcels on the next day. The station that holds it up is red.</summary>
+/// <summary>The way from visitors to orders to parcels on the next day. The station that holds it up is red. Below is the last day.</summary>
 sealed class OrderChainView : Column
 {
     public OrderChainView(GameStage game) : base(Gap.Tight)
@@ -15,6 +15,13 @@ sealed class OrderChainView : Column
         }
         Add(chain);
         Add(OrderStation.CreateAdvice(game, TextStyle.Note.Strong));
+
+        var shop = game.PlayerData.businessCompanyBase;
+        if (shop.DailyVisitors == 0) return;
+        var lastDay = string.Format(
+            game.Text(Txt.LastDay), WalletView.FormatMoney(shop.DailyVisitors), WalletView.FormatMoney(shop.LastDailyOrderCompleted),
+            game.DataManager.ShopDays.LastOrderRate.ToString("0.##"));
+        Add(new Label(lastDay, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     static Column StationView(OrderStation station) => new Column(Gap.Tiny)
@@ -34,4 +41,9 @@ sealed class OrderChainView : Column
             new Label(WalletView.FormatMoney(station.Limit), TextStyle.Tiny.Strong, station.IsStuck ? Theme.Bad : Theme.Soft),
         },
     }.WithSurface(station.IsStuck ? Surfaces.Warm : Surfaces.Well, Gap.Inner);
+
+    static class Txt
+    {
+        public const int LastDay = 770061;
+    }
 }

@@ -113,6 +113,7 @@ public sealed partial class ShopScene : OfficeScene
         Refresh();
         if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent));
         else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull));
+        if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) ShowComplains();
         if (day.IsOverloaded) Game.Events.Start(BaseEventController.triggerServerWarnEvent());
@@ -192,6 +193,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int FansLeft = 770021;
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;
+        public const int AdvertBringsFans = 770024;
     }
 
     static class BusinessCommonTxt
