@@ -11,7 +11,7 @@ public sealed partial class StudioScene
     {
         if (Company.funds <= 0)
         {
-            Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Bankrupt), RefusalSeconds);
+            Game.GlobalTip.showTips(Game.StudioText(ReportGameCommonTxt.NotEnoughFunds), RefusalSeconds);
             return;
         }
         if (Game.Events.StartIfDue()) return;
@@ -29,5 +29,6 @@ public sealed partial class StudioScene
     static class ReportGameCommonTxt
     {
         public const int Games = 43125;
+        public const int NotEnoughFunds = 50026;
     }
 }

@@ -135,14 +135,7 @@ public sealed partial class StudioScene : OfficeScene
     void ShowClosure()
     {
         isClosing = true;
-        Game.GlobalTip.ShowTipsNoClose(Game.StudioText(GameCommonTxt.Bankrupt));
-        Run(LeaveWhenRead());
-
-        IEnumerable<Wait> LeaveWhenRead()
-        {
-            yield return Wait.Until(() => Game.Popups.Top == null);
-            Game.LoadingPanel.readyLoading(SceneName.Map);
-        }
+        Game.DarkPanel.ShowCompanyClosed();
     }
 
     void ShowArrival(StudioArrival arrival)
@@ -190,7 +183,6 @@ public sealed partial class StudioScene : OfficeScene
         public const int Learnt = 43263;
         public const int OfficeClaps = 43264;
         public const int WeekIsOver = 50008;
-        public const int Bankrupt = 50026;
         public const int NoGameForAYear = 50061;
         public const int NoHitForThreeYears = 50062;
     }

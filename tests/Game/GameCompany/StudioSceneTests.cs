@@ -50,8 +50,8 @@ public class StudioSceneTests
     public void A_bankrupt_company_closes_and_the_player_goes_back_to_the_street()
     {
         game.DataManager.StudioAccount.Pay(1_000_000, month => ref month.otherCost);
-        game.Advance(1);
-        game.PressKey(Key.Escape);
+        game.Advance(6);
+        game.PressKey(Key.Enter);
         game.Advance(6);
 
         Assert.Equal(CompanyType.None, game.PlayerData.myCompanyType);

@@ -27,6 +27,7 @@ sealed class HudPages : IGalleryPageSet
             dark.showDarkPanelNoTip(game.Text(Txt.OnlyYouAndACat) + "\n" + game.Text(Txt.BothGoHome), WakeUpAtHome))),
         new("dark-story", game => BlackOut(game, dark => dark.showDarkPanelWithVideo(game.Text(Txt.AsleepInTheNoodles)))),
         new("dark-library", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Library))),
+        new("dark-company", game => BlackOut(game, dark => dark.ShowCompanyClosed())),
         new("state", AfterSomeWeeks, game => new PlayerState(game)),
         new("pressure", Street, game => new PressInfoPanel(game)),
         new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
@@ -120,6 +121,7 @@ sealed class HudPages : IGalleryPageSet
     {
         game.PlayerData.rentHome = true;
         game.PlayerData.myHouse.id = 1;
+        game.PlayerData.createCompanys = 2;
         show(game.DarkPanel);
         return Street(game);
     }

@@ -21,4 +21,7 @@ public interface IDarkPanel
 
     /// <summary>Shows the tips for a company's first day, one a page, starting at a text id.</summary>
     void showCompanyTip(int text);
+
+    /// <summary>Says that the player's company has closed, and leads to the street.</summary>
+    void ShowCompanyClosed();
 }

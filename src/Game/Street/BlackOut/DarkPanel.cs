@@ -57,6 +57,13 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
 
     public void showCompanyTip(int text) => Show(() => CompanyTip(text));
 
+    public void ShowCompanyClosed() => Show(() =>
+    {
+        game.LoadScene(SceneName.Map);
+        var closed = string.Format(game.Text(Txt.CompanyClosed), Life.PlayerData.createCompanys);
+        return new BlackOutPage(null, $"{closed}\n\n{game.Text(Txt.CanFoundAgain)}", CreateButton(Txt.Continue, WakeUp));
+    });
+
     /// <summary>Creates a page of the story of a company's opening. Its button leads to the next page, if there is one.</summary>
     BlackOutPage CompanyTip(int textId)
     {
@@ -158,6 +165,8 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     public static class Txt
     {
         public const int BackToLastSave = 14079;
+        public const int CanFoundAgain = 15257;
+        public const int CompanyClosed = 15264;
         public const int CannotRevive = 68251;
         public const int WakeUp = 68252;
         public const int Continue = 68253;
