@@ -54,6 +54,20 @@ public class HostTests
         Assert.Equal(2000, game.PlayerData.money);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_a_test_build_offers_closeness_for_nothing(bool isTestBuild)
+    {
+        game.DataManager.testVersion = isTestBuild;
+        var npc = MakeAcquainted(ContactId.Librarian, close: 0);
+        Enter(PlaceId.Library, ContactId.Librarian);
+
+        Assert.Equal(isTestBuild, game.Root.Find("venue.addClose") != null);
+        if (isTestBuild) game.Press("venue.addClose");
+        Assert.Equal(isTestBuild, npc.Level > 0);
+    }
+
     [Fact]
     public void A_new_heart_unlocks_an_action_and_only_one_action_a_day_is_allowed()
     {

@@ -17,6 +17,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
     const int MaxPaintSeconds = 4;
+    const int TestCloseness = 1000;
 
     readonly Node sheetLayer;
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
@@ -85,6 +86,7 @@ public abstract class VenuePanel : Node, ISpeechArea
             npcActive.Width = Width - SheetMargin - SheetWidth;
             npcActive.Height = Height;
             Add(npcActive);
+            if (Life.testVersion) Add(CreateClosenessButton().Dock(Alignment.End, Alignment.Start).Margin(SheetMargin));
         }
 
         var barMargin = npcActive == null ? SheetMargin : MarginAboveHostCard;
@@ -174,6 +176,16 @@ public abstract class VenuePanel : Node, ISpeechArea
         if (npcActive?.TryGoBack() != true) Close();
         return true;
     }
+
+    /// <summary>Creates the button with which a tester makes friends at once.</summary>
+    Button CreateClosenessButton() => new($"+{TestCloseness}", small: true)
+    {
+        Name = "venue.addClose",
+        Icon = "heart",
+        Kind = ButtonKind.Secondary,
+        AllowsRapidPresses = true,
+        Pressed = () => RaiseCloseness(TestCloseness, CloseSource.Meeting),
+    };
 
     void GreetPlayer()
     {
