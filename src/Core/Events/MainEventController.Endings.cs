@@ -102,7 +102,7 @@ public sealed partial class MainEventController
 
     int TakeNextDue(MainEvent previous, EventReport report)
     {
-        if (initEvent() is not { StepId: var id }) return 0;
+        if (FindNext((Storyline)previous.lineType) is not { StepId: var id }) return 0;
         Take(id);
         report.BeginsVisit = Tables.AllMainEvents.Find(id)?.lineType != previous.lineType;
         return id;

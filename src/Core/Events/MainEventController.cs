@@ -27,10 +27,15 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
     ];
 
     /// <summary>The event that is due at this hour: the first due follow-up, or else today's head event, or null.</summary>
-    public EventStart? initEvent()
+    public EventStart? initEvent() => FindNext(current: null);
+
+    /// <summary>The next event that is due, or null. A follow-up of the current storyline comes first, because it can be an answer.</summary>
+    EventStart? FindNext(Storyline? current)
     {
         if (!Player.startMainEvent || Player.hour is < FirstHour or > LastHour) return null;
-        var due = Player.setMainEvent.Find(IsDueFollowUp) ?? GetMainHeadEvent();
+        var due = Player.setMainEvent.Find(queued => (Storyline)queued.lineType == current && IsDueFollowUp(queued))
+            ?? Player.setMainEvent.Find(IsDueFollowUp)
+            ?? GetMainHeadEvent();
         return due == null ? null : new EventStart(EventKind.Main, due.id);
     }
 

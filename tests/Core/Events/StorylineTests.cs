@@ -85,6 +85,20 @@ public class StorylineTests
         Assert.True(EventLife.Tables.AllMainEvents.Find(followUp.id)!.remainingDays > 0);
     }
 
+    [Fact]
+    public void An_answer_comes_before_the_next_visitor()
+    {
+        const int GrannyPlumCalls = 700010;
+        const int PartnerForBakery = 800007;
+        const int ReplyToRefusal = 800009;
+        var life = Start(PartnerForBakery);
+        life.PlayerData.setMainEvent.Add(EventLife.Tables.AllMainEvents.Find(GrannyPlumCalls)! with { remainingDays = 0 });
+
+        var steps = life.Events.PlayToEnd(Decline);
+
+        Assert.Equal([PartnerForBakery, ReplyToRefusal], steps.Take(2));
+    }
+
     [Theory]
     [InlineData(1299, 1250, false, 1200)]
     [InlineData(5000, 9000, false, 2000)]
