@@ -16,6 +16,10 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
     readonly Flow earnings = new(Gap.Tight);
 
+    /// <summary>The visits that were settled since the game was opened, and what they earned.</summary>
+    int earlierVisits;
+    LeisureAward earlierEarnings;
+
     /// <summary>Called after the visit has been settled.</summary>
     public Action? gameOverAction { get; set; }
 
@@ -23,10 +27,14 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
     protected LeisureVisit Visit { get; private set; }
 
+    /// <summary>Whether the visit has begun, so that leaving takes its time and energy.</summary>
+    protected virtual bool HasBegun => true;
+
     protected override string? LeaveWarning
     {
         get
         {
+            if (!HasBegun) return null;
             var (money, points) = Visit.Total;
             return string.Format(Game.Text(Txt.LeaveWarning), money, points, LeisureVisit.Hours, LeisureVisit.EnergyCost);
         }
@@ -36,6 +44,11 @@ public abstract class LeisureGameScreen : MiniGameScreen
     {
         Visit = new LeisureVisit(game.DataManager);
         LeftColumn.Add(new Card(game.Text(Txt.ThisVisit)) { earnings });
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
         ShowEarnings();
     }
 
@@ -54,6 +67,8 @@ public abstract class LeisureGameScreen : MiniGameScreen
     /// <summary>Settles the visit, and begins another that takes time and energy of its own.</summary>
     protected void StartNewVisit()
     {
+        earlierVisits++;
+        earlierEarnings += Visit.Total;
         Visit.Settle();
         Visit = new LeisureVisit(Life);
         ShowEarnings();
@@ -98,13 +113,21 @@ public abstract class LeisureGameScreen : MiniGameScreen
         new($"{Game.Text(SharedTxt.TalentPoints).Trim()} +{award.Points}", Theme.Good, "star"),
     ];
 
-    void ShowEarnings()
+    /// <summary>Shows what the player has earned since the game was opened, and what that has cost.</summary>
+    protected void ShowEarnings()
     {
         earnings.Clear();
-        earnings.WithChildren(ChipsOf(Visit.Total));
-        earnings.Add(DurationText.HoursChip(Game, LeisureVisit.Hours));
-        earnings.WithChildren(EffectCaption.ForVitals(Game, -LeisureVisit.EnergyCost, 0, 0).Select(cost => cost.ToChip()));
+        earnings.WithChildren(ChipsOf(earlierEarnings + Visit.Total));
+        var visits = earlierVisits + (HasBegun ? 1 : 0);
+        if (visits > 0) earnings.WithChildren(CostChips(visits));
     }
+
+    /// <summary>The time and the energy that visits take.</summary>
+    protected IEnumerable<Chip> CostChips(int visits) =>
+    [
+        DurationText.HoursChip(Game, visits * LeisureVisit.Hours),
+        .. EffectCaption.ForVitals(Game, -visits * LeisureVisit.EnergyCost, 0, 0).Select(cost => cost.ToChip()),
+    ];
 
     static class Txt
     {

@@ -160,7 +160,8 @@ public sealed partial class Match3Game
             yield return view.Run(start);
             if (turn != null)
             {
-                scoreCard.ShowLimit(turn.Limit);
+                // The clock goes on during a turn, and shows itself.
+                if (level!.LevelData.LimitType == LIMIT.MOVES) scoreCard.ShowLimit(turn.Limit);
                 yield return view.Run(view.Play(turn, 0, turn.WinPassIndex ?? turn.Passes.Count));
                 if (turn.WinPassIndex is { } winPass)
                 {

@@ -4,10 +4,10 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Polygon;
 sealed class LanternGlow : Node
 {
     const float Blur = 60;
-    const float Reach = .2f;
+    const float Reach = 120;
 
-    public LanternGlow() => BitmapCacheMargin = 3 * Blur;
+    public LanternGlow() => BitmapCacheMargin = Reach + 3 * Blur;
 
     protected override void Draw(SKCanvas canvas) =>
-        canvas.Glow(Width / 2, Height / 2, Width * (.5f + Reach), Height * (.5f + Reach), Blur, Colors.Rgb(0xffd07a, .7f));
+        canvas.Glow(Width / 2, Height / 2, Width / 2 + Reach, Height / 2 + Reach, Blur, Colors.Rgb(0xffd07a, .7f));
 }

@@ -25,8 +25,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
 
     protected override bool HasSeenRules => Game.PlayerData.ZeroGamePlayed;
 
-    /// <summary>Leaving costs nothing until the ring turns.</summary>
-    protected override string? LeaveWarning => state == RunState.Ready ? null : base.LeaveWarning;
+    /// <summary>A run costs nothing until the ring turns.</summary>
+    protected override bool HasBegun => state != RunState.Ready;
 
     public ZeroGamePanel(GameStage game) : base(game, Txt.Title)
     {
@@ -37,9 +37,9 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         ring.Y = BoardArea.MidY - ring.Height / 2;
         startPrompt = new Row(Gap.Inner)
         {
-            new Icon("hand", 40, SKColors.White),
-            new Label(game.Text(Txt.ClickToStart), TextStyle.Head, SKColors.White),
-        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner));
+            new Icon("hand", 40, Theme.Text),
+            new Label(game.Text(Txt.ClickToStart), TextStyle.Head),
+        }.WithChildren(CostChips(visits: 1)).WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Inner));
         Field.Add(startPrompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
         ShowBest();
         run = new ZeroGameManager(game.DataManager.Random);
@@ -54,7 +54,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
 
     protected override void Settle()
     {
-        if (state != RunState.Ready) base.Settle();
+        if (HasBegun) base.Settle();
         else if (hasPlayed) gameOverAction?.Invoke();
     }
 
@@ -93,6 +93,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         state = RunState.Playing;
         hasPlayed = true;
         startPrompt.Visible = false;
+        ShowEarnings();
         Game.Sound.Play(Sfx.Start);
         StartSteps(StepsPerSecond, Step);
     }
@@ -130,8 +131,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     /// <summary>Pays the last run, then prepares another.</summary>
     void Restart()
     {
-        StartNewVisit();
         state = RunState.Ready;
+        StartNewVisit();
         run = new ZeroGameManager(Life.Random);
         ring.Show(run);
         startPrompt.Visible = true;

@@ -25,7 +25,7 @@ public sealed class SokobanBoardView : Node
     readonly PersonView courier = new(Wardrobe.Shared.GetPerson($"{ContactId.Courier}"));
     readonly Queue<SokobanMove> waiting = new();
     Square? draggedBox;
-    bool hasDragged;
+    Direction? dragDirection;
     Motion? walking;
 
     /// <summary>Called after every step, before it is shown.</summary>
@@ -101,30 +101,39 @@ public sealed class SokobanBoardView : Node
 
     protected override void OnPress(Touch touch)
     {
-        hasDragged = false;
+        dragDirection = null;
         draggedBox = SquareAt(touch) is var square && IsInside(square) && board.HasBox(square) ? square : null;
         if (draggedBox == null) WalkTo(square);
     }
 
+    /// <summary>A parcel follows the pointer in a straight line. Pushing it around a corner takes another drag.</summary>
     protected override void OnDrag(Touch touch)
     {
+        if (draggedBox is not { } box) return;
         var target = SquareAt(touch);
-        while (draggedBox is { } box && box != target)
+        var (down, right) = (target.Row - box.Row, target.Column - box.Column);
+        var direction = dragDirection ?? (Math.Abs(right) >= Math.Abs(down)
+            ? right > 0 ? Direction.RIGHT : Direction.LEFT
+            : down > 0 ? Direction.DOWN : Direction.UP);
+        var steps = direction switch
         {
-            hasDragged = true;
-            var isAcross = Math.Abs(target.Column - box.Column) >= Math.Abs(target.Row - box.Row);
-            var direction = isAcross
-                ? target.Column > box.Column ? Direction.RIGHT : Direction.LEFT
-                : target.Row > box.Row ? Direction.DOWN : Direction.UP;
-            if (!Push(box, direction)) return;
-            draggedBox = box.Next(direction);
+            Direction.RIGHT => right,
+            Direction.LEFT => -right,
+            Direction.DOWN => down,
+            _ => -down,
+        };
+        for (; steps > 0 && Push(box, direction); steps--)
+        {
+            dragDirection = direction;
+            box = box.Next(direction);
+            draggedBox = box;
         }
     }
 
     protected override void OnClick()
     {
         // A click on a parcel beside the courier pushes it.
-        if (hasDragged || draggedBox is not { } box) return;
+        if (dragDirection != null || draggedBox is not { } box) return;
         foreach (var direction in Enum.GetValues<Direction>())
             if (board.Player.Next(direction) == box) Move(direction);
     }
