@@ -16,6 +16,7 @@ sealed class ExamGamePages : IGalleryPageSet
         new("sums-alone", game => new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false }),
         new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
         new("sparrow-cafe", game => new FBirdGame(game) { ShowsRulesAtFirstPlay = false }),
+        new("sparrow-crash", SparrowCrash),
         new("sparrow-cafe-rules", SparrowRules),
     ];
 
@@ -23,6 +24,13 @@ sealed class ExamGamePages : IGalleryPageSet
     {
         var sparrowGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false };
         sparrowGame.After(0, sparrowGame.ShowRules);
+        return sparrowGame;
+    }
+
+    static FBirdGame SparrowCrash(GameStage game)
+    {
+        var sparrowGame = new FBirdGame(game) { ShowsRulesAtFirstPlay = false };
+        sparrowGame.After(0, sparrowGame.GameOverLogic);
         return sparrowGame;
     }
 

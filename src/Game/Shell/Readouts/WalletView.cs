@@ -38,7 +38,7 @@ public sealed class WalletView : Row
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));
         diamondButton = diamondsPressed == null
             ? null
-            : CreateButton(diamonds, "hud.diamonds", "play", DiamondColor, Txt.OpensMatch3, diamondsPressed);
+            : CreateButton(diamonds, "hud.diamonds", "pad", DiamondColor, Txt.OpensMatch3, diamondsPressed);
         Add(diamondButton ?? (Element)diamonds);
         Add(new StateSubscription(game, Refresh));
 

@@ -52,6 +52,24 @@ public class BirdGameTests
         Assert.Equal((1, money + 10, energy - 30), (settlements, game.PlayerData.money, game.PlayerData.energy));
     }
 
+    [Fact]
+    public void The_cafe_lets_a_sparrow_that_passed_nothing_fly_again_in_the_same_run()
+    {
+        var game = TestGame.Create();
+        var energy = game.PlayerData.energy;
+        new FBirdGame(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(1);
+        game.PressButton(SharedTxt.Start, thenWait: 0);
+        game.PressKey(Key.Space, thenWait: 5);
+
+        game.PressButton(SharedTxt.TryAgain, thenWait: 0);
+        Fly(game, chimneys: 1);
+        game.Advance(8);
+        game.PressButton(SharedTxt.Continue);
+
+        Assert.Equal(energy - 30, game.PlayerData.energy);
+    }
+
     static BirdFlightView Flight(GameStage game) => game.Root.All<BirdFlightView>().Single();
 
     /// <summary>Plays until the chimneys are passed, flapping whenever the sparrow is too low for the next gap.</summary>

@@ -5,6 +5,8 @@ namespace LanternStreet.Tests.MiniGames.Puzzle;
 
 public class OneLineGameTests
 {
+    const int StartAgain = 777502;
+
     readonly GameStage game = TestGame.Create();
     readonly IReadOnlyList<SolutionStep> solution = OneLineLevel.Load(ContentFolder.PathOf(OneLineLevel.Folder), 1).Solution;
 
@@ -45,12 +47,13 @@ public class OneLineGameTests
     }
 
     [Fact]
-    public void A_hint_numbers_the_first_steps_and_without_hints_a_clip_is_offered()
+    public void A_hint_numbers_the_first_steps_until_the_end_and_without_hints_a_clip_is_offered()
     {
         game.PlayerData.OneLineTips = 1;
 
         game.Press("puzzle.hint", thenWait: 4);
-        Assert.Contains("1", Board.Texts());
+        game.PressButton(StartAgain);
+        Assert.Contains("2", Board.Texts());
         Assert.Equal(0, game.PlayerData.OneLineTips);
         game.Press("puzzle.hint");
         game.PressClipButton(thenWait: 20);

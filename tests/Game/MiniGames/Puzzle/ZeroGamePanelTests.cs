@@ -37,6 +37,17 @@ public class ZeroGamePanelTests
     }
 
     [Fact]
+    public void The_game_closes_when_it_is_too_late_for_another_run()
+    {
+        Player.hour = 20;
+        MissAtOnce();
+
+        game.Press("reflex.restart");
+
+        Assert.Equal((22, 40, 1), (Player.hour, Player.energy, timesEnded));
+    }
+
+    [Fact]
     public void A_run_that_is_interrupted_by_leaving_is_settled()
     {
         game.PressKey(Key.Space, thenWait: .1);

@@ -79,7 +79,7 @@ public sealed class FBirdGame : MiniGameScreen
     }
 
     /// <summary>Shows the score, and what the run will pay and cost.</summary>
-    void GameOverLogic()
+    internal void GameOverLogic()
     {
         var ledger = new Ledger
         {
@@ -89,8 +89,23 @@ public sealed class FBirdGame : MiniGameScreen
             { Game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
         var result = new MiniGameResultPanel(isWon: flight.count > 0, "pad", flight.ScoreText) { ledger };
-        result.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Pressed = Close });
+        var continueButton = new Button(Game.Text(SharedTxt.Continue)) { Pressed = Close };
+        result.AddChoice(continueButton);
+        if (flight.count == 0)
+        {
+            continueButton.Text = Game.Text(MiniGameScreenTxt.Leave);
+            continueButton.Kind = ButtonKind.Secondary;
+            result.AddNote(Game.Text(Txt.FreeTry));
+            result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = TryAgain });
+        }
         ShowResult(result);
+    }
+
+    /// <summary>Flies again within the same run, which is still paid and charged only once.</summary>
+    void TryAgain()
+    {
+        flight.InitGame();
+        flight.GameReadyStart();
     }
 
     static readonly Surface MonitorSurface = (canvas, node) =>
@@ -111,5 +126,6 @@ public sealed class FBirdGame : MiniGameScreen
         public const int PayPerChimney = 775016;
         public const int Rules = 775505;
         public const int LeavingEndsRun = 775506;
+        public const int FreeTry = 775507;
     }
 }

@@ -104,6 +104,16 @@ public sealed class OneLineBoardView : Node
         else ClearStart();
     }
 
+    /// <summary>Takes the whole line back. The numbers of the hints stay.</summary>
+    public void Restart()
+    {
+        if (IsSolved) return;
+        while (path.revertConnection() is { } pass) ways[pass.Way].connectTime--;
+        EndLine();
+        ClearStart();
+        Stage.Sound.Play(Sfx.Click);
+    }
+
     /// <summary>Writes the numbers of the next three steps beside their dots, one after another.</summary>
     public void GiveHint()
     {

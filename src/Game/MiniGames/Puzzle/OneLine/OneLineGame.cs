@@ -35,7 +35,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
             GiveHint = () => board!.GiveHint(),
         }.AlignSelf(Alignment.End));
         RightColumn.Add(undoButton);
-        RightColumn.Add(PuzzleTool.CreateRestart(game, Restart));
+        RightColumn.Add(PuzzleTool.CreateRestart(game, () => board?.Restart()));
     }
 
     protected override void StartLevel(int level)
@@ -72,11 +72,6 @@ public sealed class OneLineGame : LeisurePuzzleScreen
         new Icon(icon, 26, SKColors.White),
         new Label(Game.Text(textId), TextStyle.Note, SKColors.White).Grow(),
     }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight));
-
-    void Restart()
-    {
-        if (board is { IsSolved: false }) StartLevel(Level);
-    }
 
     internal static class Txt
     {

@@ -89,7 +89,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
 
     void Play()
     {
-        if (CheckRefusal()) return;
+        if (ShowRefusal() != 0) return;
         state = RunState.Playing;
         hasPlayed = true;
         startPrompt.Visible = false;
@@ -128,7 +128,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         After(SecondsUntilResult, () => ShowAward(award, title, restartButton, leaveButton));
     }
 
-    /// <summary>Pays the last run, then prepares another.</summary>
+    /// <summary>Pays the last run, then prepares another. Closes the game if there can be none today.</summary>
     void Restart()
     {
         state = RunState.Ready;
@@ -136,16 +136,16 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         run = new ZeroGameManager(Life.Random);
         ring.Show(run);
         startPrompt.Visible = true;
-        CheckRefusal();
+        if (ShowRefusal() is not (0 or SharedTxt.TooTired)) Close();
     }
 
-    /// <summary>Shows why no other run can start now. Returns whether that is so. A tired player is offered a refill.</summary>
-    bool CheckRefusal()
+    /// <summary>Shows why no other run can start now, and returns that text's id, or 0. A tired player is offered a refill.</summary>
+    int ShowRefusal()
     {
         var refusal = hasPlayed ? rules.RefusalOfRestart() : 0;
         if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
         else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-        return refusal != 0;
+        return refusal;
     }
 
     void ShowBest()
