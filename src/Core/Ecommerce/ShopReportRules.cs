@@ -51,19 +51,30 @@ public sealed class ShopReportRules(DataManager life)
         life.ShopAccount.Pay(Shop.weekExpressCost, account => ref account.otherCost, report => ref report.otherCost);
     }
 
+    /// <summary>Before the first week: lets its report compare with what there is now.</summary>
+    internal void BeginWeek()
+    {
+        if (Shop.lastFunds == 0) KeepLevels();
+    }
+
     /// <summary>Keeps the week's figures for the next report, and starts new ones. The complaints are forgotten.</summary>
     internal void CloseWeek()
     {
         var report = Week;
         Shop.lastWeekExpressCost = report.Postage.Value;
-        Shop.lastWeekStores = (int)report.Stock.Value;
-        Shop.lastWeekFans = Shop.fans;
         Shop.lastWeekSaleFlow = report.Sales.Value;
-        Shop.lastFunds = Shop.funds;
+        KeepLevels();
         Shop.weekExpressCost = 0;
         Shop.weekOrderCompleted = 0;
         Shop.weekSaleFlow = 0;
         Shop.complains.Clear();
         Shop.weekState = ShopWeekState.NotBegun;
+    }
+
+    void KeepLevels()
+    {
+        Shop.lastWeekStores = (int)life.ShopStock.GetAllGoodsAmount();
+        Shop.lastWeekFans = Shop.fans;
+        Shop.lastFunds = Shop.funds;
     }
 }

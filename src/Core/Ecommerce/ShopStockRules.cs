@@ -14,6 +14,9 @@ public sealed class ShopStockRules(DataManager life)
     const float LowestPrice = .3f;
     const int LotsForLowestPrice = 8;
 
+    /// <summary>From this many units on, a good costs no less.</summary>
+    public const int UnitsForLowestPrice = LotsForLowestPrice * LotSize;
+
     /// <summary>The lowest selling price, as a part of the market price.</summary>
     const float LowestSellingPrice = .2f;
 

@@ -50,6 +50,7 @@ public sealed class ShopVisit(DataManager life)
     public void ChooseSchedule(WorkSchedule schedule)
     {
         if (Next != ShopStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != 0) return;
+        life.ShopReports.BeginWeek();
         life.WorkWeek.Pay(schedule);
         Shop.schedule = schedule.Id;
         Shop.weekState = ShopWeekState.Working;

@@ -27,6 +27,7 @@ public sealed class ComplaintPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Title), "chat", complaints.Count > ShopComplaintRules.FewComplaints ? Theme.BrightBad : Theme.BrightGood,
             (float)complaints.Count / ShopComplaintRules.ManyComplaints, $"{complaints.Count}");
         yield return limits;
+        yield return new Label(Game.Text(Txt.Forgotten), TextStyle.Note, Theme.Soft);
         yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
     }
 
@@ -61,6 +62,7 @@ public sealed class ComplaintPanel : OfficeSheet
         public const int FansLeave = 770092;
         public const int NoComplaints = 770093;
         public const int Settle = 770094;
+        public const int Forgotten = 770095;
     }
 
     static class BusinessCommonTxt

@@ -60,6 +60,7 @@ public sealed class GoodsPanel : OfficeSheet
             SelectedIndex = type - 1,
             Changed = index => Show(buys: true, index + 1),
         };
+        yield return new Label(string.Format(Game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice), TextStyle.Note, Theme.Soft);
         var totals = new OrderTotals(this);
         var supplies = Game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders).ToList();
         yield return new ScrollList<BusinessSupply>(supplies, supply => SupplyRow(supply, totals), Gap.Tight).Grow();
@@ -229,6 +230,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int AskCourier = 770036;
         public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
+        public const int Lots = 770039;
     }
 
     static class BusinessCommonTxt

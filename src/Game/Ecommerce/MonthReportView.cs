@@ -15,12 +15,13 @@ sealed class MonthReportView : Column
         Add(new Row(Gap.Wide)
         {
             Account(
-                BusinessCommonTxt.TotalIncome, month.Income, Theme.Good,
-                (BusinessCommonTxt.Investors, month.Financing), (BusinessCommonTxt.Sales, month.Sales), (BusinessCommonTxt.Other, month.OtherIncome)),
+                TextOf(BusinessCommonTxt.TotalIncome), month.Income, Theme.Good,
+                (TextOf(BusinessCommonTxt.Investors), month.Financing), (TextOf(BusinessCommonTxt.Sales), month.Sales),
+                (TextOf(BusinessCommonTxt.Other), month.OtherIncome)),
             Account(
-                BusinessCommonTxt.TotalCosts, month.Costs, Theme.Bad,
-                (BusinessCommonTxt.Staff, month.Salaries), (BusinessCommonTxt.Purchases, month.Purchases),
-                (BusinessCommonTxt.Adverts, month.Adverts), (BusinessCommonTxt.Other, month.OtherCosts)),
+                TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
+                (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
+                (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.Text(Txt.PostageAndRent), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
         Add(new Ledger
         {
@@ -29,12 +30,14 @@ sealed class MonthReportView : Column
         }.WithTotal(game.Text(Txt.Result), Number(reports.MonthResult), reports.SurvivesMonth ? Theme.Good : Theme.Bad));
     }
 
-    Column Account(int nameId, long total, SKColor color, params (int NameId, long Amount)[] lines)
+    static Column Account(string name, long total, SKColor color, params (string Name, long Amount)[] lines)
     {
         var ledger = new Ledger();
-        foreach (var (lineId, amount) in lines) ledger.Add(game.ShopText(lineId), Number(amount));
-        return new Column(Gap.Tight) { ledger.Grow(), new Ledger().WithTotal(game.ShopText(nameId), Number(total), color) }.Grow();
+        foreach (var (line, amount) in lines) ledger.Add(line, Number(amount));
+        return new Column(Gap.Tight) { ledger.Grow(), new Ledger().WithTotal(name, Number(total), color) }.Grow();
     }
+
+    string TextOf(int textId) => game.ShopText(textId);
 
     static string Number(long value) => (value < 0 ? "−" : "") + WalletView.FormatMoney(Math.Abs(value));
 
@@ -42,6 +45,7 @@ sealed class MonthReportView : Column
     {
         public const int Funds = 765000;
         public const int Result = 770111;
+        public const int PostageAndRent = 770115;
     }
 
     static class BusinessCommonTxt

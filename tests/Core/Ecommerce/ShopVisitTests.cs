@@ -70,6 +70,19 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void The_first_report_compares_with_the_beginning_of_the_week()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 1500);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (visit.Next == ShopStep.Work) visit.WorkDay();
+
+        var week = life.ShopReports.Week;
+        Assert.Equal((-week.Parcels, week.Sales.Value - week.Postage.Value), (week.Stock.Change, week.Funds.Change));
+    }
+
+    [Fact]
     public void A_ruined_shop_works_no_further_day()
     {
         var life = TestShop.Create(funds: 1);
