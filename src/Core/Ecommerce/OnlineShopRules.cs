@@ -25,8 +25,16 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
 
-    /// <summary>The price of sending one parcel, at the number of parcels that were sent yesterday.</summary>
-    public int Postage => Shop.ExpressPrices[GetExpressLevel(Shop.LastDailyOrderCompleted)];
+    /// <summary>The price of sending one parcel if there is enough stock. Before the first orders, the packers count as busy.</summary>
+    public int Postage
+    {
+        get
+        {
+            var outlook = life.ShopDays.Outlook;
+            var parcels = outlook.Demand == 0 ? outlook.MaxParcels : Math.Min(outlook.Demand, outlook.MaxParcels);
+            return Shop.ExpressPrices[GetExpressLevel(parcels)];
+        }
+    }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
     public ShopVisit BeginVisit() => visit = new ShopVisit(life);

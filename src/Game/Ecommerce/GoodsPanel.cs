@@ -10,6 +10,7 @@ public sealed class GoodsPanel : OfficeSheet
     const float NumberWidth = 100;
     const float SliderWidth = 300;
     const float AmountWidth = 390;
+    const double WarningSeconds = 4;
 
     static readonly int[] Types = [1, 2, 3, 4];
 
@@ -104,7 +105,7 @@ public sealed class GoodsPanel : OfficeSheet
             {
                 Name = $"sale.{line.Id}",
                 TooltipText = Game.ShopText(BusinessCommonTxt.OnSale),
-                Changed = isOn => ShopStockRules.SetOnSale(line, isOn),
+                Changed = isOn => PutOnSale(line, isOn),
             },
         });
         return card;
@@ -114,6 +115,14 @@ public sealed class GoodsPanel : OfficeSheet
             ShowMargin(margin, Stock.MarginOf(line));
             price.Text = string.Format(Game.Text(Txt.PriceAndBuyers), line.sPrice, ShopStockRules.PriceFactorOf(line));
         }
+    }
+
+    /// <summary>Puts a good on sale or takes it off, and warns if its price does not cover its costs.</summary>
+    void PutOnSale(BusinessCompanyGoods line, bool isOnSale)
+    {
+        ShopStockRules.SetOnSale(line, isOnSale);
+        var margin = Stock.MarginOf(line);
+        if (isOnSale && margin < 0) Game.GlobalTip.showTips(string.Format(Game.Text(Txt.SoldAtLoss), -margin), WarningSeconds);
     }
 
     /// <summary>A good that can be bought. The more units, the cheaper each.</summary>
@@ -231,6 +240,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
+        public const int SoldAtLoss = 770062;
     }
 
     static class BusinessCommonTxt

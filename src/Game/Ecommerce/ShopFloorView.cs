@@ -10,6 +10,7 @@ sealed class ShopFloorView : Node
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
     const int Stations = 8;
+    static readonly SKPoint TagOffset = new(-32, 36);
     const float BusyTimeScale = 1.8f;
     const float SecondsBetweenBubbles = .12f;
 
@@ -21,6 +22,7 @@ sealed class ShopFloorView : Node
     readonly Node door;
     readonly List<Node> tables = [];
     readonly List<(int KindId, PersonView Person)> people = [];
+    readonly Node headCounts;
     bool wasShown;
 
     /// <summary>Called when the player presses somebody.</summary>
@@ -40,6 +42,7 @@ sealed class ShopFloorView : Node
             var place = room.Slot($"pack{i}");
             tables.Add(room.AddChild(new Node { X = place.MidX, Y = place.Bottom }));
         }
+        headCounts = room.AddChild(new Node { IsScenery = true });
     }
 
     BusinessCompanyBase Shop => game.PlayerData.businessCompanyBase;
@@ -58,6 +61,7 @@ sealed class ShopFloorView : Node
         pile.Show(game.DataManager.ShopStock.GetAllGoodsOrders());
         board.Refresh();
         ShowPeople();
+        ShowHeadCounts();
         foreach (var (kindId, person) in people)
         {
             var isBusy = kindId == BusinessStaffId.Packer && (Shop.CostOrderDays > 0 || Shop.staffs.Exists(staff => staff.updays > 0));
@@ -105,6 +109,18 @@ sealed class ShopFloorView : Node
             if (wasShown) person.Say(game.ShopText(BusinessCommonTxt.FirstWords));
         }
         wasShown = true;
+    }
+
+    /// <summary>One figure stands for everybody of its kind. A tag on the table says how many they are.</summary>
+    void ShowHeadCounts()
+    {
+        headCounts.Clear();
+        foreach (var (table, staff) in tables.Zip(Shop.staffs))
+        {
+            if (staff.num == 1) continue;
+            var tag = new Row { new Label($"×{staff.num}", TextStyle.Note.Strong) }.WithSurface(Surfaces.Pill(SKColors.White), (Gap.Inner, 2));
+            headCounts.AddChild(new Node { X = table.X + TagOffset.X, Y = table.Y + TagOffset.Y }).Add(tag);
+        }
     }
 
     PersonView AddPerson(Person person, int station)
