@@ -15,6 +15,9 @@ public sealed class LevelManager
     const int MaxReshuffles = 100;
     const int MaxWinStripes = 5;
 
+    /// <summary>What each further move that is left earns. Otherwise a quick win would be worth less than a slow one.</summary>
+    const int PointsPerSpareMove = 50;
+
     readonly FallSimulation[] falls;
     readonly FieldBoard[] fieldBoards;
     readonly CombineManager[] combineManagers;
@@ -283,6 +286,8 @@ public sealed class LevelManager
         PlayPass(turn, destruction =>
         {
             foreach (var square in Field.GetRandomItems(stripes, Random)) destruction.Change(square.Item!, DrawStripes(), []);
+            if (LevelData.LimitType == LIMIT.MOVES && Limit > stripes)
+                destruction.AddBonus((Limit - stripes) * PointsPerSpareMove);
             return 0;
         });
         Limit = 0;

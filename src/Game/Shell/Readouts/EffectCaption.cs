@@ -39,7 +39,7 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     {
         if (change == 0) yield break;
         var color = (isGood ?? change > 0) ? Theme.Good : Theme.Bad;
-        yield return new EffectCaption($"{game.Text(nameTextId).Trim()} {change:+0;−0}", icon, color);
+        yield return new EffectCaption($"{game.Text(nameTextId).Trim()} {change:+#,0;−#,0}", icon, color);
     }
 
     /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
