@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Social.Phone;
 sealed class CallChatView : Column
 {
     const double TipSeconds = 2.5;
+    const float SecondsUntilInput = .35f;
+    const float FadeSeconds = .15f;
 
     readonly GameStage game;
     readonly PhoneChat chat;
@@ -93,6 +95,10 @@ sealed class CallChatView : Column
     {
         chat.ShowsNextButton = false;
         chat.ExtraInput = input;
+        if (input == null) return;
+        // It takes the place of the button that the player may still be clicking. What cannot be seen cannot be pressed.
+        input.Opacity = 0;
+        input.After(SecondsUntilInput, () => input.FadeTo(1, FadeSeconds));
     }
 
     void ShowLine(CallLine line)
