@@ -7,6 +7,9 @@ public sealed record EventGift(string Text, string Icon = "")
 {
     /// <summary>The book, if the gift is one.</summary>
     public Book? Book { get; init; }
+
+    /// <summary>The certificate, if the gift is one.</summary>
+    public Certificate? Certificate { get; init; }
 }
 
 /// <summary>What one call of the <see cref="EventPlayer"/> has done to the life, for the screen to show.</summary>

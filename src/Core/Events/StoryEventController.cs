@@ -81,9 +81,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
     {
         if (row.jobAwardId > 0) Life.ChangeMyJobAwardStatusById(row.jobAwardId, row.jobAwardStatus);
         if (row.rewardID == 0) return;
-        Life.GetReward(RequireRow(Tables.AllRewards, row.rewardID).id);
-        if (Life.GetRewardDes(row.rewardID) is not "" and var text)
-            report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(row.rewardID)));
+        var reward = RequireRow(Tables.AllRewards, row.rewardID);
+        Life.GetReward(reward.id);
+        if (Life.GetRewardDes(reward.id) is not "" and var text)
+            report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);

@@ -50,8 +50,10 @@ static class EventNotices
 
     public static void ShowGift(GameStage game, EventGift gift)
     {
-        var path = gift.Book is { } book ? ItemPicture.PathOf(game.DataManager, book) : ItemPicture.PathOfReward(gift.Icon);
-        new GetRewardPanel(game).ShowPicture(showTip: false, gift.Text, path);
+        var panel = new GetRewardPanel(game);
+        if (gift is { Icon: "", Certificate: { } certificate }) panel.ShowItem(showTip: false, gift.Text, certificate.icon);
+        else if (gift.Book is { } book) panel.ShowPicture(showTip: false, gift.Text, ItemPicture.PathOf(game.DataManager, book));
+        else panel.ShowPicture(showTip: false, gift.Text, ItemPicture.PathOfReward(gift.Icon));
     }
 
     /// <summary>Whether the player has begun the conversation, at an employee's desk or by phone.</summary>
