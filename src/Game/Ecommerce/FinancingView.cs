@@ -38,8 +38,18 @@ sealed class FinancingView : Column
             return;
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
-        if (Financing.RefusalOfRound() is { } refusal) Add(new Label(refusal, TextStyle.Lead, Theme.Bad).Centered());
+        if (Financing.RefusalOfRound() is { } refusal) AddRequirement(refusal);
         else AddWheel();
+    }
+
+    /// <summary>Says how many orders the investor wants to see, and how many there are.</summary>
+    void AddRequirement(string text)
+    {
+        var (orders, required) = (game.PlayerData.businessCompanyBase.DailyOrders, Financing.RequiredOrders);
+        Add(new Label(text, TextStyle.Lead).Centered());
+        Add(new StatBar(
+            game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
+            $"{WalletView.FormatMoney(orders)} / {WalletView.FormatMoney(required)}"));
     }
 
     static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
@@ -129,6 +139,7 @@ sealed class FinancingView : Column
 
     static class BusinessCommonTxt
     {
+        public const int Orders = 10027;
         public const int NoDeal = 30002;
         public const int FirstOffer = 30003;
     }

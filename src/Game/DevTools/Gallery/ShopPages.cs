@@ -24,6 +24,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         Panel("ecom-app", game => new GrowthPanel(game, GrowthPanel.Page.App)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
+        Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-boss", game => new ShopBoostPanel(game)),
