@@ -92,8 +92,8 @@ public abstract class OfficeScene : Scene
     {
         weekStrip.Visible = CanWork;
 
-        // A panel covers half of the dock, and the other half cannot be pressed then.
-        Dock.Visible = Game.Popups.Top is not OfficeSheet;
+        // A panel would cover half of the dock, and the other half cannot be pressed then.
+        Dock.Visible = Game.Popups.Top == null;
     }
 
     void RefreshLight() => Room.FadeToLight(Daylight.LightOf(Game.PlayerData));

@@ -12,7 +12,8 @@ public sealed class CapacityPanel : OfficeSheet
     const float HireWidth = 112;
     const int GoodsTypes = 4;
 
-    /// <summary>How many servers a small shop can choose at once. A larger one can double what it has.</summary>
+    // What a small shop can choose at once. A larger one can double what it has.
+    const int StorageChoice = 10_000;
     const int ServerChoice = 10;
 
     readonly List<BusinessStaff> kinds;
@@ -138,14 +139,15 @@ public sealed class CapacityPanel : OfficeSheet
             var amount = Life.ShopStock.GetGoodsAmountByType(type);
             types.Add(new Chip($"{Game.ShopText(BusinessCommonTxt.FirstTypeName + type - 1)} {Number(amount)}", Theme.Info));
         }
-        newStorage = Math.Min(newStorage, Capacity.MaxNewStorage);
+        var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, Math.Max(Shop.stores, StorageChoice)), ShopCapacityRules.StorageStep);
+        newStorage = Math.Min(newStorage, maxStorage);
         var rent = new Label("", TextStyle.Body);
         var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
         {
             Name = "capacity.storage",
             Pressed = () => Do(() => Capacity.AddStorage(newStorage)),
         };
-        var amountField = new AmountField(newStorage, 0, Math.Min(Capacity.MaxNewStorage, Shop.stores), ShopCapacityRules.StorageStep)
+        var amountField = new AmountField(newStorage, ShopCapacityRules.StorageStep, maxStorage, ShopCapacityRules.StorageStep)
         {
             Name = "capacity.storage.amount",
             Changed = units =>
@@ -159,27 +161,23 @@ public sealed class CapacityPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores, $"{Number(used)} / {Number(Shop.stores)}");
         return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, rent, button);
 
-        void ShowRent()
-        {
-            rent.Text = newStorage == 0
-                ? ""
-                : string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
-            button.Kind = newStorage > 0 ? ButtonKind.Main : ButtonKind.Locked;
-        }
+        void ShowRent() => rent.Text =
+            string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
     }
 
     Card ServerCard()
     {
         var outlook = Life.ShopDays.Outlook;
         var share = outlook.MaxVisitors == 0 ? 1 : (float)outlook.Visitors / outlook.MaxVisitors;
-        newServers = Math.Min(Math.Max(newServers, 1), Capacity.MaxNewServers);
+        var maxServers = Math.Max(Math.Min(Capacity.MaxNewServers, Math.Max(Shop.Servers, ServerChoice)), 1);
+        newServers = Math.Min(newServers, maxServers);
         var effect = new Label("", TextStyle.Body);
         var button = new Button(Game.ShopText(BusinessCommonTxt.Buy))
         {
             Name = "capacity.servers",
             Pressed = () => Do(() => Capacity.BuyServers(newServers)),
         };
-        var amountField = new AmountField(newServers, 0, Math.Min(Capacity.MaxNewServers, Math.Max(Shop.Servers, ServerChoice)))
+        var amountField = new AmountField(newServers, 1, maxServers)
         {
             Name = "capacity.servers.amount",
             Changed = count =>
@@ -196,11 +194,8 @@ public sealed class CapacityPanel : OfficeSheet
 
         void ShowPrice()
         {
-            effect.Text = newServers == 0
-                ? ""
-                : string.Format(Game.Text(Txt.MoreVisitors), Number((long)newServers * ShopCapacityRules.VisitorsPerServer));
+            effect.Text = string.Format(Game.Text(Txt.MoreVisitors), Number((long)newServers * ShopCapacityRules.VisitorsPerServer));
             button.Price = Number((long)newServers * ShopCapacityRules.ServerPrice);
-            button.Kind = newServers > 0 ? ButtonKind.Main : ButtonKind.Locked;
         }
     }
 

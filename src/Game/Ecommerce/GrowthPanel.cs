@@ -68,7 +68,7 @@ public sealed class GrowthPanel : OfficeSheet
                     Name = $"advert.{advert.Kind}",
                     Price = Number(advert.Price),
                     Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-                    Pressed = () => Buy(advert),
+                    Pressed = () => Ask(advert, effect),
                 };
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
@@ -77,6 +77,12 @@ public sealed class GrowthPanel : OfficeSheet
                 action);
         }
     }
+
+    /// <summary>Asks before a campaign is bought.</summary>
+    void Ask(ShopAdvert advert, string effect) => Game.GlobalTip.ShowOffer(
+        $"{Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1)}\n{effect}",
+        new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center),
+        () => Buy(advert));
 
     void Buy(ShopAdvert advert)
     {

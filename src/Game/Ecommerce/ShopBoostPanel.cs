@@ -23,10 +23,13 @@ public sealed class ShopBoostPanel : OfficeSheet
             var refusal = Life.ShopBoosts.RefusalOf(boost);
             yield return new BossBoostCard(
                 Game, ShopBoostRules.AttributeOf(boost), string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek),
-                Life.ShopBoosts.DaysLeftOf(boost), refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}", () => Buy(boost));
+                Life.ShopBoosts.DaysLeftOf(boost), refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}", () => Ask(boost));
         }
         yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));
     }
+
+    void Ask(ShopBoost boost) =>
+        Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.FirstQuestion + (int)boost), () => Buy(boost));
 
     void Buy(ShopBoost boost)
     {
@@ -44,5 +47,11 @@ public sealed class ShopBoostPanel : OfficeSheet
         public const int FewerComplaints = 770121;
         public const int MoreParcels = 770122;
         public const int FasterApp = 770123;
+    }
+
+    static class BusinessCommonTxt
+    {
+        /// <summary>The questions are in the order of <see cref="ShopBoost"/>.</summary>
+        public const int FirstQuestion = 20028;
     }
 }

@@ -126,6 +126,21 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void An_advert_is_paid_for_only_after_a_question()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        EnterOffice();
+        Click("shop.growth");
+
+        Click("advert.2");
+        Assert.Equal((1_780_000, 0), (Shop.funds, Shop.ADType));
+
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        Assert.Equal((1_720_000, 2), (Shop.funds, Shop.ADType));
+    }
+
+    [Fact]
     public void An_overloaded_shop_offers_more_servers()
     {
         SampleShop.New(game);

@@ -22,6 +22,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
+        new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
         Panel("ecom-app", game => new GrowthPanel(game, GrowthPanel.Page.App)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
@@ -59,6 +60,15 @@ sealed class ShopPages : IGalleryPageSet
         var events = game.DataManager.Events;
         events.Start(new EventStart(EventKind.Company, stepId));
         while (events.CurrentPage is { IsLastOfStep: false, Picture: "" }) events.Advance();
+        return office;
+    }
+
+    static ShopScene AskAboutAdvert(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        (shop.ADType, shop.ADEffectDays) = (0, 0);
+        var office = Office(game, shop, LargestOffice);
+        office.After(.3f, () => game.Click(game.Root.Find("advert.4")!));
         return office;
     }
 
