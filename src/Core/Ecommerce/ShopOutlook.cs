@@ -27,9 +27,11 @@ public sealed record ShopOutlook
     {
         get
         {
-            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
             if (Demand == 0) return ShopBottleneck.NothingOnSale;
+
+            // More visitors would not help a shop that has nothing to send them.
             if (Stock < Math.Min(Demand, MaxParcels)) return ShopBottleneck.Stock;
+            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
             return MaxParcels < Demand ? ShopBottleneck.Packers : ShopBottleneck.None;
         }
     }

@@ -68,7 +68,7 @@ public sealed class GrowthPanel : OfficeSheet
                     Name = $"advert.{advert.Kind}",
                     Price = Number(advert.Price),
                     Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
-                    Pressed = () => Ask(advert, effect),
+                    Pressed = () => Ask(advert),
                 };
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
@@ -78,11 +78,17 @@ public sealed class GrowthPanel : OfficeSheet
         }
     }
 
-    /// <summary>Asks before a campaign is bought.</summary>
-    void Ask(ShopAdvert advert, string effect) => Game.GlobalTip.ShowOffer(
-        $"{Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1)}\n{effect}",
-        new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center),
-        () => Buy(advert));
+    /// <summary>Asks before a campaign is bought, and warns if it brings more orders than the shop can send.</summary>
+    void Ask(ShopAdvert advert)
+    {
+        var outlook = Life.ShopDays.Outlook;
+        var name = Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1);
+        var question = $"{name}\n{Game.ShopText(BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}";
+        if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
+            question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
+        var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
+        Game.GlobalTip.ShowOffer(question, price, () => Buy(advert));
+    }
 
     void Buy(ShopAdvert advert)
     {
@@ -148,6 +154,7 @@ public sealed class GrowthPanel : OfficeSheet
         public const int VersionTakes = 770077;
         public const int OneAtATime = 770078;
         public const int FirstVersion = 770079;
+        public const int PackersSendOnly = 770063;
     }
 
     static class BusinessCommonTxt

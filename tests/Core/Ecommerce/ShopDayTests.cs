@@ -87,6 +87,18 @@ public class ShopDayTests
         Assert.Equal(5, Shop.complainBarrages.Count);
     }
 
+    [Theory]
+    [InlineData(0, 1, ShopBottleneck.Stock)] // the servers are overloaded, too
+    [InlineData(5000, 1, ShopBottleneck.Servers)]
+    [InlineData(5000, 90, ShopBottleneck.Packers)]
+    public void The_outlook_names_what_helps_first(int stock, int servers, ShopBottleneck bottleneck)
+    {
+        Shop.fans = 100_000;
+        Shop.Servers = servers;
+        life.AddGoods(amount: stock);
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+    }
+
     [Fact]
     public void An_advert_runs_for_its_days()
     {
