@@ -33,6 +33,9 @@ public sealed class MapScene : HudScene
             building.Pressed = () => Visit(building);
             building.HighlightChanged = highlighted =>
                 doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
+
+            // Before the scene is shown, so that the sign does not fade from one name to the other.
+            building.OwnName = CompanyNameAt(building.Spot.Id);
         }
         foreach (var pedestrian in town.Pedestrians.Where(pedestrian => friends.Contains(pedestrian.Person)))
             pedestrian.Pressed = () => Greet(pedestrian);
