@@ -16,7 +16,7 @@ public sealed class WebSocketClient(Action<string> log)
     const string Greeting = "hello";
     const int LongestReply = 1024;
 
-    static readonly TimeSpan Timeout = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan Timeout = TimeSpan.FromSeconds(30);
 
     public async Task WebSocket(string address)
     {
