@@ -47,7 +47,9 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>The closeness to the café's owner that a game would bring now.</summary>
     /// <param name="value">The closeness that the game earns.</param>
     public int PreviewClose(int value) =>
-        life.GetNpcById(ContactId.NetCafeOwner) is { } owner ? life.Closeness.ByService(owner, value) : 0;
+        life.GetNpcById(ContactId.NetCafeOwner) is { } owner
+            ? life.Closeness.GainOf(owner, life.Closeness.ByService(owner, value))
+            : 0;
 
     /// <summary>Adds closeness to the café's owner. Returns null if the owner cannot come closer.</summary>
     public CloseChange? addNpcClose(int value) => life.Closeness.ServedBy(ContactId.NetCafeOwner, value, CloseSource.Internet);

@@ -8,6 +8,8 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The internet café and the computer at home, driven by clicks.</summary>
 public class ComputerTests
 {
+    const int BonusOfThirdLevel = 10;
+
     readonly GameStage game = TestGame.Create();
 
     PlayerData Player => game.PlayerData;
@@ -61,23 +63,28 @@ public class ComputerTests
         game.Press("computer.bird");
         game.PressButton(SharedTxt.Start);
         game.PressKey(Key.Space);
-        game.PressButton(SharedTxt.Continue);
+        game.Press("sparrow.end");
 
         Assert.Equal((50, 15), (Player.energy, Player.hour));
         Assert.IsType<NetBarPanel>(game.Popups.Top);
     }
 
-    [Fact]
-    public void A_visit_to_the_box_pushing_takes_time_and_energy_and_pleases_the_owner()
+    [Theory]
+    [InlineData("computer.boxes", 3 + BonusOfThirdLevel)]
+    [InlineData("computer.sudoku", 0)]
+    public void A_visit_to_a_puzzle_takes_time_and_energy_and_some_please_the_owner(string card, int closeness)
     {
         game.Settings.Set($"RulesSeen.{nameof(SokobanGame)}", 1);
+        Player.SudokuPlays = 1;
+        Player.isEmployee = true;
+        Player.job = new Job { jobLevel = 3 };
         EnterCafe(hour: 12);
-        game.Press("computer.boxes");
+        game.Press(card);
         game.Press("game.leave");
         game.Press("game.leave.confirm");
 
         Assert.Equal((70, 14), (Player.energy, Player.hour));
-        Assert.Equal(3, game.DataManager.GetNpcById(ContactId.NetCafeOwner)!.close);
+        Assert.Equal(closeness, game.DataManager.GetNpcById(ContactId.NetCafeOwner)!.close);
     }
 
     [Fact]

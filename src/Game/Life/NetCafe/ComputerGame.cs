@@ -17,9 +17,12 @@ namespace LanternStreet.Game.Life.NetCafe;
 /// <param name="Name">The name of its cover in art/computer. Its card is the node "computer.Name".</param>
 /// <param name="Hours">The hours that the game itself charges, like <paramref name="Energy"/>.</param>
 /// <param name="Gains">Describes what playing gives.</param>
-/// <param name="Open">Opens the game. Once settled, it calls its second argument with the closeness that it has earned.</param>
+/// <param name="Open">
+/// Opens the game. Once settled, it calls its second argument with the closeness that it has earned, or null if the café's owner
+/// does not watch it.
+/// </param>
 sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
-    Func<GameStage, IEnumerable<EffectCaption>> Gains, Action<GameStage, Action<int>> Open)
+    Func<GameStage, IEnumerable<EffectCaption>> Gains, Action<GameStage, Action<int?>> Open)
 {
     static readonly ComputerGame[] All =
     [
@@ -75,18 +78,18 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         }
         var isInCafe = place == ComputerPlace.NetCafe;
         if (isInCafe) life.Computers.StartCafeGame(GuidedAction, DailyTask);
-        Open(game, closeness => ended(isInCafe ? life.Computers.addNpcClose(closeness) : null));
+        Open(game, closeness => ended(isInCafe && closeness is { } value ? life.Computers.addNpcClose(value) : null));
     }
 
     /// <summary>Creates the entry of a leisure puzzle.</summary>
-    /// <param name="closeness">The closeness to the café's owner that a visit earns.</param>
-    static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int closeness = 0)
+    /// <param name="closeness">The closeness to the café's owner that a visit earns, or null.</param>
+    static ComputerGame Puzzle(string name, int titleTextId, Func<GameStage, LeisureGameScreen> create, int? closeness = null)
     {
         return new ComputerGame(name, titleTextId, LeisureVisit.Hours, LeisureVisit.EnergyCost, Gains, Open);
 
         IEnumerable<EffectCaption> Gains(GameStage game) => [.. PuzzleGains(game), .. ClosenessGain(game, closeness)];
 
-        void Open(GameStage game, Action<int> ended)
+        void Open(GameStage game, Action<int?> ended)
         {
             var screen = create(game);
             screen.gameOverAction = () => ended(closeness);
@@ -96,7 +99,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
 
     static IEnumerable<EffectCaption> JustForFun(GameStage game) => [new(game.Text(Txt.JustForFun), "smile", Theme.Info)];
 
-    static void InitNumGame(GameStage game, Action<int> ended) => new NumGame(game) { gameOverAction = () => ended(0) }.Open();
+    static void InitNumGame(GameStage game, Action<int?> ended) => new NumGame(game) { gameOverAction = () => ended(null) }.Open();
 
     static IEnumerable<EffectCaption> ReflexGains(GameStage game)
     {
@@ -109,7 +112,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         ];
     }
 
-    static void OpenReflexGame(GameStage game, Action<int> ended) =>
+    static void OpenReflexGame(GameStage game, Action<int?> ended) =>
         new ZeroGamePanel(game) { gameOverAction = () => ended(LeisureVisit.HostCloseness) }.Open();
 
     static IEnumerable<EffectCaption> PuzzleGains(GameStage game) =>
@@ -118,10 +121,10 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         new(string.Format(game.Text(Txt.PointsPerLevel), LeisureAward.Level.Points), "star", Theme.Good),
     ];
 
-    static IEnumerable<EffectCaption> ClosenessGain(GameStage game, int closeness)
+    static IEnumerable<EffectCaption> ClosenessGain(GameStage game, int? closeness)
     {
-        var gain = game.DataManager.Computers.PreviewClose(closeness);
-        if (gain > 0) yield return new EffectCaption($"+{gain}", "heart", Theme.Bad);
+        if (closeness is { } value && game.DataManager.Computers.PreviewClose(value) is > 0 and var gain)
+            yield return new EffectCaption($"+{gain}", "heart", Theme.Bad);
     }
 
     static IEnumerable<EffectCaption> BirdGameGains(GameStage game) =>
@@ -130,7 +133,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         new(string.Format(game.Text(FBirdGame.Txt.PayPerChimney), BirdGameRules.PayFor(1)), "coin", Theme.Good),
     ];
 
-    static void showFBirdGame(GameStage game, Action<int> ended)
+    static void showFBirdGame(GameStage game, Action<int?> ended)
     {
         FBirdGame? screen = null;
         screen = new FBirdGame(game) { gameOverAction = () => ended(BirdGameRules.ClosenessFor(screen!.count)) };

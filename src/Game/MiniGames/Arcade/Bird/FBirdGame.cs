@@ -89,7 +89,7 @@ public sealed class FBirdGame : MiniGameScreen
             { Game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
         var result = new MiniGameResultPanel(isWon: flight.count > 0, "pad", flight.ScoreText) { ledger };
-        var continueButton = new Button(Game.Text(SharedTxt.Continue)) { Pressed = Close };
+        var continueButton = new Button(Game.Text(SharedTxt.Continue)) { Name = "sparrow.end", Pressed = Close };
         result.AddChoice(continueButton);
         if (flight.count == 0)
         {

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 
 /// <summary>How a boost of the match-3 game is shown.</summary>
 /// <param name="Name">A text id.</param>
-/// <param name="Use">A text id: what the boost does, for a player outside the game.</param>
+/// <param name="Use">A text id: what the boost does.</param>
 /// <param name="CountPerClip">How many a sponsor's clip gives.</param>
 public sealed record Match3Boost(BoostType Type, int Name, int Use, string PicturePath, int CountPerClip)
 {
@@ -31,17 +31,17 @@ public sealed record Match3Boost(BoostType Type, int Name, int Use, string Pictu
     static class Txt
     {
         public const int RainbowSweet = 747031;
-        public const int RainbowSweetUse = 747032;
+        public const int RainbowSweetUse = 776060;
         public const int JellyBear = 747033;
-        public const int JellyBearUse = 747034;
+        public const int JellyBearUse = 776061;
         public const int Firecracker = 747035;
-        public const int FirecrackerUse = 747036;
+        public const int FirecrackerUse = 776062;
         public const int Mallet = 747037;
-        public const int MalletUse = 747038;
+        public const int MalletUse = 776063;
         public const int ExtraMoves = 747039;
-        public const int ExtraMovesUse = 747040;
+        public const int ExtraMovesUse = 776064;
         public const int StripedSweet = 747041;
-        public const int StripedSweetUse = 747042;
+        public const int StripedSweetUse = 776065;
         public const int FreeMove = 776020;
         public const int FreeMoveUse = 776021;
     }

@@ -12,6 +12,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
 {
     const int ExampleLevel = 2;
     const float SecondsUntilAward = 1;
+    const double TipSeconds = 1.5;
 
     static readonly string Folder = ContentFolder.PathOf(OneLineLevel.Folder);
 
@@ -52,7 +53,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
             X = BoardArea.Left,
             Y = BoardArea.Top,
             Solved = () => CompleteLevel(SecondsUntilAward),
-            Stuck = () => undoButton.Pop(),
+            Stuck = ShowStuck,
         });
     }
 
@@ -67,6 +68,12 @@ public sealed class OneLineGame : LeisurePuzzleScreen
         return true;
     }
 
+    void ShowStuck()
+    {
+        undoButton.Pop();
+        Game.GlobalTip.showTips(Game.Text(Txt.DeadEnd), TipSeconds);
+    }
+
     Row CreateNote(string icon, int textId) => new Row(Gap.Tight)
     {
         new Icon(icon, 26, SKColors.White),
@@ -79,5 +86,6 @@ public sealed class OneLineGame : LeisurePuzzleScreen
         public const int Rules = 777501;
         public const int OneWay = 777503;
         public const int TwoPasses = 777504;
+        public const int DeadEnd = 777505;
     }
 }
