@@ -9,9 +9,9 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 static class RingCamera
 {
     const float Distance = 27;
-    const float PixelsPerUnit = 74;
-    const float MiddleX = 936;
-    const float MiddleY = 610;
+    const float PixelsPerUnit = 70;
+    const float MiddleX = 900;
+    const float MiddleY = 592;
 
     // Sine and cosine of the angle at which the camera looks down.
     static readonly (float Sin, float Cos) Elevation = MathF.SinCos(float.DegreesToRadians(54));

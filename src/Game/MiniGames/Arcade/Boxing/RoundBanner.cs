@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternStreet.Core.MiniGames.Boxing;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
@@ -6,8 +7,9 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 sealed class RoundBanner : Node
 {
     const float SlideSeconds = .4f;
-    const float ShownX = 960;
-    const float ShownY = 470;
+    const float ShownY = 455;
+
+    static readonly float ShownX = RingCamera.Project(Vector2.Zero).X;
 
     readonly string versus;
     readonly string round;
