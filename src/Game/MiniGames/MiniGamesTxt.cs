@@ -10,6 +10,7 @@ public static class MiniGamesTxt
     public const int EndShiftNow = 775004;
     public const int BonusIsKept = 775005;
     public const int BonusEarned = 775009;
+    public const int LevelWon = 775020;
     public const int LeavingLosesEventGame = 775502;
 
     /// <summary>{0} is the score.</summary>

@@ -153,7 +153,8 @@ public sealed class BallLevelManager : MiniGameScreen
     internal void ShowLevelResult(bool isWon)
     {
         var hasTime = LevelsLeft > 0;
-        var result = new MiniGameResultPanel(isWon, isWon ? "target" : "undo", Game.Text(isWon ? SharedTxt.Solved : MiniGamesTxt.LevelLost))
+        var title = Game.Text(isWon ? MiniGamesTxt.LevelWon : Txt.NotDelivered);
+        var result = new MiniGameResultPanel(isWon, isWon ? "target" : "undo", title)
         {
             PlaysEffects = isWon,
         };
@@ -213,5 +214,6 @@ public sealed class BallLevelManager : MiniGameScreen
         public const int Rules = 778504;
         public const int NoBonusYet = 778505;
         public const int LevelUnusable = 778506;
+        public const int NotDelivered = 778507;
     }
 }

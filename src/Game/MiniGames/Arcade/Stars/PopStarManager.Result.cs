@@ -8,7 +8,7 @@ public sealed partial class PopStarManager
     /// <summary>Shows the score against the target, and offers another level if one is left today.</summary>
     internal void ShowLevelResult(bool isWon, int score, int target)
     {
-        var result = new MiniGameResultPanel(isWon, isWon ? "star" : "moon", Game.Text(isWon ? Txt.Won : MiniGamesTxt.LevelLost))
+        var result = new MiniGameResultPanel(isWon, isWon ? "star" : "moon", Game.Text(isWon ? MiniGamesTxt.LevelWon : MiniGamesTxt.LevelLost))
         {
             new Label($"{score:N0}", TextStyle.Figure, Theme.Price).Centered(),
             new Meter((float)score / target, isWon ? Theme.Gold : Theme.Info),

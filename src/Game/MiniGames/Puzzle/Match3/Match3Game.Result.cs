@@ -26,7 +26,7 @@ public sealed partial class Match3Game
     void CelebrateWin(Turn turn, int firstPass)
     {
         ShowHint(Txt.Celebration);
-        fieldLayer.Add(new Compliment(Game.Text(Txt.Won)) { Width = Width, Height = Height });
+        fieldLayer.Add(new Compliment(Game.Text(MiniGamesTxt.LevelWon)) { Width = Width, Height = Height });
         Stage.Sound.Play(Sfx.Cheers);
         fieldView!.TimeScale = CelebrationSpeed;
         fieldView.Touchable = false;
@@ -48,7 +48,7 @@ public sealed partial class Match3Game
     internal void ShowWin()
     {
         var stars = new Rating("star", 0, 3, Theme.Gold, StarSize);
-        var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(Txt.Won)) { PlaysEffects = false };
+        var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(MiniGamesTxt.LevelWon)) { PlaysEffects = false };
         result.Add(stars.AlignSelf(Alignment.Center));
         result.Add(new Label($"{level!.Score:N0}", TextStyle.Figure, Theme.Price).Centered());
         var chips = new Row(Gap.Tight);

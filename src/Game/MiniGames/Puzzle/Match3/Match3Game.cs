@@ -93,7 +93,6 @@ public sealed partial class Match3Game : MiniGameScreen
     {
         public const int SoClose = 11020;
         public const int PlayNow = 15209;
-        public const int Won = 775020;
         public const int Title = 776000;
         public const int Rules = 776001;
         public const int LeavingLosesLevel = 776010;
