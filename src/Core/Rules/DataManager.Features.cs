@@ -1,8 +1,8 @@
+using LanternStreet.Core.MiniGames.Ball;
 using LanternStreet.Core.MiniGames.Blocks;
 using LanternStreet.Core.MiniGames.Boxing;
-using LanternStreet.Core.MiniGames.Polygon;
-using LanternStreet.Core.MiniGames.Ball;
 using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Core.MiniGames.Polygon;
 
 namespace LanternStreet.Core.Rules;
 
