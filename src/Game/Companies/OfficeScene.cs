@@ -78,6 +78,9 @@ public abstract class OfficeScene : Scene
         if (!Game.Events.StartIfDue()) Game.LoadingPanel.readyLoading(SceneName.Map);
     }
 
+    /// <summary>Shows the office that the company has moved to during the visit, which goes on there.</summary>
+    protected void MoveOffice(string sceneName) => Game.Curtain.Transition(() => Game.LoadScene(sceneName));
+
     protected override void OnEnterStage()
     {
         base.OnEnterStage();

@@ -101,7 +101,11 @@ public sealed partial class ShopScene : OfficeScene
         base.Update(seconds);
         if (IsBusy) return;
         if (visit.Next == ShopStep.Closed) ShowClosure();
-        else if (Shop.officeLevel != officeLevel) MoveOffice();
+        else if (Shop.officeLevel != officeLevel)
+        {
+            isClosing = true;
+            MoveOffice(SceneName.OnlineShop);
+        }
         else if (visit.WantsServers) OpenServers();
         else if (visit.Next != shownStep) ShowStep(visit.Next);
     }
@@ -139,13 +143,6 @@ public sealed partial class ShopScene : OfficeScene
         {
             if (visit.Next == step && !IsBusy) OpenNextStep();
         });
-    }
-
-    /// <summary>Shows the new room at once, after an event in which the shop has moved.</summary>
-    void MoveOffice()
-    {
-        isClosing = true;
-        Game.Curtain.Transition(() => Game.LoadScene(SceneName.OnlineShop));
     }
 
     void ShowClosure()

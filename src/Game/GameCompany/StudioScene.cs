@@ -19,6 +19,7 @@ public sealed partial class StudioScene : OfficeScene
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
 
     readonly StudioVisit visit;
+    readonly int officeLevel;
     readonly StudioTeamView team;
     readonly Button mainButton;
     StudioStep shownStep;
@@ -35,6 +36,7 @@ public sealed partial class StudioScene : OfficeScene
     public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}")
     {
         visit = Life.Studio.Visit;
+        officeLevel = Company.officeLevel;
         shownStep = visit.Next;
         Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
         Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
@@ -97,6 +99,11 @@ public sealed partial class StudioScene : OfficeScene
         base.Update(seconds);
         if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
+        else if (Company.officeLevel != officeLevel)
+        {
+            isClosing = true;
+            MoveOffice(SceneName.GameCompany);
+        }
         else if (FindShowCall() is { } call) Game.Events.Start(call, Refresh);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);

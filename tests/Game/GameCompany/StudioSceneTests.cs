@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.GameCompany;
 
 namespace LanternStreet.Tests.GameCompany;
 
@@ -7,6 +8,7 @@ public class StudioSceneTests
     readonly GameStage game = TestGame.Create();
 
     GameCompanyBase Company => game.PlayerData.gameCompanyBase;
+    StudioScene CurrentScene => game.Root.All<StudioScene>().Single();
 
     public StudioSceneTests()
     {
@@ -44,6 +46,17 @@ public class StudioSceneTests
         game.Advance(1);
 
         Assert.Equal(StudioStep.WeekOver, game.DataManager.Studio.Visit.Next);
+    }
+
+    [Fact]
+    public void The_visit_goes_on_in_the_new_office_after_a_move()
+    {
+        var (firstOffice, visit) = (CurrentScene, game.DataManager.Studio.Visit);
+        Company.officeLevel++;
+        game.Advance(4);
+
+        Assert.NotSame(firstOffice, CurrentScene);
+        Assert.Same(visit, game.DataManager.Studio.Visit);
     }
 
     [Fact]
