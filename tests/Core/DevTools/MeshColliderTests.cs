@@ -35,6 +35,15 @@ public class MeshColliderTests
         Assert.Equal(1, VolumeOf(result), tolerance: .0001);
     }
 
+    [Fact]
+    public void Corners_on_the_surface_of_a_cube_are_inside_it()
+    {
+        var boxes = new NewMeshCollider { boxesPerEdge = 10, avoidExceedingMesh = true }.Calculate(Cube);
+
+        // The rays run along X, so only the last layer in that direction can be lost.
+        Assert.InRange(VolumeOf(boxes), .899f, 1.001f);
+    }
+
     [Theory]
     [InlineData(-5, false, 3)]
     [InlineData(2, false, 2)]

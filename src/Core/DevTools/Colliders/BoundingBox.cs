@@ -6,6 +6,7 @@ namespace LanternStreet.Core.DevTools.Colliders;
 public readonly record struct BoundingBox(Interval IntervalX, Interval IntervalY, Interval IntervalZ)
 {
     public Vector3 Min => new(IntervalX.Min, IntervalY.Min, IntervalZ.Min);
+    public Vector3 Max => new(IntervalX.Max, IntervalY.Max, IntervalZ.Max);
     public Vector3 Size => new(IntervalX.Size, IntervalY.Size, IntervalZ.Size);
 
     /// <summary>Encloses the points. Without points, the box is empty and lies at the origin.</summary>
@@ -26,7 +27,7 @@ public readonly record struct BoundingBox(Interval IntervalX, Interval IntervalY
     {
         var inverse = Vector3.One / ray.Direction;
         var first = (Min - ray.Origin) * inverse;
-        var second = (Min + Size - ray.Origin) * inverse;
+        var second = (Max - ray.Origin) * inverse;
 
         // Along an axis on which the ray does not move, both comparisons with infinity or NaN come out right.
         var near = MathF.Max(MathF.Min(first.X, second.X), MathF.Max(MathF.Min(first.Y, second.Y), MathF.Min(first.Z, second.Z)));

@@ -66,9 +66,16 @@ public sealed class NewMeshCollider
         // A ray that leaves a closed mesh hits it an odd number of times.
         bool IsInsideMesh(Vector3 gridPoint)
         {
-            var ray = new Ray(bounds.Min + cellSize * (gridPoint + RayOffset), Vector3.UnitX);
+            var ray = new Ray(bounds.Min + cellSize * (gridPoint + OffsetTowardsMiddle(gridPoint)), Vector3.UnitX);
             return tree.GetTris(ray).Count(triangle => triangle.Intersect(ray)) % 2 == 1;
         }
+    }
+
+    /// <summary>The offset of a ray that starts at a point of the grid. It never leads out of the grid.</summary>
+    Vector3 OffsetTowardsMiddle(Vector3 gridPoint)
+    {
+        var middle = boxesPerEdge / 2f;
+        return RayOffset * new Vector3(1, gridPoint.Y > middle ? -1 : 1, gridPoint.Z > middle ? -1 : 1);
     }
 
     IEnumerable<Vector3Int> CellsAtSurface(Mesh mesh, BoundingBox bounds, Vector3 cellSize)

@@ -24,7 +24,7 @@ public sealed class FighterController
     const float FallTime = .16f;
 
     /// <summary>How long an arm takes to come back after a blocked punch. Meanwhile the boxer is open.</summary>
-    const float BlockedTime = .5f;
+    const float BlockedTime = .25f;
 
     /// <summary>The share of the angle to the opponent by which a boxer turns in a second.</summary>
     const float TurnRate = 5;
@@ -122,7 +122,7 @@ public sealed class FighterController
     /// <summary>Finds out what the glove of the running punch has touched, and applies the damage.</summary>
     internal PunchContact Touch()
     {
-        if (PunchingHand is not { } hand || IsCharging) return PunchContact.None;
+        if (PunchingHand is not { } hand || IsCharging || (IsReturning && wasBlocked)) return PunchContact.None;
         var glove = GloveAt(hand);
         if (IsThrowing && enemy.IsBlockedAt(glove))
         {

@@ -41,6 +41,6 @@ sealed class DemoMissionView : Column
     void ShowStatistics()
     {
         statistics.Clear();
-        foreach (var name in Statistics) statistics.Add(new Chip($"{name} {game.CoreSettings.GetNumber(name):00}", Theme.Info));
+        foreach (var name in Statistics) statistics.Add(new Chip($"{name} {game.CoreSettings.GetNumber(name):00;-00;-}", Theme.Info));
     }
 }

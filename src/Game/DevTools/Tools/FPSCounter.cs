@@ -11,11 +11,18 @@ sealed class FPSCounter : Row
 
     protected override void Update(float elapsed)
     {
-        frames++;
+        // A slow frame is updated in several steps, but drawn once.
+        Redraw();
         seconds += elapsed;
         if (seconds < 1) return;
         text.Text = $"FPS: {frames / seconds:0}";
         seconds = 0;
         frames = 0;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        base.Draw(canvas);
+        frames++;
     }
 }

@@ -28,9 +28,12 @@ sealed class Timing : Row
 
     void StartTimer(int limit)
     {
+        if (ended == null && ticks is { Ended: false }) return;
         Stop();
         timeLimit = limit;
-        timeInSeconds = 0;
+
+        // A timer that nothing waits for shows its first second at once.
+        timeInSeconds = ended == null ? 1 : 0;
         ApplyTime();
         ticks = Tick(1, () =>
         {

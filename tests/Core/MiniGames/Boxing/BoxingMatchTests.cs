@@ -21,6 +21,23 @@ public class BoxingMatchTests
     }
 
     [Fact]
+    public void A_blocked_punch_cannot_hit_on_its_way_back()
+    {
+        var match = new BoxingMatch(Tireless, Tireless, new Random(4));
+        var bot = new BoxingBot(match, reactionSeconds: .2f, new Random(1));
+        var isStopped = false;
+        for (var step = 0; step < MaxSteps; step++)
+        {
+            foreach (var happened in match.Step(bot.Act()).Where(happened => happened.Fighter == match.Opponent))
+            {
+                if (happened.Kind == BoxingEventKind.Block) isStopped = true;
+                if (happened.Kind == BoxingEventKind.Hit) Assert.False(isStopped);
+            }
+            if (match.Player.IsCharging) isStopped = false;
+        }
+    }
+
+    [Fact]
     public void An_opponent_sidesteps_before_each_punch_and_beats_a_player_who_stands_still()
     {
         var match = new BoxingMatch(new FighterTemplate(50, 10), new FighterTemplate(50, 10), new Random(1));

@@ -113,6 +113,7 @@ public sealed class BallLevelManager : MiniGameScreen
         levelLayer.Clear();
         view = null;
         startGame = false;
+        isJumpPressed = false;
         ShowLevel(Rules.Level);
         ShowShift();
         try

@@ -78,8 +78,9 @@ sealed class BallLevelView : Node
         if (events.HasFlag(BallEvents.Landed)) Splatter(Dust, 7, new SKPoint(position.X, position.Y + BallPlayer.Radius * Tile));
         if (events.HasFlag(BallEvents.PlatformTouched))
         {
-            var touched = player.TouchedPlatforms[^1];
-            platforms[(touched.X, touched.Y)].FadeTo(0, (float)BallPlayer.StepsOfRedPlatform / BallPlayer.StepsPerSecond);
+            // A ball can land on two platforms at once.
+            foreach (var touched in player.TouchedPlatforms.Where(touched => touched.Since == player.Steps))
+                platforms[(touched.X, touched.Y)].FadeTo(0, (float)BallPlayer.StepsOfRedPlatform / BallPlayer.StepsPerSecond);
         }
         if (!player.IsOver) return;
         camera.FollowTarget = null;
