@@ -10,6 +10,7 @@ public sealed class CapacityPanel : OfficeSheet
 
     const float PayWidth = 110;
     const float HireWidth = 112;
+    const int PackersAtOnce = 10;
     const int GoodsTypes = 4;
 
     // What a small shop can choose at once. A larger one can double what it has.
@@ -61,7 +62,7 @@ public sealed class CapacityPanel : OfficeSheet
     {
         if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
-        if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return RaiseRow(packers);
+        if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return PackersRow(packers);
         yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
 
@@ -106,9 +107,11 @@ public sealed class CapacityPanel : OfficeSheet
         });
     }
 
-    /// <summary>A raise for all packers, who then send more.</summary>
-    Row RaiseRow(BusinessCompanyStaff packers)
+    /// <summary>What the packers send, and the two ways to more: several new ones at once, or a raise for all.</summary>
+    Row PackersRow(BusinessCompanyStaff packers)
     {
+        var kind = Game.GameData.AllBusinessStaffs.Find(packers.Id)!;
+        var newPackers = Math.Min(kind.numLimit - packers.num, PackersAtOnce);
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == 0
             ? string.Format(Game.Text(Txt.RaiseEffect), Number(ShopStaffRules.RaiseCost), ShopStaffRules.RaiseGain)
@@ -120,6 +123,12 @@ public sealed class CapacityPanel : OfficeSheet
                 new Label($"{Game.ShopText(BusinessCommonTxt.ParcelsPerDay)} {packers.ability} × {packers.num}", TextStyle.Body.Strong),
                 new Label(effect, TextStyle.Note, Theme.Soft),
             }.Grow(),
+            newPackers < 2 ? null : new Button(string.Format(Game.Text(Txt.HireSeveral), newPackers), small: true)
+            {
+                Name = "capacity.packers",
+                Kind = ButtonKind.Secondary,
+                Pressed = () => Do(() => Staff.Hire(kind, newPackers)),
+            },
             new Button(Game.ShopText(BusinessCommonTxt.Raise), small: true)
             {
                 Name = "capacity.raise",
@@ -137,7 +146,7 @@ public sealed class CapacityPanel : OfficeSheet
         for (var type = 1; type <= GoodsTypes; type++)
         {
             var amount = Life.ShopStock.GetGoodsAmountByType(type);
-            types.Add(new Chip($"{Game.ShopText(BusinessCommonTxt.FirstTypeName + type - 1)} {Number(amount)}", Theme.Info));
+            types.Add(new Chip($"{Game.NameOfGoodsType(type)} {Number(amount)}", Theme.Info));
         }
         var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, Math.Max(Shop.stores, StorageChoice)), ShopCapacityRules.StorageStep);
         newStorage = Math.Min(newStorage, maxStorage);
@@ -190,7 +199,8 @@ public sealed class CapacityPanel : OfficeSheet
         var load = new StatBar(
             $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
             $"{Number(outlook.Visitors)} / {Number(outlook.MaxVisitors)}");
-        return OfferCard([load], Capacity.RefusalOfServers(), amountField, effect, button);
+        Element[] state = share < 1 ? [load, new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft)] : [load];
+        return OfferCard(state, Capacity.RefusalOfServers(), amountField, effect, button);
 
         void ShowPrice()
         {
@@ -234,6 +244,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Rooms = 770044;
         public const int HireNeeded = 770045;
         public const int PayEachMonth = 770046;
+        public const int HireSeveral = 770047;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Keeper = 770005;
@@ -244,10 +255,10 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Hire = 10001;
         public const int Pay = 10003;
         public const int People = 10005;
-        public const int FirstTypeName = 10012;
         public const int Staff = 10038;
         public const int Warehouse = 10045;
         public const int Servers = 10046;
+        public const int HappyServers = 10077;
         public const int AddMore = 10078;
         public const int Buy = 10079;
         public const int Raise = 10099;

@@ -70,7 +70,7 @@ sealed class FinancingView : Column
     {
         Add(new Space());
         Add(PortraitOf(round, OfferPortraitSize).AlignSelf(Alignment.Center));
-        Add(new Label(game.ShopText(BusinessCommonTxt.FirstOffer + round.Number - 1), TextStyle.Head).Centered());
+        Add(new Label(game.ShopText(BusinessCommonTxt.Offers[round.Number - 1]), TextStyle.Head).Centered());
         Add(Terms(round).WithSurface(Surfaces.Warm, Gap.Block).AlignSelf(Alignment.Center));
         Add(new Row(Gap.Block)
         {
@@ -141,6 +141,8 @@ sealed class FinancingView : Column
     {
         public const int Orders = 10027;
         public const int NoDeal = 30002;
-        public const int FirstOffer = 30003;
+
+        /// <summary>One for each round.</summary>
+        public static readonly TextRange Offers = new(30003, 4);
     }
 }

@@ -55,7 +55,7 @@ public sealed class GoodsPanel : OfficeSheet
             }.Grow();
             yield break;
         }
-        yield return new Tabs(Types.Select(each => Game.ShopText(BusinessCommonTxt.FirstTypeName + each - 1)))
+        yield return new Tabs(Types.Select(each => Game.NameOfGoodsType(each)))
         {
             Name = "goods.type",
             SelectedIndex = type - 1,
@@ -245,7 +245,6 @@ public sealed class GoodsPanel : OfficeSheet
 
     static class BusinessCommonTxt
     {
-        public const int FirstTypeName = 10012;
         public const int Quantity = 10018;
         public const int UnitPrice = 10019;
         public const int OnSale = 10028;

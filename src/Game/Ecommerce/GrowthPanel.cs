@@ -72,8 +72,8 @@ public sealed class GrowthPanel : OfficeSheet
                 };
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
-                Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1),
-                $"{effect}\n{Game.ShopText(refusal != 0 && shop.ADEffectDays == 0 ? refusal : BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}",
+                NameOf(advert),
+                $"{effect}\n{Game.ShopText(refusal != 0 && shop.ADEffectDays == 0 ? refusal : BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}",
                 action);
         }
     }
@@ -82,8 +82,7 @@ public sealed class GrowthPanel : OfficeSheet
     void Ask(ShopAdvert advert)
     {
         var outlook = Life.ShopDays.Outlook;
-        var name = Game.ShopText(BusinessCommonTxt.FirstAdvertName + advert.Kind - 1);
-        var question = $"{name}\n{Game.ShopText(BusinessCommonTxt.FirstAdvertText + advert.Kind - 1)}";
+        var question = $"{NameOf(advert)}\n{Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}";
         if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
             question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
         var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
@@ -97,6 +96,8 @@ public sealed class GrowthPanel : OfficeSheet
         Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.AdvertIsOut), 2);
         Refresh();
     }
+
+    string NameOf(ShopAdvert advert) => Game.ShopText(BusinessCommonTxt.AdvertNames[advert.Kind - 1]);
 
     IEnumerable<Element?> FillApp()
     {
@@ -162,10 +163,12 @@ public sealed class GrowthPanel : OfficeSheet
         public const int Adverts = 10040;
         public const int App = 10042;
         public const int Investors = 10043;
-        public const int FirstAdvertName = 10061;
-        public const int FirstAdvertText = 10067;
         public const int BeforeVersion = 10080;
         public const int AfterVersion = 10081;
         public const int AdvertIsOut = 20022;
+
+        // In the order of the adverts' kinds.
+        public static readonly TextRange AdvertNames = new(10061, 6);
+        public static readonly TextRange AdvertTexts = new(10067, 6);
     }
 }

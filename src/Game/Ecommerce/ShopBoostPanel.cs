@@ -21,15 +21,18 @@ public sealed class ShopBoostPanel : OfficeSheet
         foreach (var (boost, textId) in Effects)
         {
             var refusal = Life.ShopBoosts.RefusalOf(boost);
+            var daysLeft = Life.ShopBoosts.DaysLeftOf(boost);
+            var effect = string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek);
+            if (daysLeft > 0) effect += $"\n{Game.ShopText(BusinessCommonTxt.Working[(int)boost])}";
             yield return new BossBoostCard(
-                Game, ShopBoostRules.AttributeOf(boost), string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek),
-                Life.ShopBoosts.DaysLeftOf(boost), refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}", () => Ask(boost));
+                Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}",
+                () => Ask(boost));
         }
         yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));
     }
 
     void Ask(ShopBoost boost) =>
-        Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.FirstQuestion + (int)boost), () => Buy(boost));
+        Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.Questions[(int)boost]), () => Buy(boost));
 
     void Buy(ShopBoost boost)
     {
@@ -51,7 +54,8 @@ public sealed class ShopBoostPanel : OfficeSheet
 
     static class BusinessCommonTxt
     {
-        /// <summary>The questions are in the order of <see cref="ShopBoost"/>.</summary>
-        public const int FirstQuestion = 20028;
+        // In the order of ShopBoost. The help for the app works at once.
+        public static readonly TextRange Questions = new(20028, 4);
+        public static readonly TextRange Working = new(20032, 3);
     }
 }

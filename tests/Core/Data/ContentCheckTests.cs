@@ -85,7 +85,6 @@ public class ContentCheckTests
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
     [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
     [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
-    [InlineData("CommonContent/life", """{"id":1}""", "is missing. ReservedTexts keeps it for shared")]
     public void A_gap_is_reported_with_what_needs_it(string table, string rows, string gap)
     {
         var faults = ContentFixture.With([(table, rows)], ContentChecks.FindGaps);

@@ -57,14 +57,14 @@ public class TextCheckTests
     }
 
     [Fact]
-    public void A_text_that_no_class_column_or_reservation_names_is_reported()
+    public void A_text_that_no_class_or_column_names_and_that_has_no_type_is_reported()
     {
-        const int ReservedText = 11066;
         (string, string)[] files =
         [
-            ("CommonContent/life", Rows([1, 2, 3, 4, 5, 6, 7, ReservedText])),
+            ("CommonContent/life", Rows([1, 2, 3, 4, 5, 6, 7])),
             ("ChatLike", """{"id":1,"likeId":6}"""),
             ("GameCommon", Rows([1, 7])),
+            ("BusinessCommon", """{"id":1,"type":6}"""),
         ];
 
         var faults = ContentFixture.With(files, folder =>

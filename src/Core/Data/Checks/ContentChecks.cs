@@ -26,7 +26,6 @@ public static class ContentChecks
         new RequiredColumnCheck(),
         new RequiredRowCheck(),
         new IdConstantCheck(),
-        new ReservedTextCheck(),
         new RelatedRowCheck(),
         new UnusedCourseCheck(),
         new MissingLookCheck());

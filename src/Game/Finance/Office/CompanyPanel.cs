@@ -12,6 +12,7 @@ public sealed class CompanyPanel : VenuePanel
 {
     const float FloorWidth = 924;
     const float FloorHeight = 168;
+    const int EveningHour = 19;
 
     readonly TowerFloor currentFloor;
     readonly LiftShaftView lift;
@@ -28,7 +29,9 @@ public sealed class CompanyPanel : VenuePanel
     }
 
     protected override string WelcomeLine =>
-        Game.Text(currentFloor.SecondRoom?.GreetingId ?? Txt.GatekeeperRiddles[Game.Random.Next(Txt.GatekeeperRiddles.Count)]);
+        Game.Text(currentFloor.SecondRoom?.GreetingId ?? GatekeeperLines[Game.Random.Next(GatekeeperLines.Length)]);
+
+    int[] GatekeeperLines => Game.PlayerData.hour >= EveningHour ? Txt.EveningLines : Txt.GatekeeperRiddles;
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -88,6 +91,7 @@ public sealed class CompanyPanel : VenuePanel
     {
         public const int BossOffice = 750010;
         public const int ForStaffOnly = 750013;
-        public static readonly TextRange GatekeeperRiddles = new(69580, 5);
+        public static readonly int[] GatekeeperRiddles = [15143, 69580, 69581, 69582, 69583, 69584];
+        public static readonly int[] EveningLines = [15144, 15145];
     }
 }
