@@ -29,6 +29,8 @@ public sealed class ShopComplaintRules(DataManager life)
     /// <summary>Settles a complaint, which costs nothing.</summary>
     public void Settle(BusinessComplain complaint) => Shop.complains.Remove(complaint);
 
+    public void SettleAll() => Shop.complains.Clear();
+
     /// <summary>Adds a complaint of a <see cref="ComplaintKind"/>.</summary>
     public void complainsLogic(int kind)
     {

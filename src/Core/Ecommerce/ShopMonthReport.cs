@@ -7,4 +7,7 @@ public sealed record ShopMonthReport(
     public long Income => Financing + Sales + OtherIncome;
     public long Costs => Salaries + Purchases + Adverts + OtherCosts;
     public long Profit => Income - Costs;
+
+    /// <summary>What the shop has earned itself, without the money of its investors.</summary>
+    public long OwnProfit => Profit - Financing;
 }

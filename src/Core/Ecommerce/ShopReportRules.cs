@@ -33,14 +33,14 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the month's report comes before the player can leave.</summary>
     public bool IsMonthReportDue => life.PlayerData.day >= FirstReportDay;
 
-    /// <summary>What the month's report judges: the funds, and once more what the month has earned or lost.</summary>
-    public long MonthResult => Shop.funds + Month.Profit;
+    /// <summary>What the month's report judges: the funds, less the month's salaries, which are not paid yet.</summary>
+    public long FundsAfterSalaries => Shop.funds - life.ShopStaff.MonthlyPay;
 
     /// <summary>Whether the shop survives the month's report. If not, the game is over.</summary>
-    public bool SurvivesMonth => MonthResult > 0;
+    public bool SurvivesMonth => FundsAfterSalaries > 0;
 
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
-    public bool WouldSurvive(long cost) => MonthResult - 2 * cost > 0;
+    public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 
     /// <summary>Pays for the week's parcels. The more there were each day, the cheaper each is.</summary>
     internal void SettleWeek()

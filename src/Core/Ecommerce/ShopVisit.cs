@@ -8,6 +8,7 @@ public sealed class ShopVisit(DataManager life)
 {
     bool hasArrived;
     bool wasServerOffered;
+    bool wasOverloadNoticed;
     bool isWeekOver;
 
     /// <summary>The life that the visit belongs to.</summary>
@@ -44,6 +45,14 @@ public sealed class ShopVisit(DataManager life)
     {
         wasServerOffered = true;
         return BaseEventController.triggerBuyServerEvent();
+    }
+
+    /// <summary>Returns the event that asks what to do about overloaded servers. After the first time in a visit, returns null.</summary>
+    public EventStart? NoticeOverload()
+    {
+        if (wasOverloadNoticed) return null;
+        wasOverloadNoticed = true;
+        return BaseEventController.triggerServerWarnEvent();
     }
 
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>

@@ -27,7 +27,15 @@ public sealed class ComplaintPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Title), "chat", complaints.Count > ShopComplaintRules.FewComplaints ? Theme.BrightBad : Theme.BrightGood,
             (float)complaints.Count / ShopComplaintRules.ManyComplaints, $"{complaints.Count}");
         yield return limits;
-        yield return new Label(Game.Text(Txt.Forgotten), TextStyle.Note, Theme.Soft);
+        yield return new Row(Gap.Block)
+        {
+            new Label(Game.Text(Txt.Forgotten), TextStyle.Note, Theme.Soft).Grow(),
+            complaints.Count < 2 ? null : new Button(Game.Text(Txt.SettleAll), small: true)
+            {
+                Name = "complaint.settle.all",
+                Pressed = () => Do(Life.ShopComplaints.SettleAll),
+            },
+        };
         yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
     }
 
@@ -38,7 +46,7 @@ public sealed class ComplaintPanel : OfficeSheet
             Name = "complaint.settle",
             Kind = ButtonKind.Secondary,
             AllowsRapidPresses = true,
-            Pressed = () => Settle(complaint),
+            Pressed = () => Do(() => Life.ShopComplaints.Settle(complaint)),
         });
 
     /// <summary>Shows what would help: packers, servers or goods.</summary>
@@ -49,9 +57,9 @@ public sealed class ComplaintPanel : OfficeSheet
         _ => "box",
     };
 
-    void Settle(BusinessComplain complaint)
+    void Do(Action action)
     {
-        Life.ShopComplaints.Settle(complaint);
+        action();
         Refresh();
     }
 
@@ -63,6 +71,7 @@ public sealed class ComplaintPanel : OfficeSheet
         public const int NoComplaints = 770093;
         public const int Settle = 770094;
         public const int Forgotten = 770095;
+        public const int SettleAll = 770096;
     }
 
     static class BusinessCommonTxt

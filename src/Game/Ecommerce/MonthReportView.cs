@@ -23,12 +23,17 @@ sealed class MonthReportView : Column
                 (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
                 (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.Text(Txt.PostageAndRent), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
+        var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit) } };
+        if (month.Financing > 0) profit.Add(game.Text(Txt.OwnProfit), Number(month.OwnProfit), ColorOf(month.OwnProfit));
+        Add(profit);
         Add(new Ledger
         {
             { game.Text(Txt.Funds), Number(game.PlayerData.businessCompanyBase.funds) },
-            { game.ShopText(BusinessCommonTxt.Profit), Number(month.Profit), month.Profit < 0 ? Theme.Bad : Theme.Good },
-        }.WithTotal(game.Text(Txt.Result), Number(reports.MonthResult), reports.SurvivesMonth ? Theme.Good : Theme.Bad));
+            { game.Text(Txt.SalariesDue), Number(-month.Salaries) },
+        }.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
     }
+
+    static SKColor ColorOf(long amount) => amount > 0 ? Theme.Good : Theme.Bad;
 
     static Column Account(string name, long total, SKColor color, params (string Name, long Amount)[] lines)
     {
@@ -46,6 +51,8 @@ sealed class MonthReportView : Column
         public const int Funds = 765000;
         public const int Result = 770111;
         public const int PostageAndRent = 770115;
+        public const int SalariesDue = 770116;
+        public const int OwnProfit = 770117;
     }
 
     static class BusinessCommonTxt

@@ -120,8 +120,13 @@ public sealed partial class ShopScene : OfficeScene
         if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) ShowComplains();
-        if (day.IsOverloaded) Game.Events.Start(BaseEventController.triggerServerWarnEvent());
-        else Game.Events.StartIfDue();
+        if (day.IsOverloaded && visit.NoticeOverload() is { } question)
+        {
+            Game.Events.Start(question);
+            return;
+        }
+        if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
+        Game.Events.StartIfDue();
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
@@ -191,6 +196,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;
         public const int AdvertBringsFans = 770024;
+        public const int OverloadedAgain = 770025;
     }
 
     static class BusinessCommonTxt

@@ -69,6 +69,25 @@ public class ShopVisitTests
         Assert.Equal(cost, shop.monthly.otherCost);
     }
 
+    [Theory]
+    [InlineData(15_000, false)]
+    [InlineData(15_001, true)]
+    public void At_the_end_of_a_month_a_shop_needs_funds_for_its_three_salaries_whatever_the_month_has_cost(long funds, bool survives)
+    {
+        var life = TestShop.Create(funds);
+        life.PlayerData.businessCompanyBase.monthly.purchaseCost = 5_000_000;
+
+        Assert.Equal(survives, life.ShopReports.SurvivesMonth);
+    }
+
+    [Fact]
+    public void Overloaded_servers_stop_the_work_once_a_visit()
+    {
+        var visit = TestShop.Create().OnlineShop.BeginVisit();
+
+        Assert.Equal((true, false), (visit.NoticeOverload() != null, visit.NoticeOverload() != null));
+    }
+
     [Fact]
     public void The_first_report_compares_with_the_beginning_of_the_week()
     {

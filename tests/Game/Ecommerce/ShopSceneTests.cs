@@ -85,9 +85,9 @@ public class ShopSceneTests
     }
 
     [Theory]
-    [InlineData(25, 1_000_000, PlaceId.Street)]
-    [InlineData(26, 1_000_000, PlaceId.Street)]
-    [InlineData(26, 500_000, PlaceId.Title)]
+    [InlineData(25, 1_000, PlaceId.Street)]
+    [InlineData(26, 500_000, PlaceId.Street)]
+    [InlineData(26, 1_000, PlaceId.Title)]
     public void From_day_26_the_shop_must_pass_the_report_of_the_month(int day, int funds, int placeId)
     {
         SampleShop.New(game);

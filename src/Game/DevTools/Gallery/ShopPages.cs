@@ -28,10 +28,11 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
-        Panel("ecom-boss", game => new ShopBoostPanel(game)),
+        Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { })),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
-        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { })),
+        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
+            shop => shop.monthly.financingIncome = 5_000_000),
     ];
 
     static GalleryPage Panel(string name, Func<GameStage, Sheet> create, Action<BusinessCompanyBase>? change = null) => new(name, game =>
