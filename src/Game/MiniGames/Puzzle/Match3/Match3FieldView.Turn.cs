@@ -99,7 +99,7 @@ public sealed partial class Match3FieldView
     void ShowEvents(IReadOnlyList<BoardEvent> events, Pass pass, int passIndex)
     {
         // Each sound once, however many pieces it stands for.
-        foreach (var (sound, volume) in events.Select(SoundOf).Distinct())
+        foreach (var (sound, volume) in events.Select(boardEvent => SoundOf(boardEvent, pass)).Distinct())
         {
             var semitones = sound == Sfx.Pop ? PassSemitones[Math.Min(passIndex, PassSemitones.Length - 1)] : 0;
             if (sound != 0) Stage.Sound.Play(sound, volume, pitch: Math.Pow(2, semitones / 12.0));
@@ -166,7 +166,7 @@ public sealed partial class Match3FieldView
         piece.After((lastBolt.Tick - destroyed.Tick) * Pass.SecondsPerTick, () => piece.Vanish());
     }
 
-    static (int Sound, double Volume) SoundOf(BoardEvent boardEvent) => boardEvent switch
+    static (int Sound, double Volume) SoundOf(BoardEvent boardEvent, Pass pass) => boardEvent switch
     {
         ItemDestroyed => (Sfx.Pop, 1),
         ItemChanged { Sources.Count: > 1 } => (Sfx.ColourSpark, .8),
@@ -175,10 +175,14 @@ public sealed partial class Match3FieldView
         SquareChanged => (Sfx.BlockGone, .6),
         LineFired => (Sfx.Stripes, 1),
         AreaFired => (Sfx.Explosion, 1),
+        BoltFired bolt when IsFirstBolt(bolt, pass) => (Sfx.ColourBomb, .8),
         BoltFired => (Sfx.ColourSpark, .5),
         BearFlew => (Sfx.BallJump, 1),
         _ => (0, 0),
     };
+
+    static bool IsFirstBolt(BoltFired bolt, Pass pass) =>
+        pass.Events.Find(other => other is BoltFired { From: var from } && from == bolt.From) == bolt;
 
     static SKColor CrumbColorOf(SquareTypes block) => block switch
     {
