@@ -14,9 +14,6 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>The books of the library: the rows of the table before the first book that only its owner may read.</summary>
     public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
 
-    /// <summary>Adds the books that are new in the table to the player's saved list of books.</summary>
-    public void EnterLibrary() => life.SyncPlayerBookData();
-
     /// <summary>The id of the text that says why the player cannot read for an hour in the library now, or 0.</summary>
     /// <param name="book">The book.</param>
     /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>

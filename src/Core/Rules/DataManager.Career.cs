@@ -116,12 +116,9 @@ public sealed partial class DataManager
 
     public Book? GetBookDataById(int bookId) => GameData.AllBooks.Find(bookId);
 
-    /// <summary>Adds a record for each book that was appended to the table since the life was saved.</summary>
-    public void SyncPlayerBookData()
-    {
-        var newBooks = GameData.AllBooks.Skip(PlayerData.books.Count);
-        PlayerData.books.AddRange(newBooks.Select(row => new MyBook { id = row.id }));
-    }
+    /// <summary>Adds a record for each book of the table that has none.</summary>
+    public void SyncPlayerBookData() =>
+        AddMissing(PlayerData.books, book => book.id, GameData.AllBooks.Select(row => new MyBook { id = row.id }));
 
     /// <summary>Whether the player owns a book.</summary>
     public bool HaveBookById(int bookId) => PlayerData.books.Exists(book => book.id == bookId && book.isOwn);

@@ -21,17 +21,9 @@ public sealed partial class DataManager
     /// <summary>Replaces the saved state with that of a new life, which has no slot yet.</summary>
     public void initPlayerData()
     {
-        saveNum = 0;
-        Progress.HasEnded = false;
-        PlayerData.CopyFrom(new PlayerData
-        {
-            npcs = [.. GameData.AllContacts.Select(contact => new Npc { id = contact.id })],
-            myJobAwards = [.. GameData.AllJobAwards.Select(award => new MyJobAward { id = award.id })],
-            myTaskFollows = [.. GameData.AllTaskFollows.Select(row => new MyTaskFollow { id = row.id, senceId = row.senceId })],
-        });
-        SyncPlayerBookData();
-        InitShopGoods();
-        InitStories();
+        PlayerData.CopyFrom(new PlayerData());
+        AddMissingRecords();
+        ResetSession(slot: 0);
         foreach (var letterId in FirstLetters)
         {
             if (GameData.AllLetters.Find(letterId) is { } letter) PlayerData.sentLetter.Add(letter with { });
@@ -59,11 +51,9 @@ public sealed partial class DataManager
     {
         if (Slots?.IsTaken(slot) != true) return LoadResult.EmptySlot;
         if (Slots.Read(slot) is not { } save || !HasKnownHome(save)) return LoadResult.Unreadable;
-        Progress.HasEnded = false;
         PlayerData.CopyFrom(save);
-        InitShopGoods();
-        InitStories();
-        saveNum = slot;
+        AddMissingRecords();
+        ResetSession(slot);
         return LoadResult.Loaded;
     }
 
@@ -94,6 +84,36 @@ public sealed partial class DataManager
     }
 
     bool HasKnownHome(PlayerData save) => save.myHouse.id == 0 || GameData.AllHouses.Find(save.myHouse.id) != null;
+
+    /// <summary>Sets the slot of a life that begins or goes on, and drops what was still to be shown of the previous one.</summary>
+    void ResetSession(int slot)
+    {
+        saveNum = slot;
+        Progress.HasEnded = false;
+        ShowBuildingUI = false;
+        showSleepPanel = false;
+        SickBlink = false;
+    }
+
+    /// <summary>Adds a record for each row that has none, which is all of them in a new life, and new rows in an older save.</summary>
+    void AddMissingRecords()
+    {
+        AddMissing(PlayerData.npcs, npc => npc.id, GameData.AllContacts.Select(row => new Npc { id = row.id }));
+        AddMissing(PlayerData.myJobAwards, award => award.id, GameData.AllJobAwards.Select(row => new MyJobAward { id = row.id }));
+        AddMissing(
+            PlayerData.myTaskFollows,
+            task => task.id,
+            GameData.AllTaskFollows.Select(row => new MyTaskFollow { id = row.id, senceId = row.senceId }));
+        SyncPlayerBookData();
+        InitShopGoods();
+        InitStories();
+    }
+
+    static void AddMissing<T>(List<T> records, Func<T, int> idOf, IEnumerable<T> all)
+    {
+        var knownIds = records.Select(idOf).ToHashSet();
+        records.AddRange(all.Where(record => !knownIds.Contains(idOf(record))));
+    }
 
     static bool IsAddedStory(EventControl story) =>
         story.id is >= EventControlId.FirstAddedStory and <= EventControlId.LastAddedStory;

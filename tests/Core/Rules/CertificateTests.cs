@@ -2,7 +2,7 @@ using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Rules;
 
-public class CertificateAndBookTests
+public class CertificateTests
 {
     const int LowTitle = CertificateId.FirstWritingTitle;
     const int HighTitle = CertificateId.FirstWritingTitle + 2;
@@ -16,11 +16,6 @@ public class CertificateAndBookTests
             {"id":{{CertificateId.KungFu2}}}
             {"id":{{CertificateId.NightSchoolPass}}}
             {"id":{{OtherCertificate}}}
-            """),
-        ("Book", """
-            {"id":1}
-            {"id":2}
-            {"id":3}
             """));
 
     [Fact]
@@ -44,16 +39,5 @@ public class CertificateAndBookTests
         foreach (var id in held) life.GetCerById(id);
 
         Assert.Equal(best, life.GetWritingCerId());
-    }
-
-    [Fact]
-    public void An_older_save_gets_records_for_new_books_and_keeps_its_own()
-    {
-        life.PlayerData.books = [new MyBook { id = 1, isOwn = true }];
-
-        life.SyncPlayerBookData();
-        life.SyncPlayerBookData();
-
-        Assert.Equal([(1, true), (2, false), (3, false)], life.PlayerData.books.Select(book => (book.id, book.isOwn)));
     }
 }

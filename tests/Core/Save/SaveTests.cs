@@ -71,6 +71,35 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void Rows_that_are_newer_than_a_save_get_a_record_when_it_is_loaded()
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.npcs = [new Npc { id = 7, Level = 3 }];
+        life.PlayerData.books = [new MyBook { id = 1, isOwn = true }];
+        life.SaveByJson(SaveLabel.Date);
+        var newer = CreateLife("Bean", tables: ContentFixture.Tables(
+            ("Contact", """
+                {"id":4}
+                {"id":7}
+                """),
+            ("Book", """
+                {"id":1}
+                {"id":2}
+                """),
+            ("TaskFollow", """{"id":5}"""),
+            ("JobAward", """{"id":6}""")));
+        newer.SickBlink = true;
+
+        newer.LoadByJson(2);
+
+        var player = newer.PlayerData;
+        Assert.Equal([(7, 3), (4, 0)], player.npcs.Select(npc => (npc.id, npc.Level)));
+        Assert.Equal([(1, true), (2, false)], player.books.Select(book => (book.id, book.isOwn)));
+        Assert.Equal((5, 6), (player.myTaskFollows.Single().id, player.myJobAwards.Single().id));
+        Assert.False(newer.SickBlink, "Mei is not ill.");
+    }
+
+    [Fact]
     public void An_interrupted_save_leaves_the_previous_save_intact()
     {
         var life = CreateLife("Mei");
@@ -299,10 +328,12 @@ public sealed class SaveTests : IDisposable
         return File.ReadAllText(KeyFile);
     }
 
-    DataManager CreateLife(string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null)
+    DataManager CreateLife(
+        string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null, GameData? tables = null)
     {
+        tables ??= Tables.In(language);
         var life = DataManager.NewLife(
-            Tables.In(language), shell ?? new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));
+            tables, shell ?? new SilentShell(), new StoppedClock(), new Random(1), new SaveSlots(folder, settings));
         life.PlayerData.name = name;
         life.saveNum = 2;
         return life;

@@ -17,7 +17,6 @@ public sealed partial class LibraryPanel : VenuePanel
 
     public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
-        Reading.EnterLibrary();
         selected = Reading.LibraryBooks.First();
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
         AddWritingButton();
