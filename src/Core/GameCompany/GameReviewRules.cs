@@ -21,12 +21,6 @@ public sealed class GameReviewRules(DataManager life)
     // The first reviewers give the deserved score. The others may differ by 1.
     const int ReviewersWhoAgree = 2;
 
-    /// <summary>The <see cref="CompanyTask.condition"/> that asks for a score.</summary>
-    const int ScoreTask = 2;
-
-    /// <summary>The <see cref="MyCompanyTask.status"/> of a task whose reward can be claimed.</summary>
-    const int TaskDone = 1;
-
     // The first day's sales: a base of copies, times a factor in tenths.
     const int LeastBuyers = 1500;
     const int BuyersPercent = 9;
@@ -246,10 +240,10 @@ public sealed class GameReviewRules(DataManager life)
 
     void CompleteScoreTasks()
     {
-        foreach (var row in life.GameData.AllCompanyTasks.Where(row => row.condition == ScoreTask && Score >= row.conditionPara))
+        foreach (var task in life.PlayerData.myCompanyTasks.Where(task => task.status == CompanyTaskStatus.Open))
         {
-            foreach (var task in life.PlayerData.myCompanyTasks.Where(task => task.id == row.id && task.status == 0))
-                task.status = TaskDone;
+            var row = life.CompanyTasks.RowOf(task);
+            if (row.Goal == CompanyGoal.Score && Score >= row.conditionPara) task.status = CompanyTaskStatus.GoalMet;
         }
     }
 

@@ -29,9 +29,6 @@ public sealed class GameSalesRules(DataManager life)
         return game.isContract ? income * game.commision / 100 : income;
     }
 
-    /// <summary>Whether the sale of a game has ended, and its result was not shown yet.</summary>
-    public bool HasResult => Company.soldProjects.Exists(game => !game.isShow);
-
     /// <summary>Takes the oldest result that was not shown yet, and lets fans come or go because of it.</summary>
     public SaleResult? TakeResult()
     {

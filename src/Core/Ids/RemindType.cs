@@ -7,7 +7,6 @@ public static class RemindType
     public const int FirstMonth = 1;
     public const int Guide = 2;
     public const int Promotion = 3;
-    public const int Cafe = 4;
     public const int SellingTip = 5;
     public const int Illness = 6;
     public const int Story = 7;

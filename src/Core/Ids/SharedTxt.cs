@@ -65,7 +65,4 @@ public static class SharedTxt
     // Labels in games and their results.
     public const int Diamonds = 14091;
     public const int Solved = 100006;
-
-    // Units, written after a number.
-    public const int Coins = 15014;
 }

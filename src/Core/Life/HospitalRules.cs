@@ -118,7 +118,6 @@ public sealed class HospitalRules(DataManager life)
         life.RemoveRemindByType(RemindType.Illness);
         if (Player.myInsurance is { days: > 0 } insurance) insurance.triggerDialogue = true;
         life.RaisePlayerChanged();
-        life.RaiseContinuedPressChanged();
     }
 
     static class Txt

@@ -90,6 +90,5 @@ public sealed class ServiceRules(DataManager life)
     {
         Player.coffeeTimes++;
         if (Player.UnlockCoffee == UnlockState.FirstVisit) Player.UnlockCoffee = UnlockState.Open;
-        life.RemoveRemindByType(RemindType.Cafe);
     }
 }

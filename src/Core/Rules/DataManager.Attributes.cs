@@ -120,7 +120,6 @@ public sealed partial class DataManager
     {
         if (PlayerData.rentHome || PlayerData.hasHome) return;
         ChangePlayerPro(0, 0, press: PressureWithoutHome);
-        changeContinuedPressEvent();
     }
 
     /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>

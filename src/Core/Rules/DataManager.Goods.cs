@@ -122,9 +122,6 @@ public sealed partial class DataManager
         if (FindShopStock(goodsId) is { } stock) stock.amount += change;
     }
 
-    /// <summary>The price of a good in diamonds.</summary>
-    public int GetShopCostDiamonds(int goodsId) => GetGoodsDataById(goodsId)?.costDiamonds ?? 0;
-
     /// <summary>Whether a good was bought with diamonds. It cannot be bought again while the player has it.</summary>
     public bool GetShopCostDiamond(int goodsId) => FindShopStock(goodsId)?.costDiamond ?? false;
 
@@ -132,15 +129,6 @@ public sealed partial class DataManager
     public void SetShopCostDiamond(int goodsId, bool isBought)
     {
         if (FindShopStock(goodsId) is { } stock) stock.costDiamond = isBought;
-    }
-
-    /// <summary>The number of sponsor clips that were watched for a good.</summary>
-    public int GetShopShowVideos(int goodsId) => FindShopStock(goodsId)?.showVideos ?? 0;
-
-    /// <summary>Adds to the number of sponsor clips that were watched for a good.</summary>
-    public void AddShopShowVideos(int goodsId, int count)
-    {
-        if (FindShopStock(goodsId) is { } stock) stock.showVideos += count;
     }
 
     static Prop? FindProp(List<Prop> props, int goodsId) => props.Find(prop => prop.propId == goodsId);

@@ -43,16 +43,6 @@ public sealed partial class DataManager
     public bool checkMyInvest2(int investId) =>
         PlayerData.myInvests.Exists(invest => invest.id == investId && invest.state == InvestState.Held);
 
-    /// <summary>Returns a copy of an investment record.</summary>
-    public MyInvest InitInvest(MyInvest original) => new()
-    {
-        id = original.id,
-        state = original.state,
-        rewardDayTemp = original.rewardDayTemp,
-        cost = original.cost,
-        sellDays = original.sellDays,
-    };
-
     /// <summary>The amount that the newspaper suggests to invest: a share of cash and savings, cut to its first digit.</summary>
     public int GetInvestAmount()
     {

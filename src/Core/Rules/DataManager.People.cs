@@ -87,8 +87,6 @@ public sealed partial class DataManager
         if (GetNpcById(npcId) is { } npc) npc.inBlackList = true;
     }
 
-    public bool checkInBlackListById(int npcId) => GetNpcById(npcId)?.inBlackList ?? false;
-
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
 
     /// <summary>Applies the daily effects of the active relation buffs.</summary>
@@ -170,15 +168,6 @@ public sealed partial class DataManager
     /// <summary>Removes a contact from the owners of the game company.</summary>
     public void RemoveShareHoldingById(int npcId) =>
         PlayerData.gameCompanyBase.shareHoldings.RemoveAll(share => share.npcId == npcId);
-
-    /// <summary>Whether a contact's investor story has been told.</summary>
-    public bool getInvestorEvent(int npcId) => GetNpcById(npcId)?.investorEvent ?? false;
-
-    /// <summary>Marks a contact's investor story as told.</summary>
-    public void triggerInvestorEvent(int npcId)
-    {
-        if (GetNpcById(npcId) is { } npc) npc.investorEvent = true;
-    }
 
     static int PercentOf(int amount, int percent) => (int)(amount * percent * 0.01f);
 

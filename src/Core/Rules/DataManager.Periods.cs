@@ -124,7 +124,6 @@ public sealed partial class DataManager
 
     void EveryMonth()
     {
-        SyncSeasonTip();
         if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyMonth();
         if (PlayerData.myCompanyType == CompanyType.OnlineShop) RunOnlineShopMonth();
     }

@@ -155,9 +155,6 @@ public sealed partial class DataManager
     /// <summary>Sets the reminder that a promotion is possible.</summary>
     public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
 
-    /// <summary>Sets the reminder of an appointment at the café.</summary>
-    public void ResetCoffeeRemind(int textId) => ReplaceReminder(RemindType.Cafe, textId);
-
     /// <summary>Sets the reminder of the selling tip in today's newspaper.</summary>
     public void ResetSellinvestRemind() => ReplaceReminder(RemindType.SellingTip, Txt.SellingTipReminder);
 

@@ -29,7 +29,7 @@ public sealed partial class DataManager(
     /// <summary>The daily interest rate of the savings.</summary>
     public const float interest = 0.001f;
 
-    // The fields below are not saved. They keep their values when another life is begun or loaded.
+    // The fields below are not saved. Most keep their values when another life is begun or loaded; see ResetSession.
 
     /// <summary>Whether this is a test build, which offers the developer panels.</summary>
     public bool testVersion;
@@ -55,9 +55,6 @@ public sealed partial class DataManager(
     /// <summary>Whether the player's portrait blinks because of a new illness.</summary>
     public bool SickBlink;
 
-    /// <summary>The name of the scene to return to after a mini-game.</summary>
-    public string GameToSence = "";
-
     /// <summary>Whether the current mini-game is played in the internet café.</summary>
     public bool inNetBar;
 
@@ -66,12 +63,6 @@ public sealed partial class DataManager(
 
     /// <summary>The hours of the current shift.</summary>
     public int workTimes;
-
-    /// <summary>The mini-game chosen for the current shift.</summary>
-    public int workGames = 1;
-
-    /// <summary>The opponent of the next boxing match.</summary>
-    public Boxer? boxer;
 
     /// <summary>The talent points won so far in the current leisure puzzle.</summary>
     public int gameGetPoint;
@@ -88,14 +79,8 @@ public sealed partial class DataManager(
     /// <summary>Raised after a change of attributes, health, energy, pressure, money or talent points.</summary>
     public event Action changePlayerEvent = delegate { };
 
-    /// <summary>Raised when a lasting cause of pressure, such as having no home, takes effect or ends.</summary>
-    public event Action changeContinuedPressEvent = delegate { };
-
     /// <summary>Raised after a change of the diamonds.</summary>
     public event Action changeDiamondsEvent = delegate { };
-
-    /// <summary>Raised when a month begins, which is also a new season.</summary>
-    public event Action SyncSeasonTip = delegate { };
 
     /// <summary>Raised when the backpack gets a good that it did not hold.</summary>
     public event Action AddPropEvent = delegate { };
@@ -168,6 +153,4 @@ public sealed partial class DataManager(
             : 0;
 
     internal void RaisePlayerChanged() => changePlayerEvent();
-
-    internal void RaiseContinuedPressChanged() => changeContinuedPressEvent();
 }

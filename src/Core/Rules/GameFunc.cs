@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternStreet.Core.Rules;
 
-/// <summary>Formatting and splitting of numbers and texts. Nothing here depends on a life.</summary>
+/// <summary>Formatting and splitting of numbers. Nothing here depends on a life.</summary>
 public static class GameFunc
 {
     /// <summary>The suffix for each power of 1000.</summary>
@@ -16,10 +16,6 @@ public static class GameFunc
 
     /// <summary>Formats money, abbreviated from 100,000,000 on: 99999999, 100.0M.</summary>
     public static string MoneyDispose(long amount) => Abbreviate(amount, threshold: 100_000_000, "0.0");
-
-    /// <summary>Splits a text into pieces of a given length. The last piece may be shorter.</summary>
-    public static List<string> GetSeparateSubString(string text, int pieceLength) =>
-        [.. text.Chunk(pieceLength).Select(piece => new string(piece))];
 
     /// <summary>Splits a number into parts that differ by one at most, the larger ones first.</summary>
     public static int[] DivideEvenly(int total, int parts)

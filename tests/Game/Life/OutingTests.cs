@@ -81,14 +81,12 @@ public class OutingTests
     [Fact]
     public void A_drink_at_the_cafe_is_bought_in_one_step()
     {
-        Life.ResetCoffeeRemind(SharedTxt.Continue);
         Enter(PlaceId.Cafe);
         game.Press($"menu.{PourOver}");
         game.Press($"service.{PourOver}");
         game.Press($"service.{PourOver}");
         Assert.Equal((164, 136, 21), (Player.money, Player.dayCashFlow.coffeeCost, Player.hour));
         Assert.Equal(8, Life.GetNpcById(ContactId.CafeOwner)!.close);
-        Assert.DoesNotContain(Player.remindList, remind => remind.type == RemindType.Cafe);
     }
 
     [Theory]

@@ -64,7 +64,6 @@ public sealed class BoxingRules(DataManager life)
         if (RefusalOfBout(boxer) != 0) return null;
         life.changeDiamonds(-BoutPrice);
         life.SyncMyTaskDailyById(TaskId.Daily.Box);
-        life.boxer = boxer;
         return new BoxingBout(boxer, new BoxingMatch(
             FighterTemplate.Of(Player), FighterTemplate.Of(boxer), life.Random, isFirst: Player.boxingPoints == 0));
     }

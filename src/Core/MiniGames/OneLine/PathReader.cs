@@ -11,12 +11,6 @@ public sealed class PathReader(OneLineLevel level)
     /// <summary>The dot at the end of the line, or null before the first connection.</summary>
     public int? End => connetedPaths.TryPeek(out var last) ? last.To : null;
 
-    /// <summary>The passes that have been drawn, the last one first.</summary>
-    public IReadOnlyCollection<DrawnPass> DrawnPasses => connetedPaths;
-
-    /// <summary>How many times a connection has been drawn.</summary>
-    public int ConnectTime(int way) => connectTimes[way];
-
     public bool IsConnected(int way) => connectTimes[way] >= level.Ways[way].Passes;
 
     /// <summary>Whether a line can start or go on from a dot.</summary>

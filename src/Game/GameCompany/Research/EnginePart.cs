@@ -22,9 +22,6 @@ sealed record EnginePart(int Type, string Icon, SKColor Color, params (int Headi
 
     public string Name(GameStage game) => game.StudioText(GameCommonTxt.Parts[Type - 1]);
 
-    /// <summary>What a point of this part does for a game.</summary>
-    public string EffectOf(GameStage game, int points) => $"{Name(game)} +{points}%";
-
     static class GameCommonTxt
     {
         public static readonly int[] Parts = [43164, 43017, 43018, 43019, 43020];

@@ -137,7 +137,6 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int Loyalty = 43028;
         public const int Salary = 43029;
         public const int EachCourseOnce = 43045;
-        public const int Health = 43088;
         public const int Mood = 43089;
         public const int Title = 43280;
     }

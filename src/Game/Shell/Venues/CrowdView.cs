@@ -44,10 +44,4 @@ public class CrowdView : Node
             After(random.NextSingle() * MaxDelaySeconds, () => person.Play(animation));
         }
     }
-
-    /// <summary>Lets everybody wait for what comes.</summary>
-    public void Calm()
-    {
-        foreach (var (index, person) in People.Index()) person.Play(WaitingAnimations[index % WaitingAnimations.Length]);
-    }
 }

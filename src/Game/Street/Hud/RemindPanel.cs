@@ -40,7 +40,6 @@ public sealed class RemindPanel : HeaderSheet
     {
         RemindType.Work => "case",
         RemindType.Promotion => "rise",
-        RemindType.Cafe => "mug",
         RemindType.SellingTip => "news",
         RemindType.Illness => "bandage",
         RemindType.Energy => "bolt",

@@ -49,7 +49,6 @@ public sealed class BoxingReadyPanel : Node
     public void InitBoxerData(int index)
     {
         boxerIndex = index;
-        game.DataManager.boxer = Selected;
         opponentView?.Remove();
         opponentView = new PersonView(OpponentAppearance.Of(Selected), FigureScale).StandAt(OpponentX, GroundY);
         opponentView.Figure.Turn = -.6f;
