@@ -111,11 +111,8 @@ public sealed class FoundingRules(DataManager life)
         life.InitCompanyTask();
         RentOffice();
 
-        if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany })
-        {
-            life.SyncMyWeekTaskById(TaskId.Week.RegisterCompany, 1);
-            life.Shell.TrackEvent("#GameCompany");
-        }
+        life.SyncMyWeekTaskById(TaskId.Week.RegisterCompany, 1);
+        if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany }) life.Shell.TrackEvent("#GameCompany");
         return founded;
     }
 

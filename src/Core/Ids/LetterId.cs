@@ -8,4 +8,5 @@ public static class LetterId
     public const int AboutNewPhone = 11;
     public const int LoanReminder = 13;
     public const int FromEstateAgent = 14;
+    public const int FromRichParents = 15;
 }

@@ -53,7 +53,8 @@ public sealed partial class DataManager
         foreach (var taskId in taskIds)
         {
             if (GetWeekTaskById(taskId) is not { } row) continue;
-            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, maxValue = row.limit });
+            var progress = IsOneTimeGoalReached(taskId) ? row.limit : 0;
+            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, currValue = progress, maxValue = row.limit });
         }
     }
 
@@ -132,9 +133,12 @@ public sealed partial class DataManager
         shell.Refresh();
     }
 
-    /// <summary>Draws today's task.</summary>
-    public void ResetTaskDaily() =>
-        PlayerData.myTaskDaily = new MyTaskDaily { id = random.Next(GameData.AllTaskDailies.Count) + 1 };
+    /// <summary>Draws today's task from those that the player can do.</summary>
+    public void ResetTaskDaily()
+    {
+        var tasks = GameData.AllTaskDailies.Where(row => CanDoDailyTask(row.id)).ToList();
+        PlayerData.myTaskDaily = new MyTaskDaily { id = tasks.ElementAtOrDefault(random.Next(tasks.Count))?.id ?? 0 };
+    }
 
     /// <summary>Reports an activity. If it is today's task and that is still open, raises the job performance.</summary>
     public void SyncMyTaskDailyById(int taskId)
@@ -178,6 +182,15 @@ public sealed partial class DataManager
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 
+    /// <summary>Whether a week task asks for something that happens once in a life, and has happened.</summary>
+    bool IsOneTimeGoalReached(int taskId) => taskId switch
+    {
+        TaskId.Week.RegisterCompany => PlayerData.createCompanys > 0,
+        TaskId.Week.EnterCollege => CheckCerById(CertificateId.NightSchoolPass),
+        TaskId.Week.UseHouseTicket => HouseTicketWheel.IsWonBy(PlayerData) && getProp2NumById(GoodsId.HouseTicket) == 0,
+        _ => false,
+    };
+
     static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch
     {
         TaskId.Guided.Greet or TaskId.Guided.EarnCertificate => value == goal.actionPara1,
@@ -189,6 +202,9 @@ public sealed partial class DataManager
         _ => false,
     };
 
+    bool CanDoDailyTask(int taskId) =>
+        taskId == TaskId.Daily.HandInManuscript ? Manuscripts.CanWriteNovel : Chats.CanDoDailyTask(taskId);
+
     // A task that was done before its turn stays done, so that its reward can be claimed at once.
     void StartGuidedTask(int index)
     {
@@ -197,10 +213,11 @@ public sealed partial class DataManager
         shell.Refresh();
     }
 
-    // A player who owns every book cannot buy another, which would block the rest of the chain.
+    // What the player cannot do again would block the rest of the chain.
     int StatusAtStart(MyTaskFollow task) => GameData.AllTaskFollows.Find(task.id)?.action switch
     {
         TaskId.Guided.BuyBook when !Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
+        TaskId.Guided.TakeCommission when PlayerData.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
 
         // The newspaper's lesson leads to the first investment before this task begins.
         TaskId.Guided.BuyInvestment when PlayerData.myInvests.Count > 0 || PlayerData.isSellInvest => GuidedTaskStatus.Done,

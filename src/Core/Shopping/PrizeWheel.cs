@@ -84,6 +84,8 @@ public sealed class HouseTicketWheel(DataManager life) : PrizeWheel(life)
 
     public static bool IsOfferedTo(PlayerData player) => player.AgentHouseTicket == Offered;
 
+    public static bool IsWonBy(PlayerData player) => player.AgentHouseTicket == Won;
+
     protected override void GivePrize()
     {
         Life.PlayerData.AgentHouseTicket = Won;

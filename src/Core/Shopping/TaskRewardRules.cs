@@ -53,7 +53,7 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
 
-    /// <summary>The current guided task; null during the tutorial and after the last.</summary>
+    /// <summary>The current guided task; null during the tutorial, after the last, and while it cannot be done.</summary>
     public (TaskFollow Row, bool IsDone)? GuidedTask
     {
         get
@@ -61,7 +61,12 @@ public sealed class TaskRewardRules(DataManager life)
             // A task can be done during the tutorial. Its reward waits, because the chain starts from the first task afterwards.
             if (life.FirstDay.IsRunning) return null;
             if (life.CurrentGuidedTask is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
-            return life.GameData.AllTaskFollows.Find(task.id) is { } row ? (row, task.status == GuidedTaskStatus.Done) : null;
+            if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return null;
+            var isDone = task.status == GuidedTaskStatus.Done;
+
+            // The owner of an online shop cannot make games, so the tasks of the game company wait.
+            var mustWait = row.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.OnlineShop;
+            return mustWait && !isDone ? null : (row, isDone);
         }
     }
 

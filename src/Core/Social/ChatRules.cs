@@ -94,6 +94,10 @@ public sealed class ChatRules(DataManager life)
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, hint);
     }
 
+    /// <summary>Whether a daily task can be done. Only a chat with a contact who has turned away cannot.</summary>
+    internal bool CanDoDailyTask(int taskId) => !life.PlayerData.npcs.Exists(npc =>
+        DailyTasksByContact.GetValueOrDefault(npc.id) == taskId && NpcActionRules.HasTurnedAway(npc));
+
     int[] DrawTopics(Npc npc)
     {
         var likedTopics = life.GetContactById(npc.id)!.likeId;

@@ -54,6 +54,19 @@ public class StorylineTests
         Assert.Equal(lastScenes, steps.Where(lastScenes.Contains).Order());
     }
 
+    [Fact]
+    public void Staying_well_under_insurance_brings_an_alarm_clock_and_later_a_drink()
+    {
+        const int NothingToClaim = 900013;
+        var life = EventLife.Create();
+        for (var i = 0; i < 2; i++)
+        {
+            life.Events.Start(new EventStart(EventKind.Main, NothingToClaim));
+            life.Events.PlayToEnd();
+        }
+        Assert.Equal((1, true), (life.getProp2NumById(GoodsId.AlarmClock), life.checkPropById(GoodsId.EnergyDrink)));
+    }
+
     [Theory]
     [InlineData(12, 6, null)]
     [InlineData(12, 7, MainEventId.MonkeyFirstVisit)]

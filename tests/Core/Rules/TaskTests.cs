@@ -86,6 +86,24 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_task_for_what_happens_once_in_a_life_is_finished_if_it_has_happened()
+    {
+        var founder = CreateLifeWith(null,
+            ("WeekTask", """
+                {"id":0,"limit":1}
+                {"id":4,"limit":3}
+                {"id":10,"limit":1}
+                """),
+            ("WeekTaskConfig", """{"weeks":1,"IDList1":[0,4,10],"IDList2":[0,4,10]}"""));
+        founder.PlayerData.weeks = 1;
+        founder.PlayerData.createCompanys = 1;
+
+        founder.InitMyWeekTask();
+
+        Assert.Equal([1, 0, 0], founder.PlayerData.myWeekTasks.Select(task => task.currValue));
+    }
+
+    [Fact]
     public void Guided_tasks_follow_each_other_in_their_order()
     {
         life.StartMyTaskFollow();
@@ -152,6 +170,34 @@ public class TaskTests
         life.ChangeDate(0, 0, 1, 0, 0);
         life.SyncMyTaskDailyById(life.PlayerData.myTaskDaily.id);
         Assert.Equal(12, life.PlayerData.job!.value);
+    }
+
+    [Fact]
+    public void The_daily_task_is_one_that_the_player_can_do()
+    {
+        var reader = CreateLifeWith(null,
+            ("Contact", $$"""{"id":{{ContactId.Librarian}}}"""),
+            ("TaskDaily", $$"""
+                {"id":{{TaskId.Daily.ChatWithLibrarian}}}
+                {"id":{{TaskId.Daily.BuyLotteryTicket}}}
+                {"id":{{TaskId.Daily.HandInManuscript}}}
+                """));
+        Assert.Equal([TaskId.Daily.ChatWithLibrarian, TaskId.Daily.BuyLotteryTicket], DrawnTasks());
+
+        reader.inBlackListById(ContactId.Librarian);
+        reader.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
+        Assert.Equal([TaskId.Daily.BuyLotteryTicket, TaskId.Daily.HandInManuscript], DrawnTasks());
+
+        int[] DrawnTasks()
+        {
+            HashSet<int> drawn = [];
+            for (var i = 0; i < 50; i++)
+            {
+                reader.ResetTaskDaily();
+                drawn.Add(reader.PlayerData.myTaskDaily.id);
+            }
+            return [.. drawn.Order()];
+        }
     }
 
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];

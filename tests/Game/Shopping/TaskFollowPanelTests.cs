@@ -6,6 +6,7 @@ public class TaskFollowPanelTests
     // Rows of the table TaskFollow.
     const int SleepTask = 2;
     const int BuyBookTask = 5;
+    const int FirstGameTask = 35;
 
     readonly GameStage game = TestGame.Create();
 
@@ -29,6 +30,19 @@ public class TaskFollowPanelTests
 
         Assert.Equal((60, SleepTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
+    }
+
+    [Fact]
+    public void A_task_of_the_game_company_waits_while_the_player_runs_an_online_shop()
+    {
+        SkipToTask(FirstGameTask);
+        Assert.NotNull(game.DataManager.TaskRewards.GuidedTask);
+
+        game.PlayerData.myCompanyType = CompanyType.OnlineShop;
+        Assert.Null(game.DataManager.TaskRewards.GuidedTask);
+
+        game.DataManager.DoneMyTaskFollow();
+        Assert.True(game.DataManager.TaskRewards.ClaimGuidedTask());
     }
 
     [Fact]

@@ -7,7 +7,7 @@ sealed class RequiredRowCheck : IContentCheck
     const string Required = """
         House 1..5
         Travel 1..4
-        Shop 9,15,18,43,66,67,74..76
+        Shop 9,15,18,43,67,74..76
         ShopLottery 1..17,23
         BagUpgrade 1
         Certificate 16,17,35,41,42,49,50,53

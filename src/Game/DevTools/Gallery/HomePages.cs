@@ -82,6 +82,8 @@ sealed class HomePages : IGalleryPageSet
         player.mural_id = StarryMural;
         player.flowerpot1_id = PotOfMint;
         player.flowerpot2_id = LemonTree;
+        game.DataManager.AddProp2(GoodsId.AlarmClock, 1);
+        foreach (var book in game.GameData.AllBooks.Take(5)) game.DataManager.buyBookById(book.id);
         player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = PetRules.MaxHearts };
         return Home(game, home: 3, hour: 17);

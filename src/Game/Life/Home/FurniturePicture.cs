@@ -17,11 +17,12 @@ sealed class FurniturePicture : Node
         BitmapCacheMargin = ShadowMargin;
     }
 
-    /// <summary>The furniture that the player has bought, from the back of the room to the front.</summary>
+    /// <summary>The furniture and the alarm clock that the player has, from the back of the room to the front.</summary>
     public static IEnumerable<(string Slot, int GoodsId)> OwnedBy(PlayerData player)
     {
         (string Slot, int GoodsId)[] slots =
         [
+            ("clock", player.propList2.Exists(prop => prop.propId == GoodsId.AlarmClock) ? GoodsId.AlarmClock : 0),
             ("rug", player.rug_id),
             ("mural", player.mural_id),
             ("bed", player.sheet_id),

@@ -18,13 +18,19 @@ sealed class HomeBookshelfView : Node
     static readonly SKColor BandColor = Colors.Rgb(0xffe2a0);
 
     readonly Book[] books;
+    readonly float bookAreaWidth;
     readonly Light light;
 
     float BoardTop => Height - BracketHeight - BoardHeight;
 
-    public HomeBookshelfView(Book[] books, SKRect bounds, Light light)
+    /// <param name="books">The player's books.</param>
+    /// <param name="bounds">The bounds of the shelf.</param>
+    /// <param name="bookAreaWidth">The part of the shelf, from its left end, that the books can take.</param>
+    /// <param name="light">The light in the room.</param>
+    public HomeBookshelfView(Book[] books, SKRect bounds, float bookAreaWidth, Light light)
     {
         this.books = books;
+        this.bookAreaWidth = bookAreaWidth;
         this.light = light;
         X = bounds.Left;
         Y = bounds.Top;
@@ -37,13 +43,13 @@ sealed class HomeBookshelfView : Node
         DrawBoard(canvas);
         DrawBookend(canvas, SideMargin);
         var x = SideMargin + BookendWidth;
-        var spineWidth = Math.Min(MaxSpineWidth, (Width - 2 * x) / Math.Max(1, books.Length));
+        var spineWidth = Math.Min(MaxSpineWidth, (bookAreaWidth - 2 * x) / Math.Max(1, books.Length));
         foreach (var book in books)
         {
             DrawSpine(canvas, book, x, spineWidth);
             x += spineWidth;
         }
-        DrawBookend(canvas, books.Length == 0 ? Width - x : x);
+        DrawBookend(canvas, books.Length == 0 ? bookAreaWidth - x : x);
     }
 
     void DrawBoard(SKCanvas canvas)

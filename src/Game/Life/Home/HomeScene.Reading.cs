@@ -7,10 +7,15 @@ public sealed partial class HomeScene
 {
     const string BookshelfSlot = "books";
 
+    /// <summary>The place of the alarm clock, at the right end of the bookshelf.</summary>
+    const string ClockSlot = "clock";
+
     void AddBookshelf()
     {
         if (room.Slot(BookshelfSlot) is not { } bounds) return;
-        hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, room.Light));
+        var hasClock = Life.checkProp2(GoodsId.AlarmClock);
+        var bookAreaWidth = hasClock && room.Slot(ClockSlot) is { } clock ? clock.Left - bounds.Left : bounds.Width;
+        hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, bookAreaWidth, room.Light));
         if (Life.FirstDay.IsRunning) return;
         var hasNoBooks = Life.HomeReading.RefusalOfOpening() == HomeReadingRules.Txt.NoBooks;
         var note = Game.Text(hasNoBooks ? HomeReadingRules.Txt.NoBooks : ReadingTxt.AtAnyHour);

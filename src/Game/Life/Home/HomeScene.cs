@@ -111,6 +111,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         AddDescribedPiece("table", "table", Player.table_id);
         AddDescribedPiece("mural", "moon", Player.mural_id);
+        AddDescribedPiece(ClockSlot, "clock", Life.checkProp2(GoodsId.AlarmClock) ? GoodsId.AlarmClock : 0);
         AddBedHotspot();
         AddDescribedPiece("flowerpot2", "tree", Player.flowerpot2_id);
         if (Player.chair_id != 0)
