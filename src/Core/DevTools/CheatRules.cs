@@ -21,6 +21,8 @@ public sealed class CheatRules(DataManager life)
     static readonly int[] SampleGoods = [29, 30, 31];
     static readonly int[] SampleInvestments = [30001, 30003];
 
+    const int EnergyOfRest = 100;
+
     PlayerData Player => life.PlayerData;
 
     // The player's values.
@@ -83,6 +85,14 @@ public sealed class CheatRules(DataManager life)
     {
         life.ChangeDate(0, 0, days, 0, 0);
         Rest();
+        Cure();
+    }
+
+    /// <summary>Lets days pass with their rules, and gives the player energy and health for them.</summary>
+    public void costday(int days)
+    {
+        life.ChangeDate(0, 0, days, 0, 0);
+        Player.energy += EnergyOfRest;
         Cure();
     }
 
@@ -211,7 +221,7 @@ public sealed class CheatRules(DataManager life)
 
     void Rest()
     {
-        Player.energy += 100;
+        Player.energy += EnergyOfRest;
         Player.press = 5;
     }
 

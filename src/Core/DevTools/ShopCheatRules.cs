@@ -5,7 +5,6 @@ public sealed class ShopCheatRules(DataManager life)
 {
     const long Funds = 50_000_000;
     const int Complaints = 8;
-    const int Energy = 100;
 
     PlayerData Player => life.PlayerData;
     BusinessCompanyBase Shop => Player.businessCompanyBase;
@@ -22,15 +21,6 @@ public sealed class ShopCheatRules(DataManager life)
 
     public void DailyOrders(int orders) => Shop.DailyOrders = orders;
     public void SetLastDailyOrders(int parcels) => Shop.LastDailyOrderCompleted = parcels;
-
-    /// <summary>Lets days pass with their rules, and gives the player energy and health for them.</summary>
-    public void costday(int days)
-    {
-        life.ChangeDate(0, 0, days, 0, 0);
-        Player.energy += Energy;
-        Player.sick = null;
-        Player.isSick = false;
-    }
 
     public void addCpmplaint()
     {

@@ -8,6 +8,7 @@ public sealed class StudioCheatRules(DataManager life)
     const int SampleOnSale = 3;
     const int FirstStartUp = 10001;
     const int HighestQuality = 9;
+    const int HealthOfHardWork = 95;
     const long Million = 1_000_000;
 
     PlayerData Player => life.PlayerData;
@@ -39,12 +40,30 @@ public sealed class StudioCheatRules(DataManager life)
         foreach (var tech in Company.gameEngineTechs) tech.unlock = 1;
     }
 
+    /// <summary>Finishes the engine in development without bugs, so that its completion is shown next.</summary>
+    public void FinishEngine()
+    {
+        if (Company.myEngineProject.id == 0) return;
+        Company.myEngineProject.degree = StudioRules.Complete;
+        Company.myEngineProject.bugs = 0;
+    }
+
     // The staff.
     public void addStaffById(int staffId) => life.Staff.AddStaffById(staffId);
 
     public void changeStaffMp(int change)
     {
         foreach (var staff in Company.staffs) StaffRules.changeMp(staff, change);
+    }
+
+    /// <summary>Tires the staff. One of them may then ask for a talk.</summary>
+    public void changeStaffHp()
+    {
+        foreach (var staff in Company.staffs)
+        {
+            StaffRules.changeHp(staff, -HealthOfHardWork);
+            life.StaffTalks.triggerStaffEvent(staff);
+        }
     }
 
     public void loyaltys()

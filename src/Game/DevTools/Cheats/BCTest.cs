@@ -8,7 +8,6 @@ namespace LanternStreet.Game.DevTools.Cheats;
 public sealed class BCTest(GameStage game, Action showComplains)
     : CheatSheet(game, game.Say("网店", "網路商店", "Online shop"), "")
 {
-    const int MaxDays = 28;
     const int MostOrders = 10_000_000;
 
     ShopCheatRules Cheats => field ??= new ShopCheatRules(Life);
@@ -29,7 +28,7 @@ public sealed class BCTest(GameStage game, Action showComplains)
     IEnumerable<Element> ValueRows() =>
     [
         Buttons(Cheat("资金 +5000 万", "資金 +5000 萬", "Funds +50 million", Cheats.addMoney)),
-        WithAmount(Game.Say("过几天", "過幾天", "Days pass"), 1, 0, MaxDays, Cheats.costday),
+        DaysRow(),
         WithAmount(Game.Say("每天的订单", "每天的訂單", "Orders a day"), 400, 0, MostOrders, Cheats.DailyOrders),
         WithAmount(Game.Say("昨天发出的包裹", "昨天寄出的包裹", "Parcels sent yesterday"), 100, 0, MostOrders, Cheats.SetLastDailyOrders),
         WithChoice(Game.GameData.AllMyCompanyInvests, row => Game.GameData.Pick(row.name, row.name_cht, row.name_eng),

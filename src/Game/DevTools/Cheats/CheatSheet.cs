@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.DevTools.Cheats;
@@ -6,12 +7,14 @@ namespace LanternStreet.Game.DevTools.Cheats;
 public abstract class CheatSheet : HeaderSheet
 {
     const float PageHeight = 560;
+    const int MaxDays = 28;
 
     readonly Column page = new(Gap.Block);
     readonly Label status = new("", TextStyle.Note);
 
     private protected GameStage Game { get; }
     private protected DataManager Life => Game.DataManager;
+    private protected CheatRules LifeCheats => field ??= new CheatRules(Life);
 
     /// <summary>The names of the tabs, and what creates the rows of each page.</summary>
     private protected abstract IReadOnlyList<(string Name, Func<IEnumerable<Element>> Rows)> Pages { get; }
@@ -67,6 +70,9 @@ public abstract class CheatSheet : HeaderSheet
         var amount = new AmountField(value, min, max);
         return new Row(Gap.Block) { amount.FixedWidth(600), Cheat(caption, () => action(amount.Value)) };
     }
+
+    /// <summary>A row that lets days pass and gives the player the energy for them.</summary>
+    private protected Row DaysRow() => WithAmount(Game.Say("过几天", "過幾天", "Days pass"), 1, 0, MaxDays, LifeCheats.costday);
 
     /// <summary>A list of table rows, and buttons that pass the selected row.</summary>
     private protected Row WithChoice<T>(IEnumerable<T> rows, Func<T, string> nameOf, params (string Caption, Action<T> Action)[] buttons)

@@ -41,6 +41,7 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
             Cheat("账目翻到明年", "帳目翻到明年", "Close the year's accounts", Cheats.ResetFundFlu),
             Cheat("加一笔投资", "加一筆投資", "Add a start-up", Cheats.AddIvest)),
         WithAmount(Game.Say("办公室等级", "辦公室等級", "Office level"), 1, 1, LargestOffice, Cheats.office),
+        DaysRow(),
     ];
 
     IEnumerable<Element> StaffRows() =>
@@ -48,7 +49,9 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
         WithChoice(Game.GameData.AllStaffs, row => Game.GameData.Pick(row.name, row.name_cht, row.name_eng),
             (Game.Say("招进来", "招進來", "Hire"), row => Cheats.addStaffById(row.id))),
         WithAmount(Game.Say("改变心情", "改變心情", "Change the mood"), 20, -150, 150, Cheats.changeStaffMp),
-        Buttons(Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys)),
+        Buttons(
+            Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys),
+            Cheat("全员累坏", "全員累壞", "Tire everybody", Cheats.changeStaffHp)),
     ];
 
     IEnumerable<Element> GameRows() =>
@@ -59,6 +62,7 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
         Buttons(
             Cheat("六项能力 = 9", "六項能力 = 9", "All qualities = 9", Cheats.techParas),
             Cheat("引擎 5 级", "引擎 5 級", "Engine level 5", Cheats.engineDevLvTest),
+            Cheat("做完引擎", "做完引擎", "Finish the engine", Cheats.FinishEngine),
             Cheat("解锁引擎技术", "解鎖引擎技術", "Unlock all engine technology", Cheats.unlockAllGameEngineTech)),
     ];
 

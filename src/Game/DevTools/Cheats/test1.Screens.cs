@@ -4,6 +4,8 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.DevTools.Tools;
 using LanternStreet.Game.Exam.University;
 using LanternStreet.Game.Finance.Newspaper;
+using LanternStreet.Game.MiniGames.Arcade.Boxing;
+using LanternStreet.Game.MiniGames.Arcade.Bugs;
 using LanternStreet.Game.MiniGames.Puzzle.Numbers;
 using LanternStreet.Game.MiniGames.Puzzle.Triangles;
 using LanternStreet.Game.Shell.Tips;
@@ -17,6 +19,7 @@ public sealed partial class test1
 {
     const int SampleGoods = 66;
     const int SampleEffect = 66;
+    const int SampleBugs = 44;
     const int PhoneReward = 60501;
 
     EffectPlayback? loopedSound;
@@ -38,12 +41,14 @@ public sealed partial class test1
             Opener("大学岁月", "大學時光", "The university years", () => Game.ShowScene(() => new UniversityEvent(Game))),
             Opener("报纸", "報紙", "The newspaper", () => ShowNewspaper.InitNewspaper(Game)),
             Opener("工作事件卡", "工作事件卡", "A work card", showCardPanel),
+            Opener("拳击", "拳擊", "The boxing ring", () => new BoxingReadyPanel(Game).Open()),
+            Opener("找漏洞", "找臭蟲", "The search for bugs", () => new FixBugGame(Game, SampleBugs, _ => { }).Open()),
             Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(Game).Open(Game)),
             Opener("开发者工具", "開發者工具", "The developer tools", () => new ToolsPanel(Game).Open(Game)),
             Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(Game).Open(Game)),
             Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(Game).Open(Game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
-            Cheat("所有提醒", "所有提醒", "All reminders", cheats.RemindBtnTest),
+            Cheat("所有提醒", "所有提醒", "All reminders", LifeCheats.RemindBtnTest),
             Opener("重新载入场景", "重新載入場景", "Reload the scene", () => Game.LoadScene(SceneName.Map))),
         Buttons(
             Cheat("播放音效", "播放音效", "Play a sound", () => Game.Sound.Play(SampleEffect)),

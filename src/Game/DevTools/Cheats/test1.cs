@@ -1,5 +1,3 @@
-using LanternStreet.Core.DevTools;
-
 namespace LanternStreet.Game.DevTools.Cheats;
 
 /// <summary>The developer panel of a test build (<c>./play --dev</c>), opened from the cash on the map.</summary>
@@ -8,8 +6,6 @@ public sealed partial class test1(GameStage game) : CheatSheet(
     game.Say("激励视频：", "獎勵影片：", "Rewarded videos: ") + game.Settings.GetInt(ClipCountSetting))
 {
     const string ClipCountSetting = "RewardVideoLimit";
-
-    CheatRules cheats => field ??= new CheatRules(Life);
 
     private protected override IReadOnlyList<(string Name, Func<IEnumerable<Element>> Rows)> Pages =>
     [
