@@ -80,6 +80,19 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         ended();
     }
 
+    // The ring has no music, so that the punches are heard.
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        Game.Sound.StopMusic();
+    }
+
+    protected override void OnExitStage()
+    {
+        base.OnExitStage();
+        Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
+    }
+
     protected override bool OnKey(KeyPress key)
     {
         if (key is { Key: Key.A, Repeated: false }) leftTap = TapSteps;

@@ -88,9 +88,11 @@ public class BoxingTests
     public void Leaving_the_ring_early_costs_only_what_was_paid_before()
     {
         EnterRing();
+        Assert.Equal(0, game.Sound.MusicNumber);
         game.PressKey(Key.Escape);
         game.Press("game.leave.confirm");
 
+        Assert.Equal(MusicId.Street, game.Sound.MusicNumber);
         Assert.Equal((1000 - BoxingRules.EntrancePrice, 4 - BoxingRules.BoutPrice, 10), (Player.money, Player.Diamonds, Player.hour));
         Assert.Equal(1, game.Root.TimeScale);
     }
