@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>Easing functions. Each maps progress from 0 to 1 onto 0 to 1; Back and Elastic overshoot a little.</summary>
+/// <summary>Easing functions. Each maps progress from 0 to 1 onto 0 to 1; Back overshoots a little.</summary>
 public static class Ease
 {
     public static readonly Func<float, float> Linear = t => t;
@@ -14,25 +14,9 @@ public static class Ease
     public static readonly Func<float, float> InOutQuad = InOut(InQuad);
     public static readonly Func<float, float> InCubic = t => t * t * t;
     public static readonly Func<float, float> OutCubic = Out(InCubic);
-    public static readonly Func<float, float> InOutCubic = InOut(InCubic);
-    public static readonly Func<float, float> InQuart = t => t * t * t * t;
-    public static readonly Func<float, float> OutQuart = Out(InQuart);
-    public static readonly Func<float, float> InOutQuart = InOut(InQuart);
-    public static readonly Func<float, float> InExpo = t => t <= 0 ? 0 : Pow(2, 10 * t - 10);
-    public static readonly Func<float, float> OutExpo = Out(InExpo);
-    public static readonly Func<float, float> InOutExpo = InOut(InExpo);
-    public static readonly Func<float, float> InCirc = t => 1 - Sqrt(1 - Min(1, t * t));
-    public static readonly Func<float, float> OutCirc = Out(InCirc);
-    public static readonly Func<float, float> InOutCirc = InOut(InCirc);
     public static readonly Func<float, float> InBack = t => 2.7f * t * t * t - 1.7f * t * t;
     public static readonly Func<float, float> OutBack = Out(InBack);
-    public static readonly Func<float, float> InOutBack = InOut(InBack);
-    public static readonly Func<float, float> InElastic = Out(Spring);
-    public static readonly Func<float, float> OutElastic = Spring;
-    public static readonly Func<float, float> InOutElastic = InOut(InElastic);
-    public static readonly Func<float, float> InBounce = Out(Bounce);
     public static readonly Func<float, float> OutBounce = Bounce;
-    public static readonly Func<float, float> InOutBounce = InOut(InBounce);
 
     /// <summary>Creates an easing from evenly spaced values, joined with smoothstep interpolation.</summary>
     public static Func<float, float> Curve(params float[] values) => t =>
@@ -46,15 +30,6 @@ public static class Ease
 
     static Func<float, float> Out(Func<float, float> ease) => t => 1 - ease(1 - t);
     static Func<float, float> InOut(Func<float, float> ease) => t => t < .5f ? ease(2 * t) / 2 : 1 - ease(2 - 2 * t) / 2;
-
-    static float Spring(float t)
-    {
-        if (t <= 0) return 0;
-        if (t >= 1) return 1;
-        var amplitude = Pow(2, -10 * t);
-        var angle = (t * 10 - .75f) * PI * 2 / 3;
-        return amplitude * Sin(angle) + 1;
-    }
 
     /// <summary>One fall and three ever smaller bounces, each a parabola.</summary>
     static float Bounce(float t)

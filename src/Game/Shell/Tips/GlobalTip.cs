@@ -92,10 +92,6 @@ public sealed class GlobalTip(GameStage game)
         button.Pulse(.05f);
     }
 
-    /// <summary>Asks whether the player wants to wait.</summary>
-    public void ShowWaitTips(string text, Action wait) =>
-        ShowDialog(LanternIcon(), text, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
-
     /// <summary>Says that a building is closed, and offers to wait until it opens.</summary>
     /// <param name="name">The building's name in the current language.</param>
     /// <param name="time">Its opening hours.</param>
