@@ -14,7 +14,7 @@ public sealed class CompanyEventEffects(DataManager life)
     const int DaysPerWeek = 7;
     const int RentPerStorageUnit = 10;
     const int DonationDivisor = 10;
-    const int LargestOffice = 3;
+    public const int LargestOffice = 3;
 
     /// <summary>The <see cref="GameCompanyBase.rentCost"/> of an office that the company owns.</summary>
     const int NoRent = -1;

@@ -12,7 +12,7 @@ public sealed class ShopCapacityRules(DataManager life)
     public const int StorageStep = 1000;
 
     /// <summary>What each unit of storage adds to the yearly rent of the next office.</summary>
-    public const int RentPerUnit = 10;
+    const int RentPerUnit = 10;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
@@ -25,6 +25,9 @@ public sealed class ShopCapacityRules(DataManager life)
 
     /// <summary>The most servers that can be bought now, without closing the shop for lack of funds.</summary>
     public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
+
+    /// <summary>What new storage adds to the yearly rent of the next office. After the largest one there is none.</summary>
+    public long LaterRentOf(int units) => Shop.officeLevel < CompanyEventEffects.LargestOffice ? (long)units * RentPerUnit : 0;
 
     /// <summary>The id of the BusinessCommon text that says why no storage can be added, or 0.</summary>
     public int RefusalOfStorage()

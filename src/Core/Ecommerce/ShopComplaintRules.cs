@@ -34,7 +34,10 @@ public sealed class ShopComplaintRules(DataManager life)
     /// <summary>Adds a complaint of a <see cref="ComplaintKind"/>.</summary>
     public void complainsLogic(int kind)
     {
-        if (GetBusinessContentIdByType(CustomerName) is not { } customer || GetBusinessContentIdByType(kind) is not { } text) return;
+        var customers = Shop.complains.Select(open => open.userId);
+        var texts = Shop.complains.Select(open => open.infoId);
+        if (GetBusinessContentIdByType(CustomerName, customers) is not { } customer) return;
+        if (GetBusinessContentIdByType(kind, texts) is not { } text) return;
         var complaint = new BusinessComplain { userId = customer, infoId = text };
         Shop.complains.Add(complaint);
         if (Shop.complainBarrages.Count < MaxBarrages) Shop.complainBarrages.Add(complaint);
@@ -47,10 +50,11 @@ public sealed class ShopComplaintRules(DataManager life)
         for (var i = 0; i < count; i++) complainsLogic(kind);
     }
 
-    /// <summary>Draws a text of this type, or returns null if there is none.</summary>
-    int? GetBusinessContentIdByType(int type)
+    /// <summary>Draws a text of this type, if possible an unused one. Returns null if there is none.</summary>
+    int? GetBusinessContentIdByType(int type, IEnumerable<int> usedIds)
     {
-        var rows = life.GameData.AllBusinessCommons.Where(row => row.type == type).ToList();
-        return rows.Count == 0 ? null : rows[life.Random.Next(rows.Count)].id;
+        var ids = life.GameData.AllBusinessCommons.Where(row => row.type == type).Select(row => row.id).ToList();
+        if (ids.Except(usedIds).ToList() is [_, ..] unusedIds) ids = unusedIds;
+        return ids.Count == 0 ? null : ids[life.Random.Next(ids.Count)];
     }
 }

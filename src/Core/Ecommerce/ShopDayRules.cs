@@ -66,6 +66,7 @@ public sealed class ShopDayRules(DataManager life)
         TakeOrders(visitors);
 
         var complaintsBefore = Shop.complains.Count;
+        Shop.complainBarrages.Clear();
         var isOverloaded = visitors >= life.ShopCapacity.VisitorsPerDay;
         if (!isOverloaded) ComplainAboutShop();
         var parcels = ShipParcels(isOverloaded);

@@ -18,7 +18,7 @@ public sealed class BusinessCompanyBase
     public bool warnTip; // warned of the servers' load this week
     public int weeks;
     public List<BusinessComplain> complains = [];
-    public List<BusinessComplain> complainBarrages = []; // the first five; they stay on the scrolling display
+    public List<BusinessComplain> complainBarrages = []; // the first five of the last working day, which cross the room
     public int stores = 2000; // storage capacity
     public int[] Develops = new int[4]; // versions started, building days left, days of complaints left, 1 when finished
     public int FinancingProgress;

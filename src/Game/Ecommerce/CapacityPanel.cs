@@ -170,8 +170,11 @@ public sealed class CapacityPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores, $"{Number(used)} / {Number(Shop.stores)}");
         return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, rent, button);
 
-        void ShowRent() => rent.Text =
-            string.Format(Game.Text(Txt.LaterRent), Number(newStorage), Number((long)newStorage * ShopCapacityRules.RentPerUnit));
+        void ShowRent()
+        {
+            var laterRent = Capacity.LaterRentOf(newStorage);
+            rent.Text = string.Format(Game.Text(laterRent > 0 ? Txt.LaterRent : Txt.SameRent), Number(newStorage), laterRent);
+        }
     }
 
     Card ServerCard()
@@ -245,6 +248,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int HireNeeded = 770045;
         public const int PayEachMonth = 770046;
         public const int HireSeveral = 770047;
+        public const int SameRent = 770048;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Keeper = 770005;

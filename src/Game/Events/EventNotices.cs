@@ -15,7 +15,9 @@ static class EventNotices
     {
         var life = game.DataManager;
         var beginsAtOnce = page.Kind == EventKind.Work || IsTalkOfPlayer(page) || (page.Kind == EventKind.Story && !life.IsAtHome);
-        if (beginsAtOnce || page.Step.Presentation == Presentation.Narration) return false;
+        var isOnlyTold = page.Step.Presentation == Presentation.Narration
+            || page.Step.Lines.All(line => line.Speaker == LineSpeaker.Narrator);
+        if (beginsAtOnce || isOnlyTold) return false;
 
         var (icon, textId, sound) = page.Step switch
         {

@@ -58,7 +58,7 @@ public class ShopDayTests
     }
 
     [Fact]
-    public void A_shop_without_a_server_is_overloaded_every_day()
+    public void A_shop_without_a_server_is_overloaded_every_day_and_hears_of_it_in_many_ways()
     {
         Shop.Servers = 0;
         life.AddGoods(amount: 1000);
@@ -67,6 +67,7 @@ public class ShopDayTests
 
         Assert.True(day.IsOverloaded);
         Assert.Equal(5, Shop.complains.Count(complaint => life.GameData.AllBusinessCommons.Find(complaint.infoId)!.type == ComplaintKind.App));
+        Assert.Equal(5, Shop.complainBarrages.Select(complaint => complaint.infoId).Distinct().Count());
     }
 
     [Theory]
@@ -84,7 +85,6 @@ public class ShopDayTests
 
         Assert.Equal(orderRate, line.orderRate, 3);
         Assert.Equal(losesFans, day.LostFans > 0);
-        Assert.Equal(5, Shop.complainBarrages.Count);
     }
 
     [Theory]
