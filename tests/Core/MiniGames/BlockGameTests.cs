@@ -93,7 +93,7 @@ public class BlockGameTests
         var pay = life.Blocks.exitGame(game);
 
         Assert.Equal(money + pay, life.PlayerData.money);
-        Assert.Equal(game.Points + game.Reward, pay);
+        Assert.Equal((game.Points + game.Reward, game.Points), (pay, life.PlayerData.businessCompanyBase.fans));
         Assert.NotEqual(0, life.Blocks.RefusalOfGame());
         Assert.Equal(0, life.Blocks.exitGame(game));
         life.PlayerData.weeks++;

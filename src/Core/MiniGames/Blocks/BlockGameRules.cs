@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.MiniGames.Blocks;
 
-/// <summary>The parcels that the owner of the online shop can unpack once a week, and the pay for it.</summary>
+/// <summary>The parcels that the owner of the online shop can unpack once a week, and what that brings the owner and the shop.</summary>
 public sealed class BlockGameRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
@@ -18,8 +18,12 @@ public sealed class BlockGameRules(DataManager life)
         Player.businessCompanyBase.nextParcelWeek = Player.weeks + 1;
         var pay = PayFor(game);
         life.Earn(pay, Booking.GameWinnings);
+        life.OnlineShop.RefreshFans(FansFor(game));
         return pay;
     }
+
+    /// <summary>The fans that the shop gains, as the customers get their parcels sooner.</summary>
+    public static int FansFor(BlockGameManager game) => game.Points;
 
     public static int PayFor(BlockGameManager game) => game.Points + game.Reward;
 

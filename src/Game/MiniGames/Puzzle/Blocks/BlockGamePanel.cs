@@ -53,7 +53,9 @@ public sealed class BlockGamePanel : MiniGameScreen
     {
         var (parcels, health) = (manager.Points, manager.Reward);
         if (Life.Blocks.exitGame(manager) == 0) return;
-        Game.GlobalTip.showTips($"{Game.Text(Txt.Parcels)} +{parcels}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}", TipSeconds * 2);
+        var fans = BlockGameRules.FansFor(manager);
+        var lines = $"{Game.Text(Txt.Parcels)} +{parcels}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}\n{Game.Text(Txt.NewFans)} +{fans}";
+        Game.GlobalTip.showTips(lines, TipSeconds * 2);
     }
 
     string ShopText(int id) => Life.GetBusinessContentById(id).Trim();
@@ -104,6 +106,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         ledger.Add(Game.Text(Txt.Parcels), $"{manager.Points}");
         ledger.Add(ShopText(BusinessCommonTxt.HealthLeft), $"{manager.Reward}");
         ledger.WithTotal(Game.Text(Txt.Pay), $"{BlockGameRules.PayFor(manager)}");
+        ledger.Add(Game.Text(Txt.NewFans), $"+{BlockGameRules.FansFor(manager)}", Theme.Good);
     }
 
     /// <summary>Shows the pay when no parcel can be touched any more.</summary>
@@ -155,6 +158,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         public const int PaidOnQuit = 779008;
         public const int AllDone = 779009;
         public const int TakePay = 779010;
+        public const int NewFans = 779016;
         public static readonly int[] Specials = [779011, 779012, 779013, 779014];
     }
 
