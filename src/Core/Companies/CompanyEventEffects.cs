@@ -105,6 +105,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Studio.officeLevel++;
         Studio.rentCost = yearlyRent;
         Studio.payRent = true;
+        life.CompanyEventQueue.DropEventsOfFormerOffice();
         if (Studio.officeLevel == LargestOffice) life.DoneMyTaskFollow_Once(TaskId.Guided.ReachOfficeLevel, LargestOffice, 0);
     }
 
@@ -114,6 +115,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.rentCost = yearlyRent;
         Shop.payRent = true;
         Shop.payRentDate = [Player.month, Player.day];
+        life.CompanyEventQueue.DropEventsOfFormerOffice();
         Shop.monthly.otherCost += yearlyRent;
         life.OnlineShopAccount().rentCost += yearlyRent;
     }

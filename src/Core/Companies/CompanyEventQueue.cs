@@ -54,6 +54,14 @@ public sealed class CompanyEventQueue(DataManager life)
     /// <summary>Takes a rule off the queue once. It may be queued several times.</summary>
     public void RemoveWaitingBaseEvent(int ruleId) => Player.waitingBaseEvents.Remove(ruleId);
 
+    /// <summary>
+    /// Drops the queued events that were meant for the office before a move. The offer of a larger one can be queued twice, and
+    /// would move the company twice.
+    /// </summary>
+    internal void DropEventsOfFormerOffice() => Player.waitingBaseEvents.RemoveAll(ruleId =>
+        life.GameData.AllBaseEventControls.Find(ruleId) is { specialCondition: (int)SpecialCondition.OfficeLevel } rule
+        && !checkSpecialCondition(rule));
+
     /// <summary>Records that a step was played today, if its row asks for that.</summary>
     public void AddTriggeredBaseEventTrendID(BaseEvent step)
     {

@@ -43,6 +43,7 @@ public sealed record BaseEventControl
     public int[] specialCondition2Para = [];
     public int saveControlID;
     public int del; // 1: happens once
+    public int canWait; // 1: not on a day that already had an event
     public int[] senceID = [];
     public int eventHeadID; // the first BaseEvent
 }
@@ -56,6 +57,7 @@ public sealed record BaseEventDialog : IStagedLine
     public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
+    public int[] alternatives = []; // rows whose words take turns with these
 
     // How the line is acted: see LineStaging.
     public string gesture = "";

@@ -32,6 +32,7 @@ public sealed record StoryDialogue : IStagedLine
     public int nextID; // 0 ends the dialogue
     public int diaLOR; // the speaker stands 1 left, 2 right
     public int textReplaceID; // what its placeholders mean
+    public int[] alternatives = []; // rows whose words take turns with these
 
     // How the line is acted: see LineStaging.
     public string gesture = "";
@@ -58,6 +59,7 @@ public sealed record EventControl
     public int para2; // parameter of triggerType
     public int joblevel;
     public int clickNpc; // 0: begins without a click on a person
+    public int canWait; // 1: not on a day that already had an event
     public int eventHeadID; // the first StoryEvent
 }
 

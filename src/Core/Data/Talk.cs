@@ -129,6 +129,7 @@ public sealed record CommentDialogue : IStagedLine
     public int changeAnimation; // before the next line: 1 to a dark screen, 2 back from it, 3 a fade
     public int time; // the hour it becomes, 0 stays
     public int textReplaceID; // what its placeholders mean
+    public int[] alternatives = []; // rows whose words take turns with these
 
     // How the line is acted: see LineStaging.
     public string gesture = "";

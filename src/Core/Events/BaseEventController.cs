@@ -34,6 +34,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         {
             if (Tables.AllBaseEventControls.Find(ruleId) is not { } rule || !rule.senceID.Contains(Life.senceNow.id)) continue;
             if (rule.del != 1 && !isArrival) continue;
+            if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
 
             // A call waits at its place until the player has a phone. The landlady knocks instead.
@@ -78,12 +79,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
         EventLine ReadLine(BaseEventDialog line)
         {
-            var text = Life.GetBaseEventDialogContent(line);
+            var words = PickWording(Tables.AllBaseEventDialogs, line, line.alternatives);
+            var text = Life.GetBaseEventDialogContent(words);
             var isNarrated = presentation == Presentation.Narration || line.diaLOR == (int)LineSpeaker.Narrator;
             var number = presentation == Presentation.Phone ? Life.Homes.PriceOfCurrentHome : 0;
             if (isNarrated || line.textReplaceID != 0) text = Life.ReplaceTextLogic(line.textReplaceID, text, number);
             var contactId = line.npcId == AssistantSpeaker ? Life.Studio.AssistantId : line.npcId;
-            return EventLine.From(line, line.id, line.diaLOR, contactId, text, line.content_eng);
+            return EventLine.From(words, line.id, line.diaLOR, contactId, text, words.content_eng);
         }
     }
 

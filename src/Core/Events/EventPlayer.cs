@@ -27,6 +27,9 @@ public sealed class EventPlayer(DataManager life)
         }
     }
 
+    /// <summary>Whether an event has begun today. Those that can wait then wait until tomorrow.</summary>
+    internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
+
     /// <summary>Whether an effect may be applied while the position has not moved yet. The life must not be saved then.</summary>
     internal bool IsBetweenLines { get; private set; }
 
@@ -51,6 +54,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
+        Player.lastEventDate = life.gameDate;
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {

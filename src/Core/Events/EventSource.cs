@@ -12,6 +12,7 @@ sealed class BrokenEventException(string message) : Exception(message);
 public abstract class EventSource
 {
     private protected const string CafePlace = "cafe";
+    const int WeeksPerWording = 2;
 
     private protected EventSource(DataManager life) => Life = life;
 
@@ -59,6 +60,16 @@ public abstract class EventSource
             rows.Add(RequireRow(table, id));
         }
         return rows;
+    }
+
+    /// <summary>
+    /// The row whose words and gestures a line has now: its own, or those of an alternative. They take turns every two weeks, so
+    /// that a visit that comes again and again sounds new.
+    /// </summary>
+    private protected T PickWording<T>(Table<T> table, T row, int[] alternatives) where T : class, new()
+    {
+        var turn = Player.weeks / WeeksPerWording % (alternatives.Length + 1);
+        return turn == 0 ? row : RequireRow(table, alternatives[turn - 1]);
     }
 
     /// <summary>Adds a column <c>changeDate</c> to the clock, if it has all five entries.</summary>

@@ -84,9 +84,10 @@ public sealed partial class MainEventController
 
     EventLine ReadLine(CommentDialogue row, CommentDialogue? previous)
     {
-        var text = FillPlaceholders(row.textReplaceID, Tables.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng));
+        var words = PickWording(Tables.AllCommentDialogues, row, row.alternatives);
+        var text = FillPlaceholders(row.textReplaceID, Tables.Pick(words.dialogue, words.dialogue_cht, words.dialogue_eng));
         var transition = (LineTransition)(previous?.changeAnimation ?? 0);
-        var line = EventLine.From(row, row.id, row.diaLOR, row.npcID, text, row.dialogue_eng);
+        var line = EventLine.From(words, row.id, row.diaLOR, row.npcID, text, words.dialogue_eng);
         return line with
         {
             Place = line.Place == "" ? PlaceBySprite(row, previous) : line.Place,

@@ -105,6 +105,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool FitsMoment(EventControl trigger) =>
         trigger.senceID.Contains(Life.senceNow.id)
+        && !(trigger.canWait == 1 && Life.Events.HasBegunToday)
         && Player.mode is Mode.富人 or Mode.平民
         && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
         && (trigger.year == 0 || trigger.year == Player.year)
@@ -114,8 +115,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     EventLine ReadLine(StoryDialogue row)
     {
-        var text = FillPlaceholders(row.textReplaceID, Life.GetStoryDialogueContent(row));
-        return EventLine.From(row, row.id, row.diaLOR, row.npcID, text, row.content_eng);
+        var words = PickWording(Tables.AllStoryDialogues, row, row.alternatives);
+        var text = FillPlaceholders(row.textReplaceID, Life.GetStoryDialogueContent(words));
+        return EventLine.From(words, row.id, row.diaLOR, row.npcID, text, words.content_eng);
     }
 
     void WeekTask_Check(RunningEvent run)

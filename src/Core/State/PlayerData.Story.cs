@@ -14,6 +14,7 @@ public partial class PlayerData
     public List<int> triggeredStoryEventIDList = [];
     public List<EventControl> triggerEventList = []; // stories still to come
     public RunningEvent? runningEvent;
+    public int lastEventDate; // a DataManager.gameDate
     public int getEnvelopeAmount; // the money that a line of a storyline hands over
 
     public List<int> waitingBaseEvents = []; // company events waiting to be shown

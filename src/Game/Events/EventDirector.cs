@@ -12,10 +12,10 @@ public sealed class EventDirector(GameStage game) : IEvents
 
     EventPlayer Events => game.DataManager.Events;
 
-    public bool StartIfDue()
+    public bool StartIfDue(Action? resume = null)
     {
         if (!Events.IsPlaying && Events.FindDue() == null) return false;
-        game.Interruptions.EnqueueUrgent(actionKey, () => Open(Events.FindDue()));
+        game.Interruptions.EnqueueUrgent(actionKey, () => Open(Events.FindDue(), ended: () => ResumeAction(resume)));
         return true;
     }
 
@@ -23,6 +23,17 @@ public sealed class EventDirector(GameStage game) : IEvents
         game.Interruptions.EnqueueUrgent(start, () => Open(start, ended));
 
     public void OnArrival() => EnqueueDue(played: []);
+
+    /// <summary>Takes up an action when nothing else interrupts the player, such as a black-out that the event has caused.</summary>
+    void ResumeAction(Action? action)
+    {
+        if (action == null) return;
+        game.Interruptions.Enqueue(action, () =>
+        {
+            action();
+            return null;
+        });
+    }
 
     /// <summary>Plays the due events one after another. One that stays due is played only once.</summary>
     void EnqueueDue(List<EventStart> played)

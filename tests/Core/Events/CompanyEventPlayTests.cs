@@ -79,7 +79,11 @@ public class CompanyEventPlayTests
         Assert.Null(life.Events.FindDue());
 
         life.GoTo(PlaceId.GameCompany);
-        Assert.Equal([Call, BaseEventId.FirstAssistantJoins], life.PlayDue());
+        Assert.Equal([Call], life.PlayDue());
+
+        // One event a day is enough, unless it is urgent.
+        life.NextMorning();
+        Assert.Equal([BaseEventId.FirstAssistantJoins], life.PlayDue());
         Assert.Equal(1, life.PlayerData.gameCompanyBase.AssistantStatus);
     }
 
@@ -91,6 +95,35 @@ public class CompanyEventPlayTests
         life.Events.Start(new EventStart(EventKind.Company, 30001));
         life.Events.PlayToEnd();
         Assert.Equal(level + 1, life.PlayerData.gameCompanyBase.officeLevel);
+    }
+
+    [Fact]
+    public void The_offer_of_an_office_is_made_once_when_the_funds_pass_both_its_thresholds()
+    {
+        var life = InOffice();
+        life.RefreshFunds(3_500_000);
+        for (var day = 0; day < 7; day++)
+        {
+            life.PlayDue();
+            life.ChangeDate(0, 0, 1, 0, 0);
+        }
+        Assert.Equal(2, life.PlayerData.gameCompanyBase.officeLevel);
+    }
+
+    [Fact]
+    public void The_landlady_asks_for_the_rent_in_other_words_each_time()
+    {
+        var life = OnRentDay();
+        HashSet<string> words = [];
+        const int Calls = 5;
+        for (var call = 0; call < Calls; call++)
+        {
+            life.Events.Start(life.Events.FindDue()!);
+            words.Add(life.Events.CurrentPage!.Line.Text);
+            life.Events.PlayToEnd();
+            for (var day = 0; day < HomeRules.RentPeriodDays; day++) life.NextMorning();
+        }
+        Assert.Equal(Calls, words.Count);
     }
 
     static DataManager OnRentDay()

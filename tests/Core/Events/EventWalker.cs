@@ -60,9 +60,9 @@ static class EventWalker
             .. RowsExcept(tables.AllBaseEvents, company.Select(row => row.id)),
             .. RowsExcept(tables.AllGCEvent, staff.Select(row => row.id)),
             .. RowsExcept(tables.AllGCEventDialogues, staffLines),
-            .. RowsExcept(tables.AllCommentDialogues, mainLines),
-            .. RowsExcept(tables.AllStoryDialogues, storyLines),
-            .. RowsExcept(tables.AllBaseEventDialogs, companyLines),
+            .. RowsExcept(tables.AllCommentDialogues, mainLines.Concat(tables.AllCommentDialogues.SelectMany(row => row.alternatives))),
+            .. RowsExcept(tables.AllStoryDialogues, storyLines.Concat(tables.AllStoryDialogues.SelectMany(row => row.alternatives))),
+            .. RowsExcept(tables.AllBaseEventDialogs, companyLines.Concat(tables.AllBaseEventDialogs.SelectMany(row => row.alternatives))),
         ];
     }
 

@@ -157,6 +157,30 @@ public class EventScreenTests
     }
 
     [Fact]
+    public void A_trip_goes_on_after_the_visit_that_has_interrupted_it()
+    {
+        game.LoadScene(SceneName.Home);
+        MakeVisitDue();
+        MapNavigation.GoTo(game, PlaceId.Gym);
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        game.WaitUntil(() => game.Screen.Children[0] is MapScene);
+    }
+
+    [Fact]
+    public void A_building_opens_after_the_story_that_its_click_has_begun()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.QueueWithHeiress, maxValue = 1 });
+        game.Press<BuildingView>(building => building.Spot.Id == PlaceId.Shop);
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        ReadOn();
+        game.WaitUntil(() => game.Popups.Top is VenuePanel);
+    }
+
+    [Fact]
     public void A_call_that_was_quit_resumes_at_its_line_and_takes_the_rent_once()
     {
         Life.AddProp2(GoodsId.BrickPhone, 1);

@@ -88,6 +88,7 @@ sealed class MissingRowCheck : IContentCheck
         CommentDialogue.npcID -> Contact
         CommentDialogue.effectNpcId -> Contact
         CommentDialogue.addNpcId -> Contact
+        CommentDialogue.alternatives -> CommentDialogue
         CommentDialogue.itemId -> Shop when itemType=1
         CommentDialogue.itemId -> Book when itemType=2
 
@@ -98,6 +99,7 @@ sealed class MissingRowCheck : IContentCheck
         StoryEvent.rewardID -> Reward
         StoryDialogue.npcID -> Contact
         StoryDialogue.nextID -> StoryDialogue
+        StoryDialogue.alternatives -> StoryDialogue
         EventControl.senceID -> Sences
         EventControl.eventHeadID -> StoryEvent
         MainEvent.dialogueId -> CommentDialogue
@@ -119,6 +121,7 @@ sealed class MissingRowCheck : IContentCheck
         BaseEvent.nextEventId -> BaseEvent
         BaseEventDialog.npcId -> Contact
         BaseEventDialog.nextID -> BaseEventDialog
+        BaseEventDialog.alternatives -> BaseEventDialog
         BaseEventControl.senceID -> Sences
         BaseEventControl.eventHeadID -> BaseEvent
         Condition.para1 -> Shop when type=2

@@ -11,7 +11,7 @@ static class ToWork
     /// <summary>Leads to the workplace, or says why not now. Offers the way to the job market if the player has no job.</summary>
     public static void ToWorkLogic(GameStage game)
     {
-        if (game.Events.StartIfDue()) return;
+        if (game.Events.StartIfDue(resume: () => ToWorkLogic(game))) return;
         if (game.PlayerData is not { isEmployee: true, job: { } job })
         {
             var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket));

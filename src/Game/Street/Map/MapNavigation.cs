@@ -7,14 +7,14 @@ public static class MapNavigation
     public static void GoTo(GameStage game, int placeId)
     {
         var life = game.DataManager;
-        if (life.Trips.MustWalkToStreet && !TryWalkToStreet(game)) return;
+        if (life.Trips.MustWalkToStreet && !TryWalkToStreet(game, resume: () => GoTo(game, placeId))) return;
         life.Trips.SetDestination(placeId);
     }
 
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
     public static TripCost CostOf(GameStage game, int placeId) => game.DataManager.Trips.CostOfHeadingFor(placeId);
 
-    static bool TryWalkToStreet(GameStage game)
+    static bool TryWalkToStreet(GameStage game, Action resume)
     {
         var life = game.DataManager;
         if (!life.Trips.HasEnergyToWalk)
@@ -22,7 +22,7 @@ public static class MapNavigation
             life.EnergyLogic(game.Text(SharedTxt.TooTired));
             return false;
         }
-        if (!MapScene.GoOut(game)) return false;
+        if (!MapScene.GoOut(game, resume)) return false;
         life.Trips.Walk();
         return true;
     }

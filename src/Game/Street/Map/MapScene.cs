@@ -43,9 +43,11 @@ public sealed class MapScene : HudScene
     }
 
     /// <summary>Loads the map. Returns false if a story comes first or, with a tip, if it is too late to leave home.</summary>
-    public static bool GoOut(GameStage game)
+    /// <param name="game">The stage.</param>
+    /// <param name="resume">Called after that story.</param>
+    public static bool GoOut(GameStage game, Action? resume = null)
     {
-        if (game.Events.StartIfDue()) return false;
+        if (game.Events.StartIfDue(resume)) return false;
         if (game.DataManager.Trips.IsTooLateToGoOut)
         {
             game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);

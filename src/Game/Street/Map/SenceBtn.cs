@@ -21,7 +21,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <summary>Pays for the ride and tries to enter.</summary>
     public void ShowFunction()
     {
-        if (game.Events.StartIfDue()) return;
+        if (game.Events.StartIfDue(resume: ShowFunction)) return;
         if (EntryRules.TellsBeforeRide(placeId) && Life.Entry.RefusalOf(placeId, game.Text) is { } reason)
         {
             game.GlobalTip.showTips(reason, RefusalSeconds);
