@@ -6,7 +6,7 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>The unit of <see cref="CompanyTask.funds"/> and of the goals that ask for funds.</summary>
     const int FundsUnit = 10_000;
 
-    /// <summary>The first task of a game company, which the office points at until it is claimed.</summary>
+    /// <summary>The first task of a game company. Its reward can be claimed from the beginning.</summary>
     const int FirstGameCompanyTask = 10003;
 
     PlayerData Player => life.PlayerData;
@@ -15,6 +15,9 @@ public sealed class CompanyTaskRules(DataManager life)
     public IEnumerable<MyCompanyTask> Tasks => Player.myCompanyTasks.Where(task => task.type == Player.myCompanyType);
 
     public int ClaimableCount => Tasks.Count(CanClaim);
+
+    /// <summary>Whether the owner of a game company has not claimed the first reward yet.</summary>
+    public bool IsNewToPlayer => !Player.gameCompanyBase.clickGameCompanyTaskBtn;
 
     public bool CanClaim(MyCompanyTask task) =>
         task.status == CompanyTaskStatus.GoalMet || (task.status == CompanyTaskStatus.Open && IsMet(task));

@@ -40,7 +40,7 @@ public sealed partial class StudioScene
             () => Life.IndustryNews.IsUnread ? 1 : 0);
         AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
         AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
-            () => Life.CompanyTasks.ClaimableCount);
+            () => Life.CompanyTasks.ClaimableCount).Blinks = Life.CompanyTasks.IsNewToPlayer;
         if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", Game.Views.OpenStudioCheats);
     }
 
