@@ -10,6 +10,9 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>A partner leaves after this many days without a present, a treat or a date.</summary>
     public const int DaysUntilBreakUp = 28;
 
+    /// <summary>With this many days left or fewer, the player is warned.</summary>
+    const int WarningDays = 12;
+
     PlayerData Player => life.PlayerData;
 
     int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
@@ -46,6 +49,13 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>The number of full hearts plus the filled share of the next one.</summary>
     public float HeartsOf(Npc npc) =>
         HeartSize(npc) is > 0 and var size ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f) : npc.Level;
+
+    /// <summary>The days that are left to give a partner some attention.</summary>
+    public static int DaysUntilPartnerLeaves(Npc partner) => DaysUntilBreakUp - partner.gfDays;
+
+    /// <summary>Whether a partner will soon leave.</summary>
+    public static bool IsNeglected(Npc npc) =>
+        npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= WarningDays;
 
     /// <summary>Daily: counts a partner's days without attention. A partner who leaves also withdraws any pledge.</summary>
     internal void CountRomanceDay()

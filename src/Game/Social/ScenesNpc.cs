@@ -16,7 +16,9 @@ public sealed class ScenesNpc : Column
     readonly Label closeLevel = new("", TextStyle.Body.Strong, Theme.Soft) { Pivot = new SKPoint(0, .5f) };
     readonly Label progress = new("", TextStyle.Note, Theme.Soft);
     readonly Label actionNote = new("", TextStyle.Note, Theme.Soft);
-    readonly Label nextHeartNote = new Label("", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit();
+
+    /// <summary>A partner's warning, or else what the next heart unlocks.</summary>
+    readonly Label importantNote = new Label("", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit();
     readonly HeartRow hearts = new();
 
     /// <summary>Called when the animation has filled a new heart.</summary>
@@ -41,7 +43,7 @@ public sealed class ScenesNpc : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => new LikingsPanel(game, npc).Open(game),
         };
-        Add(new Row(Gap.Block) { new Column { nextHeartNote, actionNote }.Grow(), likesButton });
+        Add(new Row(Gap.Block) { new Column { importantNote, actionNote }.Grow(), likesButton });
         Refresh();
     }
 
@@ -79,8 +81,10 @@ public sealed class ScenesNpc : Column
         closeLevel.Text = game.DataManager.getNpcLevelName(npc);
         progress.Text = ClosenessText.Progress(game, npc);
         progress.Visible = progress.Text != "";
-        nextHeartNote.Text = ClosenessText.NextHeart(game, npc);
-        nextHeartNote.Visible = nextHeartNote.Text != "";
+        importantNote.Text = ClosenessRules.IsNeglected(npc)
+            ? string.Format(game.Text(Txt.PartnerWaits), ClosenessRules.DaysUntilPartnerLeaves(npc))
+            : ClosenessText.NextHeart(game, npc);
+        importantNote.Visible = importantNote.Text != "";
         RefreshActionNote();
     }
 
@@ -100,5 +104,6 @@ public sealed class ScenesNpc : Column
         public const int OneActionADay = 740002;
         public const int ActionUsed = 740003;
         public const int Likes = 741013;
+        public const int PartnerWaits = 742356;
     }
 }

@@ -36,6 +36,7 @@ sealed class RomancePages : IGalleryPageSet
         npc.sayHello = true;
         npc.Level = 5;
         npc.gfState = state;
+        npc.gfDays = 20;
         return npc;
     }
 
@@ -69,7 +70,6 @@ sealed class RomancePages : IGalleryPageSet
     {
         var npc = Court(game, ContactId.Banker, state);
         var contact = game.DataManager.GetContactById(npc.id)!;
-        npc.gfDays = 20;
         npc.unlockTopics = [.. contact.likeId];
         npc.knownGifts = [.. contact.giftID];
         npc.knownOutings = [.. contact.datePres];

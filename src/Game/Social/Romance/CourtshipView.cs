@@ -3,9 +3,6 @@ namespace LanternStreet.Game.Social.Romance;
 /// <summary>What a contact is known to ask for at each open step of a courtship, and how long a partner will wait.</summary>
 sealed class CourtshipView : Column
 {
-    /// <summary>With this many days left or fewer, the note about a partner's patience is a warning.</summary>
-    const int WarningDays = 12;
-
     CourtshipView() : base(Gap.Tight) { }
 
     /// <summary>Returns null for a contact who cannot be courted, or no longer.</summary>
@@ -39,9 +36,8 @@ sealed class CourtshipView : Column
 
     static Label CreatePatienceNote(GameStage game, Npc npc)
     {
-        var daysLeft = ClosenessRules.DaysUntilBreakUp - npc.gfDays;
-        var text = string.Format(game.Text(Txt.Patience), daysLeft);
-        return new Label(text, TextStyle.Note.Strong, daysLeft <= WarningDays ? Theme.Bad : Theme.Soft);
+        var text = string.Format(game.Text(Txt.Patience), ClosenessRules.DaysUntilPartnerLeaves(npc));
+        return new Label(text, TextStyle.Note.Strong, ClosenessRules.IsNeglected(npc) ? Theme.Bad : Theme.Soft);
     }
 
     static class Txt
