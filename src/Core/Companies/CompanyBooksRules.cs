@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Companies;
 /// <summary>What a sum in the company's accounts was earned or spent on.</summary>
 public enum CompanyBookEntry
 {
-    Games, Goods, Investments, Adverts, Awards, Other,
+    Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
     Staff, Development, Research, Purchases, Campaigns, StartUps, Rent, OtherCosts,
 }
 
@@ -40,7 +40,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Investments, month.investIncome),
             (CompanyBookEntry.Adverts, month.adIncome),
             (CompanyBookEntry.Awards, month.awardIncome),
-            (CompanyBookEntry.Other, month.otherIncome),
+            (CompanyBookEntry.InvestorsAndOther, month.otherIncome),
         ],
         [
             (CompanyBookEntry.Staff, month.staffCost),

@@ -81,7 +81,12 @@ public sealed class ShopStockRules(DataManager life)
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }
 
-    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale) => line.state = isOnSale ? OnSale : 0;
+    /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
+    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
+    {
+        if (isOnSale && line.orderRate == 0 && line.sPrice == line.pPrice) line.sPrice = line.mPrice;
+        line.state = isOnSale ? OnSale : 0;
+    }
 
     public static int LowestPriceOf(BusinessCompanyGoods line) => (int)MathF.Ceiling(line.mPrice * LowestSellingPrice);
 

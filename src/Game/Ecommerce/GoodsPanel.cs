@@ -105,7 +105,12 @@ public sealed class GoodsPanel : OfficeSheet
             {
                 Name = $"sale.{line.Id}",
                 TooltipText = Game.ShopText(BusinessCommonTxt.OnSale),
-                Changed = isOn => PutOnSale(line, isOn),
+                Changed = isOn =>
+                {
+                    PutOnSale(line, isOn);
+                    slider.Value = line.sPrice;
+                    ShowPrice();
+                },
             },
         });
         return card;
@@ -122,7 +127,9 @@ public sealed class GoodsPanel : OfficeSheet
     {
         ShopStockRules.SetOnSale(line, isOnSale);
         var margin = Stock.MarginOf(line);
-        if (isOnSale && margin < 0) Game.GlobalTip.showTips(string.Format(Game.Text(Txt.SoldAtLoss), -margin), WarningSeconds);
+        if (!isOnSale || margin >= 0) return;
+        var warning = Game.Text(line.sPrice < line.mPrice ? Txt.SoldAtLoss : Txt.CannotEarn);
+        Game.GlobalTip.showTips(string.Format(warning, -margin), WarningSeconds);
     }
 
     /// <summary>A good that can be bought. The more units, the cheaper each.</summary>
@@ -241,6 +248,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
         public const int SoldAtLoss = 770062;
+        public const int CannotEarn = 770064;
     }
 
     static class BusinessCommonTxt

@@ -95,6 +95,7 @@ sealed class FinanceView : Column
     {
         CompanyBookEntry.Goods => game.Text(Txt.Goods),
         CompanyBookEntry.Purchases => game.Text(Txt.Purchases),
+        CompanyBookEntry.InvestorsAndOther => game.Text(Txt.InvestorsAndOther),
         CompanyBookEntry.Games => game.StudioText(GameCommonTxt.Games),
         CompanyBookEntry.Investments => game.StudioText(GameCommonTxt.Investments),
         CompanyBookEntry.Adverts => game.StudioText(GameCommonTxt.Adverts),
@@ -115,6 +116,7 @@ sealed class FinanceView : Column
         public const int Purchases = 760552;
         public const int Profit = 760553;
         public const int AgainstLastYear = 760554;
+        public const int InvestorsAndOther = 760571;
         public static readonly TextRange Seasons = new(11151, 4);
     }
 
