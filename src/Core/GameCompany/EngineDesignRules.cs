@@ -43,7 +43,7 @@ public sealed class EngineDesignRules(DataManager life)
     public EngineDesign NewDesign() => new(KnownTechs, Points);
 
     /// <summary>The id of the GameCommon text that says why an engine cannot have this name, or 0.</summary>
-    public static int RefusalOfName(string name) => InputLimit.CreateGameProjectName(name) switch
+    public static int RefusalOfName(string name) => NamingRules.ValidateTitle(name) switch
     {
         NameError.ForbiddenCharacter => GameCommonTxt.NameHasSymbol,
         NameError.TooShort => GameCommonTxt.NameIsEmpty,
@@ -67,7 +67,7 @@ public sealed class EngineDesignRules(DataManager life)
         Company.myEngineProject = new MyEngineProject
         {
             id = Company.gameEngines.Max(engine => engine.id) + 1,
-            name = name,
+            name = NamingRules.TitleOf(name),
             icon = icon,
             cost = design.Cost,
             days = design.PlannedDays,

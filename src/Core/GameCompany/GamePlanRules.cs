@@ -138,7 +138,7 @@ public sealed class GamePlanRules(DataManager life)
         if (plan.ContentId == 0) return GameCommonTxt.NoContent;
         if (Preview(plan) is not { } forecast) return GameCommonTxt.NoSuchPair;
         if (!life.StudioAccount.CanPay(forecast.NeededFunds)) return GameCommonTxt.NotEnoughFunds;
-        return InputLimit.CreateGameProjectName(plan.Name) switch
+        return NamingRules.ValidateTitle(plan.Name) switch
         {
             NameError.ForbiddenCharacter => GameCommonTxt.ForbiddenCharacter,
             NameError.TooShort => GameCommonTxt.NoName,
@@ -154,7 +154,7 @@ public sealed class GamePlanRules(DataManager life)
         Company.myGameProject = new MyGameProject
         {
             id = project.id,
-            name = plan.Name,
+            name = NamingRules.TitleOf(plan.Name),
             cost = forecast.TotalCost,
             price = life.Random.Next(forecast.LowestPrice, forecast.HighestPrice + 1),
             degree = project.degree,

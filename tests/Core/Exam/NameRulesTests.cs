@@ -35,6 +35,18 @@ public class NameRulesTests
     }
 
     [Theory]
+    [InlineData("Late Train", NameError.None, "Late Train")]
+    [InlineData("  Late \u3000 Train ", NameError.None, "Late Train")]
+    [InlineData("夜班 火车", NameError.None, "夜班 火车")]
+    [InlineData("Late Train!", NameError.ForbiddenCharacter, "Late Train!")]
+    [InlineData("   ", NameError.TooShort, "")]
+    public void The_title_of_a_game_can_have_several_words(string typed, NameError error, string title)
+    {
+        Assert.Equal(error, NamingRules.ValidateTitle(typed));
+        Assert.Equal(title, NamingRules.TitleOf(typed));
+    }
+
+    [Theory]
     [InlineData(LanguageId.SimplifiedChinese, "阳光下的", "上官天河")]
     [InlineData(LanguageId.TraditionalChinese, "陽光下的", "上官天河")]
     [InlineData(LanguageId.English, "Invincible", "AuntieGalaxy")]

@@ -186,7 +186,7 @@ public sealed class CreateEnginePanel : OfficeSheet
 
     void Create()
     {
-        var name = nameField.Text.Trim();
+        var name = nameField.Text;
         if (EngineDesignRules.RefusalOfName(name) is not 0 and var refusal)
         {
             Game.GlobalTip.showTips(Game.StudioText(refusal), 2);
