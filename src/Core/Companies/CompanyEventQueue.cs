@@ -51,8 +51,18 @@ public sealed class CompanyEventQueue(DataManager life)
         }
     }
 
-    /// <summary>Takes a rule off the queue once. It may be queued several times.</summary>
-    public void RemoveWaitingBaseEvent(int ruleId) => Player.waitingBaseEvents.Remove(ruleId);
+    /// <summary>
+    /// Takes a rule off the queue once. It may be queued several times. Other rules that have queued the same event, such as the
+    /// offer of a larger office, are dropped, so that a player who refuses it is not asked again the next day.
+    /// </summary>
+    public void RemoveWaitingBaseEvent(int ruleId)
+    {
+        Player.waitingBaseEvents.Remove(ruleId);
+        var headId = HeadOf(ruleId);
+        Player.waitingBaseEvents.RemoveAll(id => id != ruleId && HeadOf(id) == headId);
+
+        int? HeadOf(int id) => life.GameData.AllBaseEventControls.Find(id)?.eventHeadID;
+    }
 
     /// <summary>
     /// Drops the queued events that were meant for the office before a move. The offer of a larger one can be queued twice, and

@@ -115,7 +115,6 @@ public sealed partial class StudioScene : OfficeScene
         team.ShowDay(day, Plate);
         if (day.LearntTech != "") Game.GlobalTip.showTips(LearntText(day.LearntTech), NoticeSeconds);
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
-        Game.Events.StartIfDue();
     }
 
     void ShowStep(StudioStep step)

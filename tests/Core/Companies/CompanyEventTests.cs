@@ -51,6 +51,19 @@ public class CompanyEventTests
         Assert.Equal(demands, player.waitingBaseEvents.Count);
     }
 
+    [Fact]
+    public void An_offer_that_several_rules_have_queued_is_made_once()
+    {
+        var life = Studio("""
+            {"id":1,"eventHeadID":7}
+            {"id":2,"eventHeadID":7}
+            {"id":3,"eventHeadID":8}
+            """);
+        life.PlayerData.waitingBaseEvents = [1, 2, 3, 1];
+        life.CompanyEventQueue.RemoveWaitingBaseEvent(1);
+        Assert.Equal([3, 1], life.PlayerData.waitingBaseEvents);
+    }
+
     [Theory]
     [InlineData(600_000, true, 60_000, 6)]
     [InlineData(950_000, false, 0, 0)]
