@@ -7,10 +7,16 @@ public sealed class StudioBoostRules(DataManager life)
     public const int MoodDays = 5;
     public const int AbilityGain = 200;
 
+    /// <summary>The surplus from which the office shows an attribute as ample.</summary>
+    const int AmpleSurplus = 100;
+
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     /// <summary>Whether the boss has enough attributes to spare for any help that is possible now.</summary>
     public bool CanHelp => RefusalOfMood() == 0 || RefusalOfAbility() == 0 || RefusalOfSales() == 0;
+
+    /// <summary>Whether an attribute of the boss is far above what the company needs.</summary>
+    public bool IsAmple(AttributeKind kind) => life.WorkWeek.SpareAttributes[kind] >= AmpleSurplus;
 
     /// <summary>The games that are neither advertised nor in the spotlight.</summary>
     public IEnumerable<OnSaleProject> GamesToPromote =>

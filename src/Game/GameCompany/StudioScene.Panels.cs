@@ -34,7 +34,7 @@ public sealed partial class StudioScene
     {
         AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff), () => OpenPanel(new StaffManagePanel(Game)));
         AddDockButton("studio.research", "brain", Colors.Rgb(0x7b4fb3), Game.StudioText(PanelGameCommonTxt.Research), () => OpenFundedPanel(() => new TechTreePanel(Game)));
-        AddDockButton("studio.boss", "crown", Colors.Rgb(0xb97a0e), Game.Text(PanelTxt.Boss), () => OpenPanel(new PlayerAttrPanel(Game))).Blinks = Life.StudioBoosts.CanHelp;
+        AddDockButton("studio.boss", "crown", Colors.Rgb(0xb97a0e), Game.Text(PanelTxt.Boss), VisitBoss).Blinks = Life.StudioBoosts.CanHelp;
         AddDockButton("studio.adverts", "mic", Colors.Rgb(0xd9622b), Game.Text(PanelTxt.Adverts), () => GameCompanyADPanel.OpenForLatest(Game));
         AddDockButton("studio.news", "news", Colors.Rgb(0x3f8fd0), Game.Text(PanelTxt.News), () => new GameCompanyNewsPanel(Game).Open(Game),
             () => Life.IndustryNews.IsUnread ? 1 : 0);

@@ -26,6 +26,8 @@ public sealed partial class StudioScene
 
     void VisitDesk(GameCompanyStaff staff) => OpenPanel(new StaffDeskPanel(Game, staff));
 
+    void VisitBoss() => OpenPanel(new PlayerAttrPanel(Game));
+
     void TalkTo(GameCompanyStaff staff)
     {
         if (Life.StaffTalks.FindTalk(staff) is { } talk) Game.Events.Start(talk, Refresh);

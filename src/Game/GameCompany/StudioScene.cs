@@ -41,6 +41,7 @@ public sealed partial class StudioScene : OfficeScene
         Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
         Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
         team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
+        Room.Add(new BossGauge(game, Boss) { Pressed = VisitBoss });
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
