@@ -194,8 +194,8 @@ sealed class SimulatedStudio
         var plan = new GamePlan
         {
             Name = "Duck",
-            Dimensions = Pick([.. plans.PresetsOf(GamePresetKind.Dimensions)]),
-            Style = Pick([.. plans.PresetsOf(GamePresetKind.Style)]),
+            Dimensions = PickPreset(GamePresetKind.Dimensions),
+            Style = PickPreset(GamePresetKind.Style),
             Size = plans.PresetsOf(GamePresetKind.Size).First(size => size.nameId == GameSize.Small.Id),
             TypeId = typeId,
             ContentId = contentId,
@@ -209,6 +209,9 @@ sealed class SimulatedStudio
         }
         plans.BeginGame(plan);
         return Life.Studio.Work == StudioWork.Game;
+
+        GameProjectPre PickPreset(GamePresetKind kind) =>
+            Pick([.. plans.PresetsOf(kind).Where(row => !plans.IsFirstGame || GamePlanRules.IsSimple(row))]);
     }
 
     /// <summary>Prefers a pair that is known to fit and is not worn out, and otherwise tries a new one.</summary>
@@ -220,6 +223,9 @@ sealed class SimulatedStudio
         var pairs = types.SelectMany(type => contents, (type, content) => (TypeId: type, ContentId: content))
             .Where(pair => plans.FindProject(pair.TypeId, pair.ContentId) != null).ToList();
         if (!Decides(owner.Attention)) return Pick(pairs);
+
+        // The screens guide the player's first game, and point at the first options.
+        if (plans.IsFirstGame) return pairs[0];
 
         var fresh = pairs.Where(pair => Company.developedProjectIdList.Count(id => id == plans.FindProject(pair.TypeId, pair.ContentId)!.id) < 3).ToList();
         var fitting = fresh.Where(pair => plans.Preview(new GamePlan { TypeId = pair.TypeId, ContentId = pair.ContentId }) is { KnownFit: 1 }).ToList();

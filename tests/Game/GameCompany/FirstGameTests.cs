@@ -8,7 +8,7 @@ namespace LanternStreet.Tests.GameCompany;
 public class FirstGameTests(ITestOutputHelper output)
 {
     const int MaxWeeks = 12;
-    const int MaxClicks = 115;
+    const int MaxClicks = 92;
     const double MaxMinutes = 6.5;
     const int OpeningHour = 9;
 
@@ -116,7 +116,7 @@ public class FirstGameTests(ITestOutputHelper output)
         do
         {
             Assert.True(navigator.TryEndDay());
-            clicks += navigator.Steps.Count(IsOnTheWay);
+            clicks += CountWayClicks(navigator.Steps);
         }
         while (game.PlayerData.week > 5);
 
@@ -132,7 +132,11 @@ public class FirstGameTests(ITestOutputHelper output)
         navigator.ClosePopups();
     }
 
-    /// <summary>Whether a click was on a building or a piece of furniture. The lines of stories do not count.</summary>
+    /// <summary>
+    /// The clicks on buildings and furniture. The lines of stories do not count, nor do repeated clicks while the player still walks.
+    /// </summary>
+    static int CountWayClicks(List<string> steps) => steps.Where((step, index) => IsOnTheWay(step) && (index == 0 || step != steps[index - 1])).Count();
+
     static bool IsOnTheWay(string step) =>
         step.Contains("'home.", StringComparison.Ordinal) || step.Contains("'map.", StringComparison.Ordinal);
 
