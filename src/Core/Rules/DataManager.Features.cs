@@ -72,6 +72,7 @@ public sealed partial class DataManager
     public InvestmentRules Investments => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
     public StockRules Stocks => field ??= new(this);
+    public WealthRules Wealth => field ??= new(this);
 
     // GameCompany
     public AnnualMeetingRules AnnualMeeting => field ??= new(this);

@@ -150,9 +150,7 @@ public sealed partial class DataManager
 
     void CloseWeekCashFlow(MoneyFlu week)
     {
-        week.bankSave = PlayerData.bankAccount;
-        week.bankBorrow = PlayerData.bankLoan;
-        week.investSave += (int)Investments.BookValue;
+        Wealth.NoteIn(week);
         Homes.RaiseCreditForRent();
     }
 }

@@ -50,10 +50,10 @@ public sealed class MoneyFlu
 
     // Assets and debts at the end of the week.
     public long bankSave;
-    public int stockSave;
+    public long stockSave;
     public int investSave;
     public int estate;
-    public int company;
+    public long company;
     public int bankBorrow;
     public int classmateBorrow;
     public int companyBorrow;

@@ -69,6 +69,10 @@ sealed class FinancePages : IGalleryPageSet
         var player = game.PlayerData;
         player.bankAccount = 12_400;
         player.bankLoan = 3_000;
+        player.hasHome = true;
+        player.myHouse = new MyHouse { id = HouseId.RoomWithYard };
+        player.ListedStocks = [new ListedStock { id = 1, PriceRealTime = 28 }];
+        player.myStocks = [new MyStock { id = 1, holdings = 300 }];
         MoneyFlu week = new()
         {
             date = game.DataManager.SetMoneyFluDate(player.month),

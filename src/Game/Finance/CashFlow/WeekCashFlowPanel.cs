@@ -34,7 +34,7 @@ public sealed class WeekCashFlowPanel : Paper
             PageButton("right", page + 1),
         });
         Add(new CashFlowView(game, week));
-        Add(SavingsAndDebts(week));
+        Add(WealthOf(week));
     }
 
     /// <summary>A button that turns to a page. Without such a page it is a space, which keeps the date centred.</summary>
@@ -42,18 +42,21 @@ public sealed class WeekCashFlowPanel : Paper
         ? new IconButton(icon, () => ShowPanel(Weeks[page]), size: PageButtonSize)
         : new Column { FixedWidth = PageButtonSize };
 
-    /// <summary>The savings, investments and loan at the end of a week, or now for the current week. Null if all are 0.</summary>
-    Row? SavingsAndDebts(MoneyFlu week)
+    /// <summary>What the player owned and owed at the end of a week, or now for the current week. Null if that was nothing.</summary>
+    Flow? WealthOf(MoneyFlu week)
     {
-        var player = game.PlayerData;
-        var isCurrent = week == Weeks[^1];
+        var wealth = week == Weeks[^1] ? game.DataManager.Wealth.Today : week;
         Chip[] chips =
         [
-            .. ChipFor(Txt.Savings, "piggy", Theme.Good, isCurrent ? player.bankAccount : week.bankSave),
-            .. ChipFor(Txt.Investments, "rise", Theme.Good, isCurrent ? game.DataManager.Investments.BookValue : week.investSave),
-            .. ChipFor(Txt.Loan, "bank", Theme.Bad, isCurrent ? player.bankLoan : week.bankBorrow),
+            .. ChipFor(Txt.Savings, "piggy", Theme.Good, wealth.bankSave),
+            .. ChipFor(Txt.Shares, "chart", Theme.Good, wealth.stockSave),
+            .. ChipFor(Txt.Investments, "rise", Theme.Good, wealth.investSave),
+            .. ChipFor(Txt.Home, "home", Theme.Good, wealth.estate),
+            .. ChipFor(Txt.Company, "case", Theme.Good, wealth.company),
+            .. ChipFor(Txt.Loan, "bank", Theme.Bad, wealth.bankBorrow),
+            .. ChipFor(Txt.OwedToFriends, "heart", Theme.Bad, wealth.classmateBorrow),
         ];
-        return chips.Length == 0 ? null : new Row(Gap.Block) { Justify = Alignment.Center }.WithChildren(chips);
+        return chips.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center);
 
         Chip[] ChipFor(int nameId, string icon, SKColor color, long amount) =>
             amount > 0 ? [new Chip($"{game.Text(nameId)} {amount:#,0}", color, icon)] : [];
@@ -63,6 +66,10 @@ public sealed class WeekCashFlowPanel : Paper
     {
         public const int Investments = 11369;
         public const int Savings = 14064;
+        public const int Shares = 14065;
+        public const int Home = 14066;
+        public const int Company = 14067;
+        public const int OwedToFriends = 14068;
         public const int Loan = 68385;
     }
 }
