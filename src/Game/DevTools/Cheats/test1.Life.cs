@@ -34,7 +34,7 @@ public sealed partial class test1
         Buttons(
         [
             Cheat("全部属性 +50", "全部屬性 +50", "All attributes +50", LifeCheats.addAttr50),
-            .. AttributeStyle.All.Select(style => Cheat($"{Game.Text(style.NameTextId)} +50", () => LifeCheats.Add50(style.Kind))),
+            .. AttributeStyle.All.Select(style => Cheat($"{Game.Text(style.NameTextId).Trim()} +50", () => LifeCheats.Add50(style.Kind))),
             Cheat("属性有增有减", "屬性有增有減", "Mixed change", LifeCheats.changeAttr),
             Cheat("游戏公司所需属性", "遊戲公司所需屬性", "Attributes for a game company", LifeCheats.gameCompanyAttr),
             Cheat("网店所需属性", "網店所需屬性", "Attributes for an online shop", LifeCheats.businessCompanyAttr),

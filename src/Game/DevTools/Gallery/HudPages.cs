@@ -27,6 +27,7 @@ sealed class HudPages : IGalleryPageSet
             dark.showDarkPanelNoTip(game.Text(Txt.OnlyYouAndACat) + "\n" + game.Text(Txt.BothGoHome), WakeUpAtHome))),
         new("dark-story", game => BlackOut(game, dark => dark.showDarkPanelWithVideo(game.Text(Txt.AsleepInTheNoodles)))),
         new("dark-library", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Library))),
+        new("dark-opening", game => BlackOut(game, dark => dark.showCompanyTip(Txt.FirstEvening))),
         new("dark-company", game => BlackOut(game, dark => dark.ShowCompanyClosed())),
         new("state", AfterSomeWeeks, game => new PlayerState(game)),
         new("pressure", Street, game => new PressInfoPanel(game)),
@@ -122,6 +123,7 @@ sealed class HudPages : IGalleryPageSet
         game.PlayerData.rentHome = true;
         game.PlayerData.myHouse.id = 1;
         game.PlayerData.createCompanys = 2;
+        game.PlayerData.myCompanyName = game.Say("纸船游戏", "紙船遊戲", "PaperBoat");
         show(game.DarkPanel);
         return Street(game);
     }
@@ -149,6 +151,7 @@ sealed class HudPages : IGalleryPageSet
 
     static class Txt
     {
+        public const int FirstEvening = 14010;
         public const int OnlyYouAndACat = 25003;
         public const int AsleepInTheNoodles = 25004;
         public const int BothGoHome = 25012;

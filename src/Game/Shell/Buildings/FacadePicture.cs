@@ -7,7 +7,7 @@ public sealed class FacadePicture : Element
     public const float FullHeight = 330;
 
     /// <summary>Colour overrides that switch off the lights in the windows.</summary>
-    const string DarkWindowColors = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
+    internal const string DarkWindowColors = "--lamp1:#59659f;--lamp2:#3c477c;--halo:#00000000";
 
     readonly BuildingInfo building;
     readonly GameData data;

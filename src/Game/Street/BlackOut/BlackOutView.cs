@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Street.BlackOut;
 
-/// <summary>The content of a black-out: an optional picture, a text and buttons.</summary>
-sealed record BlackOutPage(Node? Picture, string Text, params IReadOnlyList<Button> Buttons);
+/// <summary>The content of a black-out: a picture, a text and buttons.</summary>
+sealed record BlackOutPage(Node Picture, string Text, params IReadOnlyList<Button> Buttons);
 
 /// <summary>The dark full-screen layer of a black-out. It hides the game and blocks all input to it.</summary>
 sealed class BlackOutView : Node
@@ -36,12 +36,9 @@ sealed class BlackOutView : Node
     {
         Clear();
         var label = new Label(page.Text, TextStyle.Title, SKColors.White) { MaxWidth = MaxTextWidth }.Centered();
-        Element picture = page.Picture == null
-            ? new IconTile("lantern", 96, Theme.Main, round: true)
-            : new FittedBox(page.Picture);
         var column = AddChild(new Column(Gap.Wide)
         {
-            picture.AlignSelf(Alignment.Center),
+            new FittedBox(page.Picture).AlignSelf(Alignment.Center),
             label.AlignSelf(Alignment.Center),
             new Row(Gap.Block) { Justify = Alignment.Center }.WithChildren(page.Buttons),
         }.Dock(Alignment.Center, Alignment.Center));

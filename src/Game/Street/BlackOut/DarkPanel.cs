@@ -61,7 +61,8 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         game.LoadScene(SceneName.Map);
         var closed = string.Format(game.Text(Txt.CompanyClosed), Life.PlayerData.createCompanys);
-        return new BlackOutPage(null, $"{closed}\n\n{game.Text(Txt.CanFoundAgain)}", CreateButton(Txt.Continue, WakeUp));
+        var office = new OfficeFrontView(game, pose: "sad", isClosed: true);
+        return new BlackOutPage(office, $"{closed}\n\n{game.Text(Txt.CanFoundAgain)}", CreateButton(Txt.Continue, WakeUp));
     });
 
     /// <summary>Creates a page of the story of a company's opening. Its button leads to the next page, if there is one.</summary>
@@ -69,7 +70,10 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         var hasNextPage = textId < Txt.CompanyOpening.Ids.Last();
         Action proceed = hasNextPage ? () => view.ShowPage(CompanyTip(textId + 1)) : WakeUp;
-        return new BlackOutPage(null, game.Text(textId), CreateButton(Txt.Continue, proceed));
+        var office = textId < Txt.GuestsHaveGone
+            ? new OfficeFrontView(game, pose: "cheer", guestId: ContactId.AuntieHua)
+            : new OfficeFrontView(game, pose: "hips");
+        return new BlackOutPage(office, game.Text(textId), CreateButton(Txt.Continue, proceed));
     }
 
     /// <summary>Creates the page of a black-out after which play goes on in the same place.</summary>
@@ -164,6 +168,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
 
     public static class Txt
     {
+        public const int GuestsHaveGone = 14012;
         public const int BackToLastSave = 14079;
         public const int CanFoundAgain = 15257;
         public const int CompanyClosed = 15264;
