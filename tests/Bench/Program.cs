@@ -34,6 +34,9 @@ switch (args)
     case ["--write-levels", "match3", var folder]:
         Match3LevelWriter.WriteAll(folder);
         return 0;
+    case ["--write-levels", "match3", var folder, .. var levels]:
+        Match3LevelWriter.Write(folder, levels.Select(int.Parse));
+        return 0;
     case ["--write-levels", "oneline", var folder]:
         OneLineLevelWriter.WriteAll(folder);
         return 0;

@@ -46,10 +46,15 @@ sealed class Match3LevelDraft(int number, Random random)
         ("o", TargetType.Coil, false), ("t", TargetType.Syrup, true), ("B", TargetType.Steamer, true),
     ];
 
-    readonly StringBuilder text = new();
-    readonly bool isTimed = number % 9 == 5;
+    // Every 25th level has each of these.
+    readonly bool scrolls = number % 25 == 8;
+    readonly bool hasSeparators = number % 25 is 3 or 13;
+    readonly bool hasTeleports = number % 25 is 1 or 17;
 
-    public int FieldCount => isTimed ? 1 : number % 25 == 0 ? 3 : number % 10 == 6 ? 2 : 1;
+    readonly StringBuilder text = new();
+    readonly bool isTimed = number % 9 == 5 && number % 25 != 8;
+
+    public int FieldCount => isTimed || hasTeleports ? 1 : number % 25 == 0 ? 3 : number % 10 == 6 ? 2 : 1;
 
     public string ToText()
     {
@@ -60,7 +65,8 @@ sealed class Match3LevelDraft(int number, Random random)
         var hasBombs = number % 13 == 7;
         if (hasBombs) text.Append($"fuse {random.Next(12, 18)}\n");
 
-        for (var i = 0; i < FieldCount; i++) AddField(FieldCount > 1, colors, hasBombs && i == 0);
+        if (scrolls) AddFieldThatScrolls();
+        else for (var i = 0; i < FieldCount; i++) AddField(FieldCount > 1, colors, hasBombs && i == 0);
         return text.ToString();
     }
 
@@ -68,7 +74,8 @@ sealed class Match3LevelDraft(int number, Random random)
     {
         var rows = isSmall ? random.Next(5, 7) : random.Next(7, 10);
         var cols = isSmall ? random.Next(6, 8) : random.Next(7, 10);
-        var hole = Holes[random.Next(Holes.Length)];
+        // Holes would close ways that separators and teleports need.
+        var hole = Holes[hasSeparators || hasTeleports ? 0 : random.Next(Holes.Length)];
         // A new kind of obstacle joins every few levels, and then comes back again and again.
         var known = Math.Min(Obstacles.Length, 4 + number / 12);
         var main = Obstacles[random.Next(known)];
@@ -98,7 +105,50 @@ sealed class Match3LevelDraft(int number, Random random)
         foreach (var target in targets) text.Append($"target {target}\n");
         Append("layer", layer);
         if (upperLayer != null) Append("layer", upperLayer);
+        if (hasSeparators) Append("separators", DrawSeparators(rows, cols));
+        if (hasTeleports) Append("teleports", DrawTeleports(rows, cols));
         if (hasOrders && targets.Contains("order") || hasBombs) AddPieces(shape, targets.Contains("order"), hasBombs);
+    }
+
+    /// <summary>Adds a deep field with a band of crates, sugar or cages every few rows.</summary>
+    void AddFieldThatScrolls()
+    {
+        const int ViewRows = 8;
+        const int FirstBand = 5;
+        var rows = random.Next(14, 22);
+        var cols = random.Next(6, 9);
+        var signs = new[] { ("1", "crate"), ("s", "sugar"), ("w", "cage"), ("2", "crate") }[random.Next(4)];
+        var pattern = Patterns[random.Next(Patterns.Length)];
+        var layer = Draw(rows, cols, (_, across, row, col) =>
+            row >= FirstBand && row % 4 != 0 && pattern(row % 4 - 2, across, row, col, cols) ? signs.Item1[0] : '.');
+        // The last row is worth the way.
+        for (var col = 1; col < cols - 1; col++) layer[^1][col] = signs.Item1[0];
+        text.Append($"\nfield scroll {ViewRows}\ntarget {signs.Item2}\n");
+        Append("layer", layer);
+    }
+
+    /// <summary>Two long canes, a wall with a door in the middle, or a row of short canes.</summary>
+    char[][] DrawSeparators(int rows, int cols)
+    {
+        var kind = random.Next(3);
+        var side = random.Next(2, 4);
+        return Draw(rows, cols, (down, _, row, col) => kind switch
+        {
+            0 => row > 0 && row < rows - 1 && (col == side - 1 || col == cols - 1 - side) ? '|' : '.',
+            1 => Math.Abs(down) > 1 && col == cols / 2 - 1 ? '|' : '.',
+            _ => row == rows / 2 && col % 2 == 1 ? '_' : '.',
+        });
+    }
+
+    /// <summary>Lets the pieces from the foot of the outer columns come out at the top of those on the other side.</summary>
+    char[][] DrawTeleports(int rows, int cols)
+    {
+        var pairs = random.Next(1, 3);
+        return Draw(rows, cols, (_, _, row, col) =>
+        {
+            if (row == rows - 1 && col < pairs) return (char)('a' + col);
+            return row == 0 && cols - 1 - col < pairs ? (char)('A' + cols - 1 - col) : '.';
+        });
     }
 
     /// <summary>Draws one kind of obstacle in a pattern. Obstacles that block the way stay out of the top rows.</summary>

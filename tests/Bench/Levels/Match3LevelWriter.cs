@@ -17,16 +17,22 @@ static class Match3LevelWriter
     const int MaxMoves = 40;
     const int MaxMovesOfSeveralFields = 60;
     const int MaxAttempts = 60;
+    const int MaxPuzzleAttempts = 30_000;
     const int QuickTries = 12;
+
+    /// <summary>The levels after <see cref="EasyLevels"/> that show something new for the first time.</summary>
+    static readonly int[] FirstOfTheirKind = [31, 35, 40];
 
     /// <summary>The levels of each group of five, from an easy one to a hard one.</summary>
     static readonly double[] StepsOfGroup = [.12, .05, 0, -.05, -.12];
 
     /// <param name="content">The folder content/ of the repository.</param>
-    public static void WriteAll(string content)
+    public static void WriteAll(string content) => Write(content, Enumerable.Range(1, Match3Levels.Count));
+
+    public static void Write(string content, IEnumerable<int> levels)
     {
         var folder = Path.Combine(content, Match3Levels.Folder);
-        Parallel.For(1, Match3Levels.Count + 1, number =>
+        Parallel.ForEach(levels, number =>
         {
             var path = Path.Combine(folder, $"{number}.txt");
             var text = number > Match3Levels.CountByHand
@@ -40,12 +46,14 @@ static class Match3LevelWriter
     static double GoalOf(int number)
     {
         if (number <= EasyLevels) return .96;
+        if (FirstOfTheirKind.Contains(number)) return .85;
         var progress = (double)number / Match3Levels.Count;
         return .56 - .14 * progress + StepsOfGroup[number % StepsOfGroup.Length];
     }
 
     static string CreateLevel(int number)
     {
+        if (Match3Levels.IsPuzzle(number)) return CreatePuzzle(number);
         for (var attempt = 0; attempt < MaxAttempts; attempt++)
         {
             var draft = new Match3LevelDraft(number, new Random(number * 100 + attempt));
@@ -55,14 +63,26 @@ static class Match3LevelWriter
         throw new InvalidOperationException($"No draft of level {number} is as hard as it should be.");
     }
 
+    static string CreatePuzzle(int number)
+    {
+        for (var attempt = 0; attempt < MaxPuzzleAttempts; attempt++)
+        {
+            var draft = new Match3PuzzleDraft(number, new Random(number * 10_000 + attempt));
+            if (draft.ToText() is { } text) return TuneLevel(text, number, 1, 99)!;
+        }
+        throw new InvalidOperationException($"No draft of level {number} can be won.");
+    }
+
     /// <summary>Returns the level with a limit and stars that suit it, or null if the limit would not be in the range.</summary>
     static string? TuneLevel(string text, int number, int minMoves, int maxMoves)
     {
         var lines = text.Split('\n');
         var limitLine = Array.FindIndex(lines, line => line.StartsWith("moves ") || line.StartsWith("seconds "));
         var isTimed = lines[limitLine].StartsWith("seconds ");
-        lines[limitLine] = $"moves {maxMoves}";
         var level = LevelReader.Parse($"{number}.txt", lines, number);
+        if (level.Fields.Exists(field => field.NoRegenLevel)) return WithStars(lines, limitLine, StarsOfPuzzle(level));
+        lines[limitLine] = $"moves {maxMoves}";
+        level = LevelReader.Parse($"{number}.txt", lines, number);
 
         // A few tries tell most of the drafts that are far too hard.
         var goal = GoalOf(number);
@@ -88,6 +108,21 @@ static class Match3LevelWriter
         stars[1] = Math.Max(stars[1], stars[0] + 50);
         stars[2] = Math.Max(stars[2], stars[1] + 50);
 
+        return WithStars(lines, limitLine, stars);
+
+        int[] MovesToWin(int tries) =>
+            [.. Match3Levels.PlayMoves(level, tries).Select(game => game.IsWon ? game.Moves : int.MaxValue).Order()];
+    }
+
+    /// <summary>Whoever wins a puzzle without a wasted move earns three stars.</summary>
+    static int[] StarsOfPuzzle(LevelData level)
+    {
+        var score = Match3Levels.Play(level, 1)[0].Score;
+        return [score / 2, score * 3 / 4, score];
+    }
+
+    static string WithStars(string[] lines, int limitLine, int[] stars)
+    {
         var result = new StringBuilder();
         foreach (var (index, line) in lines.Index())
         {
@@ -96,9 +131,6 @@ static class Match3LevelWriter
             if (index == limitLine) result.Append($"stars {string.Join(' ', stars)}\n");
         }
         return result.ToString();
-
-        int[] MovesToWin(int tries) =>
-            [.. Match3Levels.PlayMoves(level, tries).Select(game => game.IsWon ? game.Moves : int.MaxValue).Order()];
     }
 
     static int RoundDown(double score) => Math.Max(50, (int)score / 50 * 50);

@@ -11,8 +11,8 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
     public List<Combine> GetCombines()
     {
         var parts = new List<(List<Square> Squares, ItemsTypes Type)>();
-        for (var row = 0; row < field.Rows; row++) AddRuns(parts, field.GetSquare(0, row)!, (0, 1));
-        for (var col = 0; col < field.Cols; col++) AddRuns(parts, field.GetSquare(col, 0)!, (1, 0));
+        for (var row = 0; row < field.Rows; row++) AddRuns(parts, field.GetSquare(0, field.FirstRow + row)!, (0, 1));
+        for (var col = 0; col < field.Cols; col++) AddRuns(parts, field.GetSquare(col, field.FirstRow)!, (1, 0));
         if (enableMarmalade) AddBlocks(parts);
         return parts.Count == 0 ? [] : Merge(parts);
     }
@@ -34,7 +34,12 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
         int Reach(int rows, int cols)
         {
             var count = 0;
-            while (Matches((count + 1) * rows, (count + 1) * cols)) count++;
+            var next = field.GetNeighbour(square, rows, cols);
+            while (Matches(next))
+            {
+                count++;
+                next = field.GetNeighbour(next!, rows, cols);
+            }
             return count;
         }
 
@@ -44,14 +49,17 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
             {
                 for (var cols = -1; cols <= 1; cols += 2)
                 {
-                    if (Matches(rows, 0) && Matches(0, cols) && Matches(rows, cols)) return true;
+                    var above = field.GetNeighbour(square, rows, 0);
+                    var beside = field.GetNeighbour(square, 0, cols);
+                    if (!Matches(above) || !Matches(beside)) continue;
+                    var across = field.GetNeighbour(above!, 0, cols);
+                    if (Matches(across) && !FieldBoard.HasSeparator(beside!, across!)) return true;
                 }
             }
             return false;
         }
 
-        bool Matches(int rows, int cols) =>
-            field.GetSquare(square.Col + cols, square.Row + rows) is { } other && other != ignored && other.MatchColor == color;
+        bool Matches(Square? other) => other != null && other != ignored && other.MatchColor == color;
     }
 
     static ItemsTypes TypeOfRuns(int across, int down)
@@ -68,7 +76,7 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
         var run = new List<Square>();
         for (var square = first; square != null; square = field.GetSquare(square.Col + step.Cols, square.Row + step.Rows))
         {
-            if (run.Count > 0 && run[0].MatchColor != square.MatchColor) EndRun();
+            if (run.Count > 0 && (run[0].MatchColor != square.MatchColor || FieldBoard.HasSeparator(run[^1], square))) EndRun();
             if (square.MatchColor != FieldItem.NoColor) run.Add(square);
         }
         EndRun();
@@ -86,19 +94,13 @@ public sealed class CombineManager(FieldBoard field, bool enableMarmalade)
 
     void AddBlocks(List<(List<Square>, ItemsTypes)> parts)
     {
-        for (var row = 0; row < field.Rows - 1; row++)
+        foreach (var corner in field.Squares)
         {
-            for (var col = 0; col < field.Cols - 1; col++)
-            {
-                List<Square> block =
-                [
-                    field.GetSquare(col, row)!, field.GetSquare(col + 1, row)!,
-                    field.GetSquare(col, row + 1)!, field.GetSquare(col + 1, row + 1)!,
-                ];
-                var color = block[0].MatchColor;
-                if (color != FieldItem.NoColor && block.TrueForAll(square => square.MatchColor == color))
-                    parts.Add((block, ItemsTypes.MARMALADE));
-            }
+            if (field.GetNeighbour(corner, 0, 1) is not { } right || field.GetNeighbour(corner, 1, 0) is not { } below) continue;
+            if (field.GetNeighbour(right, 1, 0) is not { } last || FieldBoard.HasSeparator(below, last)) continue;
+            List<Square> block = [corner, right, below, last];
+            if (corner.MatchColor != FieldItem.NoColor && block.TrueForAll(square => square.MatchColor == corner.MatchColor))
+                parts.Add((block, ItemsTypes.MARMALADE));
         }
     }
 

@@ -126,9 +126,9 @@ sealed class Destruction(LevelManager game, Pass pass, int scoreFactor)
         var isAny = false;
         foreach (var square in field.Squares)
         {
-            if (square is not { Item.CurrentType: ItemsTypes.INGREDIENT, NextSquare: null }) continue;
+            if (!square.IsDelivering) continue;
             isAny = true;
-            var item = square.Item;
+            var item = square.Item!;
             square.Item = null;
             Add(new ItemDestroyed(now, item, square));
             Collect(TargetType.Order, square);
@@ -148,7 +148,7 @@ sealed class Destruction(LevelManager game, Pass pass, int scoreFactor)
     public void AddBonus(int points)
     {
         game.AddScore(points);
-        Add(new Scored(now, field.GetSquare(field.Cols / 2, field.Rows / 2)!, points, FieldItem.NoColor));
+        Add(new Scored(now, field.GetSquare(field.Cols / 2, field.FirstRow + field.Rows / 2)!, points, FieldItem.NoColor));
     }
 
     /// <summary>Runs everything that was set off, in the order of its ticks.</summary>
@@ -166,7 +166,9 @@ sealed class Destruction(LevelManager game, Pass pass, int scoreFactor)
         var candidates = combine.Items.Where(square => square.CanGoOut && !square.Item!.IsBonus).ToArray();
         foreach (var square in preferred)
             if (square != null && candidates.Contains(square)) return square;
-        return candidates.Length == 0 ? null : candidates[game.Random.Next(candidates.Length)];
+        if (candidates.Length == 0) return null;
+        // Without new pieces, all that follows from a move can be foreseen. Dice would spoil that.
+        return candidates[game.FieldData.NoRegenLevel ? candidates.Length / 2 : game.Random.Next(candidates.Length)];
     }
 
     void Destroy(Square square, bool hasHoney)

@@ -43,6 +43,7 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
             if (previous.CanGoOut && !moved.Contains(previous.Item!)) Move(previous, square, step);
             return;
         }
+        if (!square.IsEnterPoint) return;
         var item = createItem();
         square.Item = item;
         moved.Add(item);
@@ -61,9 +62,8 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
     /// <summary>Whether a piece will fall straight to a free square sooner or later.</summary>
     static bool HasStraightFeed(Square square)
     {
-        var above = square.PreviousSquare;
-        while (above is { IsFree: true }) above = above.PreviousSquare;
-        return above == null || above.CanGoOut;
+        while (square.PreviousSquare is { IsFree: true } free) square = free;
+        return square.PreviousSquare?.CanGoOut ?? square.IsEnterPoint;
     }
 
     void Move(Square from, Square to, int step)

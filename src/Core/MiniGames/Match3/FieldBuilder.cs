@@ -8,12 +8,15 @@ static class FieldBuilder
     /// <summary>Creates the squares with their blocks and the pieces that the level places, but no random pieces.</summary>
     public static FieldBoard CreateSquares(FieldData data)
     {
-        var field = new FieldBoard(data.MaxRows, data.MaxCols);
+        var field = new FieldBoard(data.MaxRows, data.MaxCols, hasEnterPoints: !data.NoRegenLevel);
         foreach (var (square, blocks) in field.Squares.Zip(data.LevelSquares))
         {
             square.Direction = blocks.Direction;
+            square.HasSeparatorRight = blocks.HasSeparatorRight;
+            square.HasSeparatorBelow = blocks.HasSeparatorBelow;
             foreach (var (type, layers) in blocks.Blocks) SetType(field, square, type, layers);
         }
+        field.SetTeleports(data.Teleports);
         field.SetOrderInSequence();
         return field;
     }
@@ -39,15 +42,15 @@ static class FieldBuilder
     public static int CountOf(TargetType type, FieldBoard field, FieldData data) => type switch
     {
         TargetType.Order => data.LevelSquares.Count(square => square.Item is (ItemsTypes.INGREDIENT, _)),
-        TargetType.Coil => field.Squares.Count(square => square.Item?.CurrentType == ItemsTypes.SPIRAL)
+        TargetType.Coil => field.AllSquares.Count(square => square.Item?.CurrentType == ItemsTypes.SPIRAL)
             + data.LevelSquares.Count(square => square.Item is (ItemsTypes.SPIRAL, _)),
-        TargetType.Sugar => field.Squares.Sum(square => square.SugarLayers),
-        TargetType.Honey => field.Squares.Any(square => square.HasJelly) ? field.Squares.Count(CanTakeHoney) : 0,
-        TargetType.Steamer => field.Squares.Count(square => square.BigBlockCorner == square),
-        TargetType.Cage => field.Squares.Count(square => square.Block == SquareTypes.WireBlock),
-        TargetType.Crate => field.Squares.Count(square => square.Block == SquareTypes.SolidBlock),
-        TargetType.Syrup => field.Squares.Count(square => square.Block == SquareTypes.ThrivingBlock),
-        TargetType.Marshmallow => field.Squares.Count(square => square.Block == SquareTypes.Marshmello),
+        TargetType.Sugar => field.AllSquares.Sum(square => square.SugarLayers),
+        TargetType.Honey => field.AllSquares.Any(square => square.HasJelly) ? field.AllSquares.Count(CanTakeHoney) : 0,
+        TargetType.Steamer => field.AllSquares.Count(square => square.BigBlockCorner == square),
+        TargetType.Cage => field.AllSquares.Count(square => square.Block == SquareTypes.WireBlock),
+        TargetType.Crate => field.AllSquares.Count(square => square.Block == SquareTypes.SolidBlock),
+        TargetType.Syrup => field.AllSquares.Count(square => square.Block == SquareTypes.ThrivingBlock),
+        TargetType.Marshmallow => field.AllSquares.Count(square => square.Block == SquareTypes.Marshmello),
         _ => 0,
     };
 

@@ -7,6 +7,8 @@ public enum GameState
 
     /// <summary>The limit ran out with targets open. The player may continue or give up.</summary>
     PreFailed = 6,
+
+    /// <summary>The player gave up, or no move is left on a field without new pieces.</summary>
     GameOver = 7,
     Win = 10,
 

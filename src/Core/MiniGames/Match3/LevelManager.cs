@@ -12,8 +12,14 @@ public sealed class LevelManager
     /// <summary>The moves that a continue adds to each time bomb.</summary>
     public const int TimerOfContinue = 5;
     const int MaxScoreFactor = 3;
+
+    /// <summary>A field without new pieces has few of them. Each is worth more, so that a win pays as well as elsewhere.</summary>
+    const int FactorWithoutNewPieces = 10;
     const int MaxReshuffles = 100;
     const int MaxWinStripes = 5;
+
+    /// <summary>The rows of a field that scrolls which stay free above the next block or sugar.</summary>
+    const int RowsAboveWork = 3;
 
     /// <summary>What each further move that is left earns. Otherwise a quick win would be worth less than a slow one.</summary>
     const int PointsPerSpareMove = 50;
@@ -37,6 +43,7 @@ public sealed class LevelManager
     public List<TargetCounter> TargetCounters { get; } = [];
 
     public FieldBoard Field => fieldBoards[CurrentSubLevel];
+    public FieldData FieldData => LevelData.Fields[CurrentSubLevel];
 
     public int Stars => LevelData.Stars.Count(score => Score >= score);
 
@@ -53,10 +60,28 @@ public sealed class LevelManager
         Limit = level.Limit;
         fieldBoards = [.. level.Fields.Select(FieldBuilder.CreateSquares)];
         combineManagers = [.. fieldBoards.Select(board => new CombineManager(board, level.EnableMarmalade))];
-        falls = [.. fieldBoards.Select(board => new FallSimulation(board, () => new FieldItem(random.Next(level.ColorLimit))))];
         for (var i = 0; i < fieldBoards.Length; i++)
+        {
             FieldBuilder.GenerateNewItems(fieldBoards[i], level.Fields[i], level, combineManagers[i], random);
+            if (level.Fields[i].ScrollLevel) fieldBoards[i].ScrollTo(0, level.Fields[i].ViewRows);
+        }
+        falls = [.. fieldBoards.Select(CreateFalls)];
         StartField();
+    }
+
+    /// <summary>Creates a copy in which moves can be tried.</summary>
+    internal LevelManager(LevelManager other, Random random)
+    {
+        LevelData = other.LevelData;
+        Random = random;
+        Limit = other.Limit;
+        Score = other.Score;
+        GameStatus = other.GameStatus;
+        CurrentSubLevel = other.CurrentSubLevel;
+        fieldBoards = [.. other.fieldBoards.Zip(LevelData.Fields, (board, data) => board.Copy(FieldBuilder.CreateSquares(data)))];
+        combineManagers = [.. fieldBoards.Select(board => new CombineManager(board, LevelData.EnableMarmalade))];
+        falls = [.. fieldBoards.Select(CreateFalls)];
+        TargetCounters.AddRange(other.TargetCounters.Select(counter => new TargetCounter(counter.Type, counter.Count)));
     }
 
     /// <summary>Puts the pieces of the chosen boosts on the field.</summary>
@@ -81,7 +106,7 @@ public sealed class LevelManager
 
     /// <summary>Whether two squares hold pieces that can change places.</summary>
     public bool CanSwap(Square first, Square second) =>
-        GameStatus == GameState.Playing && first.IsBeside(second) && first.CanGoOut && second.CanGoOut;
+        GameStatus == GameState.Playing && first.IsBeside(second) && !FieldBoard.HasSeparator(first, second) && first.CanGoOut && second.CanGoOut;
 
     /// <summary>
     /// Swaps two pieces. Returns null and changes nothing if nothing would match, unless <paramref name="isFree"/> is set: then
@@ -157,8 +182,9 @@ public sealed class LevelManager
         return true;
     }
 
-    /// <summary>Finds a move. Null if there is none.</summary>
-    public Move? FindMove() => new MoveFinder(this).FindBest();
+    /// <summary>Finds a move that helps the targets. Null if there is none.</summary>
+    public Move? FindMove() =>
+        (FieldData.NoRegenLevel ? FieldSolver.FindMove(this) : null) ?? new MoveFinder(this).FindBest();
 
     internal IEnumerable<FieldItem> TimeBombs => Field.Squares
         .Where(square => square.Item?.CurrentType == ItemsTypes.TimeBomb)
@@ -192,15 +218,16 @@ public sealed class LevelManager
 
     bool IsTargetReachedSublevel() => TargetCounters.TrueForAll(counter => counter.IsReached);
 
+    FallSimulation CreateFalls(FieldBoard board) => new(board, () => new FieldItem(Random.Next(LevelData.ColorLimit)));
+
     ItemsTypes DrawStripes() => Random.Next(2) == 0 ? ItemsTypes.VERTICAL_STRIPED : ItemsTypes.HORIZONTAL_STRIPED;
 
     void StartField()
     {
-        var data = LevelData.Fields[CurrentSubLevel];
         TargetCounters.Clear();
-        foreach (var (type, count) in data.Targets)
-            TargetCounters.Add(new TargetCounter(type, count > 0 ? count : FieldBuilder.CountOf(type, Field, data)));
-        EnsureMove();
+        foreach (var (type, count) in FieldData.Targets)
+            TargetCounters.Add(new TargetCounter(type, count > 0 ? count : FieldBuilder.CountOf(type, Field, FieldData)));
+        if (!FieldData.NoRegenLevel) EnsureMove();
     }
 
     /// <param name="isMove">Whether it counts as a move for bombs and spreading blocks.</param>
@@ -219,7 +246,8 @@ public sealed class LevelManager
         CheckWinLose();
         turn.Limit = Limit;
         if (GameStatus == GameState.Win) PlayWinPasses(turn);
-        else turn.IsReshuffled = EnsureMove();
+        else if (!FieldData.NoRegenLevel) turn.IsReshuffled = EnsureMove();
+        else if (!IsTargetReachedSublevel() && !new MoveFinder(this).FindAll().Any()) GameStatus = GameState.GameOver;
         return turn;
     }
 
@@ -229,7 +257,11 @@ public sealed class LevelManager
         while (true)
         {
             var combines = CombineManager.GetCombines();
-            if (combines.Count == 0 && !Field.Squares.Any(square => square.IsDelivering)) return;
+            if (combines.Count == 0 && !Field.Squares.Any(square => square.IsDelivering))
+            {
+                if (turn.WinPassIndex == null && ScrollField(turn)) continue;
+                return;
+            }
             turn.Combo += PlayPass(turn, destruction =>
             {
                 destruction.CollectIngredients();
@@ -239,10 +271,46 @@ public sealed class LevelManager
         }
     }
 
+    /// <summary>
+    /// Scrolls the field when its upper rows are cleared of what the targets count, so that the next such row comes near. Bonus
+    /// pieces drop to a row that stays. Returns whether the field has moved.
+    /// </summary>
+    bool ScrollField(Turn turn)
+    {
+        var nextRow = Field.Squares.FirstOrDefault(HasWork)?.Row ?? Field.FirstRow + Field.Rows;
+        var rows = Math.Min(nextRow - Field.FirstRow - RowsAboveWork, Field.RowsBelow);
+        if (rows <= 0) return false;
+
+        var pass = new Pass { ScrolledRows = rows };
+        foreach (var square in Field.Squares.Where(square => square.Row < Field.FirstRow + rows && square.Item is { IsBonus: true }))
+        {
+            var lowest = Enumerable.Range(Field.FirstRow + rows, Field.Rows - rows)
+                .Select(row => Field.GetSquare(square.Col, row)!)
+                .FirstOrDefault(target => target is { CanGoOut: true, Item.IsPlain: true });
+            if (lowest == null) continue;
+            var item = square.Item!;
+            pass.Events.Add(new ItemDestroyed(0, lowest.Item!, lowest));
+            pass.Falls.Add(new Fall(item, item.Color, square, IsNew: false, [(lowest, 1)]));
+            lowest.Item = item;
+            square.Item = null;
+        }
+        turn.Passes.Add(pass);
+        Field.ScrollTo(Field.FirstRow + rows, Field.Rows);
+        falls[CurrentSubLevel] = CreateFalls(Field);
+        // Squares below a stove that has left can be reached again.
+        var refill = new Pass();
+        refill.Falls.AddRange(falls[CurrentSubLevel].Run());
+        if (refill.Falls.Count > 0) turn.Passes.Add(refill);
+        return true;
+
+        static bool HasWork(Square square) => square.SugarLayers > 0 || square.BlockLayers > 0 || square.BigBlockCorner != null;
+    }
+
     int PlayPass(Turn turn, Func<Destruction, int> start)
     {
         var pass = new Pass();
         var scoreFactor = turn.WinPassIndex == null ? Math.Min(turn.Passes.Count + 1, MaxScoreFactor) : 1;
+        if (FieldData.NoRegenLevel) scoreFactor *= FactorWithoutNewPieces;
         var destruction = new Destruction(this, pass, scoreFactor);
         var matches = start(destruction);
         destruction.Run();

@@ -6,6 +6,8 @@ namespace LanternStreet.Core.MiniGames.Match3;
 public sealed class LevelReader
 {
     const int MaxSize = 9;
+    const int MaxScrollRows = 40;
+    const int MaxTeleports = 3;
     const int BigBlockLayers = 4;
 
     static readonly Dictionary<char, (SquareTypes Type, int Layers)> BlockSigns = new()
@@ -102,7 +104,13 @@ public sealed class LevelReader
                 level.BombTimer = Number(count, 3, 50);
                 break;
             case ["field"]:
-                ReadField();
+                ReadField(viewRows: null);
+                break;
+            case ["field", "scroll", var viewRows]:
+                ReadField(Number(viewRows, 5, MaxSize));
+                break;
+            case ["norefill"]:
+                Field.NoRegenLevel = true;
                 break;
             case ["target", var type, .. var count] when count.Length <= 1:
                 AddTarget(type, count is [var number] ? Number(number, 1) : 0);
@@ -132,26 +140,42 @@ public sealed class LevelReader
                     square.Direction = step;
                 });
                 break;
+            case ["separators"]:
+                ReadGrid((square, sign) =>
+                {
+                    if (sign is not ('.' or '|' or '_' or '+')) throw Error($"'{sign}' is no separator.");
+                    square.HasSeparatorRight = sign is '|' or '+';
+                    square.HasSeparatorBelow = sign is '_' or '+';
+                });
+                break;
+            case ["teleports"]:
+                ReadTeleports();
+                break;
             default:
                 throw Error($"'{string.Join(' ', words)}' is not understood.");
         }
     }
 
+    FieldData Field => level.Fields.Count > 0 ? level.Fields[^1] : throw Error("A 'field' line must come first.");
+
     /// <summary>Creates a field of the size of the grid that follows.</summary>
-    void ReadField()
+    /// <param name="viewRows">The rows in play, if the field scrolls.</param>
+    void ReadField(int? viewRows)
     {
         var first = Array.FindIndex(lines, lineIndex, line => line.Trim() == "layer") + 1;
         if (first == 0) throw Error("The field has no layer.");
         var rows = lines.Skip(first).TakeWhile(line => line.Trim().Length > 0).ToArray();
-        if (rows.Length is < 3 or > MaxSize || rows[0].Trim().Length is < 3 or > MaxSize)
+        if (viewRows != null && (rows.Length <= viewRows || rows.Length > MaxScrollRows))
+            throw Error($"A field that scrolls by {viewRows} rows has more, and at most {MaxScrollRows}.");
+        if (rows.Length < 3 || viewRows == null && rows.Length > MaxSize || rows[0].Trim().Length is < 3 or > MaxSize)
             throw Error($"A field has 3 to {MaxSize} rows and columns.");
-        level.Fields.Add(new FieldData(rows.Length, rows[0].Trim().Length));
+        level.Fields.Add(new FieldData(rows.Length, rows[0].Trim().Length) { ViewRows = viewRows ?? rows.Length });
     }
 
     /// <summary>Reads the rows below this line, one sign for each square.</summary>
     void ReadGrid(Action<SquareBlocks, char> read)
     {
-        if (level.Fields is not [.., var field]) throw Error("A 'field' line must come first.");
+        var field = Field;
         for (var row = 0; row < field.MaxRows; row++)
         {
             lineIndex++;
@@ -161,15 +185,34 @@ public sealed class LevelReader
         }
     }
 
+    /// <summary>Reads pairs of letters: a small one where pieces fall in, and the same in large where they come out.</summary>
+    void ReadTeleports()
+    {
+        var ends = new Dictionary<char, SquareBlocks>();
+        ReadGrid((square, sign) =>
+        {
+            if (sign == '.') return;
+            if (!char.IsAsciiLetter(sign) || char.ToLowerInvariant(sign) >= 'a' + MaxTeleports)
+                throw Error($"'{sign}' is no teleport.");
+            if (!ends.TryAdd(sign, square)) throw Error($"There are two squares '{sign}'.");
+        });
+        foreach (var (sign, square) in ends)
+        {
+            if (!ends.TryGetValue((char)(sign ^ ' '), out var other)) throw Error($"The teleport '{sign}' has only one end.");
+            if (char.IsLower(sign)) Field.Teleports.Add((IndexOf(square), IndexOf(other)));
+        }
+
+        int IndexOf(SquareBlocks square) => Array.IndexOf(Field.LevelSquares, square);
+    }
+
     void AddTarget(string word, int count)
     {
-        if (level.Fields is not [.., var field]) throw Error("A 'field' line must come first.");
         if (!Enum.TryParse<TargetType>(word, ignoreCase: true, out var type) || int.TryParse(word, out _))
             throw Error($"'{word}' is no target.");
         if (count == 0 && type <= TargetType.Score) throw Error($"The target '{word}' needs a number.");
         if ((int)type < LevelData.MaxColors && (int)type >= level.ColorLimit)
             throw Error($"The pieces '{word}' are not among the {level.ColorLimit} colours.");
-        field.Targets.Add((type, count));
+        Field.Targets.Add((type, count));
     }
 
     void Check(FieldData field)
@@ -181,6 +224,33 @@ public sealed class LevelReader
             if (count == 0 && FieldBuilder.CountOf(type, board, field) == 0)
                 throw Error($"The field has nothing for the target '{type}'.");
         }
+        if (field.ScrollLevel) CheckScrolling(field);
+        CheckWays(board, field);
+    }
+
+    /// <summary>The rows of a field that scrolls come from below and leave above. Pieces must fall straight down on all of them.</summary>
+    void CheckScrolling(FieldData field)
+    {
+        if (field.NoRegenLevel || field.Teleports.Count > 0 || field.Targets.Exists(target => target.Type == TargetType.Order)
+            || Array.Exists(field.LevelSquares, square => square.Direction != (1, 0) || square.Blocks is [(SquareTypes.NONE, _), ..]))
+            throw Error("A field that scrolls can have no holes, orders, teleports or flow, and needs new pieces.");
+    }
+
+    /// <summary>Finds squares that pieces never leave, or that stay empty for ever.</summary>
+    void CheckWays(FieldBoard board, FieldData field)
+    {
+        if (board.Teleports.Any(teleport => teleport.Enter.IsNone || teleport.Exit.IsNone))
+            throw Error("A teleport needs a square at both ends.");
+        foreach (var start in board.Squares)
+        {
+            var next = start.NextSquare;
+            while (next != null && next != start) next = next.NextSquare;
+            if (next == start) throw Error($"Pieces would fall in a circle from column {start.Col + 1}, row {start.Row + 1}.");
+        }
+        if (field.NoRegenLevel) return;
+        var closed = board.Squares.FirstOrDefault(square => square.CanHoldItem && square is { PreviousSquare: null, IsEnterPoint: false }
+            && board.GetSidewaysFeeds(square).All(feed => feed.Block is SquareTypes.NONE or SquareTypes.UndestrBlock or SquareTypes.ChocoSpread));
+        if (closed != null) throw Error($"No piece can reach column {closed.Col + 1}, row {closed.Row + 1}.");
     }
 
     int Number(string word, int min, int max = 100_000) =>

@@ -14,9 +14,9 @@ public sealed class MoveFinder(LevelManager game)
         foreach (var square in game.Field.Squares)
         {
             if (!square.CanGoOut) continue;
-            if (game.Field.GetSquare(square.Col + 1, square.Row) is { CanGoOut: true } right && IsMatch(square, right))
+            if (game.Field.GetNeighbour(square, 0, 1) is { CanGoOut: true } right && IsMatch(square, right))
                 yield return new Move(square, right);
-            if (game.Field.GetSquare(square.Col, square.Row + 1) is { CanGoOut: true } below && IsMatch(square, below))
+            if (game.Field.GetNeighbour(square, 1, 0) is { CanGoOut: true } below && IsMatch(square, below))
                 yield return new Move(square, below);
         }
     }
@@ -78,11 +78,11 @@ public sealed class MoveFinder(LevelManager game)
             var run = new List<Square>();
             for (var direction = -1; direction <= 1; direction += 2)
             {
-                var next = game.Field.GetSquare(square.Col + direction * cols, square.Row + direction * rows);
+                var next = game.Field.GetNeighbour(square, direction * rows, direction * cols);
                 while (next != null && next.MatchColor == square.MatchColor)
                 {
                     run.Add(next);
-                    next = game.Field.GetSquare(next.Col + direction * cols, next.Row + direction * rows);
+                    next = game.Field.GetNeighbour(next, direction * rows, direction * cols);
                 }
             }
             if (run.Count >= 2) matched.AddRange(run);

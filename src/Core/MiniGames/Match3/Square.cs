@@ -26,8 +26,19 @@ public sealed class Square(int row, int col)
     /// <summary>Where a piece falls from here, or null where its way ends.</summary>
     public Square? NextSquare { get; internal set; }
 
-    /// <summary>Where pieces fall from to here, or null if new pieces appear here.</summary>
+    /// <summary>Where pieces fall from to here.</summary>
     public Square? PreviousSquare { get; internal set; }
+
+    /// <summary>Whether new pieces appear here.</summary>
+    public bool IsEnterPoint { get; internal set; }
+
+    /// <summary>Whether the way of a piece leads out of the field here. At a separator it only stops.</summary>
+    public bool IsExit { get; internal set; }
+
+    /// <summary>Whether a separator stands at the right edge. Nothing falls, matches or is swapped across it.</summary>
+    public bool HasSeparatorRight { get; internal set; }
+
+    public bool HasSeparatorBelow { get; internal set; }
 
     /// <summary>The step that a falling piece takes from here.</summary>
     public (int Rows, int Cols) Direction { get; internal set; } = (1, 0);
@@ -43,7 +54,7 @@ public sealed class Square(int row, int col)
     public bool IsFree => Item == null && Block == SquareTypes.EmptySquare;
 
     /// <summary>Whether an <see cref="ItemsTypes.INGREDIENT"/> has reached the end of its way here.</summary>
-    internal bool IsDelivering => NextSquare == null && Item is { CurrentType: ItemsTypes.INGREDIENT };
+    internal bool IsDelivering => IsExit && Item is { CurrentType: ItemsTypes.INGREDIENT };
 
     /// <summary>The colour that matches count here.</summary>
     internal int MatchColor => Item?.Color ?? FieldItem.NoColor;

@@ -28,6 +28,9 @@ public sealed class Pass
 
     public List<Fall> Falls { get; } = [];
 
+    /// <summary>The rows by which the field scrolls in the end.</summary>
+    public int ScrolledRows { get; init; }
+
     /// <summary>When the last event happens.</summary>
     public int Ticks => Events.Count == 0 ? 0 : Events[^1].Tick;
 }

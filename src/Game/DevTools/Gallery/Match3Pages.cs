@@ -15,7 +15,16 @@ sealed class Match3Pages : IGalleryPageSet
         new("match3-honey", game => Started(game, level: 28)),
         new("match3-steamers", game => Started(game, level: 29)),
         new("match3-flow", game => Started(game, level: 22)),
-        new("match3-cascade", game => Started(game, level: 9, PlayLargestCascade)),
+        new("match3-separators", game => Started(game, level: 32)),
+        new("match3-teleports", game => Started(game, level: 35)),
+        new("match3-teleport-fall", game => Started(game, level: 35, PlayBestMove)),
+        new("match3-long-way", game => Started(game, level: 36)),
+        new("match3-no-refill", game => Started(game, level: 38)),
+        new("match3-no-refill-start", game => Match3(game, level: 37)),
+        new("match3-stuck", game => Started(game, level: 38, screen => screen.ShowStuck())),
+        new("match3-scroll", game => Started(game, level: 41)),
+        new("match3-scrolled", game => Started(game, level: 40, PlayUntilScrolled)),
+        new("match3-cascade", game => Started(game, level: 9, PlayBestMove)),
         new("match3-rules", game => Started(game, level: 1, screen => screen.ShowRules())),
         new("match3-won", game => Started(game, level: 6, Win)),
         new("match3-failed", game => Started(game, level: 12, screen => screen.ShowPreFailed())),
@@ -45,7 +54,15 @@ sealed class Match3Pages : IGalleryPageSet
         screen.ShowWin();
     }
 
-    /// <summary>Swaps the two pieces with which the level starts, which hit every square.</summary>
-    static void PlayLargestCascade(Match3Game screen) =>
+    /// <summary>In level 9, this swaps the two pieces that hit every square.</summary>
+    static void PlayBestMove(Match3Game screen) =>
         screen.Subtree().OfType<Match3FieldView>().First().SwapRequested!(screen.Level!.FindMove()!.Value);
+
+    /// <summary>Lets the bot play until new rows have come from below, and then shows the move that brings the next.</summary>
+    static void PlayUntilScrolled(Match3Game screen)
+    {
+        var level = screen.Level!;
+        while (level.Field.FirstRow == 0 && level.FindMove() is { } move) level.Swap(move);
+        screen.ShowField(slidesIn: false);
+    }
 }

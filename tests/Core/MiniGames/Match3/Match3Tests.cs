@@ -61,6 +61,61 @@ public sealed class Match3Tests
         Assert.Equal(collected, turn!.Passes[0].Events.OfType<TargetCollected>().Count());
     }
 
+    [Theory]
+    [InlineData("...../...../...../...../.....", true)]
+    [InlineData("...../...../|..../...../.....", false)]      // between the first two of the match
+    [InlineData("...../...../.._../...../.....", false)]      // between the two that are swapped
+    [InlineData("...../...../..|../...../.....", true)]       // beside the match
+    public void Nothing_is_swapped_or_matched_across_a_separator(string separators, bool isPossible)
+    {
+        var game = CreateGame("moves 9\ntarget bun 99", Plain, "...../...../00.../..0../.....", more: ["separators", .. separators.Split('/')]);
+
+        var turn = game.Swap(new Move(game.Field.GetSquare(2, 3)!, game.Field.GetSquare(2, 2)!));
+
+        Assert.Equal(isPossible, turn != null);
+    }
+
+    [Fact]
+    public void A_piece_falls_through_a_teleport_and_is_delivered_only_at_the_end_of_its_way()
+    {
+        // The order stands above the entrance. The match below the exit makes room for it.
+        var game = CreateGame("moves 9\ntarget order", ".-.../.-.../.-.../.-.../.-...", "...../...../...../..0../i.0.0",
+            more: ["teleports", "..A..", ".....", ".....", ".....", "a...."]);
+        var (enter, exit) = game.Field.Teleports[0];
+        var order = enter.Item;
+        Assert.False(enter.IsExit);
+
+        game.UseBoost(BoostType.Bomb, game.Field.GetSquare(2, 3)!);
+        Assert.Same(order, exit.Item);
+
+        for (var hits = 0; hits < 4; hits++) game.UseBoost(BoostType.Bomb, game.Field.GetSquare(2, 4)!);
+        Assert.True(game.TargetCounters[0].IsReached);
+    }
+
+    [Fact]
+    public void A_field_without_new_pieces_ends_the_game_when_no_move_is_left()
+    {
+        var game = CreateGame("moves 9\ntarget bun 4", ".../.../...", "121/003/450", isClosed: true);
+        game.Swap(new Move(game.Field.GetSquare(2, 2)!, game.Field.GetSquare(2, 1)!));
+
+        Assert.Equal((GameState.GameOver, 6), (game.GameStatus, game.Field.Squares.Count(square => square.Item != null)));
+    }
+
+    [Fact]
+    public void A_field_scrolls_when_its_upper_rows_are_cleared_and_keeps_the_bonus_pieces()
+    {
+        var rows = Enumerable.Repeat(".....", 5);
+        var game = CreateGame("moves 9\ntarget crate", string.Join('/', [.. rows, "1....", .. rows, "....1"]),
+            string.Join('/', ["=....", "...../...../...../...../...../...../...../...../...../...../....."]), viewRows: 7);
+        Assert.Equal((0, 5), (game.Field.FirstRow, game.Field.RowsBelow));
+
+        var bonus = game.Field.GetSquare(0, 0)!.Item;
+        game.UseBoost(BoostType.Bomb, game.Field.GetSquare(0, 5)!);
+
+        Assert.Equal((5, 0), (game.Field.FirstRow, game.Field.RowsBelow));
+        Assert.Contains(game.Field.Squares, square => square.Item == bonus);
+    }
+
     [Fact]
     public void A_swap_without_a_match_changes_nothing_unless_it_is_free()
     {
@@ -153,18 +208,20 @@ public sealed class Match3Tests
     }
 
     static Dictionary<Square, FieldItem> PiecesOf(FieldBoard field) =>
-        field.Squares.Where(square => square.Item != null).ToDictionary(square => square, square => square.Item!);
+        field.AllSquares.Where(square => square.Item != null).ToDictionary(square => square, square => square.Item!);
 
     /// <summary>Creates a level. Where no piece is given, the pieces are of three other colours and match nothing.</summary>
-    static LevelManager CreateGame(string head, string layer, string pieces, bool hasBears = false)
+    static LevelManager CreateGame(
+        string head, string layer, string pieces, bool hasBears = false, bool isClosed = false, int? viewRows = null, string[]? more = null)
     {
         var lines = head.Split('\n');
         var rows = pieces.Split('/')
             .Select((row, y) => string.Concat(row.Select((sign, x) => sign == '.' ? Filler(x, y) : sign)));
         string[] text =
         [
-            "colours 6", .. hasBears ? ["bears"] : Array.Empty<string>(), .. lines[..^1], "field", lines[^1],
-            "layer", .. layer.Split('/'), "", "pieces", .. rows,
+            "colours 6", .. hasBears ? ["bears"] : Array.Empty<string>(), .. lines[..^1],
+            viewRows == null ? "field" : $"field scroll {viewRows}", isClosed ? "norefill" : "", lines[^1],
+            "layer", .. layer.Split('/'), "", "pieces", .. rows, "", .. more ?? [],
         ];
         return new LevelManager(LevelReader.Parse("test", text, 1), new Random(5));
 

@@ -18,6 +18,8 @@ public sealed partial class Match3FieldView
     const int MaxScoresPerPass = 4;
     const int LargeScore = 100;
     const float MaxRingRadius = 4;
+    const float FirstScrollSeconds = .35f;
+    const float ScrollSecondsPerRow = .12f;
 
     /// <summary>The pitch of each further pass in semitones. The notes fit the music.</summary>
     static readonly int[] PassSemitones = [0, 2, 7, 9, 12, 14, 19];
@@ -39,7 +41,7 @@ public sealed partial class Match3FieldView
         var secondPiece = PieceAt(second);
         if (firstPiece == null || secondPiece == null) yield break;
         firstPiece.BringToFront();
-        var (from, to) = (PositionOf(first), PositionOf(second));
+        var (from, to) = (PlaceOf(first), PlaceOf(second));
         Stage.Sound.Play(Sfx.Drop, volume: .5, pitch: 1.4);
         secondPiece.MoveTo(from.X, from.Y, SwapSeconds, Ease.InOutQuad);
         yield return firstPiece.MoveTo(to.X, to.Y, SwapSeconds, Ease.InOutQuad);
@@ -65,6 +67,7 @@ public sealed partial class Match3FieldView
             }
             yield return pass.Ticks * Pass.SecondsPerTick + PauseAfterEvents;
             if (pass.Falls.Count > 0) yield return ShowFalls(pass.Falls);
+            if (pass.ScrolledRows > 0) yield return Scroll(pass.ScrolledRows);
         }
     }
 
@@ -92,7 +95,7 @@ public sealed partial class Match3FieldView
 
     PieceView? PieceAt(Square square)
     {
-        var position = PositionOf(square);
+        var position = PlaceOf(square);
         return pieces.Values.FirstOrDefault(piece => Math.Abs(piece.X - position.X) < 1 && Math.Abs(piece.Y - position.Y) < 1);
     }
 
@@ -253,7 +256,11 @@ public sealed partial class Match3FieldView
         var lastStep = falls.Max(fall => fall.Steps[^1].Step);
         var times = StepTimes(lastStep);
         foreach (var fall in falls) ShowFall(fall, times);
-        return After(times[lastStep], () => Stage.Sound.Play(Sfx.BlockPlace, volume: .35));
+        return After(times[lastStep], () =>
+        {
+            Stage.Sound.Play(Sfx.BlockPlace, volume: .35);
+            foreach (var (_, _, exitView) in teleports) exitView.Scale = 1;
+        });
     }
 
     /// <summary>When each step of a fall ends. All pieces keep the same, growing pace, so that none runs into another.</summary>
@@ -271,7 +278,7 @@ public sealed partial class Match3FieldView
 
     void ShowFall(Fall fall, float[] times)
     {
-        var start = PositionOf(fall.From);
+        var start = PlaceOf(fall.From);
         if (fall.IsNew)
         {
             var (rows, cols) = fall.From.Direction;
@@ -286,17 +293,72 @@ public sealed partial class Match3FieldView
         }
         var seconds = times[fall.Steps[^1].Step];
         var index = 0;
+        var teleportSteps = TeleportStepsOf(fall);
         piece.Animate(seconds, t =>
         {
             var time = t * seconds;
             while (index < fall.Steps.Count - 1 && time >= times[fall.Steps[index].Step]) index++;
             var (square, step) = fall.Steps[index];
-            var from = index == 0 ? start : PositionOf(fall.Steps[index - 1].Square);
-            var to = PositionOf(square);
+            var from = index == 0 ? start : PlaceOf(fall.Steps[index - 1].Square);
+            var to = PlaceOf(square);
             var progress = Math.Clamp((time - times[step - 1]) / (times[step] - times[step - 1]), 0, 1);
+            piece.Scale = 1;
+            if (teleportSteps.Contains(index))
+            {
+                PassTeleport(piece, index == 0 ? fall.From : fall.Steps[index - 1].Square, square, progress);
+                return;
+            }
             piece.X = float.Lerp(from.X, to.X, progress);
             piece.Y = float.Lerp(from.Y, to.Y, progress);
             if (fall.IsNew) piece.Opacity = index > 0 ? 1 : Math.Min(1, progress / SpawnFadePart);
         }, Ease.Linear).Then(piece.Squash);
+    }
+
+    /// <summary>The steps of a fall that lead through a teleport. Mostly none.</summary>
+    HashSet<int> TeleportStepsOf(Fall fall)
+    {
+        var steps = new HashSet<int>();
+        if (teleports.Count == 0 || fall.IsNew && fall.Steps.Count == 1) return steps;
+        for (var index = fall.IsNew ? 1 : 0; index < fall.Steps.Count; index++)
+        {
+            var from = index == 0 ? fall.From : fall.Steps[index - 1].Square;
+            if (from.NextSquare == fall.Steps[index].Square && !from.IsBeside(fall.Steps[index].Square)
+                && teleports.Exists(teleport => teleport.Enter == from)) steps.Add(index);
+        }
+        return steps;
+    }
+
+    /// <summary>Shrinks a piece into the entrance, and lets it grow out of the other end.</summary>
+    void PassTeleport(PieceView piece, Square enter, Square exit, float progress)
+    {
+        var isOut = progress >= .5f;
+        var square = isOut ? exit : enter;
+        var place = PlaceOf(square);
+        var distance = isOut ? progress - 1 : progress;
+        piece.X = place.X + distance * square.Direction.Cols * CellSize;
+        piece.Y = place.Y + distance * square.Direction.Rows * CellSize;
+        piece.Scale = 1 - 1.5f * Math.Abs(distance);
+        var (_, enterView, exitView) = teleports.Find(teleport => teleport.Enter == enter);
+        var scale = 1 + .3f * (1 - Math.Abs(2 * progress - 1));
+        enterView.Scale = isOut ? 1 : scale;
+        exitView.Scale = isOut ? scale : 1;
+    }
+
+    /// <summary>Moves the tray up by some rows, and drops what has left it.</summary>
+    Motion Scroll(int rows)
+    {
+        var start = tray.Y;
+        var end = start - rows * CellSize;
+        Stage.Sound.Play(Sfx.Drop, volume: .7, pitch: .6);
+        return tray.Animate(FirstScrollSeconds + rows * ScrollSecondsPerRow, t => tray.Y = float.Lerp(start, end, t), Ease.InOutSine)
+            .Then(() =>
+            {
+                foreach (var piece in pieces.Values.Where(piece => piece.Y < -end - 1).ToArray())
+                {
+                    pieces.Remove(piece.Item);
+                    piece.Remove();
+                }
+                rowsBelowSign.Show(board.AllSquares.Count / board.Cols - board.Rows - (int)MathF.Round(-end / CellSize));
+            });
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class Match3FieldView : Node
 
     readonly FieldBoard board;
     readonly Match3Sprites sprites;
+
+    /// <summary>What moves when the field scrolls. Its squares keep their places in it.</summary>
+    readonly Node tray = new();
     readonly Node grounds = new();
     readonly Node pieceLayer = new();
     readonly Node blocks = new();
@@ -24,6 +27,8 @@ public sealed partial class Match3FieldView : Node
     readonly Dictionary<FieldItem, PieceView> pieces = [];
     readonly FieldCursor cursor;
     readonly FieldCursor keyCursor;
+    readonly RowsBelowSign rowsBelowSign = new();
+    readonly List<(Square Enter, TeleportView EnterView, TeleportView ExitView)> teleports = [];
     Square? pressedSquare;
     Square? selectedSquare;
 
@@ -63,27 +68,39 @@ public sealed partial class Match3FieldView : Node
         AllowsRapidPresses = true;
         cursor = new FieldCursor(CellSize, Colors.Rgb(0xffe08a)) { Visible = false };
         keyCursor = new FieldCursor(CellSize, SKColors.White) { Visible = false };
-        foreach (var layer in new[] { grounds, pieceLayer, blocks, effects })
+        tray.Y = -board.FirstRow * CellSize;
+        // New pieces slide in from behind the rim, as do the rows of a field that scrolls.
+        var window = new Node { Width = Width, Height = Height, ClipsChildren = true };
+        window.Add(tray);
+        foreach (var layer in new[] { tray, grounds, pieceLayer, blocks })
         {
             layer.Width = Width;
-            layer.Height = Height;
+            layer.Height = board.AllSquares.Count / board.Cols * CellSize;
         }
-        // New pieces slide in from behind the rim.
-        pieceLayer.ClipsChildren = true;
+        effects.Width = Width;
+        effects.Height = Height;
+        tray.Add(new CellsView(board, CellSize));
+        tray.Add(grounds);
+        tray.Add(pieceLayer);
+        tray.Add(blocks);
+        tray.Add(new SeparatorsView(board, CellSize));
         Add(new TrayView(board, CellSize));
-        Add(grounds);
-        Add(pieceLayer);
-        Add(blocks);
+        Add(window);
+        foreach (var (index, (enter, exit)) in board.Teleports.Index()) AddTeleport(index, enter, exit);
+        Add(rowsBelowSign);
         Add(cursor);
         Add(keyCursor);
         Add(effects);
-        foreach (var square in board.Squares) AddSquare(square);
+        rowsBelowSign.X = (Width - rowsBelowSign.Width) / 2;
+        rowsBelowSign.Y = Height - rowsBelowSign.Height / 2 + 4;
+        rowsBelowSign.Show(board.RowsBelow);
+        foreach (var square in board.AllSquares) AddSquare(square);
     }
 
     protected override bool CapturesDrag => true;
 
     /// <summary>The top left corner of a square.</summary>
-    public SKPoint PositionOf(Square square) => new(square.Col * CellSize, square.Row * CellSize);
+    public SKPoint PositionOf(Square square) => PlaceOf(square) + new SKSize(0, tray.Y);
 
     public SKPoint CenterOf(Square square) => PositionOf(square) + new SKSize(CellSize / 2, CellSize / 2);
 
@@ -91,15 +108,20 @@ public sealed partial class Match3FieldView : Node
     public void ShowHint(Move move)
     {
         var (first, second) = move;
-        Nudge(first, second);
-        Nudge(second, first);
-
-        void Nudge(Square from, Square to)
-        {
-            if (from.Item == null || !pieces.TryGetValue(from.Item, out var piece)) return;
-            piece.PointTowards((to.Col - from.Col) * CellSize * .12f, (to.Row - from.Row) * CellSize * .12f, .7f).Repeat(2);
-        }
+        Nudge(first, second, .7f)?.Repeat(2);
+        Nudge(second, first, .7f)?.Repeat(2);
     }
+
+    /// <summary>Lets a piece bump into the separator that keeps it from being swapped.</summary>
+    public void ShowSeparated(Move move)
+    {
+        Stage.Sound.Play(Sfx.WrongMatch);
+        Nudge(move.First, move.Second, .25f);
+    }
+
+    Tween? Nudge(Square from, Square to, float seconds) => from.Item != null && pieces.TryGetValue(from.Item, out var piece)
+        ? piece.PointTowards((to.Col - from.Col) * CellSize * .12f, (to.Row - from.Row) * CellSize * .12f, seconds)
+        : null;
 
     /// <summary>Arrows or WASD move the cursor. Space takes the piece under it, which the next arrow then swaps.</summary>
     public bool MoveCursor(KeyPress key)
@@ -119,7 +141,7 @@ public sealed partial class Match3FieldView : Node
         };
         if (step is not var (rows, cols)) return false;
 
-        var start = keySquare ?? board.GetSquare(board.Cols / 2, board.Rows / 2)!;
+        var start = keySquare ?? board.GetSquare(board.Cols / 2, board.FirstRow + board.Rows / 2)!;
         var next = keySquare == null ? start : board.GetSquare(start.Col + cols, start.Row + rows);
         while (next is { IsNone: true }) next = board.GetSquare(next.Col + cols, next.Row + rows);
         if (next == null) return true;
@@ -193,13 +215,16 @@ public sealed partial class Match3FieldView : Node
         if (selectedSquare != null) cursor.PointAt(PositionOf(selectedSquare), 0);
     }
 
+    /// <summary>The top left corner of a square on the tray, wherever that has scrolled to.</summary>
+    SKPoint PlaceOf(Square square) => new(square.Col * CellSize, square.Row * CellSize);
+
     Square? SquareAt(SKPoint point) => point.X >= 0 && point.Y >= 0
-        && board.GetSquare((int)(point.X / CellSize), (int)(point.Y / CellSize)) is { IsNone: false } square ? square : null;
+        && board.GetSquare((int)(point.X / CellSize), (int)((point.Y - tray.Y) / CellSize)) is { IsNone: false } square ? square : null;
 
     void AddSquare(Square square)
     {
         if (square.IsNone) return;
-        var position = PositionOf(square);
+        var position = PlaceOf(square);
         groundViews[square] = AddView(grounds, isGround: true);
         blockViews[square] = AddView(blocks, isGround: false);
         if (square.Item != null) AddPiece(square.Item, position);
@@ -211,6 +236,18 @@ public sealed partial class Match3FieldView : Node
             layer.Add(view);
             view.Show(SquareLook.Of(square));
             return view;
+        }
+    }
+
+    void AddTeleport(int index, Square enter, Square exit)
+    {
+        teleports.Add((enter, AddEnd(enter, 1), AddEnd(exit, -1)));
+
+        TeleportView AddEnd(Square square, int side)
+        {
+            var (rows, cols) = square.Direction;
+            var edge = CenterOf(square) + new SKSize(side * cols * CellSize / 2, side * rows * CellSize / 2);
+            return this.AddChild(new TeleportView(index, edge, square.Direction, CellSize, isExit: side < 0));
         }
     }
 

@@ -95,7 +95,7 @@ public sealed partial class Match3Game
         if (!isPlayingTurn) JudgeLevel();
     }
 
-    void ShowField(bool slidesIn)
+    internal void ShowField(bool slidesIn)
     {
         sprites ??= new Match3Sprites(Stage);
         var oldView = fieldView;
@@ -138,7 +138,11 @@ public sealed partial class Match3Game
             fieldView!.TimeScale = HurrySpeed;
             return;
         }
-        if (!level!.CanSwap(move.First, move.Second)) return;
+        if (!level!.CanSwap(move.First, move.Second))
+        {
+            if (FieldBoard.HasSeparator(move.First, move.Second)) fieldView!.ShowSeparated(move);
+            return;
+        }
         var isFree = boostPanel.Armed == BoostType.FreeMove;
         var turn = level.Swap(move, isFree);
         if (isFree && turn != null) SpendArmedBoost();
@@ -152,6 +156,7 @@ public sealed partial class Match3Game
         isPlayingTurn = true;
         if (turn != null) hasMoved = true;
         if (turn != null && level!.GameStatus == GameState.Win) PayWin();
+        if (turn != null && level!.GameStatus == GameState.GameOver) Rules.Lose();
         var view = fieldView!;
         Run(Steps());
 
@@ -212,6 +217,9 @@ public sealed partial class Match3Game
                 break;
             case GameState.PreFailed or GameState.BombFailed:
                 ShowPreFailed();
+                break;
+            case GameState.GameOver:
+                ShowStuck();
                 break;
             case GameState.Playing when level.ChangeSubLevel():
                 Stage.Sound.Play(Sfx.Success);

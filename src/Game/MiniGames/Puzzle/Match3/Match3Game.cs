@@ -119,6 +119,8 @@ public sealed partial class Match3Game : MiniGameScreen
         /// <summary>{0} is the name of a boost.</summary>
         public const int NoneLeft = 776027;
 
+        public const int NoMovesAndNoRefill = 776031;
+
         /// <summary>From good to best.</summary>
         public static readonly TextRange Compliments = new(69200, 3);
     }

@@ -45,6 +45,8 @@ sealed class Match3StartCard : Sheet
         if (level.Field.Squares.Any(square => square.Item?.CurrentType == ItemsTypes.TimeBomb))
             Add(new Label(game.Text(Txt.TimeBombs), TextStyle.Body, Theme.Bad).Centered());
 
+        foreach (var note in NotesOn(level)) Add(new Label(game.Text(note), TextStyle.Body, Theme.Info).Centered());
+
         Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
         Add(boosts);
         var startButton = new Button(game.Text(SharedTxt.Start)) { Name = "match3.start" };
@@ -61,6 +63,15 @@ sealed class Match3StartCard : Sheet
         };
         Add(new Row(Gap.Block) { leaveButton.Grow(), startButton.Grow() }.Padding((0, Gap.Tight)));
         Refresh();
+    }
+
+    /// <summary>The texts on what is special about the first field.</summary>
+    static IEnumerable<int> NotesOn(LevelManager level)
+    {
+        if (level.FieldData.NoRegenLevel) yield return Txt.NoRefill;
+        if (level.FieldData.ScrollLevel) yield return Txt.RowsBelow;
+        if (level.Field.Teleports.Count > 0) yield return Txt.Teleports;
+        if (level.Field.Squares.Any(square => square.HasSeparatorRight || square.HasSeparatorBelow)) yield return Txt.Separators;
     }
 
     /// <summary>Shows how many boosts the player has now.</summary>
@@ -110,6 +121,10 @@ sealed class Match3StartCard : Sheet
         public const int Chosen = 776008;
         public const int GetOne = 776009;
         public const int TimeBombs = 776030;
+        public const int NoRefill = 776033;
+        public const int RowsBelow = 776034;
+        public const int Teleports = 776035;
+        public const int Separators = 776036;
 
         /// <summary>How to reach a target: the first for pieces, then in the order of <see cref="TargetType"/>.</summary>
         public static readonly TextRange TargetTips = new(776040, 11);

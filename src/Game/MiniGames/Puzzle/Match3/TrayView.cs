@@ -2,15 +2,13 @@ using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 
-/// <summary>The tray behind the pieces, in the shape of the field. Cached as a bitmap, because it never changes.</summary>
+/// <summary>The rim and the ground of the tray, in the shape of the field. Cached as a bitmap, because it never changes.</summary>
 sealed class TrayView : Node
 {
     const float RimWidth = 16;
 
     static readonly SKColor RimTop = Colors.Rgb(0xf0b46c);
     static readonly SKColor RimBottom = Colors.Rgb(0x9a5a34);
-    static readonly SKColor LightCell = Colors.Rgb(0x4a3a72);
-    static readonly SKColor DarkCell = Colors.Rgb(0x3f3166);
     static readonly SKColor EntryColor = Colors.Rgb(0xfff3d0);
     static readonly SKColor ExitColor = Colors.Rgb(0xe8483f);
 
@@ -47,13 +45,7 @@ sealed class TrayView : Node
         canvas.Restore();
         canvas.DrawPath(outline, rim);
         canvas.DrawPath(outline, Ink.Stroke(Colors.Rgb(0x5f3630), 8));
-        canvas.DrawPath(outline, Ink.Fill(DarkCell));
-        foreach (var square in field.Squares)
-        {
-            if (square.IsNone) continue;
-            var color = (square.Row + square.Col) % 2 == 0 ? LightCell : DarkCell;
-            canvas.Box(square.Col * cellSize + 2, square.Row * cellSize + 2, cellSize - 4, cellSize - 4, color, 14);
-        }
+        canvas.DrawPath(outline, Ink.Fill(CellsView.DarkCell));
         foreach (var square in field.Squares) DrawArrows(canvas, square);
     }
 
@@ -61,14 +53,14 @@ sealed class TrayView : Node
     void DrawArrows(SKCanvas canvas, Square square)
     {
         if (square.IsNone) return;
-        if (square.PreviousSquare == null && square.Direction != (1, 0)) DrawArrow(canvas, square, side: -1, EntryColor);
-        if (square.NextSquare == null && hasOrders) DrawArrow(canvas, square, side: 1, ExitColor);
+        if (square.IsEnterPoint && square.Direction != (1, 0)) DrawArrow(canvas, square, side: -1, EntryColor);
+        if (square.IsExit && hasOrders) DrawArrow(canvas, square, side: 1, ExitColor);
     }
 
     void DrawArrow(SKCanvas canvas, Square square, int side, SKColor color)
     {
         canvas.Save();
-        canvas.Translate((square.Col + .5f) * cellSize, (square.Row + .5f) * cellSize);
+        canvas.Translate((square.Col + .5f) * cellSize, (square.Row - field.FirstRow + .5f) * cellSize);
         canvas.RotateDegrees(MathF.Atan2(square.Direction.Rows, square.Direction.Cols) * 180 / MathF.PI);
         canvas.Translate(side * (cellSize + RimWidth) / 2, 0);
         canvas.Polygon(color, -5, -11, 6, 0, -5, 11);
@@ -82,7 +74,7 @@ sealed class TrayView : Node
         {
             if (square.IsNone) continue;
             // Squares overlap a little, so that no seam remains between them.
-            builder.AddRect(SKRect.Create(square.Col * cellSize - 1, square.Row * cellSize - 1, cellSize + 2, cellSize + 2));
+            builder.AddRect(SKRect.Create(square.Col * cellSize - 1, (square.Row - field.FirstRow) * cellSize - 1, cellSize + 2, cellSize + 2));
         }
         return builder.Detach();
     }
