@@ -9,7 +9,7 @@ public sealed partial class DataManager
     /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
     const int NoGuidedTask = -1;
 
-    /// <summary>The week tasks that stay in the list until they are finished.</summary>
+    /// <summary>The long week tasks, apart from those that ask for hearts.</summary>
     static readonly int[] LongWeekTasks =
     [
         TaskId.Week.RegisterCompany,
@@ -42,10 +42,14 @@ public sealed partial class DataManager
     /// <summary>The progress of one of this week's tasks, or null.</summary>
     public MyWeekTask? GetMyWeekTaskById(int taskId) => PlayerData.myWeekTasks.FindLast(task => task.id == taskId);
 
+    /// <summary>Whether a week task stays in the list until it is finished, because a week is not enough for it.</summary>
+    public static bool IsLongWeekTask(int taskId) => LongWeekTasks.Contains(taskId) || TaskRewardRules.AsksForHearts(taskId);
+
     /// <summary>Replaces the week tasks with those of the current week. Unfinished long tasks stay.</summary>
     public void InitMyWeekTask()
     {
-        PlayerData.myWeekTasks.RemoveAll(task => !LongWeekTasks.Contains(task.id) || IsFinished(task));
+        PlayerData.myWeekTasks.RemoveAll(task => !IsLongWeekTask(task.id) || IsFinished(task));
+        var hasHeartTask = PlayerData.myWeekTasks.Exists(task => TaskRewardRules.AsksForHearts(task.id));
 
         var week = PlayerData.weeks <= LastPlannedWeek ? PlayerData.weeks : LastPlannedWeek - 1 + PlayerData.weeks % 2;
         if (GameData.AllWeekTaskConfigs.Find(week) is not { } plan) return;
@@ -53,6 +57,8 @@ public sealed partial class DataManager
         foreach (var taskId in taskIds)
         {
             if (GetWeekTaskById(taskId) is not { } row) continue;
+            // One friend at a time, so that these tasks do not fill the list.
+            if (hasHeartTask && TaskRewards.AsksForMoreHearts(taskId)) continue;
             var progress = IsOneTimeGoalReached(taskId) ? row.limit : 0;
             PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, currValue = progress, maxValue = row.limit });
         }

@@ -73,6 +73,10 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Whether a week task asks for a contact's hearts.</summary>
     public static bool AsksForHearts(int taskId) => HeartTasks.Any(entry => entry.Task == taskId);
 
+    /// <summary>Whether a week task asks for more hearts than a contact has given.</summary>
+    internal bool AsksForMoreHearts(int taskId) =>
+        HeartTasks.Any(entry => entry.Task == taskId && life.GetNpcLevel(entry.Contact) < entry.Hearts);
+
     /// <summary>Advances the week tasks that ask for hearts. No rule reports hearts: call this before showing tasks.</summary>
     public void CheckNpcHeartWeekTask()
     {

@@ -12,6 +12,8 @@ public class TaskTests
     const int TwoStepTask = 9;
     const int WantedGood = 5;
     const int ContactToGreet = 1;
+    const int ThreeHearts = 40; // with the owner of the net café
+    const int FourHearts = 49; // with the banker
 
     readonly DataManager life = CreateLifeWith(null,
         ("WeekTask", """
@@ -60,6 +62,35 @@ public class TaskTests
         life.InitMyWeekTask();
 
         Assert.Equal(stays, life.CheckInWeekById(task));
+    }
+
+    [Theory]
+    [InlineData(2, new[] { ThreeHearts })]
+    [InlineData(4, new[] { ThreeHearts, FourHearts })] // the new one is done already
+    public void A_task_for_hearts_stays_until_it_is_done_and_keeps_others_away(int heartsOfSecondFriend, int[] tasks)
+    {
+        var friend = CreateLifeWith(null,
+            ("Contact", $$"""
+                {"id":{{ContactId.NetCafeOwner}}}
+                {"id":{{ContactId.Banker}}}
+                """),
+            ("WeekTask", $$"""
+                {"id":{{ThreeHearts}},"limit":1}
+                {"id":{{FourHearts}},"limit":1}
+                """),
+            ("WeekTaskConfig", $$"""
+                {"weeks":1,"IDList2":[{{ThreeHearts}}]}
+                {"weeks":2,"IDList2":[{{FourHearts}}]}
+                """));
+        friend.PlayerData.mode = Mode.平民;
+        friend.PlayerData.weeks = 1;
+        friend.InitMyWeekTask();
+
+        friend.setNpcLevel(ContactId.Banker, heartsOfSecondFriend);
+        friend.PlayerData.weeks = 2;
+        friend.InitMyWeekTask();
+
+        Assert.Equal(tasks, friend.PlayerData.myWeekTasks.Select(task => task.id));
     }
 
     [Fact]

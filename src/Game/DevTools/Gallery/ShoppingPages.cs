@@ -10,6 +10,8 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The shop, the backpack and the task panels.</summary>
 sealed class ShoppingPages : IGalleryPageSet
 {
+    const int WeekWithLongTasks = 7;
+
     static readonly (int Good, int Held)[] SampleBackpack =
     [
         (GoodsId.PorkBun, 3), (GoodsId.BeefNoodles, 1), (GoodsId.Jasmine, 2),
@@ -79,10 +81,11 @@ sealed class ShoppingPages : IGalleryPageSet
         player.gameStatus = FirstDayStep.Over;
         player.isEmployee = true;
         player.job = game.GameData.AllJobs[0];
+        player.weeks = WeekWithLongTasks;
         player.myWeekTasks = [];
         game.DataManager.InitMyWeekTask();
-        game.DataManager.SyncMyWeekTaskById(TaskId.Week.Greet, 2);
-        game.DataManager.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
+        game.DataManager.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 3);
+        game.DataManager.SyncMyWeekTaskById(TaskId.Week.BrowseAtNetCafe, 1);
         return new WeekTaskPanel(game);
     }
 

@@ -33,6 +33,7 @@ sealed class WeekTaskItem : TaskNote
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
+        if (DataManager.IsLongWeekTask(task.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
         footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
@@ -95,5 +96,10 @@ sealed class WeekTaskItem : TaskNote
         var up = Math.Clamp(checkMarkProgress * 1.5f - .5f, 0, 1);
         canvas.Line(6, 14, 6 + 10 * down, 14 + 12 * down, CheckMarkColor, 6);
         if (up > 0) canvas.Line(16, 26, 16 + 26 * up, 26 - 32 * up, CheckMarkColor, 6);
+    }
+
+    static class Txt
+    {
+        public const int NoDeadline = 747715;
     }
 }
