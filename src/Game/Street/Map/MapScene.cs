@@ -44,10 +44,10 @@ public sealed class MapScene : HudScene
 
     /// <summary>Loads the map. Returns false if a story comes first or, with a tip, if it is too late to leave home.</summary>
     /// <param name="game">The stage.</param>
-    /// <param name="resume">Called after that story.</param>
+    /// <param name="resume">Called after that story. By default, the player goes out then.</param>
     public static bool GoOut(GameStage game, Action? resume = null)
     {
-        if (game.Events.StartIfDue(resume)) return false;
+        if (game.Events.StartIfDue(resume ?? (() => GoOut(game)))) return false;
         if (game.DataManager.Trips.IsTooLateToGoOut)
         {
             game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);
