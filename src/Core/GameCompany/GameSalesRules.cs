@@ -11,7 +11,9 @@ public sealed class GameSalesRules(DataManager life)
 
     const int FansLostByBadGame = 5;
 
-    const int LowestScoreForFans = 5;
+    /// <summary>The lowest score with which the end of a game's sale brings fans.</summary>
+    public const int LowestScoreForFans = 5;
+
     const int RememberedGames = 15;
 
     // The part of a good game's buyers who become fans, in percent, by the number of fans that the company already has.

@@ -21,6 +21,7 @@ public sealed partial class StudioScene : OfficeScene
     readonly StudioVisit visit;
     readonly int officeLevel;
     readonly StudioTeamView team;
+    readonly BossGauge bossGauge;
     readonly Button mainButton;
     StudioStep shownStep;
     bool isClosing;
@@ -41,10 +42,11 @@ public sealed partial class StudioScene : OfficeScene
         Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
         Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
         team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
-        Room.Add(new BossGauge(game, Boss) { Pressed = VisitBoss });
+        bossGauge = Room.AddChild(new BossGauge(game, Boss) { Pressed = VisitBoss });
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
+        Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
         mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = PressMainButton };
         if (Life.Studio.IsNewToPlayer) mainButton.Pulse(.04f);
         AddDockButtons();
@@ -98,6 +100,7 @@ public sealed partial class StudioScene : OfficeScene
     protected override void Update(float seconds)
     {
         base.Update(seconds);
+        bossGauge.Visible = Game.Popups.Top == null;
         if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
         else if (Company.officeLevel != officeLevel)
@@ -180,6 +183,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int Fans = 765001;
         public const int Bugs = 765002;
         public const int GoOn = 765003;
+        public const int AboutFans = 765005;
     }
 
     static class GameCommonTxt

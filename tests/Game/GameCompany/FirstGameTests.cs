@@ -1,5 +1,4 @@
 using LanternStreet.Game.DevTools;
-using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Tests.Life.Days;
 
 namespace LanternStreet.Tests.GameCompany;
@@ -8,9 +7,8 @@ namespace LanternStreet.Tests.GameCompany;
 public class FirstGameTests(ITestOutputHelper output)
 {
     const int MaxWeeks = 12;
-    const int MaxClicks = 92;
-    const double MaxMinutes = 6.5;
-    const int OpeningHour = 9;
+    const int MaxClicks = 90;
+    const double MaxMinutes = 5.5;
 
     readonly GameStage game = TestGame.Create();
     int clicks;
@@ -124,9 +122,8 @@ public class FirstGameTests(ITestOutputHelper output)
         while (game.Root.Find("studio.next") == null)
         {
             navigator.GoOut(PlaceId.GameCompany);
-            game.Advance(1);
-            if (game.Popups.Top is ConfirmDialog && game.PlayerData.hour < OpeningHour) game.PressButton(GlobalTip.Txt.Wait, thenWait: 8);
-            else navigator.ClosePopups();
+            game.WaitUntil(() => game.Root.Find("studio.next") != null || game.Popups.Top != null);
+            navigator.ClosePopups();
         }
         clicks += 3;
         navigator.ClosePopups();
