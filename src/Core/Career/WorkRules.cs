@@ -18,8 +18,6 @@ public sealed class WorkRules(DataManager life)
     const int EnergyNeededPerHour = 6;
     const int PerformanceForWin = 6;
     const int ClosenessForWin = 5;
-    const int MinutesOnTheWay = 60;
-    const int MaxMinutesOfWaiting = 3 * 60;
 
     PlayerData Player => life.PlayerData;
 
@@ -30,6 +28,9 @@ public sealed class WorkRules(DataManager life)
     public bool HasShiftToday =>
         Player is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && Player.hour < job.EndWorkHour;
 
+    /// <summary>Whether today's shift is the first of this life.</summary>
+    public bool IsFirstShift => HasShiftToday && Player.jobExp == 0;
+
     /// <summary>Whether today's shift was worked and the clock is still in the hour in which it ended.</summary>
     public bool HasJustFinishedShift =>
         Player is { isEmployee: true, job: { } job, dayWork: ShiftDone } && Player.hour == job.EndWorkHour;
@@ -38,7 +39,7 @@ public sealed class WorkRules(DataManager life)
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
 
     /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
-    public bool IsTooEarlyToLeave => MinutesToShift > MinutesOnTheWay + MaxMinutesOfWaiting;
+    public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostFromHere.Minutes + TripRules.MaxWaitMinutes;
 
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);

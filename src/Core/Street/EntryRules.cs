@@ -18,9 +18,6 @@ public sealed class EntryRules(DataManager life)
         _ => null,
     };
 
-    /// <summary>Whether a refusal is told before the ride, which then costs nothing. The player knows the own company.</summary>
-    public static bool TellsBeforeRide(int placeId) => placeId is PlaceId.OnlineShop or PlaceId.GameCompany;
-
     /// <summary>
     /// Whether the building is a company and the player lacks the energy for a day there. A week in the online shop that has begun
     /// can always go on.

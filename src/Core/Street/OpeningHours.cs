@@ -14,15 +14,18 @@ public static class OpeningHours
     ];
 
     /// <summary>Whether a building is open. One that the tutorial still needs is open at any hour.</summary>
-    public static bool IsOpen(Sence place, PlayerData player) =>
-        IsNeededByTutorial(place.id, player.gameStatus) || place.IsOpenAt(player.hour * 100 + player.minute);
+    public static bool IsOpen(Sence place, PlayerData player) => GetWaitTime(place, player) == 0;
 
-    /// <summary>The minutes until a closed building opens.</summary>
-    public static int GetWaitTime(Sence place, PlayerData player)
+    /// <summary>
+    /// The minutes that a player would wait at a building's door after a way of <paramref name="travelMinutes"/>. It is 0 if the
+    /// building is open then.
+    /// </summary>
+    public static int GetWaitTime(Sence place, PlayerData player, int travelMinutes = 0)
     {
+        var arrival = (player.hour * 60 + player.minute + travelMinutes) % MinutesPerDay;
+        if (IsNeededByTutorial(place.id, player.gameStatus) || place.IsOpenAt(arrival / 60 * 100 + arrival % 60)) return 0;
         var opensAt = place.senceStartTime / 100 * 60 + place.senceStartTime % 100;
-        var now = player.hour * 60 + player.minute;
-        return (opensAt - now + MinutesPerDay) % MinutesPerDay;
+        return (opensAt - arrival + MinutesPerDay) % MinutesPerDay;
     }
 
     static bool IsNeededByTutorial(int placeId, FirstDayStep step) =>

@@ -26,6 +26,9 @@ public sealed class TripRules(DataManager life)
     /// <summary>Whether a ride costs nothing and takes no time, as during the tutorial.</summary>
     public bool RidesAreFree => life.FirstDay.IsRunning;
 
+    /// <summary>The cost of a ride from the street to a building.</summary>
+    public TripCost CostOfRide => RidesAreFree ? default : RideCost;
+
     /// <summary>The cost of going to a building from where the player is. A walk to the street comes first, if needed.</summary>
     public TripCost CostFromHere => CostToStreet + RideCost;
 
@@ -39,17 +42,28 @@ public sealed class TripRules(DataManager life)
     /// <summary>Whether the player is at home after bedtime and may not go out. The tutorial is exempt.</summary>
     public bool IsTooLateToGoOut => !life.FirstDay.IsRunning && life.Sleep.IsBedtime && life.IsAtHome;
 
+    /// <summary>The cost of a ride to a closed building and the wait at its door.</summary>
+    public TripCost CostOfRideAndWait(int minutes) => CostOfRide + new TripCost(minutes, EnergyToWait(minutes), Coins: 0);
+
     /// <summary>The energy that a wait costs. Only full hours count.</summary>
     public static int EnergyToWait(int minutes) => WaitEnergyPerHour * (minutes / 60);
 
-    public bool HasEnergyToWait(int minutes) => Player.energy > EnergyToWait(minutes);
+    public bool HasEnergyToRideAndWait(int minutes) => Player.energy > CostOfRideAndWait(minutes).Energy;
 
-    /// <summary>Whether the player rides to a destination at once. The map only points at the other buildings.</summary>
+    /// <summary>Whether heading for a building also visits it. The map only points at the other buildings.</summary>
     public static bool IsVisitedAtOnce(int placeId) =>
         placeId is PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower;
 
-    /// <summary>The cost of heading for a building: the walk to the street, and the ride if it follows at once.</summary>
-    public TripCost CostOfHeadingFor(int placeId) => IsVisitedAtOnce(placeId) && !RidesAreFree ? CostFromHere : CostToStreet;
+    /// <summary>
+    /// The cost of heading for a building: the walk to the street, and the ride if it follows at once. If the building will be
+    /// closed, the player is asked before the ride.
+    /// </summary>
+    public TripCost CostOfHeadingFor(int placeId)
+    {
+        var place = life.GameData.AllSences.Find(placeId)!;
+        var ridesAtOnce = IsVisitedAtOnce(placeId) && OpeningHours.GetWaitTime(place, Player, CostFromHere.Minutes) == 0;
+        return ridesAtOnce && !RidesAreFree ? CostFromHere : CostToStreet;
+    }
 
     /// <summary>Asks the map to show a building the next time the map is visible.</summary>
     public void SetDestination(int placeId)

@@ -192,7 +192,7 @@ public class WorkplaceTests
     [Theory]
     [InlineData(SceneName.Home, PlaceId.College, 30)]
     [InlineData(SceneName.Home, PlaceId.Cinema, 60)]
-    [InlineData(SceneName.Home, PlaceId.Bar, 60)]
+    [InlineData(SceneName.Home, PlaceId.Bar, 30)] // closed, so the ride is only offered
     [InlineData(SceneName.Map, PlaceId.College, 0)]
     [InlineData(SceneName.Map, PlaceId.Bank, 30)]
     public void Heading_for_a_building_charges_the_fare_that_is_shown(string scene, int placeId, int minutes)

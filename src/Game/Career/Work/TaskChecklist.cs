@@ -8,7 +8,6 @@ sealed class TaskChecklist : Column
 {
     const float MarkSize = 30;
     const float ButtonWidth = 140;
-    const float FareWidth = 210;
 
     readonly GameStage game;
     readonly Action<int>? goToPlace;
@@ -34,19 +33,14 @@ sealed class TaskChecklist : Column
             new IconTile(isDone ? "check" : "list", MarkSize, isDone ? Theme.Good : Theme.Soft, round: true),
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
+            goToPlace == null || isDone || placeId == 0 ? null : new FareView(game, () => MapNavigation.CostOf(game, placeId)),
             goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId),
         });
     }
 
-    /// <summary>The button and its fare. The cell keeps its size without them, so that all rows line up.</summary>
-    Row ButtonCell(int placeId)
-    {
-        var cell = new Row(Gap.Inner) { FixedWidth = ButtonWidth + Gap.Inner + FareWidth, FixedHeight = Pressable.MinTargetSize };
-        if (placeId == 0) return cell;
-        cell.Add(ShowPlaceButton(placeId).FixedWidth(ButtonWidth));
-        cell.Add(new FareView(game, () => MapNavigation.CostOf(game, placeId)));
-        return cell;
-    }
+    /// <summary>The cell keeps its size without a button, so that all rows line up.</summary>
+    Row ButtonCell(int placeId) =>
+        new Row { placeId == 0 ? null : ShowPlaceButton(placeId).Grow() }.FixedWidth(ButtonWidth).FixedHeight(Pressable.MinTargetSize);
 
     Button ShowPlaceButton(int placeId) => new(game.Text(Txt.ShowPlace), small: true)
     {

@@ -61,6 +61,13 @@ public sealed class WorkBtn : Column
         ]);
     }
 
+    /// <summary>Draws a beginner's attention to the button that starts the shift.</summary>
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (Life.Work.IsFirstShift) ((Button)this.Find("work.play")!).Pulse();
+    }
+
     Card QuietOffer()
     {
         var button = new Button(game.Text(Txt.WorkWithoutGame))

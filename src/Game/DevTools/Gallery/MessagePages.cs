@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -22,7 +23,8 @@ sealed class MessagePages : IGalleryPageSet
         game.GlobalTip.showTips(game.Text(Txt.Saved), 60);
         game.GlobalTip.ShowBuildingTip(game.GameData.Pick(cinema.name, cinema.name_cht, cinema.name_eng), "10:00 – 23:00",
             game.Say("还有一小时才开门。爆米花已经在排队了。", "還有一小時才開門。爆米花已經在排隊了。",
-                "It opens in an hour. The popcorn is already queueing."), () => { });
+                "It opens in an hour. The popcorn is already queueing."),
+            TripCostChips.Create(game, game.DataManager.Trips.CostOfRideAndWait(minutes: 60)), () => { });
     });
 
     static Node Question(GameStage game) => InRoom(game, "cafe", () =>

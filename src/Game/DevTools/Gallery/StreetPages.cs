@@ -53,7 +53,7 @@ sealed class StreetPages : IGalleryPageSet
     static Node WaitOffer(GameStage game)
     {
         var street = Street(game, month: 1, hour: 7);
-        street.After(.1f, new SenceBtn(game, PlaceId.Bank, _ => { }).FunctionLogic);
+        street.After(.1f, new SenceBtn(game, PlaceId.Bank, _ => { }).ShowFunction);
         return street;
     }
 

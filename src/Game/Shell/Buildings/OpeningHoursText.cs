@@ -8,6 +8,9 @@ public static class OpeningHoursText
         ? game.Text(Txt.AlwaysOpen)
         : $"{FormatTime(place.senceStartTime)} – {FormatTime(place.senceEndTime)}";
 
+    /// <summary>The time at which a building opens, such as "9:00".</summary>
+    public static string OpeningTime(Sence place) => FormatTime(place.senceStartTime);
+
     static string FormatTime(int time) => $"{time / 100}:{time % 100:00}";
 
     static class Txt

@@ -95,8 +95,14 @@ public sealed class GlobalTip(GameStage game)
     /// <summary>Says that a building is closed, and offers to wait until it opens.</summary>
     /// <param name="name">The building's name in the current language.</param>
     /// <param name="time">Its opening hours.</param>
-    public void ShowBuildingTip(string name, string time, string text, Action wait) =>
-        ShowDialog(ClosedBuildingHeader(name, time), text, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
+    /// <param name="question">The offer.</param>
+    /// <param name="cost">What accepting it costs.</param>
+    /// <param name="wait">Called if the player accepts.</param>
+    public void ShowBuildingTip(string name, string time, string question, Element cost, Action wait)
+    {
+        var body = new Column(Gap.Inner) { MessageLabel(question), cost.AlignSelf(Alignment.Center) };
+        ShowDialog(ClosedBuildingHeader(name, time), body, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
+    }
 
     /// <summary>Says that a building is closed, without offering to wait.</summary>
     public void ShowBuildingTip2(string name, string time, string text) =>

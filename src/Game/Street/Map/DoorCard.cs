@@ -1,6 +1,5 @@
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
-using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.Street.Map;
@@ -65,9 +64,10 @@ sealed class DoorCard : Node
         var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
         var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id, id => game.Text(id));
-        var isToldBefore = refusal != null && EntryRules.TellsBeforeRide(spot.Id);
         var stateTextId = !isOpen ? Txt.Closed : refusal == null ? Txt.Open : Txt.NoEntry;
-        var warning = isLocked ? null : refusal ?? WarningAt(place);
+        var waitMinutes = OpeningHours.GetWaitTime(place, game.PlayerData, game.DataManager.Trips.CostOfRide.Minutes);
+        var getsIn = !isLocked && refusal == null && waitMinutes <= TripRules.MaxWaitMinutes;
+        var warning = isLocked ? null : refusal ?? WarningAt(place, isOpen, waitMinutes);
         var hours = OpeningHoursText.Format(game, place);
         var details = new Column(Gap.Tiny)
         {
@@ -83,34 +83,34 @@ sealed class DoorCard : Node
         {
             new Row(Gap.Block) { new Portrait(HostOf(spot), 92), details.Grow() },
             warning == null ? null : new Label(warning, TextStyle.Note.Strong, Theme.Bad),
-            isToldBefore ? null : CreateFareRow(getsIn: !isLocked && stateTextId == Txt.Open),
+            getsIn ? CreateFareRow() : null,
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
     /// <summary>Says why a visit now would be of no use, or returns null.</summary>
-    string? WarningAt(Sence place)
+    string? WarningAt(Sence place, bool isOpen, int waitMinutes)
     {
         var club = game.DataManager.TravelClub;
         if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != 0))
             return game.Text(Txt.NoTripsYet);
-        if (OpeningHours.IsOpen(place, game.PlayerData)) return null;
-        var canWait = OpeningHours.GetWaitTime(place, game.PlayerData) <= TripRules.MaxWaitMinutes;
-        return game.Text(canWait ? Txt.OpensSoon : Txt.ClosedForLong);
+        return waitMinutes switch
+        {
+            0 => null,
+            <= TripRules.MaxWaitMinutes => game.Text(Txt.OpensSoon),
+            _ => game.Text(isOpen ? SenceBtn.Txt.ClosesBeforeArrival : Txt.ClosedForLong),
+        };
     }
 
-    Row CreateFareRow(bool getsIn)
+    Row CreateFareRow()
     {
         var trips = game.DataManager.Trips;
-        var caption = game.Text(getsIn || trips.RidesAreFree ? Txt.TheWay : Txt.ChargedAnyway);
-        var row = new Row(Gap.Tight) { new Label(caption, TextStyle.Note.Strong, Theme.Soft) };
-        if (trips.RidesAreFree) return row.WithChildren(new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike"));
-        var cost = trips.CostFromHere;
-        return row.WithChildren(
-        [
-            new Chip(string.Format(game.Text(StreetTxt.Minutes), cost.Minutes), Theme.Info, "clock"),
-            .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
-            new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
-        ]);
+        return new Row(Gap.Tight)
+        {
+            new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft),
+            trips.RidesAreFree
+                ? new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike")
+                : TripCostChips.Create(game, trips.CostOfRide),
+        };
     }
 
     string DescriptionOf(BuildingInfo spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.Id) ?? spot.PurposeTextId);
@@ -124,11 +124,9 @@ sealed class DoorCard : Node
         public const int Open = 68131;
         public const int TheWay = 725021;
         public const int FreeOnFirstDay = 725022;
-        public const int Coins = 725023;
         public const int NoEntry = 737201;
         public const int OpensSoon = 737202;
         public const int ClosedForLong = 737203;
         public const int NoTripsYet = 737204;
-        public const int ChargedAnyway = 737205;
     }
 }

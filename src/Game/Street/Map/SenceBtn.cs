@@ -1,10 +1,10 @@
 using LanternStreet.Game.Shell.Buildings;
-using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Takes the player to a building: pays the fare, then enters, offers to wait, or shows why the door stays closed.
+/// Takes the player to a building: pays the fare, waits at the door if necessary, and enters. A player who would not get in
+/// is told so before the ride, and pays nothing.
 /// </summary>
 /// <param name="game">The stage.</param>
 /// <param name="placeId">The building.</param>
@@ -18,38 +18,28 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     DataManager Life => game.DataManager;
     PlayerData Player => game.PlayerData;
 
-    /// <summary>Pays for the ride and tries to enter.</summary>
+    /// <summary>Goes to the building, unless a story comes first or the player would not get in.</summary>
     public void ShowFunction()
     {
         if (game.Events.StartIfDue(resume: ShowFunction)) return;
-        if (EntryRules.TellsBeforeRide(placeId) && Life.Entry.RefusalOf(placeId, game.Text) is { } reason)
-        {
-            game.GlobalTip.showTips(reason, RefusalSeconds);
-            return;
-        }
-        HandlePayment(Life.Trips.TryRide());
-    }
-
-    /// <summary>Tries to enter the building, without a ride.</summary>
-    public void FunctionLogic()
-    {
         if (Life.BuildingLocks.RefusalOf(placeId) is { } lockedTextId) sayAtDoor(game.Text(lockedTextId));
-        else if (!OpeningHours.IsOpen(place, Player)) OfferToWait();
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
-        else game.Doors.Enter(placeId);
+        else if (OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes) is > 0 and var minutes) OfferToWait(minutes);
+        else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
 
-    /// <summary>Pays for the ride with a diamond and tries to enter.</summary>
-    void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond());
+    void FunctionLogic() => game.Doors.Enter(placeId);
 
-    void HandlePayment(TripPayment payment)
+    /// <param name="payment">What came of paying for the ride.</param>
+    /// <param name="arrive">Called after the ride.</param>
+    void HandlePayment(TripPayment payment, Action arrive)
     {
         switch (payment)
         {
             case TripPayment.Paid:
-                FunctionLogic();
+                arrive();
                 break;
             case TripPayment.TooTired:
                 Life.EnergyLogic(game.Text(SharedTxt.TooTired));
@@ -61,28 +51,28 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
                 game.GlobalTip.OfferDiamondClip();
                 break;
         }
+
+        void CheckDiamond() => HandlePayment(Life.Trips.TryRideForDiamond(), arrive);
     }
 
-    void OfferToWait()
+    /// <summary>Says that the building will be closed, and offers to go there and wait if it opens soon.</summary>
+    /// <param name="minutes">The length of the wait.</param>
+    void OfferToWait(int minutes)
     {
         var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
         var hours = OpeningHoursText.Format(game, place);
-        var minutes = OpeningHours.GetWaitTime(place, Player);
-        if (minutes > TripRules.MaxWaitMinutes) game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(Txt.NotOpenYet));
-        else if (!Life.Trips.HasEnergyToWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired));
-        else game.GlobalTip.ShowBuildingTip(name, hours, FormatWaitOffer(minutes), () => Wait(minutes));
-    }
-
-    string FormatWaitOffer(int minutes)
-    {
-        var duration = (minutes / 60, minutes % 60) switch
+        if (minutes > TripRules.MaxWaitMinutes)
         {
-            (0, _) => string.Format(game.Text(StreetTxt.Minutes), minutes),
-            (var hours, 0) => DurationText.Hours(game, hours),
-            var (hours, rest) => string.Format(game.Text(Txt.HoursAndMinutes), hours, rest),
-        };
-        var energy = TripRules.EnergyToWait(minutes);
-        return string.Format(game.Text(energy > 0 ? Txt.WaitForEnergy : Txt.WaitForFree), duration, energy);
+            var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
+            game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(refusal));
+        }
+        else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired));
+        else
+        {
+            var question = string.Format(game.Text(Txt.GoAndWait), OpeningHoursText.OpeningTime(place));
+            var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
+            game.GlobalTip.ShowBuildingTip(name, hours, question, cost, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
+        }
     }
 
     /// <summary>Applies the wait to the life, then plays its animation.</summary>
@@ -96,10 +86,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     public static class Txt
     {
         public const int NotOpenYet = 11157;
-        public const int WaitForEnergy = 11158;
-        public const int WaitForFree = 11159;
+        public const int GoAndWait = 11158;
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
-        public const int HoursAndMinutes = 725024;
+        public const int ClosesBeforeArrival = 725061;
     }
 }

@@ -34,8 +34,8 @@ public class GlobalTipTests
         { "no", (tip, yes) => tip.ShowTipsAddEvent("?", yes), SharedTxt.NotNow, 0, 2 },
         { "yes", (tip, yes) => tip.ShowTipsAddEvent("?", yes), GlobalTip.Txt.Ok, 1, 2 },
         { "only yes", (tip, yes) => tip.ShowTipsAddEventGuide("?", yes), GlobalTip.Txt.Ok, 1, 1 },
-        { "wait", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", wait), GlobalTip.Txt.Wait, 1, 2 },
-        { "do not wait", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", wait), GlobalTip.Txt.DoNotWait, 0, 2 },
+        { "wait", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", new Column(), wait), GlobalTip.Txt.Wait, 1, 2 },
+        { "do not wait", (tip, wait) => tip.ShowBuildingTip("家", "9:00", "?", new Column(), wait), GlobalTip.Txt.DoNotWait, 0, 2 },
         { "closed", (tip, _) => tip.ShowBuildingTip2("?", "9:00", "?"), GlobalTip.Txt.Ok, 0, 1 },
     };
 

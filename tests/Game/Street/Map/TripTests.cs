@@ -73,14 +73,14 @@ public class TripTests
 
     [Theory]
     [InlineData(820, 0)]
-    [InlineData(610, 2)]
-    [InlineData(600, 3)]
-    public void Waiting_ends_exactly_at_opening_time_and_enters(int time, int hours)
+    [InlineData(540, 2)]
+    [InlineData(530, 3)]
+    public void A_player_who_sets_out_early_waits_exactly_until_the_door_opens(int time, int hours)
     {
-        ArriveAt(PlaceId.Bank, time);
+        RideTo(PlaceId.Bank, time);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
-        // The wait is applied before its animation starts.
-        Assert.Equal((9, 0, 100 - 4 * hours), (Player.hour, Player.minute, Player.energy));
+        // The ride and the wait are applied before the animation starts.
+        Assert.Equal((9, 0, 99 - 4 * hours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
         Assert.False(IsInside);
         game.Advance(6);
         Assert.True(IsInside);
@@ -89,7 +89,7 @@ public class TripTests
     [Fact]
     public void An_interrupted_wait_does_not_enter()
     {
-        ArriveAt(PlaceId.Bank, 820);
+        RideTo(PlaceId.Bank, 820);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
         game.Popups.CloseAll();
         game.Advance(6);
@@ -97,15 +97,17 @@ public class TripTests
     }
 
     [Theory]
-    [InlineData(559, 100, SenceBtn.Txt.NotOpenYet)]
-    [InlineData(610, 8, SharedTxt.TooTired)]
-    public void A_wait_that_is_too_long_or_too_tiring_is_not_offered(int time, int energy, int textId)
+    [InlineData(529, 100, SenceBtn.Txt.NotOpenYet)]
+    [InlineData(540, 9, SharedTxt.TooTired)]
+    [InlineData(1645, 100, SenceBtn.Txt.ClosesBeforeArrival)]
+    public void A_ride_to_a_door_that_stays_closed_is_neither_offered_nor_charged(int time, int energy, int textId)
     {
         Player.energy = energy;
-        ArriveAt(PlaceId.Bank, time);
+        RideTo(PlaceId.Bank, time);
         Assert.True(PopupShows(textId));
         Assert.DoesNotContain(game.Popups.Top!.Subtree().OfType<Button>(),
             button => button.Text == game.Text(GlobalTip.Txt.Wait));
+        Assert.Equal((100, energy, time), ((int)Player.money, Player.energy, Player.hour * 100 + Player.minute));
     }
 
     [Theory]
@@ -115,7 +117,7 @@ public class TripTests
     {
         Player.rentHome = true;
         Player.delayDay = delay;
-        ArriveAt(PlaceId.Home, 1200);
+        RideTo(PlaceId.Home);
         Assert.Equal(refusal == null ? [] : [game.Text(refusal.Value)], game.Toasts());
     }
 
@@ -129,7 +131,7 @@ public class TripTests
         Player.week = weekday;
         Player.energy = energy;
         Player.myCompanyType = type;
-        ArriveAt(PlaceId.GameCompany, 1200);
+        RideTo(PlaceId.GameCompany);
         var message = textId == 0
             ? game.DataManager.GetGameCommonById(EntryRules.GameCommonTxt.NoGameCompany)
             : textId is { } id ? game.Text(id) : null;
@@ -141,7 +143,7 @@ public class TripTests
     public void A_building_that_the_tutorial_needs_is_open_at_any_hour()
     {
         Player.gameStatus = FirstDayStep.FindRoom;
-        ArriveAt(PlaceId.EstateAgent, 2300);
+        RideTo(PlaceId.EstateAgent, 2300);
         Assert.True(IsInside);
         Player.gameStatus = FirstDayStep.GoHome;
         Assert.False(OpeningHours.IsOpen(game.GameData.AllSences.Find(PlaceId.EstateAgent)!, Player));
@@ -158,7 +160,7 @@ public class TripTests
         Assert.Empty(locks.CheckUnlock());
         Assert.Equal((UnlockState.Locked, UnlockState.Open), (Player.UnlockGym, Player.UnlockLibrary));
         Assert.True(locks.IsLocked(PlaceId.NightStall));
-        ArriveAt(PlaceId.Gym, 1200);
+        RideTo(PlaceId.Gym);
         Assert.Equal(game.Text(BuildingLockRules.Txt.GymLocked), doorMessage);
     }
 
@@ -168,16 +170,10 @@ public class TripTests
 
     bool PopupShows(int text) => game.Popups.Top!.Texts().Any(shown => shown.Contains(game.Text(text)));
 
-    void RideTo(int placeId)
-    {
-        Player.hour = 12;
-        new SenceBtn(game, placeId, message => doorMessage = message).ShowFunction();
-    }
-
-    void ArriveAt(int placeId, int time)
+    void RideTo(int placeId, int time = 1200)
     {
         Player.hour = time / 100;
         Player.minute = time % 100;
-        new SenceBtn(game, placeId, message => doorMessage = message).FunctionLogic();
+        new SenceBtn(game, placeId, message => doorMessage = message).ShowFunction();
     }
 }
