@@ -1,8 +1,11 @@
 namespace LanternStreet.Core.Ids;
 
-/// <summary>Rows of the table BaseEventControl that code names. The rows between these two are the landlady's visits.</summary>
+/// <summary>Rows of the table BaseEventControl that code names.</summary>
 public static class BaseEventControlId
 {
+    public const int Listing = 54001;
+
+    // The rows between these two are the landlady's visits.
     public const int HomeRent = 200001;
     public const int Eviction = 200005;
 }

@@ -45,16 +45,21 @@ sealed class SimulatedStudio
     /// <summary>The years from the founding to each larger office and to the listing, by name.</summary>
     public Dictionary<string, double> Milestones { get; } = [];
 
+    /// <summary>The company event, a row of BaseEventControl, before which the owner stops working. 0 is none.</summary>
+    public int EventToStopAt { get; init; }
+
+    public bool HasStopped => Life.PlayerData.waitingBaseEvents.Contains(EventToStopAt);
+
     GameCompanyBase Company => Life.PlayerData.gameCompanyBase;
 
     double YearsSinceFounding => (double)(DayNumber - firstDay) / DaysPerYear;
 
     int DayNumber => Life.PlayerData is var player ? (player.year * 4 + player.month - 1) * 28 + player.day : 0;
 
+    /// <summary>Founds a company in the second year of a new life.</summary>
     public SimulatedStudio(StudioOwner owner, GameData tables, int seed)
+        : this(owner, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed)))
     {
-        this.owner = owner;
-        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
         var player = Life.PlayerData;
         player.gameStatus = FirstDayStep.Over;
         player.mode = Mode.平民;
@@ -70,6 +75,14 @@ sealed class SimulatedStudio
         firstDay = DayNumber;
     }
 
+    /// <summary>Goes on with a life that has a company, or is about to found one.</summary>
+    public SimulatedStudio(StudioOwner owner, DataManager life)
+    {
+        this.owner = owner;
+        Life = life;
+        firstDay = DayNumber;
+    }
+
     /// <summary>Works for some years, or until the company is lost.</summary>
     public SimulatedStudio WorkYears(int years)
     {
@@ -77,7 +90,8 @@ sealed class SimulatedStudio
         return this;
     }
 
-    void WorkWeek()
+    /// <summary>Works until Friday, and goes on to the next Monday.</summary>
+    public void WorkWeek()
     {
         var player = Life.PlayerData;
         player.Diamonds += owner.DiamondsAWeek;
@@ -94,7 +108,7 @@ sealed class SimulatedStudio
 
         while (visit.Next is not (StudioStep.WeekOver or StudioStep.Closed))
         {
-            if (!TakeStep(visit)) break;
+            if (HasStopped || !TakeStep(visit)) break;
             PlayEvents();
         }
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
@@ -141,7 +155,10 @@ sealed class SimulatedStudio
 
     T Pick<T>(IReadOnlyList<T> items) => items[Life.Random.Next(items.Count)];
 
-    void PlayEvents() => EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
+    void PlayEvents()
+    {
+        if (!HasStopped) EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
+    }
 
     void Hire()
     {

@@ -14,11 +14,16 @@ sealed class SimulatedPlayer
         new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
     ];
 
+    /// <summary>Begins a new life.</summary>
     public SimulatedPlayer(PlayStyle style, GameData tables, int seed)
+        : this(style, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed))) =>
+        NewLifeActions.Begin(Life, Math.Clamp(style.ExamScore + Life.Random.Next(-120, 121), 0, 750));
+
+    /// <summary>Goes on with a life.</summary>
+    public SimulatedPlayer(PlayStyle style, DataManager life)
     {
         Style = style;
-        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
-        NewLifeActions.Begin(Life, Math.Clamp(style.ExamScore + Life.Random.Next(-120, 121), 0, 750));
+        Life = life;
     }
 
     public PlayStyle Style { get; }
@@ -27,6 +32,9 @@ sealed class SimulatedPlayer
 
     /// <summary>The only contact that the player meets, or null for a growing circle of friends.</summary>
     public Npc? Favourite { get; set; }
+
+    /// <summary>Whether the player founds a company as soon as that is possible.</summary>
+    public bool FoundsCompany { get; init; } = true;
 
     /// <summary>Money set aside for films, presents and going out.</summary>
     public long LeisureBudget { get; set; }

@@ -1,6 +1,5 @@
 using LanternStreet.Core.DevTools;
 using LanternStreet.Game.Shell.Venues;
-using LanternStreet.Game.Social;
 
 namespace LanternStreet.Tests.Social;
 
@@ -40,7 +39,7 @@ public class RomanceSceneTests
         game.PlayerData.myHouse.id = HouseId.Lighthouse;
 
         Choose(ActionName.Flirt);
-        ClickThroughScene();
+        game.ReadMeeting();
         Assert.Equal(game.DataManager.Romance.GainOfFlirt(npc), npc.close);
 
         Choose(ActionName.Love);
@@ -51,14 +50,14 @@ public class RomanceSceneTests
             game.Press("prompt.yes", thenWait: 3);
         }
         Assert.Equal(RomanceState.Together, npc.gfState);
-        ClickThroughScene();
+        game.ReadMeeting();
 
         Choose(ActionName.Marry);
         game.Press("host.back", thenWait: 1);
         game.Press("host.Marry");
         game.Press("wedding.yes");
         Assert.Equal(RomanceState.Married, npc.gfState);
-        ClickThroughScene();
+        game.ReadMeeting();
         Assert.Contains(game.DataManager.getNpcLevelName(npc), game.Root.Texts());
     }
 
@@ -87,21 +86,6 @@ public class RomanceSceneTests
         npc.Interacted = false;
         new EmptyVenuePanel(game, npc.id).Open();
         game.Press($"host.{action}");
-    }
-
-    void ClickThroughScene()
-    {
-        Assert.IsAssignableFrom<MeetingScene>(game.Popups.Top);
-        for (var clicks = 0; clicks < 80 && game.Popups.Top is MeetingScene scene; clicks++)
-        {
-            if (scene.AllVisible<Button>().FirstOrDefault() is { } button)
-            {
-                game.Advance(4);
-                game.Press(button);
-            }
-            else game.PressKey(Key.Space, thenWait: .5);
-        }
-        Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top);
     }
 
     sealed class EmptyVenuePanel(GameStage game, int contactId) : VenuePanel(game, PlaceId.Library, contactId)

@@ -14,7 +14,7 @@ sealed class ProgressRoutine : IDailyRoutine
         if (sim.Life.Career.Promote()) sim.Statistics.RecordMilestone($"rung {sim.Life.PlayerData.job!.jobLevel}");
         BuyHome(sim);
         if (sim.Life.Founding.HasAttributesFor(CompanyType.GameCompany)) sim.Statistics.RecordMilestone("fit to found");
-        if (sim.Life.Founding.Found(CompanyType.GameCompany) is not { } founded) return;
+        if (!sim.FoundsCompany || sim.Life.Founding.Found(CompanyType.GameCompany) is not { } founded) return;
         sim.Statistics.RecordMilestone("company");
         sim.Statistics.OwnShare = founded.OwnShare;
     }

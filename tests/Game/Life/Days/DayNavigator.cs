@@ -45,10 +45,10 @@ sealed class DayNavigator(GameStage game)
         }
     }
 
-    /// <summary>Closes every popup, and reads events to their end.</summary>
-    public void ClosePopups()
+    /// <summary>Closes every popup, and reads events to their end or until the condition holds.</summary>
+    public void ClosePopups(Func<bool>? until = null)
     {
-        for (var step = 0; step < MaxSteps && game.Popups.Top is { } popup; step++)
+        for (var step = 0; step < MaxSteps && game.Popups.Top is { } popup && until?.Invoke() != true; step++)
         {
             if (!game.Curtain.IsDown) ClosePopup(popup);
             game.Advance(StepSeconds);

@@ -8,7 +8,6 @@ namespace LanternStreet.Tests.Street.Guide;
 /// <summary>The tutorial of the first day, played through the screens.</summary>
 public sealed class FirstDayTests : IDisposable
 {
-    const int MaxClicks = 1500;
     const int RandomClicks = 400;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
@@ -25,7 +24,7 @@ public sealed class FirstDayTests : IDisposable
     public void Following_the_pointer_completes_every_step(Language language)
     {
         var game = StartFirstDay(language);
-        var steps = FollowPointer(game);
+        var steps = PointerFollower.Follow(game);
         Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
         Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true });
     }
@@ -37,7 +36,7 @@ public sealed class FirstDayTests : IDisposable
     {
         var game = StartFirstDay(language);
         var covered = new List<string>();
-        FollowPointer(game, pointing: pointer =>
+        PointerFollower.Follow(game, pointing: pointer =>
         {
             game.Advance(1);
             if (!pointer.OnStage) return;
@@ -53,7 +52,7 @@ public sealed class FirstDayTests : IDisposable
     public void The_tutorial_resumes_after_a_reload_at_each_step()
     {
         var game = StartFirstDay(Language.English, seed: 5);
-        var steps = FollowPointer(game, stepStarted: () =>
+        var steps = PointerFollower.Follow(game, stepStarted: () =>
         {
             Assert.True(game.SaveProgress());
             game.DataManager.initPlayerData();
@@ -137,7 +136,7 @@ public sealed class FirstDayTests : IDisposable
         game.Press("shop.letters");
         Assert.Empty(game.PlayerData.letters);
 
-        FollowPointer(game);
+        PointerFollower.Follow(game);
         Assert.Equal(FirstDayStep.Over, game.PlayerData.gameStatus);
     }
 
@@ -166,7 +165,7 @@ public sealed class FirstDayTests : IDisposable
             }
             ReloadOnMap(game);
             var before = game.PlayerData.gameStatus;
-            FollowPointer(game);
+            PointerFollower.Follow(game);
             var after = game.PlayerData.gameStatus;
             return after == FirstDayStep.Over ? null : $"Seed {seed} came from step {before} to {after}: {DescribeState(game)}";
         }
@@ -191,30 +190,6 @@ public sealed class FirstDayTests : IDisposable
         $"{game.PlayerData.hour}:{game.PlayerData.minute:00}, {game.PlayerData.money} coins, energy {game.PlayerData.energy}, "
         + $"{game.Screen.Children.LastOrDefault()}, {game.Popups.Top}, "
         + $"{game.Notices.Subtree().OfType<Pointer>().LastOrDefault()?.Target}";
-
-    /// <summary>Clicks where the pointer points until the tutorial is over. Returns the steps that it went through.</summary>
-    static List<FirstDayStep> FollowPointer(GameStage game, Action? stepStarted = null, Action<Pointer>? pointing = null)
-    {
-        var steps = new List<FirstDayStep>();
-        for (var click = 0; click < MaxClicks && game.PlayerData.gameStatus != FirstDayStep.Over; click++)
-        {
-            if (steps.LastOrDefault() != game.PlayerData.gameStatus)
-            {
-                steps.Add(game.PlayerData.gameStatus);
-                stepStarted?.Invoke();
-            }
-            game.Advance(.4);
-            if (game.Notices.Subtree().OfType<Pointer>().LastOrDefault(pointer => pointer.Opacity > 0) is { } pointer)
-            {
-                pointing?.Invoke(pointer);
-                if (pointer.Target.OnStage) game.Click(pointer.Target);
-            }
-            else if (game.Root.Subtree().OfType<Button>().LastOrDefault(button => button.Kind == ButtonKind.Main) is { } next)
-                game.Click(next);
-            else game.Click(game.Root.StageCenter);
-        }
-        return steps;
-    }
 
     GameStage StartFirstDay(Language language, int seed = 1)
     {
