@@ -5,6 +5,9 @@ namespace LanternStreet.Core.Career;
 /// <param name="Effect">What really changed, including the effect of the answer that led to this card.</param>
 public sealed record WorkCard(RandomEvent Card, StatChange Effect)
 {
+    /// <summary>The art path of the card's subject, or empty. It stays until a card of the chain names another.</summary>
+    public string Picture { get; init; } = Card.picture;
+
     /// <summary>Whether the card waits for an answer.</summary>
     public bool AwaitsAnswer => Card.AsksQuestion;
 

@@ -33,7 +33,9 @@ public sealed class WorkCardRules(DataManager life)
         var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
 
         // If no card follows, the same card shows the result and asks no more.
-        return next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Apply(next, effect);
+        if (next == null) return new WorkCard(card.Card with { type = RandomEvent.Statement }, effect);
+        var nextCard = Apply(next, effect);
+        return nextCard.Picture == "" ? nextCard with { Picture = card.Picture } : nextCard;
     }
 
     /// <summary>Gives the first answer to a card and to every question that follows it. Returns the last card.</summary>

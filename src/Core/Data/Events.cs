@@ -132,6 +132,7 @@ public sealed record RandomEvent
     public int[] nextEvent_2 = [];
     public int[] nextEvent_3 = [];
     public int expressionId; // the face shown, 0 none
+    public string picture = ""; // a thing that the text names, an art path; empty for what the trade works with
 
     // Columns that no rule reads.
     public string function = "";

@@ -80,4 +80,18 @@ public class WorkCardRulesTests
         Assert.Equal((money, pressure), ((int)Player.money, Player.press));
         Assert.Equal(effect, $"{card.Effect.Money} {card.Effect.Health} {card.Effect.Pressure}");
     }
+
+    [Theory]
+    [InlineData("", "film/snail")]
+    [InlineData("city/dog", "city/dog")]
+    public void A_picture_stays_until_a_card_names_another(string nextPicture, string shown)
+    {
+        var cards = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""
+            {"id":1,"type":1,"options":[10,11],"changePro_1":[0,0,0,0,0,0,0,0,0],"nextEvent_1":[2],"picture":"film/snail"}
+            {"id":2,"changePro_1":[0,0,0,0,0,0,0,0,0],"picture":"{{nextPicture}}"}
+            """));
+        var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
+
+        Assert.Equal(shown, cards.WorkCards.Answer(question, 0).Picture);
+    }
 }

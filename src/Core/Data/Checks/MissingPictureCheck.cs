@@ -22,6 +22,7 @@ sealed class MissingPictureCheck : IContentCheck
         News.picture -> .
         CommonEvent.place -> place
         CommonEvent.picture -> travel
+        RandomEvent.picture -> .
         """;
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>

@@ -8,7 +8,6 @@ public sealed class cardBtn : ZStack
 {
     const float CardWidth = 450;
     const float CardHeight = 680;
-    const float PictureHeight = 190;
     const float Border = 18;
     const float HalfFlipSeconds = .14f;
 
@@ -100,7 +99,7 @@ public sealed class cardBtn : ZStack
 
     Column CreateFront(WorkCard? card)
     {
-        var picture = new Picture(PicturePath(card), CardWidth - 2 * Border, PictureHeight) { Light = Light.Noon, Radius = 26 };
+        var picture = new WorkCardPicture(employer, card, CardWidth - 2 * Border);
         var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
         var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
         var body = new Column(Gap.Block) { Padding = new Padding(Gap.Edge - Border, 0, Gap.Edge - Border, Gap.Edge - Border) }
@@ -136,17 +135,6 @@ public sealed class cardBtn : ZStack
             .. EffectCaption.ForAttributes(game, effect.Attributes),
         ];
         return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
-    }
-
-    string PicturePath(WorkCard? card)
-    {
-        var kind = card switch
-        {
-            { AwaitsAnswer: true } => "question",
-            { IsSetback: true } => "bad",
-            _ => "good",
-        };
-        return $"workcard/{employer.Art}-{kind}";
     }
 
     static void DrawFront(SKCanvas canvas, Element front)
