@@ -48,6 +48,7 @@ public sealed partial class DataManager
         {
             npc.close = 0;
             npc.Level++;
+            TaskRewards.CheckNpcHeartWeekTask();
         }
         CheckTaskFollow_NPC(npc);
     }

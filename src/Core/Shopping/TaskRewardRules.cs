@@ -77,7 +77,10 @@ public sealed class TaskRewardRules(DataManager life)
     internal bool AsksForMoreHearts(int taskId) =>
         HeartTasks.Any(entry => entry.Task == taskId && life.GetNpcLevel(entry.Contact) < entry.Hearts);
 
-    /// <summary>Advances the week tasks that ask for hearts. No rule reports hearts: call this before showing tasks.</summary>
+    /// <summary>
+    /// Advances the week tasks that ask for hearts. Call it when a heart is won, and before showing tasks, because a new task can
+    /// ask for hearts that the player has.
+    /// </summary>
     public void CheckNpcHeartWeekTask()
     {
         foreach (var (task, contact, hearts) in HeartTasks)
