@@ -32,7 +32,11 @@ public sealed class CompanyEventEffects(DataManager life)
     public int rewardLogic(BaseEvent step)
     {
         DilutedSharesLogic(step.dilutedShares);
-        if (step.money != 0) life.ChangePlayerProBank(step.money);
+        if (step.money != 0)
+        {
+            life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Windfall : Booking.Mishap);
+            life.ChangePlayerProBank(step.money);
+        }
         ChangeFunds(step);
         var lossText = ChangeEquity(step.changeEquity);
         if (step.changeStaff is [var loyalty, var hp, var mp]) life.Staff.ChangeStaffLogic(loyalty, hp, mp);

@@ -104,6 +104,7 @@ public sealed class FoundingRules(DataManager life)
 
         Player.myCompanyType = companyType;
         Player.createCompanys++;
+        life.Book(Math.Abs(founded.OwnPayment), founded.OwnPayment > 0 ? Booking.Investment : Booking.Windfall);
         life.ChangePlayerProBank(-founded.OwnPayment);
         life.changeDiamonds(-FeeFor(companyType));
         if (companyType == CompanyType.GameCompany) StartGameCompany();

@@ -37,13 +37,13 @@ sealed class SimulatedShop
 
     BusinessCompanyBase Shop => Life.PlayerData.businessCompanyBase;
 
+    /// <summary>Founds a shop in the second year of a new life.</summary>
     /// <param name="growsActively">Whether the owner advertises and looks for investors.</param>
     /// <param name="tables">The game's tables.</param>
     /// <param name="seed">The seed of all random numbers.</param>
     public SimulatedShop(bool growsActively, GameData tables, int seed)
+        : this(growsActively, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed)))
     {
-        this.growsActively = growsActively;
-        Life = DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed));
         var player = Life.PlayerData;
         player.gameStatus = FirstDayStep.Over;
         player.mode = Mode.平民;
@@ -58,6 +58,13 @@ sealed class SimulatedShop
         if (Life.Founding.Found(CompanyType.OnlineShop) == null) throw new InvalidOperationException("The shop could not be founded.");
     }
 
+    /// <summary>Goes on with a life that has a shop.</summary>
+    public SimulatedShop(bool growsActively, DataManager life)
+    {
+        this.growsActively = growsActively;
+        Life = life;
+    }
+
     /// <summary>Works for some years, or until the shop is lost.</summary>
     public SimulatedShop WorkYears(int years)
     {
@@ -65,7 +72,7 @@ sealed class SimulatedShop
         return this;
     }
 
-    void WorkWeek()
+    public void WorkWeek()
     {
         var player = Life.PlayerData;
         player.healthy = DataManager.MaxHealth;

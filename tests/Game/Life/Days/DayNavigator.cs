@@ -79,6 +79,9 @@ sealed class DayNavigator(GameStage game)
         // Without a fare the game asks for a diamond, and without one it offers a clip that must run to its end.
         if (popup is ClipPlayer) game.Advance(ZumoVideo.Seconds);
         if (popup is ConfirmDialog) PressLastButton(popup);
+
+        // A game on a trip can be declined, but not skipped.
+        if (popup.Find("travel.decline") is { } decline) Click(decline);
         if (game.Popups.Top == popup) game.KeyPressed(new KeyPress(Key.Escape));
         if (game.Popups.Top == popup) PressLastButton(popup);
     }
