@@ -49,6 +49,20 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData("7:30", false, 2)]
+    [InlineData("9:00", false, 0)]
+    [InlineData("16:59", false, 0)]
+    [InlineData("17:00", true, 16)]
+    [InlineData("23:00", false, 10)] // today's shift was missed
+    public void The_next_shift_is_today_or_tomorrow(string time, bool isWorked, int hours)
+    {
+        SetClock(time);
+        if (isWorked) Player.dayWork = WorkRules.ShiftDone;
+
+        Assert.Equal(hours, life.Work.HoursToNextShift);
+    }
+
+    [Theory]
     [InlineData("7:00", 8, 92, "9:00")]
     [InlineData("8:30", 8, 100, "9:00")] // only full hours of waiting cost energy
     [InlineData("9:30", 8, 100, "9:30")]

@@ -7,7 +7,9 @@ sealed class JobCard : Row
     /// <param name="promotionMessage">The message after a promotion. If it is not empty, the chair rises.</param>
     /// <param name="footer">An element to show below the tasks.</param>
     /// <param name="goToPlace">Called with the building where a task is done. Without it, tasks have no buttons.</param>
-    public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null)
+    /// <param name="shiftStatus">Says when the next shift begins, or null.</param>
+    public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null,
+        Chip? shiftStatus = null)
         : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
@@ -22,6 +24,7 @@ sealed class JobCard : Row
             {
                 IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),
                 IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
+                shiftStatus,
             },
             new PerformanceBar(game, job),
             PromotionChecklist(game, goToPlace),

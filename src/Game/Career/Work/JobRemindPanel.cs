@@ -48,7 +48,8 @@ public sealed class JobRemindPanel : HeaderSheet
         Clear();
         var canBePromoted = Life.Career.RefusalOfPromotion() == 0;
         var hasPromotion = !Life.CheckTopWork(Job);
-        Add(new JobCard(game, promotionMessage, new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() }, GoToPlace));
+        var checklists = new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() };
+        Add(new JobCard(game, promotionMessage, checklists, GoToPlace, WorkHourText()));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },
@@ -59,6 +60,11 @@ public sealed class JobRemindPanel : HeaderSheet
             new FareView(game, () => ToWork.CostOfTrip(game)),
         });
     }
+
+    /// <summary>Says how long it is until the next shift, or that it is time to work.</summary>
+    Chip WorkHourText() => Life.Work.HoursToNextShift is > 0 and var hours
+        ? new Chip(string.Format(game.Text(Txt.HoursToShift), hours), Theme.Info)
+        : new Chip(game.Text(Txt.ShiftHasBegun), Theme.Bad);
 
     TaskChecklist DailyTaskChecklist()
     {
@@ -168,6 +174,8 @@ public sealed class JobRemindPanel : HeaderSheet
     static class Txt
     {
         public const int BuyPerformance = 11301;
+        public const int HoursToShift = 14158;
+        public const int ShiftHasBegun = 14159;
         public const int TodaysTask = 14161;
         public const int Award = 14229;
         public const int ConfirmBuyPerformance = 15285;

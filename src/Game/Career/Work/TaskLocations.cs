@@ -38,6 +38,8 @@ static class TaskLocations
         { id: TaskId.Promotion.ReadingHours or TaskId.Promotion.WritingSessions } => PlaceId.Library,
         { id: TaskId.Promotion.Bottles or TaskId.Promotion.BottlesToday } => PlaceId.Bar,
         { id: TaskId.Promotion.BirdRunsOfEight or TaskId.Promotion.BirdRunOfFiveToday } => PlaceId.NetCafe,
+        { id: TaskId.Promotion.ColourRunsOfEighteen or TaskId.Promotion.ColourRunOfSixtyEight } => PlaceId.NetCafe,
+        { id: TaskId.Promotion.StallOpenings } => PlaceId.NightStall,
         { id: TaskId.Promotion.Films } => PlaceId.Cinema,
         { id: TaskId.Promotion.BoutsWon } => PlaceId.TravelClub,
         { id: TaskId.Promotion.DanceLessons or TaskId.Promotion.Burpees or TaskId.Promotion.KungFuLessons } => PlaceId.Gym,
