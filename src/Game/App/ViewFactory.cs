@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.DevTools.Cheats;
@@ -33,6 +34,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
 
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
+
+    public Element CreateRecruitingOffer() => new RecruitingOffer(game);
 
     public void OpenFounding(PersonView agent, Action<bool> talking) => new FoundingFlow(game, agent, talking).Begin();
 

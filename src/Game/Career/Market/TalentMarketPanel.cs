@@ -1,4 +1,3 @@
-using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 
@@ -21,7 +20,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         wasEmployedOnEntry = game.PlayerData.isEmployee;
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
-        if (Life.Studio.IsOpen) Add(new RecruitingOffer(game).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        if (Life.Studio.IsOpen) Add(game.Views.CreateRecruitingOffer().Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
     }
 
     bool WasHiredDuringVisit => !wasEmployedOnEntry && Game.PlayerData.isEmployee;

@@ -27,6 +27,9 @@ public interface IViewFactory
     /// <summary>Opens the call of a contact who wants a loan back, and returns it.</summary>
     Node OpenIncomingCall(Npc caller);
 
+    /// <summary>Creates the card at the job market that leads to people for the player's own company.</summary>
+    Element CreateRecruitingOffer();
+
     /// <summary>Opens the form with which a company is founded.</summary>
     /// <param name="agent">The estate agent, who then rents an office to the company.</param>
     /// <param name="talking">Called with true when the agent begins to speak, and with false after the last word.</param>
