@@ -39,6 +39,9 @@ public sealed class LevelManager
     public int CurrentSubLevel { get; private set; }
     public int SubLevelCount => fieldBoards.Length;
 
+    /// <summary>The fields in play order.</summary>
+    public IReadOnlyList<FieldBoard> FieldBoards => fieldBoards;
+
     /// <summary>The targets of the field in play.</summary>
     public List<TargetCounter> TargetCounters { get; } = [];
 

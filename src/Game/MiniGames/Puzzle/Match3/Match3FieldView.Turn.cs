@@ -10,6 +10,7 @@ public sealed partial class Match3FieldView
     const float FirstStepSeconds = .095f;
     const float FastestStepSeconds = .045f;
     const float StepAcceleration = .8f;
+    const float PaceThroughTeleport = 1.9f;
     const float SpawnFadePart = .8f;
     const int ParticlesPerPiece = 5;
     const int MaxParticlesPerPass = 160;
@@ -68,6 +69,26 @@ public sealed partial class Match3FieldView
             yield return pass.Ticks * Pass.SecondsPerTick + PauseAfterEvents;
             if (pass.Falls.Count > 0) yield return ShowFalls(pass.Falls);
             if (pass.ScrolledRows > 0) yield return Scroll(pass.ScrolledRows);
+        }
+    }
+
+    /// <summary>Shows a piece that a move that was left has striped.</summary>
+    internal void ShowStriped(ItemChanged striped)
+    {
+        Stage.Sound.Play(Sfx.ColourSpark, volume: .7);
+        Show(striped, new Pass(), []);
+    }
+
+    /// <summary>Lets the time bombs that ran down go off.</summary>
+    public void BoilOver()
+    {
+        Stage.Sound.Play(Sfx.Explosion);
+        this.Tremble(12, .4f);
+        foreach (var square in board.Squares.Where(square => square.Item is { CurrentType: ItemsTypes.TimeBomb, Timer: <= 0 }))
+        {
+            effects.Add(new RingEffect(CenterOf(square), 2 * CellSize));
+            EmitParticles(square, PieceDrawing.ColorOf(square.Item!.Color));
+            pieces[square.Item].Vanish();
         }
     }
 
@@ -254,7 +275,9 @@ public sealed partial class Match3FieldView
     Motion ShowFalls(IReadOnlyList<Fall> falls)
     {
         var lastStep = falls.Max(fall => fall.Steps[^1].Step);
-        var times = StepTimes(lastStep);
+        // The way through a teleport must be seen.
+        var pace = falls.Any(fall => TeleportStepsOf(fall).Count > 0) ? PaceThroughTeleport : 1;
+        var times = StepTimes(lastStep, pace);
         foreach (var fall in falls) ShowFall(fall, times);
         return After(times[lastStep], () =>
         {
@@ -264,13 +287,13 @@ public sealed partial class Match3FieldView
     }
 
     /// <summary>When each step of a fall ends. All pieces keep the same, growing pace, so that none runs into another.</summary>
-    static float[] StepTimes(int steps)
+    static float[] StepTimes(int steps, float pace)
     {
         var times = new float[steps + 1];
         var seconds = FirstStepSeconds;
         for (var step = 1; step <= steps; step++)
         {
-            times[step] = times[step - 1] + seconds;
+            times[step] = times[step - 1] + seconds * pace;
             seconds = Math.Max(FastestStepSeconds, seconds * StepAcceleration);
         }
         return times;

@@ -12,6 +12,8 @@ public sealed partial class Match3FieldView : Node
 
     const float DragDistance = .42f;
     const float RimWidth = 22;
+    const float FlowInterval = .09f;
+    const float FlowSeconds = .4f;
 
     readonly FieldBoard board;
     readonly Match3Sprites sprites;
@@ -95,6 +97,7 @@ public sealed partial class Match3FieldView : Node
         rowsBelowSign.Y = Height - rowsBelowSign.Height / 2 + 4;
         rowsBelowSign.Show(board.RowsBelow);
         foreach (var square in board.AllSquares) AddSquare(square);
+        HasSeveralFlows = board.Squares.Where(square => !square.IsNone).DistinctBy(square => square.Direction).Count() > 1;
     }
 
     protected override bool CapturesDrag => true;
@@ -102,7 +105,14 @@ public sealed partial class Match3FieldView : Node
     /// <summary>The top left corner of a square.</summary>
     public SKPoint PositionOf(Square square) => PlaceOf(square) + new SKSize(0, tray.Y);
 
+    /// <summary>Whether the piece of a square is seen on it.</summary>
+    public bool Shows(Square square) =>
+        pieces.TryGetValue(square.Item!, out var piece) && SKPoint.Distance(new SKPoint(piece.X, piece.Y), PlaceOf(square)) < 1;
+
     public SKPoint CenterOf(Square square) => PositionOf(square) + new SKSize(CellSize / 2, CellSize / 2);
+
+    /// <summary>The middle of a piece that is shown.</summary>
+    internal SKPoint CenterOf(FieldItem item) => new(pieces[item].X + CellSize / 2, pieces[item].Y + tray.Y + CellSize / 2);
 
     /// <summary>Points at a possible move.</summary>
     public void ShowHint(Move move)
@@ -110,6 +120,25 @@ public sealed partial class Match3FieldView : Node
         var (first, second) = move;
         Nudge(first, second, .7f)?.Repeat(2);
         Nudge(second, first, .7f)?.Repeat(2);
+    }
+
+    /// <summary>Whether pieces fall in different directions on this field.</summary>
+    public bool HasSeveralFlows { get; }
+
+    /// <summary>Sends a wave through the pieces, the way that they fall.</summary>
+    public void ShowFlow()
+    {
+        foreach (var start in board.Squares.Where(square => square is { IsNone: false, PreviousSquare: null }))
+        {
+            var delay = 0f;
+            for (var square = start; square != null; square = square.NextSquare)
+            {
+                delay += FlowInterval;
+                if (square.Item == null || !pieces.TryGetValue(square.Item, out var piece)) continue;
+                var (rows, cols) = square.Direction;
+                piece.After(delay, () => piece.PointTowards(cols * CellSize * .14f, rows * CellSize * .14f, FlowSeconds));
+            }
+        }
     }
 
     /// <summary>Lets a piece bump into the separator that keeps it from being swapped.</summary>

@@ -12,6 +12,8 @@ public sealed partial class Match3Game
     const int LevelsThatTeach = 10;
     const float CollectedSize = 84;
     const float SlideSeconds = .55f;
+    const float SecondsPerFlow = 3;
+    const float SecondsPerFieldToCome = .9f;
     const float HurrySpeed = 2.2f;
     const int MinComboForCompliment = 3;
     const double TipSeconds = 2;
@@ -26,6 +28,10 @@ public sealed partial class Match3Game
     Move? queuedMove;
     bool isPlayingTurn;
 
+    /// <summary>The slide past all fields at the start of a level, which a press skips.</summary>
+    Motion? fieldsFlight;
+    readonly List<Match3FieldView> fieldsToCome = [];
+
     /// <summary>The celebration of a win, which a click skips.</summary>
     Motion? celebration;
     bool hasMoved;
@@ -36,6 +42,7 @@ public sealed partial class Match3Game
     {
         base.Update(seconds);
         idleSeconds += seconds;
+        ShowFlowNowAndThen(seconds);
         var isFirstMove = !hasMoved && Rules.Level <= LevelsThatTeach;
         if (idleSeconds < (isFirstMove ? SecondsUntilFirstHint : SecondsUntilHint)) return;
         if (isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
@@ -43,8 +50,26 @@ public sealed partial class Match3Game
         if (boostPanel.Armed == null && level.FindMove() is { } move) fieldView?.ShowHint(move);
     }
 
+    /// <summary>Shows the directions of a field that has several, whenever the player has waited for some seconds.</summary>
+    void ShowFlowNowAndThen(float seconds)
+    {
+        if (isPlayingTurn || fieldView is not { HasSeveralFlows: true } || level is not { GameStatus: GameState.Playing }) return;
+        if (MathF.Floor(idleSeconds / SecondsPerFlow) > MathF.Floor((idleSeconds - seconds) / SecondsPerFlow)) fieldView.ShowFlow();
+    }
+
+    /// <summary>Starts the level again. On a field without new pieces that is part of the puzzle, so nothing asks or explains.</summary>
+    void Restart()
+    {
+        if (isPlayingTurn || level == null) return;
+        if (level.FieldData.NoRegenLevel) PrepareLevel(ShowsStartCard && !hasMoved);
+        else if (hasMoved) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.RestartLevel), PrepareLevel);
+        else PrepareLevel();
+    }
+
+    void PrepareLevel() => PrepareLevel(ShowsStartCard);
+
     /// <summary>Loads the next level and opens its start card. A file that cannot be read is named, and can be skipped.</summary>
-    void PrepareLevel()
+    void PrepareLevel(bool showsCard)
     {
         var number = Rules.Level;
         ShowLevel(number);
@@ -61,7 +86,7 @@ public sealed partial class Match3Game
         continues = 0;
         boostPanel.NameExtraMoves(ExtraMovesText);
         ShowField(slidesIn: false);
-        if (!ShowsStartCard)
+        if (!showsCard)
         {
             StartLevel([]);
             return;
@@ -78,6 +103,40 @@ public sealed partial class Match3Game
         level!.SetPreBoosts([.. boosts.Where(Rules.SpendBoost)]);
         fieldView!.Refresh();
         if (boosts.Count > 0) Stage.Sound.Play(Sfx.ColourSpark);
+        if (level.SubLevelCount > 1) AnimateFields();
+        else BeginPlay();
+    }
+
+    /// <summary>Slides past the fields of the level, from the last to the first, to show what is to come. A press skips it.</summary>
+    void AnimateFields()
+    {
+        isPlayingTurn = true;
+        fieldView!.Touchable = false;
+        foreach (var (index, board) in level!.FieldBoards.Index().Skip(1))
+        {
+            var preview = new Match3FieldView(sprites!, board, isInteractive: false);
+            preview.X = index * Width + (Width - preview.Width) / 2;
+            preview.Y = (Height - preview.Height) / 2;
+            fieldsToCome.Add(fieldLayer.AddChild(preview));
+        }
+        fieldLayer.X = -fieldsToCome.Count * Width;
+        fieldsFlight = fieldLayer.MoveTo(0, 0, SecondsPerFieldToCome * fieldsToCome.Count, Ease.InOutSine).Then(EndFieldsFlight);
+    }
+
+    void EndFieldsFlight()
+    {
+        fieldsFlight!.Stop();
+        fieldsFlight = null;
+        fieldLayer.X = 0;
+        foreach (var preview in fieldsToCome) preview.Remove();
+        fieldsToCome.Clear();
+        fieldView!.Touchable = true;
+        isPlayingTurn = false;
+        BeginPlay();
+    }
+
+    void BeginPlay()
+    {
         idleSeconds = 0;
         StartClock();
     }

@@ -10,6 +10,8 @@ public sealed partial class Match3Game
     const int RewardClipSlot = 14;
     const float StarInterval = .4f;
     const float StarSize = 84;
+    const float TrailInterval = .2f;
+    const float SecondsOfBoiling = .7f;
     const float CelebrationSpeed = 1.4f;
 
     static readonly int[] StarSounds = [Sfx.Star1, Sfx.Star2, Sfx.Star3];
@@ -30,8 +32,25 @@ public sealed partial class Match3Game
         Stage.Sound.Play(Sfx.Cheers);
         fieldView!.TimeScale = CelebrationSpeed;
         fieldView.Touchable = false;
+        celebration = fieldView.Run(Celebrate(fieldView, turn, firstPass)).Then(EndCelebration);
+    }
+
+    /// <summary>Sends the moves that are left to the pieces that they stripe, one after the other, and then fires all bonus pieces.</summary>
+    IEnumerable<Wait> Celebrate(Match3FieldView view, Turn turn, int firstPass)
+    {
+        var left = turn.Limit;
+        foreach (var striped in turn.Passes[firstPass].Events.OfType<ItemChanged>())
+        {
+            Add(new WinTrail(scoreCard.LimitCenter, view.ToStage(view.CenterOf(striped.Item)), () =>
+            {
+                if (celebration != null) view.ShowStriped(striped);
+            }));
+            if (level!.LevelData.LimitType == LIMIT.MOVES) scoreCard.ShowLimit(--left);
+            yield return TrailInterval;
+        }
+        yield return WinTrail.Seconds;
         scoreCard.ShowLimit(0);
-        celebration = fieldView.Run(fieldView.Play(turn, firstPass, turn.Passes.Count)).Then(EndCelebration);
+        yield return view.Run(view.Play(turn, firstPass, turn.Passes.Count));
     }
 
     /// <summary>Goes on to the result, also in the middle of the celebration.</summary>
@@ -136,9 +155,17 @@ public sealed partial class Match3Game
 
     void GiveUp()
     {
-        level!.GiveUp();
+        var hasBoiledOver = level!.GameStatus == GameState.BombFailed;
+        level.GiveUp();
         Rules.Lose();
-        ShowLoss();
+        if (!hasBoiledOver)
+        {
+            ShowLoss();
+            return;
+        }
+        fieldView!.Touchable = false;
+        fieldView.BoilOver();
+        After(SecondsOfBoiling, () => ShowLoss());
     }
 
     /// <summary>No move is left on a field without new pieces.</summary>

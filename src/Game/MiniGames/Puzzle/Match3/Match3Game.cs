@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.MiniGames.Leisure;
 using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
@@ -41,6 +42,7 @@ public sealed partial class Match3Game : MiniGameScreen
         fieldLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new Match3ScoreCard(game));
         boostPanel = RightColumn.AddChild(new Match3BoostPanel(game, PressBoost));
+        RightColumn.Add(PuzzleTool.CreateRestart(game, Restart));
         hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
         hintBar.Visible = false;
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
@@ -67,19 +69,21 @@ public sealed partial class Match3Game : MiniGameScreen
 
     protected override MiniGameHelp CreateHelp() => new(new Match3ExampleView(), Game.Text(Txt.Rules), "hand", "star", "target");
 
-    protected override void OnPress(Touch touch) => SkipCelebration();
+    protected override void OnPress(Touch touch) => SkipAnimation();
 
     protected override bool OnKey(KeyPress key)
     {
-        if (key.Key is not (Key.Space or Key.Enter or Key.Escape) || !SkipCelebration())
+        if (key.Key is not (Key.Space or Key.Enter or Key.Escape) || !SkipAnimation())
             return fieldView?.MoveCursor(key) == true || base.OnKey(key);
         return true;
     }
 
-    bool SkipCelebration()
+    /// <summary>Ends the slide past the fields, or the celebration of a win. Returns whether there was one.</summary>
+    bool SkipAnimation()
     {
-        if (celebration == null) return false;
-        EndCelebration();
+        if (fieldsFlight != null) EndFieldsFlight();
+        else if (celebration != null) EndCelebration();
+        else return false;
         return true;
     }
 
@@ -120,6 +124,7 @@ public sealed partial class Match3Game : MiniGameScreen
         public const int NoneLeft = 776027;
 
         public const int NoMovesAndNoRefill = 776031;
+        public const int RestartLevel = 776037;
 
         /// <summary>From good to best.</summary>
         public static readonly TextRange Compliments = new(69200, 3);

@@ -40,6 +40,9 @@ sealed class Match3ScoreCard : Column
         Add(starMeter);
     }
 
+    /// <summary>Where the number of moves stands on the stage.</summary>
+    public SKPoint LimitCenter => limitLabel.StageCenter;
+
     /// <summary>Shows the start of a level or of its next field.</summary>
     public void ShowField(LevelManager level)
     {

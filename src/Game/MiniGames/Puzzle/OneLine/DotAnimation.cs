@@ -5,11 +5,11 @@ sealed class DotAnimation : Node
 {
     const float Radius = 26;
     const float startScale = .6f;
-    const float GrowthPerSecond = 1.5f;
 
     readonly SKColor color;
 
     public float TargetScale { get; init; } = 2;
+    public float GrowthPerSecond { get; init; } = 1.5f;
 
     public DotAnimation(SKColor color)
     {

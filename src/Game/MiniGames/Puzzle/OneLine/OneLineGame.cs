@@ -16,7 +16,6 @@ public sealed class OneLineGame : LeisurePuzzleScreen
 
     static readonly string Folder = ContentFolder.PathOf(OneLineLevel.Folder);
 
-    readonly ThemeO theme;
     readonly Node boardLayer;
     readonly Element undoButton;
     readonly Column legend = new(Gap.Tight);
@@ -24,7 +23,6 @@ public sealed class OneLineGame : LeisurePuzzleScreen
 
     public OneLineGame(GameStage game) : base(game, Txt.Title, LeisurePuzzle.OneLine)
     {
-        theme = ThemeO.Themes[game.Random.Next(ThemeO.Themes.Count)];
         Field.Add(new SceneryPicture("oneline/roofs", Light.Night, Season.Summer));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         undoButton = PuzzleTool.CreateUndo(game, () => board?.revertConnection());
@@ -47,6 +45,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
         var figure = OneLineLevel.Load(Folder, level);
         if (figure.Ways.Any(way => way.IsOneWay)) legend.Add(CreateNote("right", Txt.OneWay));
         if (figure.Ways.Any(way => way.Passes > 1)) legend.Add(CreateNote("again", Txt.TwoPasses));
+        var theme = ThemeO.Themes[Game.Random.Next(ThemeO.Themes.Count)];
         board = boardLayer.AddChild(new OneLineBoardView(figure, theme, BoardArea.Size)
         {
             Name = "oneline.board",

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.OneLine;
 
-/// <summary>The colours of a string of lights. One theme is chosen for each visit.</summary>
+/// <summary>The colours of a string of lights. One theme is chosen for each level.</summary>
 /// <param name="dotColor">The hooks between which the string hangs.</param>
 /// <param name="drawingLineColor">The line that follows the pointer.</param>
 /// <param name="lineColor">The lights that are on.</param>

@@ -118,6 +118,54 @@ public sealed class Match3GameTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_press_skips_the_slide_past_the_fields_and_the_first_can_be_played()
+    {
+        File.WriteAllLines(Path.Combine(folder, "1.txt"), [.. Level(moves: 9, buns: 3), "", .. Level(9, 3).SkipWhile(line => line != "field")]);
+        var screen = Open();
+        game.Click(new SKPoint(Stage.Width / 2, Stage.Height / 2));
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        game.Advance(LongestTurn);
+
+        Assert.Equal((8, 1), (screen.Level.Limit, screen.Level.CurrentSubLevel));
+    }
+
+    [Fact]
+    public void A_tray_without_new_pieces_that_is_stuck_offers_another_try()
+    {
+        File.WriteAllLines(Path.Combine(folder, "1.txt"),
+        [
+            "moves 9", "colours 6", "field", "norefill", "target bun 4", "layer", "...", "...", "...", "", "pieces", "121", "003", "450",
+        ]);
+        var screen = Open();
+        Drag(screen, new Match3Move(screen.Level!.Field.GetSquare(2, 2)!, screen.Level.Field.GetSquare(2, 1)!));
+        game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
+        game.PressButton(SharedTxt.TryAgain);
+
+        Assert.Equal((GameState.Playing, 9, 1), (screen.Level.GameStatus, screen.Level.Limit, Player.Match3Level));
+    }
+
+    /// <summary>The screen ends a turn with every piece where the rules have it, through teleports and when the tray moves up.</summary>
+    [Theory]
+    [InlineData(35)]
+    [InlineData(36)]
+    [InlineData(40)]
+    public void The_pieces_end_where_the_rules_have_them(int level)
+    {
+        Player.Match3Level = level;
+        var screen = new Match3Game(game) { ShowsRulesAtFirstPlay = false, ShowsStartCard = false };
+        screen.Open();
+        game.Advance(.1);
+        for (var moves = 0; moves < 6 && screen.Level!.GameStatus == GameState.Playing; moves++)
+        {
+            Drag(screen, screen.Level.FindMove()!.Value);
+            game.Advance(LongestTurn);
+            var view = screen.All<Match3FieldView>().Single();
+            if (screen.Level.GameStatus == GameState.Playing)
+                Assert.All(screen.Level.Field.Squares.Where(square => square.Item != null), square => Assert.True(view.Shows(square), $"{square}"));
+        }
+    }
+
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]
@@ -148,13 +196,19 @@ public sealed class Match3GameTests : IDisposable
 
     Match3Game Open(int moves, int buns)
     {
-        string[] level =
-        [
-            $"moves {moves}", "colours 5", "field", $"target bun {buns}",
-            "layer", "......", "......", "......", "......", "......", "",
-            "pieces", "......", "......", "00.0..", "..0...", "......",
-        ];
-        File.WriteAllLines(Path.Combine(folder, "1.txt"), level);
+        File.WriteAllLines(Path.Combine(folder, "1.txt"), Level(moves, buns));
+        return Open();
+    }
+
+    static string[] Level(int moves, int buns) =>
+    [
+        $"moves {moves}", "colours 5", "field", $"target bun {buns}",
+        "layer", "......", "......", "......", "......", "......", "",
+        "pieces", "......", "......", "00.0..", "..0...", "......",
+    ];
+
+    Match3Game Open()
+    {
         var screen = new Match3Game(game, folder) { ShowsRulesAtFirstPlay = false, ShowsStartCard = false };
         screen.Open();
         game.Advance(.1);
