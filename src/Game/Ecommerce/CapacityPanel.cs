@@ -111,7 +111,7 @@ public sealed class CapacityPanel : OfficeSheet
     Row PackersRow(BusinessCompanyStaff packers)
     {
         var kind = Game.GameData.AllBusinessStaffs.Find(packers.Id)!;
-        var newPackers = Math.Min(kind.numLimit - packers.num, PackersAtOnce);
+        var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == 0
             ? string.Format(Game.Text(Txt.RaiseEffect), Number(ShopStaffRules.RaiseCost), ShopStaffRules.RaiseGain)
@@ -127,7 +127,7 @@ public sealed class CapacityPanel : OfficeSheet
             {
                 Name = "capacity.packers",
                 Kind = ButtonKind.Secondary,
-                Pressed = () => Do(() => Staff.Hire(kind, newPackers)),
+                Pressed = () => AskToHire(kind, newPackers, packers.salary * ShopStaffRules.SalaryUnit),
             },
             new Button(Game.ShopText(BusinessCommonTxt.Raise), small: true)
             {
@@ -138,6 +138,10 @@ public sealed class CapacityPanel : OfficeSheet
             }.FixedWidth(HireWidth),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
+
+    /// <summary>Asks before several people are hired, because nobody can be dismissed.</summary>
+    void AskToHire(BusinessStaff kind, int count, int pay) => Game.GlobalTip.ShowTipsAddEvent(
+        string.Format(Game.Text(Txt.AskToHire), count, count * pay), () => Do(() => Staff.Hire(kind, count)));
 
     Card WarehouseCard()
     {
@@ -249,6 +253,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int PayEachMonth = 770046;
         public const int HireSeveral = 770047;
         public const int SameRent = 770048;
+        public const int AskToHire = 770049;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Keeper = 770005;

@@ -91,9 +91,8 @@ public sealed partial class ShopScene : OfficeScene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (visit.Arrive() is not { } arrival) return;
-        if (arrival.IsFirstVisit) Notify(Game.Text(Txt.FirstVisit));
-        else if (arrival.FansOfNovels > 0) Notify(Game.Text(Txt.NovelFansArrive));
+        if (visit.Arrive() is not { FansOfNovels: > 0 } arrival) return;
+        Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
     }
 
     protected override void Update(float seconds)
@@ -186,8 +185,8 @@ public sealed partial class ShopScene : OfficeScene
 
     static class Txt
     {
-        public const int FirstVisit = 15271;
-        public const int NovelFansArrive = 15291;
+        public const int FirstNovelFans = 15271;
+        public const int MoreNovelFans = 15291;
         public const int Bankrupt = 15342;
         public const int GameOver = 180001;
         public const int Funds = 765000;
