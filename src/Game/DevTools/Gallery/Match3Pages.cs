@@ -21,6 +21,7 @@ sealed class Match3Pages : IGalleryPageSet
         new("match3-teleport-fall", game => Started(game, level: 35, PlayBestMove)),
         new("match3-long-way", game => Started(game, level: 36)),
         new("match3-no-refill", game => Started(game, level: 38)),
+        new("match3-notes", PlayedBefore),
         new("match3-no-refill-start", game => Match3(game, level: 37)),
         new("match3-stuck", game => Started(game, level: 38, screen => screen.ShowStuck())),
         new("match3-scroll", game => Started(game, level: 41)),
@@ -40,6 +41,14 @@ sealed class Match3Pages : IGalleryPageSet
         game.PlayerData.Match3_Bombs = 4;
         game.PlayerData.Match3_Stripes = 2;
         return new Match3Game(game) { ShowsRulesAtFirstPlay = false, ShowsStartCard = showsStartCard };
+    }
+
+    /// <summary>The start of a level that was won in an earlier life.</summary>
+    static Match3Game PlayedBefore(GameStage game)
+    {
+        const int Level = 45;
+        new Match3Records(game.CoreSettings).Save(Level, stars: 2, score: 3600);
+        return Match3(game, Level);
     }
 
     static Node Started(GameStage game, int level, Action<Match3Game>? then = null)

@@ -27,8 +27,9 @@ sealed class Match3StartCard : Sheet
         FixedWidth = 860;
         Body.Padding = Gap.Wide;
         AddSection(Body);
-        Add(new Label(string.Format(game.Text(MiniGameScreenTxt.Level), level.LevelData.LevelNum), TextStyle.Title).Centered());
-        if (bestStars > 0) Add(new Rating("star", bestStars, 3, Theme.Gold, 40).AlignSelf(Alignment.Center));
+        var title = new Row(Gap.Block) { new Label(string.Format(game.Text(MiniGameScreenTxt.Level), level.LevelData.LevelNum), TextStyle.Title) };
+        if (bestStars > 0) title.Add(new Rating("star", bestStars, 3, Theme.Gold, 40));
+        Add(title.AlignSelf(Alignment.Center));
 
         var limitText = level.LevelData.LimitType == LIMIT.MOVES ? Txt.InMoves : Txt.InSeconds;
         Add(new Label(string.Format(game.Text(limitText), level.Limit), TextStyle.Lead).Centered());
