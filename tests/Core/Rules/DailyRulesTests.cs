@@ -107,4 +107,22 @@ public class DailyRulesTests
         Assert.Contains(newsId, life.PlayerData.newsIds);
         Assert.Equal(1, life.PlayerData.NewsInvest);
     }
+    [Fact]
+    public void The_weather_repeats_only_when_every_line_was_printed()
+    {
+        const int WeatherColumn = 1;
+        var life = CreateLifeWith(null, ("News", $$"""
+            {"newsId":1,"newsType":{{NewsType.Weather}}}
+            {"newsId":2,"newsType":{{NewsType.Weather}}}
+            {"newsId":3,"newsType":{{NewsType.Weather}}}
+            """));
+        List<int> printed = [];
+        for (var day = 0; day < 4; day++)
+        {
+            life.ResetNews();
+            printed.Add(life.PlayerData.newsIds[WeatherColumn]);
+        }
+        Assert.Equal([1, 2, 3], printed.Take(3).Order());
+        Assert.Contains(printed[3], printed.Take(3));
+    }
 }
