@@ -11,6 +11,8 @@ public sealed class SleepRules(DataManager life)
 
     public static readonly StatChange HourOfRest = new(Pressure: -1, Energy: -1);
 
+    const int FirstHourOfNight = 20;
+    const int LastHourOfNight = 6;
     const int LastEveningHour = 22;
     const int MinEnergyToRest = 2;
 
@@ -24,6 +26,9 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>Whether the player has a home to sleep in.</summary>
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
+
+    /// <summary>Whether it is night and the player has no bed. A neighbour then lends one.</summary>
+    public bool NeedsBed => !HasBed && Player.hour is >= FirstHourOfNight or < LastHourOfNight;
 
     /// <summary>Whether the player has the energy for another hour of rest.</summary>
     public bool CanRest => Player.energy >= MinEnergyToRest;

@@ -23,12 +23,17 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         if (game.Events.StartIfDue(resume: ShowFunction)) return;
         if (Life.BuildingLocks.RefusalOf(placeId) is { } lockedTextId) sayAtDoor(game.Text(lockedTextId));
+        else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
         else if (OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes) is > 0 and var minutes) OfferToWait(minutes);
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
+
+    void OfferBed() => game.GlobalTip.ShowTipsAddEvent(
+        game.Text(Txt.NeighboursBed),
+        () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
 
     void FunctionLogic() => game.Doors.Enter(placeId);
 
@@ -90,5 +95,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         public const int TooTiredForCompany = 15277;
         public const int RideForDiamond = 15366;
         public const int ClosesBeforeArrival = 725061;
+        public const int NeighboursBed = 725062;
+        public const int NightAtNeighbours = 725063;
     }
 }

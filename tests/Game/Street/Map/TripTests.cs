@@ -45,6 +45,16 @@ public class TripTests
     }
 
     [Fact]
+    public void Somebody_without_a_home_can_sleep_at_a_neighbours()
+    {
+        (Player.money, Player.energy) = (0, 10);
+        var today = game.DataManager.gameDate;
+        RideTo(PlaceId.Home, 2100);
+        game.PressButton(GlobalTip.Txt.Ok, thenWait: 4);
+        Assert.Equal((today + 1, 7, game.DataManager.MaxEnergy), (game.DataManager.gameDate, Player.hour, Player.energy));
+    }
+
+    [Fact]
     public void A_player_without_coins_can_ride_for_a_diamond()
     {
         Player.money = 0;
