@@ -57,8 +57,8 @@ sealed class JobRemindBtn : Row
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
-        // Without a job, this button leads to the job market.
-        workColumn.Visible = isTutorialOver && (!player.isEmployee || life.Work.HasShiftToday);
+        // Without a job, this button leads to the job market, which is closed in the evening.
+        workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || (!player.isEmployee && !isDayDone));
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
