@@ -22,7 +22,7 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
             foreach (var square in order)
                 if (square.IsFree) FillStraight(square, step);
             foreach (var square in order)
-                if (square.IsFree && !HasStraightFeed(square)) FillSideways(square, step);
+                if (field.HasEnterPoints && square.IsFree && !HasStraightFeed(square)) FillSideways(square, step);
             if (moved.Count == 0) break;
         }
         return [.. falls.Values];

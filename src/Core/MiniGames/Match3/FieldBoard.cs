@@ -7,7 +7,6 @@ namespace LanternStreet.Core.MiniGames.Match3;
 public sealed class FieldBoard
 {
     readonly Square[] squares;
-    readonly bool hasEnterPoints;
 
     /// <summary>The number of rows in play.</summary>
     public int Rows { get; private set; }
@@ -19,6 +18,11 @@ public sealed class FieldBoard
     /// <summary>The rows that are still to come from below.</summary>
     public int RowsBelow => squares.Length / Cols - FirstRow - Rows;
 
+    /// <summary>
+    /// Whether new pieces come in. If not, pieces fall straight and never slide sideways, so that the player can plan.
+    /// </summary>
+    public bool HasEnterPoints { get; }
+
     /// <summary>All squares in play, row by row.</summary>
     public IReadOnlyList<Square> Squares { get; private set; }
 
@@ -27,10 +31,9 @@ public sealed class FieldBoard
     /// <summary>The squares whose pieces fall into a teleport, each with the square where they come out.</summary>
     public IReadOnlyList<(Square Enter, Square Exit)> Teleports { get; private set; } = [];
 
-    /// <param name="hasEnterPoints">Whether new pieces come in.</param>
     public FieldBoard(int rows, int cols, bool hasEnterPoints = true)
     {
-        this.hasEnterPoints = hasEnterPoints;
+        HasEnterPoints = hasEnterPoints;
         Rows = rows;
         Cols = cols;
         squares = [.. Enumerable.Range(0, rows * cols).Select(index => new Square(index / cols, index % cols))];
@@ -140,7 +143,7 @@ public sealed class FieldBoard
         foreach (var square in Squares)
         {
             var before = Step(square, Opposite(square.Direction));
-            square.IsEnterPoint = hasEnterPoints && !square.IsNone && square.PreviousSquare == null
+            square.IsEnterPoint = HasEnterPoints && !square.IsNone && square.PreviousSquare == null
                 && (before == null || !HasSeparator(before, square) && !Teleports.Any(teleport => teleport.Enter == before));
         }
 

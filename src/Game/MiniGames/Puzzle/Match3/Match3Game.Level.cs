@@ -60,7 +60,8 @@ public sealed partial class Match3Game
     /// <summary>Starts the level again. On a field without new pieces that is part of the puzzle, so nothing asks or explains.</summary>
     void Restart()
     {
-        if (isPlayingTurn || level == null) return;
+        if (isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
+        Aim(null);
         if (level.FieldData.NoRegenLevel) PrepareLevel(ShowsStartCard && !hasMoved);
         else if (hasMoved) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.RestartLevel), PrepareLevel);
         else PrepareLevel();
@@ -71,6 +72,7 @@ public sealed partial class Match3Game
     /// <summary>Loads the next level and opens its start card. A file that cannot be read is named, and can be skipped.</summary>
     void PrepareLevel(bool showsCard)
     {
+        StopSteps();
         var number = Rules.Level;
         ShowLevel(number);
         try

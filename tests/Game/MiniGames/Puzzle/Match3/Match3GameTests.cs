@@ -12,6 +12,7 @@ public sealed class Match3GameTests : IDisposable
     const double ClipSeconds = ZumoVideo.Seconds + 2;
     const double LongestTurn = 20;
     const int Celebration = 776019;
+    const int StartAgain = 777502;
 
     readonly GameStage game = TestGame.Create();
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -128,6 +129,23 @@ public sealed class Match3GameTests : IDisposable
         game.Advance(LongestTurn);
 
         Assert.Equal((8, 1), (screen.Level.Limit, screen.Level.CurrentSubLevel));
+    }
+
+    [Fact]
+    public void Starting_again_asks_first_and_puts_an_aimed_helper_back()
+    {
+        Player.Match3_Bombs = 1;
+        var screen = Open(moves: 9, buns: 999);
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        game.Advance(LongestTurn);
+        game.Press("boost.Bomb");
+        game.PressButton(StartAgain);
+        Assert.Equal(8, screen.Level.Limit);
+
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        Assert.Equal(9, screen.Level.Limit);
+        Drag(screen, screen.Level.FindMove()!.Value);
+        Assert.Equal((8, 1), (screen.Level.Limit, Player.Match3_Bombs));
     }
 
     [Fact]
