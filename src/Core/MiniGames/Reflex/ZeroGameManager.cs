@@ -53,10 +53,16 @@ public sealed class ZeroGameManager
         else if (trueArea) IsOver = true;
     }
 
-    /// <summary>Handles a click. Returns whether it hit the wanted colour; otherwise the run is over.</summary>
+    /// <summary>
+    /// Whether the ring has not turned to a second colour yet. No click can hit until then, so the second half of a double click
+    /// at the start does not end the run.
+    /// </summary>
+    bool IsStarting => CountDown == 0 && Angle < AreaAngle / 2;
+
+    /// <summary>Handles a click. Returns whether it hit the wanted colour. A click on another one ends the run.</summary>
     public bool Touch()
     {
-        if (IsOver) return false;
+        if (IsOver || IsStarting) return false;
         if (currentID != choosenID)
         {
             IsOver = true;

@@ -21,12 +21,13 @@ sealed class ReflexPages : IGalleryPageSet
         return panel;
     }
 
-    /// <summary>Starts a run and clicks at once, which is a miss.</summary>
+    /// <summary>Starts a run and misses the first colour.</summary>
     static Node End(GameStage game)
     {
         var panel = Reflex(game);
         panel.After(0, panel.Touch);
-        panel.After(.1f, panel.Touch);
+        // Sped up, so that the result is open when the screenshot is taken.
+        panel.TimeScale = 6;
         return panel;
     }
 }

@@ -27,6 +27,8 @@ public class ReflexTests
     public void A_wrong_click_or_a_missed_colour_ends_the_run()
     {
         var clicked = new ZeroGameManager(new Random(1));
+        while (clicked.currentID != clicked.choosenID) clicked.Step(Step);
+        Assert.True(clicked.Touch());
         Assert.False(clicked.Touch());
         Assert.True(clicked.IsOver);
 
@@ -35,6 +37,17 @@ public class ReflexTests
         Assert.True(missed.IsOver);
         Assert.False(missed.Touch());
         Assert.Equal(0, missed.CountDown);
+    }
+
+    [Fact]
+    public void A_double_click_at_the_start_does_not_end_the_run()
+    {
+        var run = new ZeroGameManager(new Random(1));
+        run.Step(Step);
+
+        Assert.False(run.Touch());
+
+        Assert.False(run.IsOver);
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
                 ring.ShowHit();
                 ShowGain();
                 break;
-            case RunState.Playing:
+            case RunState.Playing when run.IsOver:
                 GameOver();
                 break;
         }
