@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using LanternStreet.Core.MiniGames.Tiles;
 using LanternStreet.Tests.Core.Data;
 
@@ -44,6 +45,19 @@ public class TileGameTests
     [InlineData("0,0|1,1|2")]
     [InlineData("0,0|1,1|x,2")]
     public void A_broken_layout_is_refused(string line) => Assert.Throws<FormatException>(() => TileLayout.Parse(line));
+
+    [Fact]
+    public void A_new_level_is_written_as_it_is_read_and_never_replaces_another()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Vector2[] positions = [new(-50, 0), new(50, 12.5f), new(0, 100)];
+
+        Assert.True(TileLayout.TryWrite(folder, 4, positions));
+        Assert.False(TileLayout.TryWrite(folder, 4, []));
+
+        Assert.Equal(positions, TileLayout.Parse(File.ReadAllText(Path.Combine(folder, "4.txt"))).Positions);
+        Directory.Delete(folder, recursive: true);
+    }
 
     [Fact]
     public void Every_deal_can_be_cleared_and_the_last_level_repeats()

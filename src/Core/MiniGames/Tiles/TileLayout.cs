@@ -14,6 +14,9 @@ public sealed class TileLayout
     /// <summary>A set of tiles is stored as the bits of a <see cref="UInt128"/>.</summary>
     public const int MaxTiles = 128;
 
+    /// <summary>The level files in the content folder.</summary>
+    public const string Folder = "levels/tiles";
+
     const int LevelCount = 3;
 
     readonly UInt128[] coveringTiles;
@@ -41,13 +44,27 @@ public sealed class TileLayout
 
     /// <summary>Loads the levels 1.txt, 2.txt and 3.txt of a folder.</summary>
     public static IReadOnlyList<TileLayout> LoadAll(string folder) =>
-        [.. Enumerable.Range(1, LevelCount).Select(level => Parse(File.ReadAllText(Path.Combine(folder, $"{level}.txt"))))];
+        [.. Enumerable.Range(1, LevelCount).Select(level => Parse(File.ReadAllText(Path.Combine(folder, FileNameOf(level)))))];
+
+    public static string FileNameOf(int level) => $"{level}.txt";
+
+    /// <summary>Whether this many tiles can be split into triples, and are not too many.</summary>
+    public static bool CanBeLevel(int tileCount) => tileCount is > 0 and <= MaxTiles && tileCount % SlotManager.TripleSize == 0;
+
+    /// <summary>Writes the file of a new level. Returns false and changes nothing if there is such a level.</summary>
+    public static bool TryWrite(string folder, int level, IEnumerable<Vector2> positions)
+    {
+        var path = Path.Combine(folder, FileNameOf(level));
+        if (File.Exists(path)) return false;
+        File.WriteAllText(path, string.Join('|', positions.Select(position => FormattableString.Invariant($"{position.X},{position.Y}"))));
+        return true;
+    }
 
     /// <exception cref="FormatException">A pair is not two numbers, or the tiles cannot be split into triples.</exception>
     public static TileLayout Parse(string line)
     {
         var positions = line.Trim().Split('|').Select(ParsePosition).ToArray();
-        if (positions.Length % SlotManager.TripleSize != 0 || positions.Length > MaxTiles)
+        if (!CanBeLevel(positions.Length))
             throw new FormatException($"A layout needs a multiple of 3 tiles, at most {MaxTiles}. It has {positions.Length}.");
         return new TileLayout(positions);
     }

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Career.Writing;
 public sealed class writingPanel : HeaderSheet
 {
     static readonly Lazy<IReadOnlyList<TileLayout>> LoadedLayouts =
-        new(() => TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles")));
+        new(() => TileLayout.LoadAll(ContentFolder.PathOf(TileLayout.Folder)));
 
     readonly GameStage game;
     readonly Action? onSessionEnd;
