@@ -21,6 +21,9 @@ public partial class PlayerData
     public int SudokuTips = 2;
     public int SudokuPlays;
 
+    public int NumGameItem; // the question on the board of the number puzzle, or 0
+    public int[] NumGameDigits = []; // its digits, row by row
+
     public int PolyPuzzleLevel; // its levels are counted from 0
     public int PolyPuzzleTips = 2;
     public int PolyPuzzlePlays;

@@ -47,6 +47,19 @@ public class NumGameRulesTests
 
         board.Put(1, 4);
         board.ClearInput();
-        Assert.Equal((0, 7, false), (board[1], board[SudokuGrid.Size], board.HasInput));
+        Assert.Equal((0, 7), (board[1], board[SudokuGrid.Size]));
+    }
+
+    [Fact]
+    public void A_board_keeps_its_digits_until_it_is_solved()
+    {
+        var life = EventLife.Create();
+        var board = life.NumGame.ResumeBoard();
+        var cell = Enumerable.Range(0, SudokuGrid.CellCount).First(cell => !board.IsGiven(cell));
+        board.Put(cell, 5);
+        Assert.Equal(5, life.NumGame.ResumeBoard()[cell]);
+
+        life.NumGame.GameWin(board);
+        Assert.False(life.NumGame.ResumeBoard().IsFull);
     }
 }

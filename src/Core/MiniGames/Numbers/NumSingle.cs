@@ -14,21 +14,21 @@ public sealed class NumSingle
     /// <summary>The digit in a cell, or 0. The cells are counted row by row.</summary>
     public int this[int cell] => digits[cell];
 
-    /// <summary>Whether the player has put any digit on the board.</summary>
-    public bool HasInput => !digits.SequenceEqual(givens);
-
     public bool IsFull => !digits.Contains(0);
 
     /// <param name="question">A row of the table Item. Its <c>itemAllOption</c> lists the cells column by column.</param>
+    /// <param name="digits">The digits on the board, which are changed in play. A new board has none.</param>
     /// <exception cref="FormatException">The row does not list 81 digits.</exception>
-    public NumSingle(Item question)
+    public NumSingle(Item question, int[]? digits = null)
     {
         int[] values = [.. question.itemAllOption.Split(',').Select(value => int.Parse(value, CultureInfo.InvariantCulture))];
         if (values.Length != SudokuGrid.CellCount || values.Any(value => value is < 0 or > Size))
             throw new FormatException($"A number puzzle lists {SudokuGrid.CellCount} digits, 0 for an empty cell.");
         givens = [.. Enumerable.Range(0, SudokuGrid.CellCount)
             .Select(cell => values[SudokuGrid.ColumnOf(cell) * Size + SudokuGrid.RowOf(cell)])];
-        digits = [.. givens];
+        this.digits = digits ?? new int[SudokuGrid.CellCount];
+        for (var cell = 0; cell < givens.Length; cell++)
+            if (IsGiven(cell)) this.digits[cell] = givens[cell];
     }
 
     public bool IsGiven(int cell) => givens[cell] != 0;

@@ -24,11 +24,12 @@ public sealed class NumGame : MiniGameScreen
     /// <summary>Called after the game has closed.</summary>
     public Action? gameOverAction { get; set; }
 
-    protected override string? LeaveWarning => board.HasInput && !isSolved ? Game.Text(Txt.LeavingClears) : null;
+    /// <summary>Null, because leaving costs nothing and the board keeps its digits.</summary>
+    protected override string? LeaveWarning => null;
 
     public NumGame(GameStage game) : base(game, Txt.Title)
     {
-        board = Life.NumGame.CreateBoard();
+        board = Life.NumGame.ResumeBoard();
         boardView = new NumBoardView(board);
         boardView.X = (Width - boardView.Width) / 2;
         boardView.Y = (Height - boardView.Height) / 2;
@@ -137,6 +138,5 @@ public sealed class NumGame : MiniGameScreen
         public const int Ok = 18004;
         public const int Title = 777030;
         public const int Rules = 777031;
-        public const int LeavingClears = 777032;
     }
 }

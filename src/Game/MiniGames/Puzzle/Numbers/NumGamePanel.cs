@@ -39,8 +39,14 @@ public sealed class NumGamePanel : Sheet
 
     void checkNumGameResult()
     {
-        var verdict = board.FinishNumSingle() ? NumGame.Txt.Solved : NumGame.Txt.Unsolved;
+        var verdict = board.FinishNumSingle() ? Txt.Solved : Txt.Unsolved;
         game.GlobalTip.showTips(game.Text(verdict), ClosingSeconds);
         After(ClosingSeconds, Close);
+    }
+
+    static class Txt
+    {
+        public const int Solved = 777032;
+        public const int Unsolved = 777035;
     }
 }
