@@ -1,6 +1,7 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -43,7 +44,7 @@ public sealed class OneSecondGame : MiniGameScreen
         };
         run.X = (Width - run.Width * BoardScale) / 2;
         run.Y = Height - run.Height * BoardScale - Gap.Edge;
-        Field.Add(new SceneryPicture($"place/{examiner.Room}", Light.Noon, Daylight.SeasonOf(game.PlayerData)));
+        Field.AddChild(new RoomView(examiner.Room, game.GameData, Light.Noon, Daylight.SeasonOf(game.PlayerData))).ZoomBelowSign();
         Field.Add(run);
         LeftColumn.Add(new Column { progress.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Card, Gap.Inner));
     }

@@ -114,6 +114,17 @@ public sealed class RoomView : Node
         Y = y;
     }
 
+    /// <summary>Zooms in at once until the name sign is above the screen, for a game that has its own buttons there.</summary>
+    public void ZoomBelowSign()
+    {
+        if (!artwork.Slots.TryGetValue("sign", out var sign)) return;
+        var top = sign.Bottom + sign.Height / 2;
+        Pivot = default;
+        Scale = Height / (Height - top);
+        X = (Width - Width * Scale) / 2;
+        Y = Height - Height * Scale;
+    }
+
     /// <summary>Animates to the whole room, or back to the view that <see cref="ZoomToSlot"/> has set.</summary>
     public void SetZoomedOut(bool zoomedOut, float seconds)
     {

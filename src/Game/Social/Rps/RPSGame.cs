@@ -15,12 +15,16 @@ sealed class RPSGame : MiniGameScreen
     const float ExampleHandSize = 200;
 
     readonly RpsMatch match;
+    readonly int stake;
     readonly Person player;
     readonly Person friend;
     readonly RpsSideView playerSide;
     readonly RpsSideView friendSide;
     readonly Label caption = new("", TextStyle.Figure, SKColors.White);
     readonly Row selectPanel = new(Gap.Block) { Visible = false };
+
+    /// <summary>The hands in the order of the game's name, which differs between the languages.</summary>
+    readonly RpsHand[] hands;
 
     /// <summary>What the contact says at the start, or null.</summary>
     public string? Challenge { get; init; }
@@ -36,14 +40,18 @@ sealed class RPSGame : MiniGameScreen
     public RPSGame(GameStage game, string place, RpsMatch match) : base(game, Txt.Title)
     {
         this.match = match;
+        stake = Life.FriendGames.StakeOf(match.Npc);
+        var title = game.Text(Txt.Title);
+        hands = [.. Enum.GetValues<RpsHand>().OrderBy(hand => title.IndexOf(NameOf(hand), StringComparison.Ordinal))];
         player = PlayerAppearance.Of(game.PlayerData);
         friend = Wardrobe.Shared.GetPerson(match.Npc.id.ToString());
-        Field.Add(new RoomView(place, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)));
+        Field.AddChild(new RoomView(place, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)))
+            .ZoomBelowSign();
         playerSide = Field.AddChild(new RpsSideView(player, game.PlayerData.name, side: -1));
         friendSide = Field.AddChild(new RpsSideView(friend, Life.GetContactNameById(match.Npc.id), side: 1));
         var captionPlate = new Row { caption }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner));
         Field.Add(captionPlate.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, 130, 0, 0)));
-        selectPanel.WithChildren(Enum.GetValues<RpsHand>().Select(HandButton));
+        selectPanel.WithChildren(hands.Select(HandButton));
         Field.Add(selectPanel.Dock(Alignment.Center, Alignment.End).Margin(Gap.Huge));
         LeftColumn.Add(new RpsTermsView(game, match.Npc).WithSurface(Surfaces.Card, Gap.Inner));
     }
@@ -70,15 +78,8 @@ sealed class RPSGame : MiniGameScreen
 
     protected override bool OnKey(KeyPress key)
     {
-        RpsHand? hand = key.Key switch
-        {
-            Key.One => RpsHand.Rock,
-            Key.Two => RpsHand.Scissors,
-            Key.Three => RpsHand.Paper,
-            _ => null,
-        };
-        if (hand == null) return base.OnKey(key);
-        if (!key.Repeated) ClickBtn(hand.Value);
+        if (key.Key is not (>= Key.One and <= Key.Three)) return base.OnKey(key);
+        if (!key.Repeated) ClickBtn(hands[key.Key - Key.One]);
         return true;
     }
 
@@ -98,7 +99,9 @@ sealed class RPSGame : MiniGameScreen
     }
 
     RpsHandButton HandButton(RpsHand hand) =>
-        new(player, hand, Game.Text(Txt.Hands[(int)hand])) { Name = $"rps.{hand}", Pressed = () => ClickBtn(hand) };
+        new(player, hand, NameOf(hand)) { Name = $"rps.{hand}", Pressed = () => ClickBtn(hand) };
+
+    string NameOf(RpsHand hand) => Game.Text(Txt.Hands[(int)hand]);
 
     IEnumerable<Wait> CountDown()
     {
@@ -174,6 +177,7 @@ sealed class RPSGame : MiniGameScreen
         chips.WithChildren(money.Select(effect => effect.ToChip()));
         if (result.Change is { } change) chips.Add(ClosenessGainView.ChipOf(Game, change));
         panel.Add(chips);
+        if (stake > 0) panel.AddNote(string.Format(Game.Text(Txt.StakeWasPaid), stake));
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "rps.close", Pressed = Close });
         ShowResult(panel);
     }
@@ -193,6 +197,7 @@ sealed class RPSGame : MiniGameScreen
         public const int Draw = 741065;
         public const int WonMatch = 741066;
         public const int LostMatch = 741067;
+        public const int StakeWasPaid = 741068;
         public const int LostOnQuit = 757211;
 
         /// <summary>By <see cref="RpsHand"/>.</summary>
