@@ -25,12 +25,6 @@ public sealed class ZumoVideo(GameStage game)
     readonly Queue<string> playlist = new();
     ClipPlayer? playing;
 
-    /// <summary>Called before the reward when the next requested clip ends. Each request clears it.</summary>
-    public Action? EndAction { get; set; }
-
-    /// <summary>Called if the next requested clip cannot be loaded. Each request clears it.</summary>
-    public Action? ErrorAction { get; set; }
-
     /// <summary>
     /// Shows a clip and calls the reward once if it is watched to its end. Does nothing while another clip is playing.
     /// </summary>
@@ -40,10 +34,6 @@ public sealed class ZumoVideo(GameStage game)
     /// <param name="reward">Gives the reward to the player.</param>
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
-        var onEnd = EndAction;
-        var onError = ErrorAction;
-        EndAction = null;
-        ErrorAction = null;
         if (playing != null) return;
         try
         {
@@ -51,7 +41,6 @@ public sealed class ZumoVideo(GameStage game)
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            onError?.Invoke();
             game.GlobalTip.showTips(game.Text(Txt.CannotPlay), ErrorTipSeconds);
             ErrorOutput.WriteLine($"OnError {error.Message}");
             return;
@@ -61,9 +50,7 @@ public sealed class ZumoVideo(GameStage game)
         {
             var watched = playing.WasWatched;
             playing = null;
-            if (!watched) return;
-            onEnd?.Invoke();
-            if (RewardNames.Contains(name)) reward();
+            if (watched && RewardNames.Contains(name)) reward();
         });
     }
 

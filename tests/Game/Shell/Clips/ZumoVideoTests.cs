@@ -11,11 +11,10 @@ public class ZumoVideoTests
     readonly List<string> calls = [];
 
     [Theory]
-    [InlineData("AD_Sign", "end, reward")]
-    [InlineData("AD_Nonsense", "end")]
+    [InlineData("AD_Sign", "reward")]
+    [InlineData("AD_Nonsense", "")]
     public void A_clip_pays_once_at_its_end_and_only_for_a_known_reward_name(string rewardName, string expected)
     {
-        game.ZumoVideo.EndAction = () => calls.Add("end");
         Watch(rewardName, "reward");
         game.Advance(ZumoVideo.Seconds - 1);
         Assert.Empty(calls);
