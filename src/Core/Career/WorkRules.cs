@@ -44,7 +44,7 @@ public sealed class WorkRules(DataManager life)
         : job.StartWorkHour - Player.hour + 24;
 
     /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
-    public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostFromHere.Minutes + TripRules.MaxWaitMinutes;
+    public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostOfRide.Minutes + TripRules.MaxWaitMinutes;
 
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);

@@ -7,14 +7,10 @@ public sealed class TripRules(DataManager life)
     public const int RideEnergy = 1;
     const int RideMinutes = 30;
 
-    const int WalkEnergy = 5;
-    const int WalkMinutes = 30;
-
     const int WaitEnergyPerHour = 4;
     public const int MaxWaitMinutes = 3 * 60;
 
     static readonly TripCost RideCost = new(RideMinutes, RideEnergy, RidePrice);
-    static readonly TripCost WalkCost = new(WalkMinutes, WalkEnergy, Coins: 0);
 
     PlayerData Player => life.PlayerData;
 
@@ -26,18 +22,10 @@ public sealed class TripRules(DataManager life)
     /// <summary>Whether a ride costs nothing and takes no time, as during the tutorial.</summary>
     public bool RidesAreFree => life.FirstDay.IsRunning;
 
-    /// <summary>The cost of a ride from the street to a building.</summary>
+    /// <summary>The cost of a ride to a building. Stepping out to the street first costs nothing.</summary>
     public TripCost CostOfRide => RidesAreFree ? default : RideCost;
 
-    /// <summary>The cost of going to a building from where the player is. A walk to the street comes first, if needed.</summary>
-    public TripCost CostFromHere => CostToStreet + RideCost;
-
-    public bool MustWalkToStreet => life.senceNow.id != PlaceId.Street;
-
-    TripCost CostToStreet => MustWalkToStreet ? WalkCost : default;
-
     public bool HasEnergyToRide => Player.energy > RideEnergy;
-    public bool HasEnergyToWalk => Player.energy > WalkEnergy;
 
     /// <summary>Whether the player is at home after bedtime and may not go out. The tutorial is exempt.</summary>
     public bool IsTooLateToGoOut => !life.FirstDay.IsRunning && life.Sleep.IsBedtime && life.IsAtHome;
@@ -55,14 +43,14 @@ public sealed class TripRules(DataManager life)
         placeId is PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower;
 
     /// <summary>
-    /// The cost of heading for a building: the walk to the street, and the ride if it follows at once. If the building will be
-    /// closed, the player is asked before the ride.
+    /// The cost of heading for a building: a ride if it is visited at once. If the building will be closed, the player is asked
+    /// before the ride.
     /// </summary>
     public TripCost CostOfHeadingFor(int placeId)
     {
         var place = life.GameData.AllSences.Find(placeId)!;
-        var ridesAtOnce = IsVisitedAtOnce(placeId) && OpeningHours.GetWaitTime(place, Player, CostFromHere.Minutes) == 0;
-        return ridesAtOnce && !RidesAreFree ? CostFromHere : CostToStreet;
+        var ridesAtOnce = IsVisitedAtOnce(placeId) && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) == 0;
+        return ridesAtOnce ? CostOfRide : default;
     }
 
     /// <summary>Asks the map to show a building the next time the map is visible.</summary>
@@ -120,9 +108,6 @@ public sealed class TripRules(DataManager life)
         life.changeDiamonds(-1);
         Charge(RideCost with { Coins = 0 });
     }
-
-    /// <summary>Walks from home, or from another scene, to the street.</summary>
-    public void Walk() => Charge(WalkCost);
 
     /// <summary>Waits at a closed door. The clock moves an hour at a time, so that no hourly rule is skipped.</summary>
     public void WaitAtDoor(int minutes)

@@ -30,7 +30,7 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(SceneName.Home, LowestCinemaJob, 12, 13, 20)]
+    [InlineData(SceneName.Home, LowestCinemaJob, 12, 12, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 12, 12, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 10, 10, 20)] // the building opens before the shift: the player waits inside
     [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player is asked whether to wait
@@ -190,9 +190,9 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(SceneName.Home, PlaceId.College, 30)]
-    [InlineData(SceneName.Home, PlaceId.Cinema, 60)]
-    [InlineData(SceneName.Home, PlaceId.Bar, 30)] // closed, so the ride is only offered
+    [InlineData(SceneName.Home, PlaceId.College, 0)]
+    [InlineData(SceneName.Home, PlaceId.Cinema, 30)]
+    [InlineData(SceneName.Home, PlaceId.Bar, 0)] // closed, so the ride is only offered
     [InlineData(SceneName.Map, PlaceId.College, 0)]
     [InlineData(SceneName.Map, PlaceId.Bank, 30)]
     public void Heading_for_a_building_charges_the_fare_that_is_shown(string scene, int placeId, int minutes)

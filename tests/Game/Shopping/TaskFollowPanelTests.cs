@@ -59,21 +59,19 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
-    [InlineData(6, 12, true)]
-    [InlineData(5, 12, false)] // too tired
-    [InlineData(100, 23, false)] // too late
-    public void At_home_the_go_button_walks_to_the_street(int energy, int hour, bool walks)
+    [InlineData(12, PlaceId.Street)]
+    [InlineData(23, PlaceId.Home)] // too late to go out
+    public void At_home_the_go_button_leads_to_the_street_for_free(int hour, int place)
     {
         SkipToTask(BuyBookTask);
-        game.PlayerData.energy = energy;
+        var energy = game.PlayerData.energy;
         game.PlayerData.hour = hour;
         game.PlayerData.minute = 0;
         game.LoadScene(SceneName.Home);
         game.Advance(1);
         game.Press("follow.go", thenWait: 5);
 
-        var expected = walks ? (PlaceId.Street, 1, 30) : (PlaceId.Home, energy, 0);
-        Assert.Equal(expected, (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));
+        Assert.Equal((place, energy, 0), (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));
     }
 
     void SkipToTask(int taskId)

@@ -31,7 +31,6 @@ static class WorkActions
     {
         if (!life.Work.HasShiftToday || !life.Trips.CanPayFare) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
-        if (life.IsAtHome) life.Trips.Walk();
         TripActions.GoTo(life, job.sceneId);
         if (life.Work.RefusalOfShift() != 0) return false;
         life.Work.BeginShift();
