@@ -34,6 +34,7 @@ public sealed record News
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     public int[] InvestIdArray = []; // the Invest it is about
     public string picture = "news/noticeboard"; // a path in art
+    public int rainHour; // the hour from which it rains on this day; 0 for a dry day
 }
 
 /// <summary>A share on the stock market; id 999 is kept for the player's own company.</summary>

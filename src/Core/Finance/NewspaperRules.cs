@@ -25,6 +25,9 @@ public sealed class NewspaperRules(DataManager life)
 
     public News? Weather => Article(1);
 
+    /// <summary>Whether it rains now. The weather does what the newspaper says.</summary>
+    public bool IsRainHour => Weather is { rainHour: > 0 and var firstHour } && Player.hour >= firstHour;
+
     /// <summary>The third column: a small ad or an offer.</summary>
     public News? ThirdArticle => Article(2);
 
@@ -38,7 +41,12 @@ public sealed class NewspaperRules(DataManager life)
         ? life.GameData.AllInvests.Find(id)
         : null;
 
-    public bool CanPayOffer => Player.money >= life.GetInvestAmount();
+    /// <summary>What today's offer costs, or what the player has already paid for it.</summary>
+    public int OfferAmount => Player.myInvests.Find(invest => invest.id == Offer?.id) is { } bought
+        ? life.Investments.CostOf(bought)
+        : life.GetInvestAmount();
+
+    public bool CanPayOffer => Player.money >= OfferAmount;
 
     /// <summary>The ids of the player's investments that today's buyer wants.</summary>
     public IReadOnlyList<int> Wanted =>
@@ -49,7 +57,7 @@ public sealed class NewspaperRules(DataManager life)
         ? WithAmount(life.GetInvestContent(offer))
         : life.GetNewsContent(article);
 
-    public string WithAmount(string text) => text.Replace("XXX", $"{life.GetInvestAmount():#,0}");
+    public string WithAmount(string text) => text.Replace("XXX", $"{OfferAmount:#,0}");
 
     /// <summary>Marks today's tip as seen. It counts also at an hour at which the paper cannot be read.</summary>
     public void PickUp()
@@ -94,7 +102,7 @@ public sealed class NewspaperRules(DataManager life)
     public bool buyInvestSuccess()
     {
         if (Offer is not { } offer || RefusalOfOffer() != 0 || !CanPayOffer) return false;
-        var amount = life.GetInvestAmount();
+        var amount = OfferAmount;
         life.Pay(amount, Booking.Investment);
         life.AddInvest(offer.id, amount);
         Player.myNewsInvests.RemoveAll(waiting => waiting.id == offer.id);

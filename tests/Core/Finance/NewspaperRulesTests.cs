@@ -25,6 +25,7 @@ public class NewspaperRulesTests
 
         Assert.Equal((1000L, 3000, 13), (Player.money, Assert.Single(Player.myInvests).cost, Player.hour));
         Assert.Equal(3000, Player.dayCashFlow.investCost);
+        Assert.Equal(3000, life.Newspaper.OfferAmount);
         Assert.Empty(Player.myNewsInvests);
     }
 

@@ -12,7 +12,7 @@ sealed class StreetPages : IGalleryPageSet
         new("city", SampleScenes.City),
         new("street-spring", game => Street(game, month: 1, hour: 8)),
         new("street-summer", game => Street(game, month: 2, hour: 13, page: 2)),
-        new("street-rain", game => Street(game, month: 3, hour: 18, day: 5)),
+        new("street-rain", RainyStreet),
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
@@ -39,6 +39,13 @@ sealed class StreetPages : IGalleryPageSet
         foreach (var npc in player.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;
         return new MapScene(game);
+    }
+
+    static MapScene RainyStreet(GameStage game)
+    {
+        var rain = game.GameData.AllNews.First(news => news.rainHour > 0);
+        game.PlayerData.newsIds = [0, rain.newsId, 0];
+        return Street(game, month: 3, hour: 18);
     }
 
     /// <summary>The street in the evening, with the keyboard focus on a building.</summary>

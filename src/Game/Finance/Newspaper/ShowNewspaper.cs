@@ -99,7 +99,7 @@ public sealed class ShowNewspaper : Paper
         buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, () => VisitOffer(article, offer));
         var note = Rules.CanPayOffer
             ? game.Text(Txt.DecideThere)
-            : string.Format(game.Text(Txt.CashIsShort), $"{Life.GetInvestAmount() - game.PlayerData.money:#,0}");
+            : string.Format(game.Text(Txt.CashIsShort), $"{Rules.OfferAmount - game.PlayerData.money:#,0}");
         return column.WithNote(note).WithAction(Costs(NewspaperRules.HoursOfDeal, offer.costEnergy), buyButton);
     }
 
@@ -129,7 +129,7 @@ public sealed class ShowNewspaper : Paper
             return;
         }
 
-        var price = $"{Life.GetInvestAmount():#,0}";
+        var price = $"{Rules.OfferAmount:#,0}";
         var buy = new Button(game.Text(Txt.Invest)) { Name = "news.invest", Price = price, Pressed = Buy };
         var decline = new Button(game.Text(Txt.Decline)) { Kind = ButtonKind.Secondary, Pressed = Decline };
         var question = Rules.WithAmount(Life.GetInvestSuccessContent(offer));
@@ -146,7 +146,7 @@ public sealed class ShowNewspaper : Paper
     /// <summary>How an investment earns money.</summary>
     string Terms(Core.Data.Invest offer)
     {
-        var sample = new MyInvest { id = offer.id, cost = Life.GetInvestAmount() };
+        var sample = new MyInvest { id = offer.id, cost = Rules.OfferAmount };
         return Life.Investments.DividendOf(sample) is { } dividend
             ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
             : game.Text(Txt.TermsWithoutDividend);

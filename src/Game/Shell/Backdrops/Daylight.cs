@@ -1,11 +1,10 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Derives the light, the season and the weather that pictures are drawn in from the player's date and time.</summary>
+/// <summary>Derives the light and the season that pictures are drawn in from the player's date and time.</summary>
 public static class Daylight
 {
     // Times of day are hour × 100 + minute.
     const int NoonLightStart = 900;
-    const int DaysBetweenRain = 9;
 
     /// <summary>When each light starts, from spring to winter.</summary>
     static readonly (int Morning, int Dusk, int Night)[] LightStarts =
@@ -13,13 +12,6 @@ public static class Daylight
 
     /// <summary>The current season. The game's year has four months, one for each season.</summary>
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
-
-    /// <summary>Whether it rains today: about every ninth day, but never in winter.</summary>
-    public static bool IsRaining(PlayerData player)
-    {
-        var dateHash = player.day * 5 + player.month * 3 + player.year;
-        return SeasonOf(player) < Season.Winter && dateHash % DaysBetweenRain == 0;
-    }
 
     public static Light LightOf(PlayerData player)
     {

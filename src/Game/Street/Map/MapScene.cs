@@ -140,9 +140,9 @@ public sealed class MapScene : HudScene
     {
         foreach (var building in Town.Buildings)
             building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!, Player);
-        Town.Rain.IsRaining = Daylight.IsRaining(Player);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
+        Town.Rain.IsRaining = Life.Newspaper.IsRainHour && season != Season.Winter;
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }
