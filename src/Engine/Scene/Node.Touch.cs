@@ -21,6 +21,12 @@ public partial class Node
     /// </summary>
     public bool AllowsRapidPresses { get => field || CapturesDrag || Drag != null; set; }
 
+    /// <summary>
+    /// How long the node ignores presses after it has appeared under a resting pointer. Raise it where the player was clicking
+    /// through text just before.
+    /// </summary>
+    public double SettleSeconds { get; set; } = PressGuard.DefaultSettleSeconds;
+
     /// <summary>Whether the node can get the keyboard focus.</summary>
     public bool Focusable { get; set; }
 

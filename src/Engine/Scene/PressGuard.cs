@@ -5,9 +5,10 @@ namespace LanternStreet.Engine.Scene;
 /// that has only just appeared, has only just moved under the pointer, or is fading out.
 /// </summary>
 /// <seealso cref="Node.AllowsRapidPresses"/>
+/// <seealso cref="Node.SettleSeconds"/>
 sealed class PressGuard
 {
-    const double SettleSeconds = .3;
+    public const double DefaultSettleSeconds = .3;
     const double DoubleClickSeconds = .35;
     const float DoubleClickRadius = 24;
 
@@ -35,8 +36,8 @@ sealed class PressGuard
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
         if (target.AllowsRapidPresses) return !isSecondClick || RepeatsLastPress(target);
-        var shownSince = Math.Max(arrivalTime, target.StageEntryTime);
-        return !isSecondClick && time - shownSince >= SettleSeconds && !target.IsFadingOut;
+        var hasSettled = time - arrivalTime >= target.SettleSeconds && time - target.StageEntryTime >= DefaultSettleSeconds;
+        return !isSecondClick && hasSettled && !target.IsFadingOut;
     }
 
     /// <summary>Call for every press that was accepted.</summary>

@@ -19,7 +19,7 @@ sealed class FaceDialogPanel : Node, IEventPresenter
         this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
-        talk = AddChild(new FaceToFaceTalk(PlayerAppearance.Of(game.PlayerData), game.Text(EventTxt.You)));
+        talk = AddChild(new FaceToFaceTalk(PlayerAppearance.Of(game.PlayerData), game.PlayerData.name));
     }
 
     public void Show(EventPage page, bool showsPeople)

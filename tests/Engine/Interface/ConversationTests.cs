@@ -54,6 +54,34 @@ public class ConversationTests
         Assert.Equal(["next"], events);
     }
 
+    [Fact]
+    public void A_click_meant_for_the_line_before_does_not_answer()
+    {
+        var answered = -1;
+        var talk = Open(onThePhone: false);
+        talk.ShowOtherLine(cook, "Ladle", "Soup?");
+        talk.ShowAnswers(["Yes", "No"], answer => answered = answer);
+        var refusal = stage.Root.Subtree().OfType<Button>().Single(button => button.Text == "No");
+        stage.UpdateLayout();
+        var resting = refusal.StageCenter;
+        stage.PointerMoved(resting);
+        Click();
+        stage.Advance(.1);
+        stage.Advance(.6);
+        Click();
+        Assert.Equal(-1, answered);
+
+        stage.Advance(.6);
+        Click();
+        Assert.Equal(1, answered);
+
+        void Click()
+        {
+            stage.PointerPressed(resting);
+            stage.PointerReleased(resting);
+        }
+    }
+
     IConversation Open(bool onThePhone)
     {
         if (!onThePhone) return stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));

@@ -6,6 +6,7 @@ sealed class DialogueBox : Element
     const float BoxWidth = 1600;
     const float PlateInset = 56;
     const float PlateRise = 34;
+    const float ArrowInset = 22;
     static readonly TextStyle SpeechStyle = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
     /// <summary>Narration is bold and centred.</summary>
@@ -20,10 +21,13 @@ sealed class DialogueBox : Element
     readonly AnswerButtons answers = new(maxColumns: 2, Gap.Block) { Visible = false };
     readonly NextArrow nextArrow = new() { Opacity = 0 };
 
+    /// <summary>Holds the answers. It always takes its space, but is transparent until the line is complete.</summary>
+    readonly Column footer = new() { MinHeight = NextArrow.Size };
+
     /// <summary>
-    /// Holds the answers or the arrow. It always takes its space, but is transparent until the line is complete.
+    /// Holds the arrow, in the margin beside the answers: a player who clicks on the arrow for each line does not hit an answer.
     /// </summary>
-    readonly Column footer = new();
+    readonly Node corner = new();
 
     Motion? typing;
     bool plateAtRight;
@@ -61,9 +65,11 @@ sealed class DialogueBox : Element
         page.Add(textLabel);
         page.Add(extra);
         page.Add(new Space());
-        page.Add(footer.WithChildren(answers, nextArrow.AlignSelf(Alignment.End)));
+        page.Add(footer.WithChildren(answers));
         extra.Visible = false;
+        corner.Add(nextArrow);
         Add(page);
+        Add(corner);
         Add(namePlate);
     }
 
@@ -77,8 +83,8 @@ sealed class DialogueBox : Element
         topSpace.Visible = isNarration;
         textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
         textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
-        footer.Opacity = 0;
-        typing = textLabel.Typewrite(text).Then(() => footer.Opacity = 1);
+        SetFooterOpacity(0);
+        typing = textLabel.Typewrite(text).Then(() => SetFooterOpacity(1));
     }
 
     public void ShowAnswers(IReadOnlyList<string> choices, Action<int> onAnswer)
@@ -99,7 +105,7 @@ sealed class DialogueBox : Element
     {
         typing?.Stop();
         textLabel.VisibleLetters = int.MaxValue;
-        footer.Opacity = 1;
+        SetFooterOpacity(1);
     }
 
     protected override SKSize Measure(float width) => page.PreferredSize(width);
@@ -107,9 +113,12 @@ sealed class DialogueBox : Element
     protected override void Arrange()
     {
         page.SetBounds(0, 0, Width, Height);
+        nextArrow.SetBounds(Width - ArrowInset - NextArrow.Size, Height - ArrowInset - NextArrow.Size, NextArrow.Size, NextArrow.Size);
         var size = namePlate.PreferredSize(Width / 2);
         namePlate.SetBounds(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
     }
+
+    void SetFooterOpacity(float opacity) => footer.Opacity = corner.Opacity = opacity;
 
     void SetAnswersVisible(bool shown)
     {
@@ -128,7 +137,7 @@ sealed class DialogueBox : Element
     /// <summary>The bobbing arrow that tells the player to click for the next line.</summary>
     sealed class NextArrow : Element
     {
-        const float Size = 30;
+        public const float Size = 30;
 
         protected override SKSize Measure(float width) => new(Size, Size);
 
