@@ -26,7 +26,7 @@ public abstract class Sheet : Column
     } = true;
 
     /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
-    protected float BackdropDimming { get; init; } = 1;
+    public float BackdropDimming { get; init; } = 1;
 
     /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }

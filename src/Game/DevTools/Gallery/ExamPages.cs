@@ -1,6 +1,7 @@
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Exam.Result;
+using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -15,6 +16,7 @@ sealed class ExamPages : IGalleryPageSet
         new("exam-number", Question(QuestionType.FillIn, row => row.itemAllOption == "")),
         new("exam-word", Question(QuestionType.FillIn, row => row.itemAllOption != "")),
         new("exam-game", Question(QuestionType.Memory)),
+        new("exam-game-solved", SolvedJigsaw),
         new("exam-right", Answered(right: true)),
         new("exam-wrong", Answered(right: false)),
         new("exam-hand-in", GalleryClick.OnText(ExamHallScene.Txt.HandInEarly, Question(QuestionType.Choice))),
@@ -51,6 +53,17 @@ sealed class ExamPages : IGalleryPageSet
         player.professions = [game.GameData.AllProfessions[^1]];
         return scene(game);
     };
+
+    static Node SolvedJigsaw(GameStage game)
+    {
+        var hall = Question(QuestionType.Jigsaw)(game);
+        hall.After(.1f, () =>
+        {
+            var table = hall.Subtree().OfType<JigsawView>().Single();
+            foreach (var piece in table.Pieces) table.MoveToSlot(piece, piece.sign);
+        });
+        return hall;
+    }
 
     static Func<GameStage, Node> Answered(bool right) => game =>
     {

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Exam.Games;
 public sealed class FlopGameExam : GamePage
 {
     const float PreviewSeconds = 1.8f;
-    const float RevealSeconds = 3;
+    const float RevealSeconds = .8f;
     const float SpeechSeconds = 6;
     const float CardGap = 20;
 
@@ -183,7 +183,7 @@ public sealed class FlopGameExam : GamePage
     void RevealCards(bool passed)
     {
         foreach (var card in table.Children.OfType<FlopItemExam>()) card.ToFront();
-        ShowWhenSeen(RevealSeconds, () => showResultPanel(passed));
+        table.After(RevealSeconds, () => showResultPanel(passed));
     }
 
     void showResultPanel(bool result) =>

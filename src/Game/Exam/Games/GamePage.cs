@@ -51,7 +51,4 @@ public abstract class GamePage : QuestionPage
     /// <summary>Opens the result dialog with the score of a run.</summary>
     protected ConfirmDialog ShowPoints(bool passed, int points, Button retryButton) =>
         ShowResult(passed, string.Format(Game.Text(MiniGamesTxt.Score), points), retryButton);
-
-    /// <summary>Leaves the finished game in view for a while, and then calls <paramref name="showResult"/>.</summary>
-    protected void ShowWhenSeen(float seconds, Action showResult) => Field.Add(new ResultDelay(Game, seconds, showResult));
 }

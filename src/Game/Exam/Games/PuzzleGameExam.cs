@@ -10,7 +10,6 @@ public sealed class PuzzleGameExam : GamePage
     const int winNum = 12;
 
     const float PauseSeconds = .5f;
-    const float AnimationSeconds = 5;
 
     readonly Button skipButton;
     JigsawView? table;
@@ -39,13 +38,11 @@ public sealed class PuzzleGameExam : GamePage
 
     IEnumerable<Wait> Finish()
     {
-        // The score of the test rises only after the result dialog.
         skipButton.Visible = false;
-        Header.AddChild(new Chip(string.Format(Game.Text(Txt.MarksWon), ScoreFor(right: true)), Theme.Good, "check")).Pop();
         yield return PauseSeconds;
         Stage.Sound.Play(Sfx.Success);
         table!.PlaySolvedAnimation();
-        ShowWhenSeen(AnimationSeconds, () => ShowResult(true, Game.Text(SharedTxt.Solved)));
+        ShowResult(true, Game.Text(SharedTxt.Solved));
     }
 
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
@@ -58,6 +55,5 @@ public sealed class PuzzleGameExam : GamePage
     {
         public const int PiecesLeft = 101012;
         public const int KeepTrying = 101013;
-        public const int MarksWon = 732200;
     }
 }

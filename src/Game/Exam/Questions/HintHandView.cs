@@ -5,6 +5,10 @@ sealed class HintHandView : Node
 {
     const float BobDistance = 8;
     const float BobSeconds = .8f;
+    const float SecondsAtOption = 1.2f;
+
+    IReadOnlyList<Node> options = [];
+    float secondsPointing;
 
     public HintHandView()
     {
@@ -12,25 +16,32 @@ sealed class HintHandView : Node
         Height = 78;
     }
 
-    /// <summary>Attaches the hand to the right end of a node, where no sibling covers it.</summary>
-    public void PointAt(Node target)
+    /// <summary>Points at the right end of a node, where no sibling covers the hand.</summary>
+    public void PointAt(Node target) => PointAtEachOf([target]);
+
+    /// <summary>Points at several nodes in turn, so that none looks like the right answer.</summary>
+    public void PointAtEachOf(IReadOnlyList<Node> nodes)
     {
-        target.Add(this);
+        options = nodes;
+        secondsPointing = 0;
         Follow();
     }
 
     protected override void OnEnterStage() => Float(BobDistance, BobSeconds);
 
-    protected override void Update(float seconds) => Follow();
+    protected override void Update(float seconds)
+    {
+        secondsPointing += seconds;
+        Follow();
+    }
 
     protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);
 
     void Follow()
     {
-        if (Parent is { } target)
-        {
-            X = target.Width - Width - Gap.Tiny;
-            Y = (target.Height - Height) / 2;
-        }
+        var target = options[(int)(secondsPointing / SecondsAtOption) % options.Count];
+        if (Parent != target) target.Add(this);
+        X = target.Width - Width - Gap.Tiny;
+        Y = (target.Height - Height) / 2;
     }
 }

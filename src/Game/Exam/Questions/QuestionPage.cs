@@ -5,6 +5,7 @@ public abstract class QuestionPage : Column
 {
     public const float PageWidth = 1240;
     public const float PageHeight = 700;
+    const float ResultWidth = 560;
 
     protected GameStage Game { get; }
     protected IQuestionHost Host { get; }
@@ -49,7 +50,10 @@ public abstract class QuestionPage : Column
         }
     }
 
-    /// <summary>Opens the result dialog of a mini-game. The retry button is shown only after a failure.</summary>
+    /// <summary>
+    /// Opens the result dialog of a mini-game beside the page, so that the finished game stays in view. The retry button is shown
+    /// only after a failure.
+    /// </summary>
     protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null)
     {
         var nextButton = new Button(Game.Text(passed ? SharedTxt.Continue : ExamTxt.Skip))
@@ -66,6 +70,10 @@ public abstract class QuestionPage : Column
         var dialog = new ConfirmDialog(icon, color, result, outcome, [.. buttons.OfType<Button>()])
         {
             RequiresAnswer = true,
+            BackdropDimming = 0,
+            FixedWidth = ResultWidth,
+            Dock = (Alignment.End, Alignment.End),
+            Margin = Gap.Block,
         };
         dialog.Open(Game);
         return dialog;

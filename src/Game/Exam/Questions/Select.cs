@@ -34,7 +34,7 @@ public sealed class Select : QuestionPage
         Add(new TopicView(Topic, Question.itemImageName, TopicPictureHeight).Grow());
         Add(new Grid(hasPictures ? togs.Count : 2, Gap.Block).WithChildren(togs));
         Add(submitButton.AlignSelf(Alignment.End));
-        if (index == 0) effect.PointAt(togs[0]);
+        if (index == 0) effect.PointAtEachOf(togs);
     }
 
     /// <summary>One style for all options, larger if all are short. A single larger option would look like a hint.</summary>

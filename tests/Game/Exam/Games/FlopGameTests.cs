@@ -26,12 +26,9 @@ public class FlopGameTests
         WaitForPlayerTurn();
         desk.Stage.Press(Cards.First(card => card.isBomb), thenWait: .4);
         desk.Stage.Click(Cards.First(card => !card.isBomb));
-        desk.Stage.Advance(1);
         Assert.False(desk.ShowsResult);
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
         Assert.All(Cards, card => Assert.Equal(CardState.Front, card.mCardState));
-
-        desk.Stage.Click(desk.Page);
-        Assert.True(desk.ShowsResult);
         desk.Stage.KeyPressed(new KeyPress(Key.Escape));
         Assert.True(desk.ShowsResult);
 
