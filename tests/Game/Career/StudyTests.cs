@@ -32,7 +32,7 @@ public class StudyTests
 
         game.Advance(8);
         game.Press("lesson.end");
-        game.Press("diploma.hang");
+        game.Press("diploma.keep");
         Assert.IsType<CollegePanel>(game.Popups.Top);
         Assert.Null(game.PlayerData.cer);
     }
@@ -90,7 +90,7 @@ public class StudyTests
 
         Assert.True(game.DataManager.checkProfessionById(Certificate.MajorOf(AdultCourse)));
         Assert.Contains(game.Front().Texts(), text => text.Contains("100"));
-        game.Press("diploma.hang");
+        game.Press("diploma.keep");
         Assert.IsType<CollegePanel>(game.Popups.Top);
     }
 
@@ -120,7 +120,6 @@ public class StudyTests
         game.Press("college.test.start", thenWait: ending == "time" ? 290 : 1);
         var test = Assert.IsType<CollegeTestPanel>(game.Popups.Top);
         game.SolveJigsaw();
-        game.Advance(1);
 
         if (ending == "hand in") game.Press("test.hand-in");
         if (ending == "quit") test.SettleOnQuit();

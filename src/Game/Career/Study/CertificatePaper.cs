@@ -36,7 +36,7 @@ sealed class CertificatePaper : Paper
         Add(new Row(Gap.Wide) { PrintedLabel(game.Text(Txt.Signature), TextStyle.Body.Size).Grow(), stamp });
         Add(Divider());
         if (test != null) Add(new TestRewardChips(game, test));
-        var closeButton = new Button(game.Text(Txt.HangOnWall)) { Name = "diploma.hang", Icon = "hammer", Pressed = Close };
+        var closeButton = new Button(game.Text(Txt.Keep)) { Name = "diploma.keep", Icon = "check", Pressed = Close };
         Add(closeButton.AlignSelf(Alignment.Center));
     }
 
@@ -55,7 +55,7 @@ sealed class CertificatePaper : Paper
         public const int GraduationTitle = 11078;
         public const int Signature = 11083;
         public const int AwardedTo = 69408;
-        public const int HangOnWall = 69409;
+        public const int Keep = 69409;
         public const int Stamp = 69410;
         public const int Title = 69412;
         public const int HasAdmittedYou = 82010;

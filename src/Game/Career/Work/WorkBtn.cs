@@ -53,10 +53,14 @@ public sealed class WorkBtn : Column
             SharedTxt.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
             _ => game.Text(Txt.NeedsHealth),
         };
+        // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
+        var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
+        var closingNote = string.Format(game.Text(Txt.MadeUpAfterClosing), minutesAfterClosing);
         return new Flow(Gap.Tight).WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
             .. JobText.CostChips(game, work.ShiftHours, work.ShiftEnergyChange),
+            minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),
         ]);
     }
@@ -161,5 +165,6 @@ public sealed class WorkBtn : Column
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
         public const int IncludesStudyBonus = 730095;
+        public const int MadeUpAfterClosing = 731536;
     }
 }

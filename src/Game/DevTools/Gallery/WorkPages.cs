@@ -51,6 +51,12 @@ sealed class WorkPages : IGalleryPageSet
             game.PlayerData.hour = 8;
             return Workplace(game, PageEditorJob);
         }),
+        new("workplace-late", game =>
+        {
+            game.PlayerData.hour = 10;
+            game.PlayerData.minute = 30;
+            return Workplace(game, SampleJobs[0]);
+        }),
         new("workplace-story", game => Workplace(game, LevelApprenticeJob, tellsStory: true)),
         new("job-senior", game => new MapScene(game), SeniorJobPanel),
         new("job-at-home", game => new HomeScene(game), SeniorJobPanel),
