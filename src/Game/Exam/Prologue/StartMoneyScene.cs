@@ -4,13 +4,19 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The scene in which the start money flies from an envelope into the purse. It was paid before this scene.</summary>
+/// <summary>
+/// The scene in which the player counts the start money beside the waiting bus: it flies from an envelope into the purse. It was
+/// paid before this scene.
+/// </summary>
 public sealed class StartMoneyScene : Scene
 {
     const int CoinCount = 10;
     const float GroundY = 786;
     const float PersonScale = .62f;
     const float EnvelopeScale = .36f;
+    const float BusScale = .95f;
+    const float BusX = 1480;
+    const float BusY = 516;
 
     /// <summary>On the ground beside the player, clear of the house's door.</summary>
     static readonly SKPoint EnvelopeCenter = new(1230, 728);
@@ -22,7 +28,8 @@ public sealed class StartMoneyScene : Scene
     public StartMoneyScene(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var family = FamilyLook.Of(game.PlayerData.mode);
-        Add(new SceneryPicture(family.HousePicture, Light.Morning, Season.Spring));
+        Add(new SceneryPicture(family.HousePicture, Light.Noon, Season.Summer));
+        Add(new BusView(game, Light.Noon) { Scale = BusScale, Pivot = default, X = BusX, Y = BusY });
         AddPerson(family.GetFather(), x: 430, turn: .4f, "wave");
         AddPerson(family.GetMother(), x: 600, turn: .4f, "wave");
         AddPerson(PlayerAppearance.Of(game.PlayerData), x: 1380, turn: -.4f, "happy");
