@@ -31,7 +31,7 @@ public sealed class WeekTaskPanel : Sheet
         this.game = game;
         FixedWidth = PanelWidth;
         Surface = DrawDoor;
-        Body.Padding = new Padding(Gap.Wide, Gap.Edge, Gap.Wide + HandleMargin, Gap.Edge);
+        Body.Padding = new Padding(Gap.Wide + HandleMargin, Gap.Edge, Gap.Wide, Gap.Edge);
         tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => Fill(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
         deadline = CreateDeadline();
@@ -130,14 +130,18 @@ public sealed class WeekTaskPanel : Sheet
         canvas.Box(0, 0, Width, Height, DoorBottomColor.Darken(.22f), Corner.Panel);
         canvas.GradientBox(0, 0, Width, Height - 6, DoorTopColor, DoorBottomColor, Corner.Panel);
         canvas.Frame(5, 5, Width - 10, Height - 16, SKColors.White.Fade(.4f), Corner.Panel - 5, 4);
-        DrawHandle(canvas, x: Width - 44, y: Height * .3f, height: Height * .4f);
+        // At the left, because at the right it would look like a scroll bar.
+        DrawHandle(canvas, x: 22, y: Height * .34f, height: Height * .32f);
     }
 
     static void DrawHandle(SKCanvas canvas, float x, float y, float height)
     {
-        canvas.Shadow(x, y, 20, height, 10, 8, .3f, 6);
-        canvas.GradientBox(x, y, 20, height, HandleColor, HandleColor.Darken(.24f), 10);
-        canvas.Box(x + 4, y + 10, 5, height - 20, SKColors.White.Fade(.8f), 2.5f);
+        const float width = 22;
+        canvas.Shadow(x, y, width, height, width / 2, 8, .3f, 6);
+        canvas.GradientBox(x, y, width, height, HandleColor, HandleColor.Darken(.24f), width / 2);
+        canvas.Box(x + 5, y + 44, 5, height - 88, SKColors.White.Fade(.8f), 2.5f);
+        canvas.Dot(x + width / 2, y + 22, 5, HandleColor.Darken(.4f));
+        canvas.Dot(x + width / 2, y + height - 22, 5, HandleColor.Darken(.4f));
     }
 
     static class Txt
