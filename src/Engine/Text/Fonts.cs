@@ -57,7 +57,7 @@ public static class Fonts
     static FontFace Open(bool bold, bool serif, bool traditional)
     {
         // The collection holds Japanese, Korean, simplified, traditional and Hong Kong forms, in this order.
-        var file = $"Noto{(serif ? "Serif" : "SansFamilies")}CJK-{(bold ? "Bold" : "Regular")}.ttc";
+        var file = $"Noto{(serif ? "Serif" : "Sans")}CJK-{(bold ? "Bold" : "Regular")}.ttc";
         var faceIndex = traditional ? 3 : 2;
         foreach (var folder in Folders)
             if (FontFace.FromFile(Path.Combine(folder, file), faceIndex) is { } face) return face;
