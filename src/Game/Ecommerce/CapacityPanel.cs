@@ -135,7 +135,7 @@ public sealed class CapacityPanel : OfficeSheet
                 Kind = refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
                 AllowsRapidPresses = true,
                 Pressed = () => Do(() => ShopStaffRules.Raise(packers)),
-            }.FixedWidth(HireWidth),
+            },
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
 

@@ -20,6 +20,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
+        Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
@@ -41,6 +42,12 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    static void MakePackersPerfect(BusinessCompanyBase shop)
+    {
+        var packers = shop.staffs.Find(staff => staff.Id == BusinessStaffId.Packer)!;
+        packers.ability = packers.abilityLimit;
+    }
 
     static ReportPanel ShowMonth(ReportPanel report)
     {
