@@ -36,6 +36,7 @@ public sealed class WholeLifeTests : IDisposable
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly Settings settings = new();
+    readonly PlayerClock clock = new();
 
     public void Dispose() => folder.Delete(recursive: true);
 
@@ -101,7 +102,7 @@ public sealed class WholeLifeTests : IDisposable
     void SkipDays(Action<DataManager> live)
     {
         var slots = new SaveSlots(folder.FullName, new CoreSettingsAdapter(settings));
-        var life = DataManager.NewLife(TestGame.Tables, new SilentShell(), new StoppedClock(), new Random(Seed), slots);
+        var life = DataManager.NewLife(TestGame.Tables, new SilentShell(), clock, new Random(Seed), slots);
         Assert.Equal(LoadResult.Loaded, life.LoadByJson(Slot));
         live(life);
         Assert.True(life.SaveByJson(SaveLabel.Date));
@@ -158,7 +159,7 @@ public sealed class WholeLifeTests : IDisposable
         do player.LiveDay();
         while (beloved.Level < ClosenessRules.MaxHearts && player.Statistics.Days < MaxDaysOfCourtship);
 
-        while (life.getInventoryNums() >= life.getInventoryMax()) Assert.True(life.Backpack.useProp(life.PlayerData.propList[0].propId));
+        while (life.getInventoryNums() >= life.getInventoryMax()) life.Backpack.Discard(life.PlayerData.propList[0].propId);
         Assert.True(life.Purchases.Buy(life.GameData.AllGoods.Find(GoodsId.LanternForTwo)!));
     }
 

@@ -1,3 +1,4 @@
+using LanternStreet.Tests.Bench.Lives;
 using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Companies;
@@ -8,8 +9,6 @@ namespace LanternStreet.Tests.Bench.Companies;
 /// </summary>
 sealed class SimulatedShop
 {
-    const int OpeningHour = 10;
-    const int DaysPerWeek = 7;
     const int WeeksPerYear = 16;
     const int KindsOnSale = 6;
     const int WorkingDays = 5;
@@ -20,7 +19,10 @@ sealed class SimulatedShop
     /// <summary>The spins of the wheel that a patient owner makes in a week.</summary>
     const int SpinsPerWeek = 3;
 
+    static readonly Attributes Founder = new(Leader: 1400, Social: 1200, Foresight: 1400, Passion: 1000, Iq: 1400);
+
     readonly bool growsActively;
+    readonly OwnerLife outside;
 
     public DataManager Life { get; }
 
@@ -42,19 +44,8 @@ sealed class SimulatedShop
     /// <param name="tables">The game's tables.</param>
     /// <param name="seed">The seed of all random numbers.</param>
     public SimulatedShop(bool growsActively, GameData tables, int seed)
-        : this(growsActively, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed)))
+        : this(growsActively, OwnerLife.Create(tables, seed, Founder, money: 2_100_000, CertificateId.OnlineShopLicence))
     {
-        var player = Life.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.mode = Mode.平民;
-        (player.year, player.month, player.day, player.week, player.hour) = (2000, 4, 1, 1, OpeningHour);
-        (player.leader, player.social, player.foresight, player.passion, player.iq) = (1400, 1200, 1400, 1000, 1400);
-        player.hasHome = true;
-        player.money = 2_100_000;
-        player.Diamonds = 20;
-        player.myCompanyName = "Ducks";
-        player.propList2.Add(new Prop { propId = GoodsId.BrickPhone, propHeld = 1 });
-        Life.GetCerById(CertificateId.OnlineShopLicence);
         if (Life.Founding.Found(CompanyType.OnlineShop) == null) throw new InvalidOperationException("The shop could not be founded.");
     }
 
@@ -63,6 +54,7 @@ sealed class SimulatedShop
     {
         this.growsActively = growsActively;
         Life = life;
+        outside = new OwnerLife(growsActively ? PlayStyle.Careful : PlayStyle.Average, life);
     }
 
     /// <summary>Works for some years, or until the shop is lost.</summary>
@@ -74,9 +66,6 @@ sealed class SimulatedShop
 
     public void WorkWeek()
     {
-        var player = Life.PlayerData;
-        player.healthy = DataManager.MaxHealth;
-        player.press = 0;
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.OnlineShop)!;
         var visit = Life.OnlineShop.BeginVisit();
         visit.Arrive();
@@ -88,8 +77,7 @@ sealed class SimulatedShop
         if (WeekOfWealth == 0 && Shop.funds >= 100_000_000) WeekOfWealth = Weeks;
 
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
-        for (var day = player.week; day <= DaysPerWeek; day++) Life.ChangeDate(0, 0, 1, 0, 0);
-        Life.ChangeDate(0, 0, 0, (24 + OpeningHour - player.hour) % 24, 0);
+        outside.LiveUntilMonday(PlaceId.OnlineShop);
     }
 
     /// <summary>Does what the shop waits for. Returns false if nothing more can be done this week.</summary>

@@ -10,9 +10,6 @@ sealed class SimulatedStudio
 {
     const int BugsPerSearch = 60;
     const int MaxPaidSearches = 4;
-    const int OpeningHour = 10;
-    const int Monday = 1;
-    const int DaysPerWeek = 7;
     const int DaysPerYear = 112;
 
     // Research and a course may cost this part of the funds.
@@ -25,7 +22,10 @@ sealed class SimulatedStudio
     // A careful owner keeps the salaries of two months.
     const int MonthsOfReserve = 2;
 
+    static readonly Attributes Founder = new(Leader: 1100, Social: 900, Foresight: 1100, Passion: 900, Iq: 1100);
+
     readonly StudioOwner owner;
+    readonly OwnerLife outside;
     readonly int firstDay;
     int daysOfWork;
     int gamesAtLastResearch;
@@ -58,21 +58,9 @@ sealed class SimulatedStudio
 
     /// <summary>Founds a company in the second year of a new life.</summary>
     public SimulatedStudio(StudioOwner owner, GameData tables, int seed)
-        : this(owner, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed)))
+        : this(owner, OwnerLife.Create(tables, seed, Founder, money: 1_100_000, CertificateId.GameCompanyLicence))
     {
-        var player = Life.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.mode = Mode.平民;
-        (player.year, player.month, player.day, player.week, player.hour) = (2000, 4, 1, Monday, OpeningHour);
-        (player.leader, player.social, player.foresight, player.passion, player.iq) = (1100, 900, 1100, 900, 1100);
-        player.hasHome = true;
-        player.money = 1_100_000;
-        player.Diamonds = 20;
-        player.myCompanyName = "Ducks";
-        player.propList2.Add(new Prop { propId = GoodsId.BrickPhone, propHeld = 1 });
-        Life.GetCerById(CertificateId.GameCompanyLicence);
         if (Life.Founding.Found(CompanyType.GameCompany) == null) throw new InvalidOperationException("The company could not be founded.");
-        firstDay = DayNumber;
     }
 
     /// <summary>Goes on with a life that has a company, or is about to found one.</summary>
@@ -80,6 +68,7 @@ sealed class SimulatedStudio
     {
         this.owner = owner;
         Life = life;
+        outside = new OwnerLife(owner.Style, life);
         firstDay = DayNumber;
     }
 
@@ -93,10 +82,6 @@ sealed class SimulatedStudio
     /// <summary>Works until Friday, and goes on to the next Monday.</summary>
     public void WorkWeek()
     {
-        var player = Life.PlayerData;
-        player.Diamonds += owner.DiamondsAWeek;
-        player.healthy = DataManager.MaxHealth;
-        player.press = 0;
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
         Hire();
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.GameCompany)!;
@@ -113,9 +98,7 @@ sealed class SimulatedStudio
         }
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
         RecordMilestones();
-        var days = (DaysPerWeek + Monday - player.week) % DaysPerWeek;
-        for (var day = days == 0 ? DaysPerWeek : days; day > 0; day--) Life.ChangeDate(0, 0, 1, 0, 0);
-        Life.ChangeDate(0, 0, 0, (24 + OpeningHour - player.hour) % 24, 0);
+        outside.LiveUntilMonday(PlaceId.GameCompany);
     }
 
     /// <summary>Does what the company waits for. Returns false if nothing more can be done this week.</summary>

@@ -2,7 +2,7 @@ using static LanternStreet.Tests.Bench.ReportTable;
 
 namespace LanternStreet.Tests.Bench.Lives;
 
-/// <summary>Simulates many lives for each play style, and prints a table of how far they get.</summary>
+/// <summary>Simulates many lives for each play style, and prints how far they get beside what the game promises.</summary>
 static class LifeReport
 {
     const int LivesPerStyle = 200;
@@ -23,18 +23,29 @@ static class LifeReport
         "company",
     ];
 
-    static readonly (string Name, Func<LifeStatistics[], string> Answer)[] Measures =
+    /// <summary>The year in which careful, average and careless players should have a company at the latest.</summary>
+    static readonly int[] YearsToCompany = [2, 3, 6];
+
+    static readonly Dictionary<string, string> PromisesByMilestone = new()
+    {
+        ["company"] = $"year {YearsToCompany[0]} / year {YearsToCompany[1]} / some day",
+    };
+
+    static readonly (string Name, Func<LifeStatistics[], string> Answer, string Promise)[] Measures =
     [
-        ("own share of the company", lives => $"{Median(lives.Select(life => life.OwnShare).OfType<long>())} %"),
-        ("lowest purse in four weeks, middle", lives => $"{Median(lives.Select(life => life.LowestCash(28))):N0}"),
-        ("lowest purse in four weeks, worst", lives => $"{lives.Min(life => life.LowestCash(28)):N0}"),
-        ("days on which nobody could have gone to work", lives => $"{lives.Sum(life => life.DaysStuck)}"),
+        ("diamonds when the company is founded",
+            lives => $"{Median(lives.Select(life => life.DiamondsAtFounding).OfType<long>())}", ""),
+        ("own share of the company", lives => $"{Median(lives.Select(life => life.OwnShare).OfType<long>())} %", ""),
+        ("lowest purse in four weeks, middle", lives => $"{Median(lives.Select(life => life.LowestCash(28))):N0}", ""),
+        ("lowest purse in four weeks, worst", lives => $"{lives.Min(life => life.LowestCash(28)):N0}", ""),
+        ("shifts refused in a row in four weeks, worst", lives => $"{lives.Max(life => life.MostRefusedInARow)}", "at most 2"),
+        ("rides that only a clip could pay, in 100 lives", lives => $"{100.0 * lives.Sum(life => life.ClipsForFare) / lives.Length:0}", ""),
         ("evenings after work with two good things to do",
-            lives => $"{100.0 * lives.Sum(life => life.GoodEvenings) / lives.Sum(life => life.Evenings):0.0} %"),
-        ("lives that lost the flat", lives => $"{100 * lives.Count(life => life.NightsWithoutHome > 0) / lives.Length} %"),
-        ("pressure on an average evening", lives => $"{lives.Average(life => life.Pressure):0}"),
-        ("breakdowns in a life", lives => $"{lives.Average(life => life.Breakdowns):0.0}"),
-        ("shifts that health or energy refused", lives => $"{lives.Average(life => life.MissedShifts):0.0}"),
+            lives => $"{100.0 * lives.Sum(life => life.GoodEvenings) / lives.Sum(life => life.Evenings):0.0} %", "100 %"),
+        ("lives that lost the flat", lives => $"{100 * lives.Count(life => life.NightsWithoutHome > 0) / lives.Length} %", ""),
+        ("pressure on an average evening", lives => $"{lives.Average(life => life.Pressure):0}", ""),
+        ("breakdowns in a life", lives => $"{lives.Average(life => life.Breakdowns):0.0}", ""),
+        ("shifts that health or energy refused", lives => $"{lives.Average(life => life.MissedShifts):0.0}", ""),
     ];
 
     public static void Print()
@@ -43,10 +54,15 @@ static class LifeReport
         PlayStyle[] styles = [PlayStyle.Careful, PlayStyle.Average, PlayStyle.Careless];
         var results = styles.Select(style => Simulate(style, tables)).ToArray();
 
-        PrintHead("", styles.Select(style => style.Name));
-        foreach (var (name, days) in Dates) PrintRow(name, results.Select(lives => DescribeStanding(lives, days)));
-        foreach (var milestone in Milestones) PrintRow(milestone, results.Select(lives => DescribeMilestone(lives, milestone)));
-        foreach (var (name, answer) in Measures) PrintRow(name, results.Select(answer));
+        PrintHead("", [.. styles.Select(style => style.Name), "promised"]);
+        foreach (var (name, days) in Dates) PrintRow(name, [.. results.Select(lives => DescribeStanding(lives, days)), ""]);
+        foreach (var milestone in Milestones)
+        {
+            var promise = PromisesByMilestone.GetValueOrDefault(milestone, "");
+            PrintRow(milestone, [.. results.Select(lives => DescribeMilestone(lives, milestone)), promise]);
+        }
+        PrintRow("lives with a company by the end of that year", [.. results.Zip(YearsToCompany, DescribePunctuality), "most"]);
+        foreach (var (name, answer, promise) in Measures) PrintRow(name, [.. results.Select(answer), promise]);
 
         PrintHead("attributes and free points of year 1, by source", styles.Select(style => style.Name));
         foreach (var source in results[0][0].PointsOfFirstYear.Keys)
@@ -100,6 +116,9 @@ static class LifeReport
         var date = day - 1 + StartDayOfYear;
         return $"day {day} (year {date / 112 + 1}, season {date % 112 / 28 + 1})";
     }
+
+    static string DescribePunctuality(LifeStatistics[] lives, int year) =>
+        $"{100 * lives.Count(life => life.DayOf("company") <= year * 112 - StartDayOfYear) / lives.Length} %";
 
     static long Median(IEnumerable<long> numbers)
     {

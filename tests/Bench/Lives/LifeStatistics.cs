@@ -3,10 +3,12 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>The figures of one simulated life.</summary>
 sealed class LifeStatistics
 {
+    public const int DaysOfFirstMonth = 28;
     public const int DaysOfFirstYear = 104;
 
     readonly Dictionary<string, int> milestones = [];
     readonly List<DaySummary> days = [];
+    int refusedInARow;
 
     /// <summary>The player's state at the end of a day.</summary>
     public sealed record DaySummary(long Cash, long Wealth, int MeanAttribute, int Pressure);
@@ -15,10 +17,12 @@ sealed class LifeStatistics
     public int TasksThisWeek { get; set; }
     public int Evenings { get; private set; }
     public int GoodEvenings { get; private set; }
-    public int MissedShifts { get; set; }
+    public int MissedShifts { get; private set; }
+    public int MostRefusedInARow { get; private set; } // shifts of the first month
     public int Breakdowns { get; set; }
-    public int DaysStuck { get; private set; } // no money and no diamond for the ride to work
+    public int ClipsForFare { get; set; } // without a coin and a diamond for the ride to work
     public long? OwnShare { get; set; }
+    public long? DiamondsAtFounding { get; set; }
     public int NightsWithoutHome { get; private set; }
 
     /// <summary>Pressure on an average evening.</summary>
@@ -51,6 +55,13 @@ sealed class LifeStatistics
         if (choices >= 2) GoodEvenings++;
     }
 
+    public void RecordShift(bool worked)
+    {
+        refusedInARow = worked ? 0 : refusedInARow + 1;
+        if (!worked) MissedShifts++;
+        if (Days < DaysOfFirstMonth) MostRefusedInARow = Math.Max(MostRefusedInARow, refusedInARow);
+    }
+
     public void RecordDay(DataManager life)
     {
         var player = life.PlayerData;
@@ -59,7 +70,6 @@ sealed class LifeStatistics
             if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
         }
         if (player.myHouse.id == 0) NightsWithoutHome++;
-        if (!life.Trips.CanPayFare) DaysStuck++;
         var wealth = player.money + player.bankAccount + player.myInvests.Sum(invest => (long)invest.cost);
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
         days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));

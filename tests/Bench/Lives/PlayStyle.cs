@@ -15,7 +15,6 @@ sealed record PlayStyle(string Name)
     public double InvestShare { get; init; } // of the offers that can be paid
     public double Care { get; init; } // for bills, health and plans
     public double HomePriceFactor { get; init; } // buys a home with this multiple of its price in cash
-    public int DiamondsAWeek { get; init; }
 
     public static readonly PlayStyle Careful = new("careful")
     {
@@ -23,7 +22,7 @@ sealed record PlayStyle(string Name)
         ShiftsAWeek = 6.5,
         PlayedShiftShare = 0.95,
         LevelsPerShift = 3,
-        ScorePerLevel = 1900,
+        ScorePerLevel = 2000,
         HoursOfReading = 1.6,
         FriendsADay = 1.3,
         TasksAWeek = 5,
@@ -31,7 +30,6 @@ sealed record PlayStyle(string Name)
         InvestShare = 0.85,
         Care = 1,
         HomePriceFactor = 1.6,
-        DiamondsAWeek = 15,
     };
 
     public static readonly PlayStyle Average = new("average")
@@ -40,7 +38,7 @@ sealed record PlayStyle(string Name)
         ShiftsAWeek = 5.5,
         PlayedShiftShare = 0.75,
         LevelsPerShift = 2,
-        ScorePerLevel = 1550,
+        ScorePerLevel = 1650,
         HoursOfReading = 0.8,
         FriendsADay = 0.9,
         TasksAWeek = 3.5,
@@ -48,7 +46,6 @@ sealed record PlayStyle(string Name)
         InvestShare = 0.60,
         Care = 0.8,
         HomePriceFactor = 1.5,
-        DiamondsAWeek = 8,
     };
 
     public static readonly PlayStyle Careless = new("careless")
@@ -57,7 +54,7 @@ sealed record PlayStyle(string Name)
         ShiftsAWeek = 4.2,
         PlayedShiftShare = 0.5,
         LevelsPerShift = 1,
-        ScorePerLevel = 1250,
+        ScorePerLevel = 1500,
         HoursOfReading = 0.2,
         FriendsADay = 0.6,
         TasksAWeek = 2,
@@ -65,6 +62,5 @@ sealed record PlayStyle(string Name)
         InvestShare = 0.30,
         Care = 0.4,
         HomePriceFactor = 1.15,
-        DiamondsAWeek = 3,
     };
 }

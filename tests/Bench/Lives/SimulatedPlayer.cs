@@ -1,3 +1,4 @@
+using LanternStreet.Core.Save;
 using LanternStreet.Tests.Bench.Lives.Actions;
 using LanternStreet.Tests.Bench.Lives.Routines;
 
@@ -6,24 +7,32 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>Plays a life without a screen, one day at a time, in a given style.</summary>
 sealed class SimulatedPlayer
 {
-    // In the order in which they run each day.
+    /// <summary>The real time that a game day takes: a shift with its game, and an evening.</summary>
+    const double MinutesADay = 6;
+
+    // In the order in which they run each day. Offices close early, so that errands come straight after work.
     static readonly IDailyRoutine[] Routines =
     [
-        new EventRoutine(), new RentRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new HealthRoutine(),
-        new InvestmentRoutine(), new TaskRoutine(), new StallRoutine(), new ReadingRoutine(), new WritingRoutine(),
-        new FriendRoutine(), new LeisureRoutine(), new ProgressRoutine(),
+        new EventRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new RentRoutine(), new ProgressRoutine(),
+        new HealthRoutine(), new InvestmentRoutine(), new TaskRoutine(), new StallRoutine(), new ReadingRoutine(),
+        new WritingRoutine(), new FriendRoutine(), new LeisureRoutine(), new DiamondRoutine(),
     ];
+
+    readonly PlayerClock clock;
+    readonly CoinShopRules coinShop;
 
     /// <summary>Begins a new life.</summary>
     public SimulatedPlayer(PlayStyle style, GameData tables, int seed)
-        : this(style, DataManager.NewLife(tables, new SilentShell(), new StoppedClock(), new Random(seed))) =>
+        : this(style, DataManager.NewLife(tables, new SilentShell(), new PlayerClock(), new Random(seed))) =>
         NewLifeActions.Begin(Life, Math.Clamp(style.ExamScore + Life.Random.Next(-120, 121), 0, 750));
 
-    /// <summary>Goes on with a life.</summary>
+    /// <summary>Goes on with a life that has a <see cref="PlayerClock"/>.</summary>
     public SimulatedPlayer(PlayStyle style, DataManager life)
     {
         Style = style;
         Life = life;
+        clock = (PlayerClock)life.Clock;
+        coinShop = new CoinShopRules(life, new MemorySettings());
     }
 
     public PlayStyle Style { get; }
@@ -36,12 +45,20 @@ sealed class SimulatedPlayer
     /// <summary>Whether the player founds a company as soon as that is possible.</summary>
     public bool FoundsCompany { get; init; } = true;
 
-    /// <summary>Money set aside for films, presents and going out.</summary>
+    /// <summary>The money that the player would spend on films, presents and holidays. The street cannot sell that much to the rich.</summary>
     public long LeisureBudget { get; set; }
+
+    /// <summary>Watches a sponsor's clip in the coin shop. The one for money can be watched once a real day.</summary>
+    public void WatchClipFor(CoinShopGift gift) => coinShop.Claim(CoinShopRules.Offers.First(offer => offer.Gift == gift));
 
     public void LiveDay()
     {
-        if (Life.PlayerData.week == 1) Life.changeDiamonds(Style.DiamondsAWeek);
+        clock.Play(MinutesADay);
+        if (!Life.Trips.CanPayFare)
+        {
+            WatchClipFor(CoinShopGift.Diamonds);
+            Statistics.ClipsForFare++;
+        }
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);
         foreach (var routine in Routines)
         {

@@ -13,6 +13,12 @@ static class SleepActions
         else life.Sleep.SleepUntilMorning(_ => life.Breakdowns.RestoreEnergy());
     }
 
+    /// <summary>Rests until a later hour of the same day, or until the player is too tired to rest.</summary>
+    public static void RestUntil(DataManager life, int hour)
+    {
+        while (life.PlayerData.hour < hour && life.Sleep.CanRest) life.Sleep.RestOneHour();
+    }
+
     /// <summary>Breaks down if the pressure is at its limit, and returns whether that happened.</summary>
     public static bool BreaksDown(DataManager life)
     {

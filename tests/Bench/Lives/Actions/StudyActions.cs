@@ -5,10 +5,11 @@ static class StudyActions
 {
     public static bool CanRead(DataManager life, Book book) => life.Reading.RefusalOf(book, isOpen: false) == 0;
 
-    /// <summary>Pays for a course and passes its lessons, which take no game time.</summary>
+    /// <summary>Rides to the college, pays for a course and passes its lessons, which take no game time.</summary>
     public static bool TakeCourse(DataManager life, Certificate course)
     {
-        if (!life.Courses.Enrol(course)) return false;
+        if (life.Courses.RefusalOf(course) != 0 || !TripActions.TryGoTo(life, PlaceId.College)) return false;
+        life.Courses.Enrol(course);
         var reward = new PipeOutReward(PipeOutRules.DefaultDiamonds, PipeOutRules.DefaultPoints);
         for (var lesson = 0; lesson < CourseRules.LessonsPerCourse; lesson++)
             life.PipeOut.SettleWin(PipeOutType.Certificate, reward);

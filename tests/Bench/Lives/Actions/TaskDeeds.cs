@@ -74,8 +74,7 @@ static class TaskDeeds
 
     static bool At(DataManager life, int place, Action act)
     {
-        if (!TripActions.CanArriveInTime(life, place)) return false;
-        TripActions.GoTo(life, place);
+        if (!TripActions.TryGoTo(life, place)) return false;
         act();
         return true;
     }

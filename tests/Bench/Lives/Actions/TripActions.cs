@@ -16,6 +16,14 @@ static class TripActions
         return arrival >= row.senceStartTime && arrival + hours * 100 <= closing;
     }
 
+    /// <summary>Rides there, unless the player cannot arrive in time.</summary>
+    public static bool TryGoTo(DataManager life, int place)
+    {
+        if (!CanArriveInTime(life, place)) return false;
+        GoTo(life, place);
+        return true;
+    }
+
     /// <summary>Rides there, for a diamond if cash is short. Every building but the home counts as the street.</summary>
     public static void GoTo(DataManager life, int place)
     {

@@ -13,14 +13,13 @@ sealed class HealthRoutine : IDailyRoutine
     public void Run(SimulatedPlayer sim)
     {
         var player = sim.Life.PlayerData;
-        if (player is { healthy: < LowHealth, money: > 200 } && TripActions.CanArriveInTime(sim.Life, PlaceId.Shop)) Eat(sim);
+        if (player is { healthy: < LowHealth, money: > 200 } && TripActions.TryGoTo(sim.Life, PlaceId.Shop)) Eat(sim);
         if (player.press > HighPressure) BuyBestService(sim, PlaceId.Cinema, row => -row.press);
         if (player.healthy < GoodHealth && sim.Chance(sim.Style.Care / 5)) BuyBestService(sim, PlaceId.Gym, row => row.healthy);
     }
 
     static void Eat(SimulatedPlayer sim)
     {
-        TripActions.GoTo(sim.Life, PlaceId.Shop);
         while (sim.Life.PlayerData is { healthy: < LowHealth, money: > 200 } && sim.Chance(0.7))
         {
             if (!VenueActions.Eat(sim.Life, BoneBroth)) return;

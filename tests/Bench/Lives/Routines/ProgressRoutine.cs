@@ -14,9 +14,22 @@ sealed class ProgressRoutine : IDailyRoutine
         if (sim.Life.Career.Promote()) sim.Statistics.RecordMilestone($"rung {sim.Life.PlayerData.job!.jobLevel}");
         BuyHome(sim);
         if (sim.Life.Founding.HasAttributesFor(CompanyType.GameCompany)) sim.Statistics.RecordMilestone("fit to found");
-        if (!sim.FoundsCompany || sim.Life.Founding.Found(CompanyType.GameCompany) is not { } founded) return;
+        if (sim.FoundsCompany) FoundCompany(sim);
+    }
+
+    static void FoundCompany(SimulatedPlayer sim)
+    {
+        var founding = sim.Life.Founding;
+        var refusal = founding.RefusalOfFounding(CompanyType.GameCompany);
+        if (refusal == FoundingRules.Txt.TooFewDiamonds) sim.WatchClipFor(CoinShopGift.Diamonds);
+        else if (refusal != 0) return;
+        if (!TripActions.TryGoTo(sim.Life, PlaceId.EstateAgent)) return;
+
+        var diamonds = sim.Life.PlayerData.Diamonds;
+        if (founding.Found(CompanyType.GameCompany) is not { } founded) return;
         sim.Statistics.RecordMilestone("company");
         sim.Statistics.OwnShare = founded.OwnShare;
+        sim.Statistics.DiamondsAtFounding = diamonds;
     }
 
     static void TakeCourses(SimulatedPlayer sim)
@@ -33,6 +46,7 @@ sealed class ProgressRoutine : IDailyRoutine
         if (sim.Life.PlayerData.hasHome) return;
         var first = sim.Life.GameData.AllHouses[1];
         if (sim.Life.PlayerData.money < sim.Life.Homes.PriceOf(first) * sim.Style.HomePriceFactor) return;
+        if (!TripActions.TryGoTo(sim.Life, PlaceId.EstateAgent)) return;
         sim.Life.Homes.useMoney(first);
         sim.Statistics.RecordMilestone("own home");
     }

@@ -14,10 +14,10 @@ sealed class StallRoutine : IDailyRoutine
     {
         var life = sim.Life;
         var player = life.PlayerData;
-        var isReady = life.StallStock.IsUnlocked && player is { money: >= CashReserve, energy: >= EnergyNeeded };
+        var isReady = life.StallStock.IsUnlocked && player is { money: >= CashReserve, energy: >= EnergyNeeded }
+            && player.hour >= StallActions.OpeningHour(life);
         if (!isReady || !sim.HasTime(HoursNeeded) || !WantsToSell(sim)) return;
 
-        life.ChangeDate(0, 0, 0, Math.Max(0, StallActions.OpeningHour(life) - player.hour), 0);
         StallActions.Restock(life, Pieces);
         if (StallActions.Sell(life, StallBot.Blind, StallRules.HighestPriceTimes, maxRounds: 1) > 0)
             sim.Statistics.RecordMilestone("first stall");

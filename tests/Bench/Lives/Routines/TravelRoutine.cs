@@ -2,7 +2,7 @@ using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Goes on a trip when a week task asks for it and the player can easily afford it.</summary>
+/// <summary>Goes on a trip when a week task asks for it, or as a holiday that the leisure budget pays.</summary>
 sealed class TravelRoutine : IDailyRoutine
 {
     /// <summary>The player travels only with this many times the price in cash.</summary>
@@ -17,15 +17,16 @@ sealed class TravelRoutine : IDailyRoutine
         var life = sim.Life;
         var player = life.PlayerData;
         if (player.day is < FirstDeparture or > LastDeparture || life.Homes.OwesRent) return;
-        var travel = life.GameData.AllTravels.FirstOrDefault(row =>
-            life.TravelCards.IsMeetingDue(row) && life.TravelClub.RefusalOfMoney(row) == 0);
+        var offers = life.GameData.AllTravels.Where(row => life.TravelClub.RefusalOfMoney(row) == 0).ToArray();
+        var travel = Array.Find(offers, life.TravelCards.IsMeetingDue);
+        if (travel == null && sim.Chance(sim.Style.LeisureShare / 2))
+            travel = Array.FindLast(offers, row => row.costMoney <= sim.LeisureBudget);
         if (travel == null || player.money < Reserve * travel.costMoney || !life.Trips.HasEnergyToRide) return;
 
         var opening = life.GameData.AllSences.Find(PlaceId.TravelClub)!.senceStartTime / 100;
-        life.ChangeDate(0, 0, 0, Math.Max(0, opening - player.hour), 0);
-        if (!TripActions.CanArriveInTime(life, PlaceId.TravelClub)) return;
-        TripActions.GoTo(life, PlaceId.TravelClub);
-        life.TravelClub.useMoney(travel);
+        SleepActions.RestUntil(life, opening);
+        if (!TripActions.TryGoTo(life, PlaceId.TravelClub) || life.TravelClub.useMoney(travel) == null) return;
+        sim.LeisureBudget -= travel.costMoney;
         sim.Statistics.RecordMilestone("first trip");
         while (life.TravelClub.Destination != null)
         {

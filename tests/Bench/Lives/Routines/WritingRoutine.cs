@@ -14,11 +14,7 @@ sealed class WritingRoutine : IDailyRoutine
         var isAsked = AttributeGoals.IsPromotionTaskOpen(life, TaskId.Promotion.WritingSessions);
         if (!sim.Chance(sim.Style.Care * (isAsked ? 1 : SessionsADay)) || life.PlayerData.energy <= MinEnergy) return;
 
-        if (TripActions.CanArriveInTime(life, PlaceId.Library))
-        {
-            TripActions.GoTo(life, PlaceId.Library);
-            WritingActions.VisitEditor(life);
-        }
+        if (TripActions.TryGoTo(life, PlaceId.Library)) WritingActions.VisitEditor(life);
         WritingActions.Write(life, units: 1, TileBot.Brief);
     }
 }

@@ -36,9 +36,17 @@ sealed class CompanyBookkeepingCheck(GameStage game)
         let costs = month.staffCost + month.devCost + month.techCost + month.adCost + month.investCost + month.rentCost + month.otherCost
         select ((object)month, income - costs);
 
-    IEnumerable<(object Month, long Balance)> ShopMonths() =>
-        from month in game.PlayerData.businessCompanyBase.FundFlus.Concat(game.PlayerData.businessCompanyBase.agedFundFlus)
-        let income = month.sellIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome
-        let costs = month.staffCost + month.devCost + month.purchaseCost + month.adCost + month.investCost + month.rentCost + month.otherCost
-        select ((object)month, income - costs);
+    IEnumerable<(object Month, long Balance)> ShopMonths()
+    {
+        var shop = game.PlayerData.businessCompanyBase;
+        foreach (var month in shop.FundFlus.Concat(shop.agedFundFlus))
+        {
+            var income = month.sellIncome + month.investIncome + month.adIncome + month.awardIncome + month.otherIncome;
+            var costs = month.staffCost + month.devCost + month.purchaseCost + month.adCost + month.investCost + month.rentCost + month.otherCost;
+            yield return (month, income - costs);
+        }
+
+        // An investor's capital is in the monthly report only, because it is not taxed.
+        yield return (shop.monthly, shop.monthly.financingIncome);
+    }
 }

@@ -80,9 +80,10 @@ sealed class DayNavigator(GameStage game)
         if (popup is ClipPlayer) game.Advance(ZumoVideo.Seconds);
         if (popup is ConfirmDialog) PressLastButton(popup);
 
-        // A game on a trip can be declined, but not skipped.
-        if (popup.Find("travel.decline") is { } decline) Click(decline);
-        if (game.Popups.Top == popup) game.KeyPressed(new KeyPress(Key.Escape));
+        // A game on a trip can be declined, but not skipped. The report of a month stays until the player has left the office.
+        if ((popup.Find("travel.decline") ?? popup.Find("month.leave")) is { } wayOut) Click(wayOut);
+        // The first Escape may only lead back to a panel's first page.
+        for (var press = 0; press < 2 && game.Popups.Top == popup; press++) game.KeyPressed(new KeyPress(Key.Escape));
         if (game.Popups.Top == popup) PressLastButton(popup);
     }
 

@@ -28,7 +28,7 @@ static class LifeStages
 
     static PlayerData LiveTo(LifeStage stage)
     {
-        var person = new SimulatedPlayer(PlayStyle.Careful with { LeisureShare = 0 }, TestGame.Tables, Seed) { FoundsCompany = false };
+        var person = new SimulatedPlayer(PlayStyle.Careful, TestGame.Tables, Seed) { FoundsCompany = false };
         var life = person.Life;
         switch (stage)
         {

@@ -1,0 +1,26 @@
+using LanternStreet.Tests.Bench.Lives.Actions;
+
+namespace LanternStreet.Tests.Bench.Lives.Routines;
+
+/// <summary>
+/// Signs in on every real day, and spends diamonds on furniture and phones, the cheapest first. The owner of a company keeps them
+/// for courses and research.
+/// </summary>
+sealed class DiamondRoutine : IDailyRoutine
+{
+    /// <summary>Kept for rides without a coin, and for investments that lose money.</summary>
+    const int Reserve = 5;
+
+    public void Run(SimulatedPlayer sim)
+    {
+        var life = sim.Life;
+        life.SignIn.Claim();
+        if (life.PlayerData.myCompanyType != CompanyType.None) return;
+        var wish = life.GameData.AllGoods
+            .Where(good => good.costDiamonds > 0 && !PurchaseRules.GoesIntoBag(good.shopType))
+            .Where(good => good.shopType is not (GoodsKind.Computer or GoodsKind.Dog or GoodsKind.Cat))
+            .Where(good => sim.CanSpareDiamonds(good.costDiamonds + Reserve) && life.Purchases.RefusalOf(good) == 0)
+            .MinBy(good => good.costDiamonds);
+        if (wish != null && TripActions.TryGoTo(life, PlaceId.Shop)) life.Purchases.Buy(wish);
+    }
+}
