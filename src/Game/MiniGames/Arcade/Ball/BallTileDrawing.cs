@@ -21,7 +21,7 @@ public static class BallTileDrawing
         (Colors.Rgb(0x6f86a8), Colors.Rgb(0x4d5583)),
     ];
 
-    static readonly string[] Decorations = ["chimney", "antenna", "lamp", "laundry", "plant", "cat"];
+    static readonly string[] Decorations = ["chimney", "antenna", "lamp", "laundry", "tank", "cat"];
 
     /// <summary>Makes decorations look further away, so that nobody takes them for obstacles.</summary>
     static readonly SKPaint DistantPaint = new()
