@@ -32,6 +32,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     readonly BoxerCard opponentCard;
     readonly RoundBanner banner;
     readonly GamePadController pad = new() { Name = "boxing.pad" };
+    readonly Element padColumn;
     bool hasEnded;
     int heldSteps;
     int leftTap;
@@ -59,7 +60,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
 
         playerCard = LeftColumn.AddChild(new BoxerCard(Match.Player, player, game.PlayerData.name, Theme.BrightInfo));
         opponentCard = RightColumn.AddChild(new BoxerCard(Match.Opponent, opponent, Life.GetBoxerName(bout.Boxer), Theme.BrightBad));
-        var padColumn = new Column(Gap.Tight)
+        padColumn = new Column(Gap.Tight)
         {
             pad,
             new Label(game.Text(Txt.LeftTip), TextStyle.Note, SKColors.White),
@@ -176,14 +177,18 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     {
         hasEnded = true;
         Life.Boxing.Settle(bout);
-        After(SecondsBeforeResult, () => ShowResult(CreateResult()));
+        After(SecondsBeforeResult, () =>
+        {
+            padColumn.Visible = false;
+            ShowResult(CreateResult());
+        });
     }
 
     MiniGameResultPanel CreateResult()
     {
         var isWon = Match.IsWon;
         var title = string.Format(Game.Text(isWon ? Txt.Won : Txt.Lost), Life.GetBoxerName(bout.Boxer));
-        var panel = new MiniGameResultPanel(isWon, "glove", title);
+        var panel = new MiniGameResultPanel(isWon, "glove", title, isBesideBoard: true);
         panel.AddNote($"{Game.Text(Txt.Points)} {Game.PlayerData.boxingPoints}");
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
