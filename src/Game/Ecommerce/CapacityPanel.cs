@@ -9,7 +9,7 @@ public sealed class CapacityPanel : OfficeSheet
     public enum Page { People, Rooms }
 
     const float PayWidth = 110;
-    const float HireWidth = 112;
+    const float HireWidth = 136;
     const int PackersAtOnce = 10;
     const int GoodsTypes = 4;
 

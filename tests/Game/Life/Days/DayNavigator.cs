@@ -61,6 +61,7 @@ sealed class DayNavigator(GameStage game)
         var destination = step % 10 == 9 ? PlaceId.Hospital : PlaceId.Home;
         if (game.Popups.Top is { } popup) ClosePopup(popup);
         else if (game.Root.Find("home.bed") is { } bed) Click(bed);
+        else if (game.DataManager.ShopStaff.MustHire && game.Root.Find("shop.next") is { } next) Click(next);
         else if (game.Root.Find("office.exit") is { } exit) Click(exit);
         else if (game.Root.Find($"map.{destination}") is { } house && ShowsPageOf(house)) Click(house);
     }
@@ -82,10 +83,15 @@ sealed class DayNavigator(GameStage game)
 
         // A game on a trip can be declined, but not skipped. The report of a month stays until the player has left the office.
         if ((popup.Find("travel.decline") ?? popup.Find("month.leave")) is { } wayOut) Click(wayOut);
+        // Nobody leaves a shop without the people whom it needs.
+        if (game.DataManager.ShopStaff.MustHire && popup.AllVisible<Button>().FirstOrDefault(IsHireButton) is { } hire) Click(hire);
         // The first Escape may only lead back to a panel's first page.
         for (var press = 0; press < 2 && game.Popups.Top == popup; press++) game.KeyPressed(new KeyPress(Key.Escape));
         if (game.Popups.Top == popup) PressLastButton(popup);
     }
+
+    static bool IsHireButton(Button button) =>
+        button.Kind == ButtonKind.Main && button.Name?.StartsWith("hire.", StringComparison.Ordinal) == true;
 
     void PressLastButton(Node popup)
     {

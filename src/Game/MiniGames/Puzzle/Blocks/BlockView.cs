@@ -11,6 +11,7 @@ public sealed class BlockView : Node
     const float HoverSeconds = .1f;
     const float TurnSeconds = .16f;
     const float TipRise = 40;
+    const float TipWidth = 400;
     const float TipSeconds = .8f;
 
     // The white label in the pictures of the ordinary parcels.
@@ -79,7 +80,7 @@ public sealed class BlockView : Node
     public void ShowAttrTip(string text, SKColor color)
     {
         var tip = new Row { new Label(text, TextStyle.Lead.Strong, color) }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tiny));
-        var holder = new Node { X = X, Y = Y, Width = Size, Height = Size, IsScenery = true };
+        var holder = new Node { X = X + Size / 2 - TipWidth / 2, Y = Y, Width = TipWidth, Height = Size, IsScenery = true };
         holder.Add(tip.Dock(Alignment.Center, Alignment.Center));
         Parent!.Add(holder);
         holder.MoveTo(X, Y - TipRise, TipSeconds, Ease.OutQuad);
