@@ -105,7 +105,7 @@ public sealed class BirdFlightView : Node
 
     protected override bool OnKey(KeyPress key)
     {
-        if (key.Key != Key.Space || state == GameState.Over) return false;
+        if (key.Key is not (Key.Space or Key.Up or Key.W) || state is not (GameState.Ready or GameState.Playing)) return false;
         if (!key.Repeated) Flap();
         return true;
     }
