@@ -69,7 +69,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         leaveButton = new Button("") { Name = "game.leave", Icon = "exit", Kind = ButtonKind.Secondary, Pressed = AskToLeave };
         buttonRow = new Row(Gap.Inner) { rulesButton, leaveButton.Grow() };
         var controls = new Column(Gap.Inner) { buttonRow, RightColumn }.FixedWidth(ColumnWidth);
-        var right = new Column(Gap.Inner) { new WalletView(game, hasControlsBelow: true), controls }.AlignChildren(Alignment.End);
+        var wallet = new Row { new WalletView(game, hasControlsBelow: true) }.WithSurface(Surfaces.Dark, Gap.Tiny);
+        var right = new Column(Gap.Inner) { wallet, controls }.AlignChildren(Alignment.End);
 
         Add(Field);
         Add(left.FixedWidth(ColumnWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
