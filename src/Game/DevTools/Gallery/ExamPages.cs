@@ -1,3 +1,4 @@
+using LanternStreet.Game.Exam;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Exam.Result;
@@ -17,6 +18,7 @@ sealed class ExamPages : IGalleryPageSet
         new("exam-word", Question(QuestionType.FillIn, row => row.itemAllOption != "")),
         new("exam-game", Question(QuestionType.Memory)),
         new("exam-game-solved", SolvedJigsaw),
+        new("exam-game-skip", GalleryClick.OnText(ExamTxt.Skip, Question(QuestionType.Jigsaw))),
         new("exam-right", Answered(right: true)),
         new("exam-wrong", Answered(right: false)),
         new("exam-hand-in", GalleryClick.OnText(ExamHallScene.Txt.HandInEarly, Question(QuestionType.Choice))),
