@@ -61,6 +61,7 @@ public static class Sfx
     public const string TileColour = "tile-colour";
     public const string ColourButton = "colour-button";
     public const string ColourSuccess = "colour-success";
+    public const string Door = "door";
     public const string FizzSlide = "fizz-slide";
     public const string FizzGulp = "fizz-gulp";
     public const string Hiccup = "hiccup";

@@ -87,6 +87,9 @@ public sealed class GameStage : Stage
     /// <summary>The text with this id in the table CommonContent, in the current language.</summary>
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
+    /// <summary>Plays the street's music, which depends on the hour. A place with other music calls it when it is left.</summary>
+    public void PlayStreetMusic() => Sound.PlayMusic(MusicId.Street, PlayerData.hour);
+
     /// <summary>Shows the scene with a <see cref="SceneName"/> at once, and closes all popups.</summary>
     public void LoadScene(string name)
     {

@@ -34,7 +34,7 @@ public abstract class Scene : Node
     {
         Life.senceNow = Game.GameData.AllSences.Find(senceID)
             ?? throw new InvalidOperationException($"The table Sences has no row {senceID} for {GetType().Name}.");
-        if (Life.Progress.IsInMainGame) Run(PlayStreetMusic());
+        if (Life.Progress.IsInMainGame) Run(UpdateStreetMusic());
     }
 
     protected override bool OnKey(KeyPress key)
@@ -45,12 +45,12 @@ public abstract class Scene : Node
     }
 
     /// <summary>Plays the street's music, and requests it again every hour because it has evening and night versions.</summary>
-    IEnumerable<Wait> PlayStreetMusic()
+    IEnumerable<Wait> UpdateStreetMusic()
     {
         while (true)
         {
             var hour = Game.PlayerData.hour;
-            Game.Sound.PlayMusic(MusicId.Street, hour);
+            Game.PlayStreetMusic();
             yield return Wait.Until(() => Game.PlayerData.hour != hour);
         }
     }

@@ -6,6 +6,8 @@ namespace LanternStreet.Tests.Sound;
 
 public sealed class MusicTests
 {
+    const double TargetLoudness = -24;
+
     static readonly string[] Pieces =
         [.. Directory.GetFiles(Path.Combine(TestAudio.Folder, "music")).Select(path => Path.GetFileNameWithoutExtension(path))];
 
@@ -65,7 +67,7 @@ public sealed class MusicTests
         // One second longer than the pass, to include the transition to the next one.
         var samples = TestAudio.Render(piece, pass, new NoteSequence(piece, pass).Seconds + 1);
         double loudness = Loudness.Of(samples).Integrated;
-        if (Math.Abs(loudness + 20) > 0.3) yield return $"{loudness:0.0} LUFS; write 'gain {piece.Gain - 20 - loudness:0.0}'";
+        if (Math.Abs(loudness - TargetLoudness) > 0.3) yield return $"{loudness:0.0} LUFS; write 'gain {piece.Gain + TargetLoudness - loudness:0.0}'";
         if (TestAudio.Peak(samples) > -1.5) yield return $"its peak is {TestAudio.Peak(samples):0.0} dB";
         if (TestAudio.DcOffset(samples) > 0.001) yield return "it has a DC offset";
         if (TestAudio.LargestStep(samples) > 0.35) yield return "it clicks";

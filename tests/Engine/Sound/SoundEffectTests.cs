@@ -23,7 +23,7 @@ public sealed class SoundEffectTests
     static IEnumerable<string> Faults(SoundEffect effect)
     {
         var samples = effect.Render();
-        if (effect.TargetLoudness is < -32 or > -18) yield return $"{effect.TargetLoudness} LUFS is outside -32 to -18";
+        if (effect.TargetLoudness is < -31 or > -18) yield return $"{effect.TargetLoudness} LUFS is outside -31 to -18";
         if (Math.Abs(Loudness.Of(samples).MaxMomentary - effect.TargetLoudness) > 0.5) yield return "it misses its loudness";
         if (TestAudio.Peak(samples) > -3) yield return $"its peak is {TestAudio.Peak(samples):0.0} dB";
         if (TestAudio.DcOffset(samples) > 0.001) yield return "it has a DC offset";

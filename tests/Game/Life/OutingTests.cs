@@ -51,6 +51,20 @@ public class OutingTests
         }
     }
 
+    [Fact]
+    public void The_street_music_pauses_for_a_film()
+    {
+        // The scene below asks for new music when the film takes the life to another hour.
+        game.LoadScene(SceneName.Map);
+        Enter(PlaceId.Cinema);
+        game.Press(game.Front().All<Button>().First(button => button.Name?.StartsWith("service.") == true).Name!);
+        game.Advance(2);
+        Assert.Equal(0, game.Sound.MusicNumber);
+
+        game.PressKey(Key.Escape);
+        Assert.Equal(MusicId.Street, game.Sound.MusicNumber);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

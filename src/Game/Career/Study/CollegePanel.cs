@@ -94,6 +94,7 @@ public sealed partial class CollegePanel : VenuePanel
     void ConfirmBtn(Certificate course)
     {
         if (!Courses.Enrol(course)) return;
+        Game.Sound.Play(Sfx.Buy);
         Refresh();
         StartLesson();
     }

@@ -121,7 +121,7 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     {
         if (!OnStage) return;
         var result = test.End();
-        game.Sound.PlayMusic(MusicId.Street, game.PlayerData.hour);
+        game.PlayStreetMusic();
         game.Popups.Close(this);
         Ended?.Invoke(result);
     }

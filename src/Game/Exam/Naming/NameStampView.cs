@@ -34,7 +34,7 @@ sealed class NameStampView : Node
 
     void OnLanded()
     {
-        Stage.Sound.Play(Sfx.Knock);
+        Stage.Sound.Play(Sfx.Stamp);
         Parent!.Tremble(6, .3f);
         this.Burst(ParticleStyle.Stars, 16);
     }

@@ -48,7 +48,7 @@ public sealed class StartMoneyScene : Scene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
+        Game.PlayStreetMusic();
         envelope.Scale = 0;
         envelope.ScaleTo(EnvelopeScale, .5f, Ease.OutBack).Delay(.4f).Then(() =>
         {

@@ -101,6 +101,7 @@ public sealed partial class AgentPanel
     void PayRent()
     {
         if (!Life.Homes.PayRent()) return;
+        Game.Sound.Play(Sfx.Buy);
         Refresh();
         Host?.Play("happy", 1);
     }
@@ -110,7 +111,7 @@ public sealed partial class AgentPanel
         Refresh();
         Host?.Play("happy", 2);
         ShowHostLine(Game.Text(Txt.DealClosed));
-        Game.Sound.Play(Sfx.Knock);
+        Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1.5f);
     }
 }

@@ -163,6 +163,7 @@ sealed class CreateGamePanel : OfficeSheet
     void Begin()
     {
         Life.GamePlans.BeginGame(plan);
+        Game.Sound.Play(Sfx.Cash);
         Close();
     }
 

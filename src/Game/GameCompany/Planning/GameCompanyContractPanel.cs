@@ -116,6 +116,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         void Accept()
         {
             Life.GameContracts.Accept(offer);
+            Game.Sound.Play(Sfx.Cash);
             Game.GlobalTip.showTips($"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(offer.downpayment)}", NoticeSeconds);
             Close();
 

@@ -102,6 +102,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
             Close();
             return;
         }
+        Game.Sound.Play(Sfx.Cash);
         isWorking = true;
         Refresh();
         Subtree().OfType<Working>().Single().FillOver(SecondsOfWork).Then(Close);

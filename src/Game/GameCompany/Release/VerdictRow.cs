@@ -46,7 +46,7 @@ sealed class VerdictRow : Row
         yield return stars.Reveal();
         scoreLabel.Opacity = 1;
         scoreLabel.Pop(.5f);
-        Stage.Sound.Play(score >= GameReviewRules.GoodScore ? Sfx.Right : Sfx.Knock);
+        Stage.Sound.Play(score >= GameReviewRules.GoodScore ? Sfx.Right : Sfx.Miss);
     }
 
     /// <summary>Shows the score that a sponsor's clip has raised.</summary>

@@ -77,6 +77,8 @@ sealed class PointPicker : Element
     {
         if (value > limit) Exhausted?.Invoke();
         value = Math.Clamp(value, 1, limit);
-        if (value != Value) Changed?.Invoke(value);
+        if (value == Value) return;
+        Stage.Sound.Play(Sfx.Click);
+        Changed?.Invoke(value);
     }
 }

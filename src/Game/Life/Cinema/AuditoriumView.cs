@@ -67,6 +67,8 @@ public sealed class AuditoriumView : Node
         Run(PlaySequence());
     }
 
+    protected override void OnExitStage() => game.PlayStreetMusic();
+
     protected override bool OnKey(KeyPress key)
     {
         if (key is { Repeated: false, Key: Key.Escape or Key.Enter or Key.Space }) Close();
@@ -87,6 +89,8 @@ public sealed class AuditoriumView : Node
     IEnumerable<Wait> PlaySequence()
     {
         yield return Wait.Frame;
+        // The films have music of their own.
+        game.Sound.StopMusic();
         for (var number = CountdownSeconds; number > 0; number--) yield return screen.CountDown(number);
 
         string[] expressions = [.. Expressions];

@@ -22,6 +22,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     protected override void Serve(Services service)
     {
         var result = Life.Services.Serve(service);
+        Game.Sound.Play(Sfx.Buy);
         var animation = CreateAnimation(service);
         animation = animation with { Effects = [.. CaptionsOf(result.Effect), .. animation.Effects] };
         PlayActivity(animation, () => ShowClosenessChange(result.HostCloseness));
@@ -104,6 +105,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     void BuyCard()
     {
         if (!Life.Gym.BuyCard()) return;
+        Game.Sound.Play(Sfx.Buy);
         Refresh();
         Host?.Play("cheer", 3);
         Host?.Burst(ParticleStyle.Confetti);

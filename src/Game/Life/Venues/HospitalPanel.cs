@@ -44,6 +44,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
             Game.GlobalTip.showTips(Game.Text(Life.Hospital.RefusalOfRegistration(type)), 1.2);
             return;
         }
+        Game.Sound.Play(Sfx.Buy);
         isRegistered = true;
         pointer?.Remove();
         PlayActivity(WaitingAnimation(type), ShowTreatPanel);
@@ -89,6 +90,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
             Game.GlobalTip.showTips(Game.Text(SharedTxt.NoMoney), .8);
             return;
         }
+        Game.Sound.Play(Sfx.Buy);
         isRegistered = false;
         pointer?.Remove();
         var seconds = Math.Clamp(hours * SecondsPerHour, MinCureSeconds, MaxCureSeconds);
@@ -128,6 +130,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     {
         Host?.Play("happy", 1);
         ShowHostLine(Game.Text(Txt.Cured));
+        Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1);
         if (Game.PlayerData.myInsurance is not { triggerDialogue: true } insurance) return;
         var deadline = string.Format(Game.Text(Txt.ClaimDeadline), insurance.days);

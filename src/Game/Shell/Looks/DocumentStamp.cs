@@ -21,7 +21,10 @@ sealed class DocumentStamp : Column
     public void StampOn(Node paper)
     {
         Scale = 3;
-        ScaleTo(1, .18f, Ease.InCubic).Then(() => paper.Tremble(9));
-        Stage.Sound.Play(Sfx.Knock);
+        ScaleTo(1, .18f, Ease.InCubic).Then(() =>
+        {
+            paper.Tremble(9);
+            Stage.Sound.Play(Sfx.Stamp);
+        });
     }
 }

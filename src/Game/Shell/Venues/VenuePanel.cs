@@ -95,6 +95,7 @@ public abstract class VenuePanel : Node, ISpeechArea
 
     public void Open()
     {
+        Game.Sound.Play(Sfx.Door);
         Game.Popups.Open(this);
         Refresh();
     }

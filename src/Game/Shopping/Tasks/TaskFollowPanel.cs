@@ -105,6 +105,7 @@ public sealed class TaskFollowPanel : Row
     void ReadyGetRewardLogic()
     {
         this.Burst(ParticleStyle.Stars, 14);
+        game.Sound.Play(Sfx.Cash);
         game.DataManager.TaskRewards.ClaimGuidedTask();
     }
 

@@ -108,7 +108,7 @@ sealed class CallChatView : Column
             chat.ShowNarration(line.Text);
             return;
         }
-        game.Sound.Play(Sfx.Pop, volume: .4);
+        game.Sound.Play(Sfx.Pop, volume: .7);
         if (line.SpeakerId == CallLine.Player) chat.ShowPlayerLine(line.Text);
         else chat.ShowOtherLine(ContactLook.Of(line.SpeakerId), Life.GetContactNameById(line.SpeakerId), line.Text);
     }

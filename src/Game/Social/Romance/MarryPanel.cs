@@ -40,6 +40,12 @@ sealed class MarryPanel : RomanceScene
         ShowBlack();
     }
 
+    protected override void OnExitStage()
+    {
+        base.OnExitStage();
+        Game.PlayStreetMusic();
+    }
+
     void ShowBlack()
     {
         ShowCover("romance/lamps");
@@ -54,6 +60,8 @@ sealed class MarryPanel : RomanceScene
         darkness.FadeTo(0, FadeSeconds).Then(darkness.Remove);
         namePlate.Visible = true;
         Game.Sound.Play(Sfx.Gong);
+        // The waltz that the player's parents had in their kitchen.
+        Game.Sound.PlayMusic(MusicId.Parents);
         Play(vows, Show2);
     }
 

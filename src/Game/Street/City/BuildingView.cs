@@ -135,7 +135,11 @@ public sealed class BuildingView : Node, IDaylightAware
         base.OnRelease(touch);
     }
 
-    protected override void OnClick() => Pressed?.Invoke();
+    protected override void OnClick()
+    {
+        Stage.Sound.Play(Sfx.Click);
+        Pressed?.Invoke();
+    }
 
     protected override void DrawOver(SKCanvas canvas)
     {

@@ -91,7 +91,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     protected override void OnExitStage()
     {
         base.OnExitStage();
-        Game.Sound.PlayMusic(MusicId.Street, Game.PlayerData.hour);
+        Game.PlayStreetMusic();
     }
 
     protected override bool OnKey(KeyPress key)

@@ -56,7 +56,11 @@ public sealed class TurntableGame : Sheet, ISettlesOnQuit
         gamerResult = isSuccess ? 1 : 0;
         var matchingSectors = Enumerable.Range(0, SectorCount).Where(sector => IsWinning(sector) == isSuccess).ToArray();
         var targetSector = matchingSectors[game.Random.Next(matchingSectors.Length)];
-        circle.Spin(targetSector, SpinSeconds).Then(() => After(SecondsAfterSpin, Finish));
+        circle.Spin(targetSector, SpinSeconds).Then(() =>
+        {
+            game.Sound.Play(isSuccess ? Sfx.Right : Sfx.Wrong);
+            After(SecondsAfterSpin, Finish);
+        });
     }
 
     /// <summary>Reports a spin that has started, so that quitting gives no second one.</summary>

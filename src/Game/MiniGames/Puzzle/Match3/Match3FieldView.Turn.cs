@@ -43,7 +43,7 @@ public sealed partial class Match3FieldView
         if (firstPiece == null || secondPiece == null) yield break;
         firstPiece.BringToFront();
         var (from, to) = (PlaceOf(first), PlaceOf(second));
-        Stage.Sound.Play(Sfx.Drop, volume: .5, pitch: 1.4);
+        Stage.Sound.Play(Sfx.Drop, volume: .8, pitch: 1.4);
         secondPiece.MoveTo(from.X, from.Y, SwapSeconds, Ease.InOutQuad);
         yield return firstPiece.MoveTo(to.X, to.Y, SwapSeconds, Ease.InOutQuad);
         if (!isRefused) yield break;
@@ -281,7 +281,7 @@ public sealed partial class Match3FieldView
         foreach (var fall in falls) ShowFall(fall, times);
         return After(times[lastStep], () =>
         {
-            Stage.Sound.Play(Sfx.BlockPlace, volume: .35);
+            Stage.Sound.Play(Sfx.BlockPlace, volume: .6);
             foreach (var (_, _, exitView) in teleports) exitView.Scale = 1;
         });
     }
