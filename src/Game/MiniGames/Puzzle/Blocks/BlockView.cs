@@ -80,10 +80,11 @@ public sealed class BlockView : Node
     public void ShowAttrTip(string text, SKColor color)
     {
         var tip = new Row { new Label(text, TextStyle.Lead.Strong, color) }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tiny));
-        var holder = new Node { X = X + Size / 2 - TipWidth / 2, Y = Y, Width = TipWidth, Height = Size, IsScenery = true };
+        var left = X + (Size - TipWidth) / 2;
+        var holder = new Node { X = left, Y = Y, Width = TipWidth, Height = Size, IsScenery = true };
         holder.Add(tip.Dock(Alignment.Center, Alignment.Center));
         Parent!.Add(holder);
-        holder.MoveTo(X, Y - TipRise, TipSeconds, Ease.OutQuad);
+        holder.MoveTo(left, Y - TipRise, TipSeconds, Ease.OutQuad);
         holder.FadeTo(0, TipSeconds, Ease.InQuad).Then(holder.Remove);
     }
 
