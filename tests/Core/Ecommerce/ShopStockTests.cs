@@ -61,11 +61,11 @@ public class ShopStockTests
     [Fact]
     public void Goods_are_offered_from_their_best_day_of_orders_on()
     {
-        var supply = life.GameData.AllBusinessSupplys.First(row => row.dailyOrders == 5000);
-        Shop.TopDailyOrders = 4999;
+        var supply = life.GameData.AllBusinessSupplys.First(row => row.dailyOrders > 0);
+        Shop.TopDailyOrders = supply.dailyOrders - 1;
         Assert.False(life.ShopStock.IsOffered(supply));
         Assert.Equal(0, new SupplyOrder(life).MaxUnitsOf(supply));
-        Shop.TopDailyOrders = 5000;
+        Shop.TopDailyOrders = supply.dailyOrders;
         Assert.True(life.ShopStock.IsOffered(supply));
     }
 
