@@ -91,7 +91,12 @@ sealed class RandomLife
         }
         game.Advance(RideSeconds);
         if (HasLeftStreet) Restart(folder);
-        return navigator.TryEndDay() ? null : $"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
+        if (navigator.TryEndDay()) return null;
+        if (!HasLeftStreet) return $"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
+
+        // An online shop that does not survive its month ends the game.
+        Restart(folder);
+        return null;
     }
 
     bool HasLeftStreet =>
