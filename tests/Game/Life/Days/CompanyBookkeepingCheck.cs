@@ -6,7 +6,6 @@ sealed class CompanyBookkeepingCheck(GameStage game)
     readonly Dictionary<object, long> months = [];
     object? company;
     long fundsBefore;
-    long investmentBefore;
 
     /// <summary>Money gained or lost since the last call that no account shows.</summary>
     public long UnbookedAmount()
@@ -15,11 +14,7 @@ sealed class CompanyBookkeepingCheck(GameStage game)
         var isShop = player.myCompanyType == CompanyType.OnlineShop;
         object current = isShop ? player.businessCompanyBase : player.gameCompanyBase;
         var funds = isShop ? player.businessCompanyBase.funds : player.gameCompanyBase.funds;
-
-        // The accounts show what a shop earns, so not what its investors pay in.
-        var investment = isShop ? FinancingRound.All.Take(player.businessCompanyBase.FinancingProgress).Sum(round => round.Funds) : 0;
-        var booked = investment - investmentBefore;
-        investmentBefore = investment;
+        var booked = 0L;
         foreach (var (month, balance) in isShop ? ShopMonths() : StudioMonths())
         {
             booked += balance - months.GetValueOrDefault(month);
