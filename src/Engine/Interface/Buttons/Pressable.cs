@@ -6,7 +6,7 @@ public class Pressable : Row
     /// <summary>The least height of a control.</summary>
     public const float MinTargetSize = 48;
 
-    const int DefaultClickSound = 23;
+    internal const int DefaultClickSound = 23;
     const float FocusRingGap = 4;
 
     /// <summary>Called when the player presses it.</summary>

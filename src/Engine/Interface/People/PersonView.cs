@@ -102,7 +102,12 @@ public sealed class PersonView : Node
         if (over) Pop(.06f);
     }
 
-    protected override void OnClick() => Pressed?.Invoke();
+    protected override void OnClick()
+    {
+        if (Pressed == null) return;
+        Stage.Sound.Play(Pressable.DefaultClickSound);
+        Pressed();
+    }
 
     protected override void DrawOver(SKCanvas canvas)
     {

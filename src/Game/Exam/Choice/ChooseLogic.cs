@@ -41,6 +41,13 @@ public sealed class ChooseLogic : Scene
         Add(SkipCard(bus).FixedWidth(SkipCardWidth).Dock(Alignment.End, Alignment.Start).Margin(skipMargin));
     }
 
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        // Somebody who takes the exam again comes from its hall, which has other music.
+        Game.Sound.PlayMusic(MusicId.Street);
+    }
+
     ChooseModeTips TakeCard(Node speaker)
     {
         var exam = string.Format(Game.Text(Txt.ExamLength), Life.ExamChoice.QuestionCount, TestManager.DurationMinutes);

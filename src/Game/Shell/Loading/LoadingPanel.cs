@@ -51,6 +51,7 @@ public sealed class LoadingPanel(GameStage game)
         var finishedRide = ride!;
         ride = null;
         finishedRide.FadeTo(0, FadeOutSeconds).Then(finishedRide.Remove);
+        if (destination is SceneName.Home or SceneName.GameCompany or SceneName.OnlineShop) game.Sound.Play(Sfx.Door);
 
         // Quitting during a shift settles it, so the player may not have seen the payslip.
         if (isResumingSave && game.DataManager.Work.HasJustFinishedShift)

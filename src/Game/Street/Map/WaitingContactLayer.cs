@@ -22,11 +22,7 @@ sealed class WaitingContactLayer(GameStage game) : Node
             var person = AddChild(new PersonView(Wardrobe.Shared.GetPerson(contactId.ToString()), FigureScale));
             person.StandAt(spot.X, spot.Y).Play("wave");
             person.Name = $"street.contact.{contactId}";
-            person.Pressed = () =>
-            {
-                game.Sound.Play(Sfx.Pop);
-                game.Events.Start(story);
-            };
+            person.Pressed = () => game.Events.Start(story);
 
             var name = new Label(game.DataManager.GetContactNameById(contactId), TextStyle.Note.Strong);
             var bubble = new SpeechBubble(new Row(Gap.Tight) { new Icon("chat", 24, Theme.Main), name });

@@ -129,9 +129,14 @@ public sealed class JigsawView : Node
         if (IsSolved) return;
         var selected = pieces.Find(candidate => candidate.Selected);
         selected?.Selected = false;
-        if (selected == piece) return;
-        if (selected != null && piece is { Slot: { } slot }) Stage.Rearrange(() => MoveToSlot(selected, slot), selected);
-        else piece?.Selected = true;
+        if (piece == null || piece == selected) return;
+        if (selected != null && piece is { Slot: { } slot })
+        {
+            Stage.Rearrange(() => MoveToSlot(selected, slot), selected);
+            return;
+        }
+        piece.Selected = true;
+        Stage.Sound.Play(Sfx.Click);
     }
 
     /// <summary>Moves the selected piece, if there is one, to an empty slot.</summary>
