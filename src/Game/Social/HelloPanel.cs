@@ -44,8 +44,10 @@ sealed class HelloPanel : Column
     /// <summary>Applies a line of the dialogue and shows it with its answers. A line without answers is the last.</summary>
     void diaLogic(HelloDia line)
     {
+        var buysGymCard = BuysGymCard(line);
         // If the player cannot pay for the answer, the question stays open.
         if (!game.DataManager.Greetings.Hear(line, out var change)) return;
+        if (buysGymCard) game.Sound.Play(Sfx.Buy);
         Clear();
         Speak(line);
         // The first button is where the player has been clicking through the dialogue, so an answer that costs money comes last.

@@ -53,6 +53,7 @@ public sealed class BlockGamePanel : MiniGameScreen
     {
         var (parcels, health) = (manager.Points, manager.Reward);
         if (Life.Blocks.exitGame(manager) == 0) return;
+        Game.Sound.Play(Sfx.Cash);
         var fans = BlockGameRules.FansFor(manager);
         var lines = $"{Game.Text(Txt.Parcels)} +{parcels}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}\n{Game.Text(Txt.NewFans)} +{fans}";
         Game.GlobalTip.showTips(lines, TipSeconds * 2);
