@@ -23,11 +23,12 @@ need() {
   exit 1
 }
 
-# Libraries and fonts that a desktop has, but a server or a container may lack.
+# Libraries and fonts that a desktop has, but a server or a container may lack. .NET needs ICU.
 need_desktop() {
   [ "$(uname -s)" = Linux ] || return 0
   local libraries
   libraries=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p)
+  need 'grep -q libicuuc.so <<<"$libraries"' '^libicu[0-9]+$'
   need 'grep -q libfontconfig.so.1 <<<"$libraries"' libfontconfig1
   need 'grep -q libXcursor.so.1 <<<"$libraries"' libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
   need 'compgen -G "/usr/share/fonts/*/noto*/Noto*CJK*" || fc-list :lang=zh | grep -q .' fonts-noto-cjk
