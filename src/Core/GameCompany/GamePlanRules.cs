@@ -62,6 +62,14 @@ public sealed class GamePlanRules(DataManager life)
     public GameProject? FindProject(int typeId, int contentId) =>
         life.GameData.AllGameProjects.FirstOrDefault(row => row.typeId == typeId && row.contentId == contentId);
 
+    /// <summary>The learnt content that fits a type best, or null.</summary>
+    public GameCompanyTech? FindBestContent(int typeId) => TechsOf(ResearchKind.GameContent)
+        .Where(tech => RefusalOfTech(tech) == 0 && FindProject(typeId, tech.TechId) != null)
+        .MinBy(tech => FindProject(typeId, tech.TechId)!.degree);
+
+    /// <summary>The platform on the market whose players like a type most, or null.</summary>
+    public GamingPlatform? FindBestPlatform(int typeId) => Platforms.FirstOrDefault(platform => platform.popularTypeId == typeId);
+
     public GamingPlatform? GetPlatformById(int id) => life.GameData.AllGamingPlatforms.Find(id);
 
     public string GetPlatformNameById(int id) => GetPlatformById(id)?.name ?? "";

@@ -140,17 +140,26 @@ sealed class CreateGamePanel : OfficeSheet
         if (OnStage) PrepareStep();
     }
 
-    /// <summary>Lets the player type at once. The plan of the first game points at the first option that can be chosen.</summary>
+    /// <summary>Lets the player type at once. The plan of the first game points at an option that suits the chosen type.</summary>
     void PrepareStep()
     {
         if (step == PlanStep.Name) Stage.MoveFocus(namePage.NameField);
         if (!Life.GamePlans.IsFirstGame) return;
-        var option = Subtree().OfType<Card>().FirstOrDefault(card => !card.Disabled && card.Name?.StartsWith(OptionPrefix, StringComparison.Ordinal) == true);
+        var options = Subtree().OfType<Card>().Where(card => !card.Disabled && card.Name?.StartsWith(OptionPrefix, StringComparison.Ordinal) == true).ToList();
+        var option = options.Find(card => card.Name == $"{OptionPrefix}{BestOption}") ?? options.FirstOrDefault();
 
         // The box of a size, because its card leaves the hand no room.
         var target = (Node?)option?.Subtree().OfType<GameBoxPicture>().FirstOrDefault() ?? option ?? (Node)namePage.NameField;
         new Pointer(target, Game.Text(Txt.Guide[(int)step])).Show(Game);
     }
+
+    /// <summary>The id of the content or platform that suits the chosen type best, or null in the other steps.</summary>
+    int? BestOption => step switch
+    {
+        PlanStep.Content => Life.GamePlans.FindBestContent(plan.TypeId)?.TechId,
+        PlanStep.Platform => Life.GamePlans.FindBestPlatform(plan.TypeId)?.id,
+        _ => null,
+    };
 
     /// <summary>Takes over a name while it is typed. The page stays as it is.</summary>
     void Rename(string name)
