@@ -39,6 +39,9 @@ public sealed class BugDodge(int bugs, Random random)
     const int HarmlessLadybirds = 4;
     const float SafeDistance = 2 * TouchDistance;
 
+    // Every eighth ladybird runs straight at the duck, so that the duck cannot wait in a corner for the others to pass.
+    const int LadybirdsPerAimedOne = 8;
+
     readonly List<Ladybird> ladybirds = [];
     float frequency = StartFrequency;
     float secondsUntilNext;
@@ -82,8 +85,9 @@ public sealed class BugDodge(int bugs, Random random)
     float DrawPlace()
     {
         float x = random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth);
-        var isHarmless = ladybirdsSoFar++ < HarmlessLadybirds;
-        if (!isHarmless || Math.Abs(x - DuckX) >= SafeDistance) return x;
+        ladybirdsSoFar++;
+        if (ladybirdsSoFar % LadybirdsPerAimedOne == 0) return DuckX;
+        if (ladybirdsSoFar > HarmlessLadybirds || Math.Abs(x - DuckX) >= SafeDistance) return x;
         return DuckX > 0 ? -LaneHalfWidth : LaneHalfWidth;
     }
 

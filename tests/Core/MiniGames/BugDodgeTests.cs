@@ -32,6 +32,20 @@ public class BugDodgeTests
         for (var step = 0; step < 600; step++) Assert.Empty(game.Step(0));
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_duck_that_stays_in_one_place_never_clears_a_game(float direction)
+    {
+        foreach (var seed in Enumerable.Range(0, Players))
+        {
+            var game = new BugDodge(24, new Random(seed));
+            while (!game.IsOver) game.Step(direction);
+            Assert.True(game.IsHit);
+        }
+    }
+
     static int Play(int bugs, Random random)
     {
         var game = new BugDodge(bugs, random);
