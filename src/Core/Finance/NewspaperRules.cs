@@ -34,7 +34,9 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Whether the newspaper is delivered. It is not during the first day's tutorial.</summary>
     public bool IsDelivered => !life.FirstDay.IsRunning && Player.newsIds.Count > 0;
 
-    public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread;
+    /// <summary>Whether the paper has a tip that the player has not seen and can follow, or that belongs to a lesson.</summary>
+    public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread
+        && (Offer != null || Wanted.Count > 0 || Player.FirstNewsInvest != NewsLessonStep.None);
 
     /// <summary>The investment that today's paper offers, or null.</summary>
     public Invest? Offer => ThirdArticle is { newsType: NewsType.InvestOffer, InvestIdArray: [var id, ..] }
@@ -62,7 +64,7 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Marks today's tip as seen. It counts also at an hour at which the paper cannot be read.</summary>
     public void PickUp()
     {
-        if (HasUnreadTip) Player.NewsInvest = NewsTipState.Seen;
+        if (Player.NewsInvest == NewsTipState.Unread) Player.NewsInvest = NewsTipState.Seen;
     }
 
     public int RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? Txt.NotReadingHours : 0;

@@ -62,7 +62,7 @@ public sealed partial class DataManager
         if (PlayerData.myNewsInvests.Count + PlayerData.myNewsInvests2.Count == 0)
         {
             RefillOffers();
-            return DrawOffer();
+            return DrawOffer() ?? DrawNews(NewsType.SmallAd);
         }
         var offer = DayOfFirstMonth switch
         {
@@ -134,10 +134,14 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>Draws an offer that the player does not own, or null. Declined ones come after all the others.</summary>
     News? DrawOffer()
     {
-        var offers = PlayerData.myNewsInvests.Count > 0 ? PlayerData.myNewsInvests : PlayerData.myNewsInvests2;
+        var offers = PlayerData.myNewsInvests.FindAll(IsOpen);
+        if (offers.Count == 0) offers = PlayerData.myNewsInvests2.FindAll(IsOpen);
         return offers.Count == 0 ? null : FindOffer(offers[random.Next(offers.Count)].id);
+
+        bool IsOpen(MyInvest offer) => !checkMyInvest(offer.id);
     }
 
     News? FindOffer(int investId)

@@ -73,6 +73,21 @@ public class NewspaperRulesTests
         Assert.Equal((hour, pressure), (Player.hour, Player.press - before));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // also when the list of offers starts again
+    public void The_paper_never_offers_what_the_player_owns(bool hasNoOffersLeft)
+    {
+        if (hasNoOffersLeft) Player.myNewsInvests.Clear();
+        foreach (var row in life.GameData.AllInvests) life.AddInvest(row.id, 0);
+        Player.week = 1;
+
+        life.ResetNews();
+
+        Assert.Null(life.Newspaper.Offer);
+        Assert.False(life.Newspaper.HasUnreadTip);
+    }
+
     [Fact]
     public void An_interrupted_lesson_starts_again_and_an_ignored_one_does_not_block_the_next()
     {
