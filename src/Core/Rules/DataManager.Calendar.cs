@@ -38,6 +38,8 @@ public sealed partial class DataManager
     /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
+    public bool IsFirstYear => PlayerData.year == FirstYear;
+
     internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 
     /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>

@@ -16,6 +16,7 @@ sealed class SeasonCard : Row
     public SeasonCard(GameStage game, Season season) : base(Gap.Wide)
     {
         this.season = season;
+        var descriptions = game.DataManager.IsFirstYear ? Txt.FirstYear : Txt.LaterYears;
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
         Surface = Surfaces.Sheet;
         Margin = new Padding(0, Top, 0, 0);
@@ -25,7 +26,7 @@ sealed class SeasonCard : Row
         Add(new Column(Gap.Tight)
         {
             new Label(game.Text(SharedTxt.SeasonNames[(int)season]), TextStyle.Figure, Theme.Price).Centered(),
-            new Label(game.Text(Txt.Descriptions[(int)season]), TextStyle.Head with { Bold = false }).Centered(),
+            new Label(game.Text(descriptions[(int)season]), TextStyle.Head with { Bold = false }).Centered(),
         }.FixedWidth(520));
     }
 
@@ -57,6 +58,7 @@ sealed class SeasonCard : Row
 
     static class Txt
     {
-        public static readonly TextRange Descriptions = new(80001, 4);
+        public static readonly TextRange FirstYear = new(80001, 4);
+        public static readonly TextRange LaterYears = new(725064, 4);
     }
 }
