@@ -31,10 +31,13 @@ public sealed class HospitalRules(DataManager life)
 
     public string GetSickName(Sick sick) => life.GameData.Pick(sick.name, sick.name_cht, sick.name_eng);
 
-    /// <summary>The energy that the illness takes in these hours. It takes none if that would use all of it up.</summary>
-    public int EnergyDrainIn(int hours)
+    /// <summary>
+    /// The energy that the illness takes in this time, whenever the clock passes an hour. It takes none if that would use all of
+    /// it up.
+    /// </summary>
+    public int EnergyDrainIn(int hours, int minutes = 0)
     {
-        var drain = hours * (Illness?.energyByHour ?? 0);
+        var drain = (hours + (Player.minute + minutes) / 60) * (Illness?.energyByHour ?? 0);
         return drain < Player.energy ? drain : 0;
     }
 

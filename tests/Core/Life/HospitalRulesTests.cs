@@ -63,6 +63,20 @@ public class HospitalRulesTests
         Assert.Equal((false, life.PlayerData.money), (saved.isSick, saved.money));
     }
 
+    [Theory]
+    [InlineData(0, 30, 0)]
+    [InlineData(30, 30, 2)] // passes the hour
+    [InlineData(30, 90, 4)]
+    public void The_announced_energy_of_an_illness_is_what_it_takes(int clockMinute, int minutes, int drain)
+    {
+        FallIll(money: 0);
+        Player.minute = clockMinute;
+
+        Assert.Equal(drain, life.Hospital.EnergyDrainIn(hours: 0, minutes));
+        life.ChangeDate(0, 0, 0, 0, minutes);
+        Assert.Equal(90 - drain, Player.energy);
+    }
+
     void FallIll(long money)
     {
         Player.hour = 9;

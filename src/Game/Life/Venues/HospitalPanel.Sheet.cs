@@ -77,8 +77,7 @@ public sealed partial class HospitalPanel
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
         var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : "";
-        var drain = EffectCaption.ForVitals(Game, -Life.Hospital.EnergyDrainIn(hours), health: 0, pressure: 0);
-        return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, [.. drain, .. effects], refusal);
+        return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, refusal);
     }
 
     Row CurePreviewRow(Sick sick, int cure) => new Row(Gap.Tight)

@@ -3,12 +3,27 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// <summary>Says how long an action takes.</summary>
 public static class DurationText
 {
+    const float IconSize = 22;
+
     /// <summary>A number of hours, such as "8 hours".</summary>
     public static string Hours(GameStage game, int hours) =>
         hours == 1 ? game.Text(Txt.OneHour) : string.Format(game.Text(Txt.Hours), hours);
 
     /// <summary>The chip that stands beside an action that takes hours.</summary>
-    public static Chip HoursChip(GameStage game, int hours) => new(Hours(game, hours), Theme.Info, "clock");
+    public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
+
+    /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
+    public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
+    {
+        var chip = new Chip(duration, Theme.Info, "clock");
+        var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
+        if (drain == 0) return chip;
+        var color = Theme.Bad.ForText();
+        chip.Add(new Icon("bandage", IconSize, color));
+        chip.Add(new Icon("bolt", IconSize, color));
+        chip.Add(new Label($"−{drain}", TextStyle.Note.Strong, color));
+        return chip;
+    }
 
     static class Txt
     {

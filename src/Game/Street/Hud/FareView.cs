@@ -31,7 +31,7 @@ sealed class FareView : Row
             Visible = cost != default;
             coinsRow.Visible = cost.Coins > 0;
             minutes.Text = string.Format(game.Text(StreetTxt.Minutes), cost.Minutes);
-            energy.Text = $"−{cost.Energy}";
+            energy.Text = $"−{cost.Energy + game.DataManager.Hospital.EnergyDrainIn(hours: 0, cost.Minutes)}";
             coins.Text = $"−{cost.Coins}";
         }
     }

@@ -9,7 +9,7 @@ static class TripCostChips
 
     public static Flow Create(GameStage game, TripCost cost) => new Flow(Gap.Tight).WithChildren(
     [
-        new Chip(FormatMinutes(game, cost.Minutes), Theme.Info, "clock"),
+        DurationText.CreateChip(game, FormatMinutes(game, cost.Minutes), hours: 0, cost.Minutes),
         .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
         cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
     ]);
