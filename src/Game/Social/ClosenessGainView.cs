@@ -1,22 +1,28 @@
 namespace LanternStreet.Game.Social;
 
 /// <summary>A label that shows the source and the amount of a change in closeness.</summary>
-sealed class ClosenessGainView : Row
+sealed class ClosenessGainView : Column
 {
     /// <summary>High enough to clear the action cards.</summary>
-    const float HeightAboveHeart = 290;
+    const float HeightAboveHeart = 310;
 
     const float ReadSeconds = 1.1f;
+    const float ReadSecondsWithNote = 2;
     const float FlySeconds = .35f;
 
-    public ClosenessGainView(GameStage game, CloseChange change) : base(Gap.Tight)
+    readonly float readSeconds;
+
+    public ClosenessGainView(GameStage game, CloseChange change)
     {
+        readSeconds = change.NewHeart ? ReadSecondsWithNote : ReadSeconds;
         this.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
-        Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
         var source = game.Text(SourceTextId(change.Source));
-        Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
+        var amounts = AddChild(new Row(Gap.Tight) { Justify = Alignment.Center });
+        amounts.Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
+        amounts.Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
-            Add(new Label($"{game.Text(Txt.JobPosition)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
+            amounts.Add(new Label($"{game.Text(Txt.JobPosition)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
+        if (change.NewHeart) Add(new Label(game.Text(Txt.HeartFull), TextStyle.Note, SKColors.White).Centered());
     }
 
     /// <summary>A chip with the whole gain, for a list of effects.</summary>
@@ -34,10 +40,13 @@ sealed class ClosenessGainView : Row
         IEnumerable<Wait> RunFlight()
         {
             carrier.Scale = 0;
+            yield return Wait.Frame;
+            // The layout has now set the width. A wide label moves to the left, so that it stays on the screen.
+            carrier.X = Math.Min(carrier.X, Stage.Width - Gap.Block - Width / 2);
             yield return carrier.ScaleTo(1, .25f, Ease.OutBack);
-            yield return ReadSeconds;
+            yield return readSeconds;
             carrier.ScaleTo(.2f, FlySeconds, Ease.InQuad);
-            yield return carrier.MoveTo(carrier.X, carrier.Y + HeightAboveHeart, FlySeconds, Ease.InBack);
+            yield return carrier.MoveTo(target.X, carrier.Y + HeightAboveHeart, FlySeconds, Ease.InBack);
             carrier.Remove();
             if (heart.OnStage) onLanded();
         }
@@ -67,5 +76,6 @@ sealed class ClosenessGainView : Row
         public const int Manuscript = 14223;
         public const int Coffee = 18032;
         public const int Film = 18050;
+        public const int HeartFull = 742357;
     }
 }

@@ -27,7 +27,12 @@ sealed class SocialPages : IGalleryPageSet
         npc.close = close;
         var room = new ReadingRoom(game, place, host);
         room.Open();
-        if (reads) room.After(.5f, room.Read);
+        if (reads)
+        {
+            // The job bonus makes the label as wide as it can be.
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs.MaxBy(job => job.jobLevel)!);
+            room.After(.5f, room.Read);
+        }
         return new MapScene(game);
     }
 
