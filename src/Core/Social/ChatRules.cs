@@ -23,6 +23,9 @@ public sealed class ChatRules(DataManager life)
     const int NarratorId = -1;
     const int PlayerId = -2;
 
+    /// <summary>Stands for the name of the topic in a ChatText.</summary>
+    const string TopicGap = "{0}";
+
     static readonly Dictionary<int, int> DailyTasksByContact = new()
     {
         [ContactId.Librarian] = TaskId.Daily.ChatWithLibrarian,
@@ -81,8 +84,9 @@ public sealed class ChatRules(DataManager life)
         var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
         var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
         var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName)).ToList();
-        // A chat tells the same story for every liked topic, so a line about the topic leads to it.
-        if (isLiked) reply.Insert(Math.Min(1, reply.Count - 1), BridgeOf(topic));
+        // A chat tells the same story for every liked topic, so a line about the topic leads to it. A first reply that names
+        // the topic already begins the story; any other only greets the topic.
+        if (isLiked) reply.Insert(NamesTopic(chat.interestId[0]) ? 0 : Math.Min(1, reply.Count - 1), BridgeOf(topic));
         MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
 
         if (isLiked && !npc.unlockTopics.Contains(topic)) npc.unlockTopics.Add(topic);
@@ -110,6 +114,8 @@ public sealed class ChatRules(DataManager life)
 
     MeetingLine BridgeOf(int topic) => new(MeetingSpeaker.Narrator, life.GetCommonContentById(Txt.Bridges[topic - 1]));
 
+    bool NamesTopic(int textId) => life.GameData.AllChatTexts.Find(textId)!.content.Contains(TopicGap);
+
     MeetingLine LineOf(int textId, string topicName)
     {
         var row = life.GameData.AllChatTexts.Find(textId)!;
@@ -120,7 +126,7 @@ public sealed class ChatRules(DataManager life)
             _ => MeetingSpeaker.Friend,
         };
         var text = life.GameData.Pick(row.content, row.content_cht, row.content_eng);
-        return new MeetingLine(speaker, text.Replace("{0}", topicName), row.animation);
+        return new MeetingLine(speaker, text.Replace(TopicGap, topicName), row.animation);
     }
 
     static class Txt
