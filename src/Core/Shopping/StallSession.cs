@@ -123,9 +123,10 @@ public sealed class StallSession
     /// <summary>Ends the rain without a loss. It is the reward of a sponsor's clip.</summary>
     public void SaveGoods() => IsRaining = false;
 
-    /// <summary>Gives up the goods on the stall if it is raining. Leaving the stall calls it too.</summary>
+    /// <summary>Gives up the goods on the stall if it is raining. Leaving the stall calls it too, and stops the lights.</summary>
     public void delAllLogic()
     {
+        isSpinning = false;
         if (!IsRaining) return;
         IsRaining = false;
         RainLoss += StockCost;

@@ -106,6 +106,22 @@ public sealed class StallTests
         Assert.Null(game.Popups.Top);
     }
 
+    [Fact]
+    public void Packing_up_before_the_first_round_leads_back_to_the_setup()
+    {
+        var panel = new StallPanel(game);
+        panel.Open();
+        panel.TogglePick(Life.Stall.Goods[0]);
+        game.Press("stall.open");
+        game.Press("rules.close");
+        game.Press("stall.start");
+        game.Press("game.leave");
+
+        Assert.Same(panel, game.Front());
+        Assert.Single(panel.Session.onSaleList);
+        Assert.True(panel.Session.StartSpin());
+    }
+
     [Theory]
     [InlineData("clip", 4)]
     [InlineData("discard", 1)]

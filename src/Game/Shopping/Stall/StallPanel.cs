@@ -195,7 +195,14 @@ public sealed class StallPanel : VenuePanel
         ShowTotals();
     }
 
-    void startStall() => new StallGame(Game, Session) { Ended = Close }.Open();
+    void startStall() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
+
+    /// <summary>Leaves the market after an evening's work. Before the first round, the player can still change the setup.</summary>
+    void EndSelling()
+    {
+        if (Session.RoundsPlayed > 0) Close();
+        else Refresh();
+    }
 
     static class Txt
     {
