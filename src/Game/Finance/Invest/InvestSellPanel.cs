@@ -180,7 +180,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         var costs = EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
-        var stayButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var stayButton = new Button(game.Text(Txt.KeepSelling)) { Kind = ButtonKind.Secondary };
         var leaveButton = new Button(game.Text(Txt.Leave)) { Name = "sale.leave.confirm", Pressed = SettleOnQuit };
         var text = game.Text(sale is { HasFailed: true, IsFailureFinal: true } ? Txt.NeverAgain : Txt.NotAgainToday);
         var icon = new IconTile("exit", 84, Theme.Main, round: true);
@@ -213,6 +213,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int PayDamages = 750517;
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
+        public const int KeepSelling = 752136;
         public const int SoldOnQuit = 757207;
         public const int LostOnQuit = 757208;
         public const int PaidOnQuit = 757209;
