@@ -26,6 +26,8 @@ public sealed class StatPill : Row
     long max;
     float fillFraction;
     int differencesShown;
+    Row? rowDifference;
+    long rowDifferenceAmount;
 
     /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
     public bool LowerIsBetter { get; init; }
@@ -114,6 +116,13 @@ public sealed class StatPill : Row
 
     void ShowDifference(long change)
     {
+        // In a row, quick changes are added up, so that they take no room from what stands beside it.
+        if (DifferenceRow != null && rowDifference is { OnStage: true })
+        {
+            change += rowDifferenceAmount;
+            rowDifference.Remove();
+            if (change == 0) return;
+        }
         var isGood = LowerIsBetter ? change < 0 : change > 0;
         var text = (change > 0 ? "+" : "−") + WithSeparators(Math.Abs(change));
         var difference = new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
@@ -123,6 +132,7 @@ public sealed class StatPill : Row
             Drop(difference);
             return;
         }
+        (rowDifference, rowDifferenceAmount) = (difference, change);
         DifferenceRow.AddChild(difference).Pop();
         difference.After(DifferenceSeconds, () => difference.FadeTo(0, DifferenceFadeSeconds).Then(difference.Remove));
     }
