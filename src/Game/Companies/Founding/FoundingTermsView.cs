@@ -14,7 +14,7 @@ sealed class FoundingTermsView : Column
         var payment = new Ledger { { game.Text(Txt.Capital), $"{capital:#,0}" } };
         if (pledges > 0) payment.Add(game.Text(Txt.Pledges), $"−{pledges:#,0}", Theme.Good);
         payment.WithTotal(game.Text(ownPayment >= 0 ? Txt.YouPay : Txt.YouGetBack), $"{Math.Abs(ownPayment):#,0}");
-        payment.Add(game.Text(Txt.YourShare), $"{rules.OwnShare} %", Theme.Info);
+        payment.Add(game.Text(Txt.YourShare), $"{rules.OwnShare}%", Theme.Info);
         Add(new Card { payment });
 
         var funds = new Ledger

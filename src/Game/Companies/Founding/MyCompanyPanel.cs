@@ -85,7 +85,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         new Portrait(person, PortraitSize),
         new Label(name, TextStyle.Lead).Grow(),
         new Label(WalletView.FormatMoney(amount), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
-        new Label($"{share} %", TextStyle.Lead, Theme.Info) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
+        new Label($"{share}%", TextStyle.Lead, Theme.Info) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
     };
 
     static class Txt

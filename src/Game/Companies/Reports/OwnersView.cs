@@ -23,7 +23,7 @@ sealed class OwnersView : Row
             (Wardrobe.Shared.GetPerson($"{owner.npcId}"), life.GetContactNameById(owner.npcId), owner.holding)));
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
-        Add(new ShareRing([.. parts]) { Caption = $"{owners[0].Share} %" });
+        Add(new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" });
         var list = new Column(Gap.Block) { Justify = Alignment.Center };
         foreach (var (index, (person, name, share)) in owners.Index())
         {
@@ -32,7 +32,7 @@ sealed class OwnersView : Row
             {
                 new Portrait(person, PortraitSize),
                 new Column(Gap.Tight) { new Label(name, TextStyle.Lead), new Meter(share / 100f, color) }.Grow(),
-                new Label($"{share} %", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
+                new Label($"{share}%", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
             });
         }
         Add(list.Grow());

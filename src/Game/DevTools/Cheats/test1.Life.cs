@@ -63,7 +63,7 @@ public sealed partial class test1
             (Game.Say("改为这个专业", "改為這個科系", "Change the major"), major => Life.changeProfession(major.id))),
         WithAmount(Game.Say("设置业绩", "設定業績", "Set performance"), 0, 0, 10_000, LifeCheats.SetJobValue),
         Buttons(
-            Cheat("业绩 80%", "業績 80%", "Performance 80 %", LifeCheats.AddJobTaskValue),
+            Cheat("业绩 80%", "業績 80%", "Performance 80%", LifeCheats.AddJobTaskValue),
             Cheat("工时 +100", "工時 +100", "Hours worked +100", LifeCheats.addJobExp),
             Cheat("阅读 +80 小时", "閱讀 +80 小時", "Hours read +80", LifeCheats.addLibraryHour),
             Cheat("投稿 +5", "投稿 +5", "Submissions +5", LifeCheats.addWritingSubmissions),

@@ -83,7 +83,7 @@ public sealed class RotaryGame : Sheet
         {
             new IconTile(style.Icon, PrizeIconSize, style.Color, round: true),
             new Label(game.DataManager.GetRewardDes(prize.id), TextStyle.Body.Strong).Grow(),
-            new Label($"{lamps * 100 / TravelCardRules.LampCount} %", TextStyle.Body, Theme.Soft),
+            new Label($"{lamps * 100 / TravelCardRules.LampCount}%", TextStyle.Body, Theme.Soft),
         };
     }
 
