@@ -60,6 +60,20 @@ public class StudioSceneTests
     }
 
     [Fact]
+    public void Quick_changes_of_the_wallet_are_added_up_beside_it()
+    {
+        game.DataManager.ChangePlayerPro(1000, 0);
+        game.Advance(4);
+        foreach (var change in new[] { -10, -2, -181, 600, 500 })
+        {
+            game.DataManager.ChangePlayerPro(change, 0);
+            game.Advance(.1);
+        }
+
+        Assert.Equal(["+907"], game.Root.All<Label>().Select(label => label.Text).Where(text => text is ['+' or '−', _, ..]));
+    }
+
+    [Fact]
     public void A_bankrupt_company_closes_and_the_player_goes_back_to_the_street()
     {
         game.DataManager.StudioAccount.Pay(1_000_000, month => ref month.otherCost);

@@ -35,7 +35,7 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        var costChips = EffectCaption.ForVitals(game, book.energy, 0, 0).Select(cost => cost.ToChip());
+        var costChips = JobText.CostChips(game, hours: 1, book.energy);
 
         Add(nook);
         Add(openBook.Grow());

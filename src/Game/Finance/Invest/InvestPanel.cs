@@ -39,7 +39,7 @@ public sealed class InvestPanel : HeaderSheet
         MyInvest[] listed = [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
         var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
         var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
-        ShowSubtitle(HasTip ? game.Text(Txt.BuyerWants) : total);
+        ShowSubtitle(HasTip ? game.Text(Txt.NamedInPaper) : total);
         FixedWidth = listed.Length == 0 ? EmptyWidth : columns * ColumnWidth;
         Clear();
         Add(listed.Length == 0 ? EmptyNotice() : Cards(listed, columns));
@@ -77,7 +77,7 @@ public sealed class InvestPanel : HeaderSheet
         public const int Invested = 11468;
         public const int Title = 18005;
         public const int NoInvestments = 68395;
-        public const int BuyerWants = 750521;
+        public const int NamedInPaper = 750521;
         public const int NothingElseWanted = 750522;
     }
 }

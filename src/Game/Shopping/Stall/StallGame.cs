@@ -149,7 +149,8 @@ public sealed class StallGame : MiniGameScreen
             ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, AskToLeave));
             return;
         }
-        var energy = EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Single();
+        var energyCost = StallSession.EnergyPerRound + Life.Hospital.EnergyDrainIn(StallSession.HoursPerRound);
+        var energy = EffectCaption.ForVitals(Game, -energyCost, 0, 0).Single();
         var cost = $"{Game.Text(StallTxt.EachRound)}\n{DurationText.Hours(Game, StallSession.HoursPerRound)} · {energy.Text}";
         ShowRingControls(
             RingText(string.Format(Game.Text(Txt.RoundsLeft), session.RoundsLeft)),
