@@ -70,6 +70,10 @@ public sealed class TaskRewardRules(DataManager life)
         }
     }
 
+    /// <summary>Whether a guided task needs a game company that the player does not have yet.</summary>
+    public bool NeedsGameCompany(TaskFollow task) =>
+        task.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.None;
+
     /// <summary>Whether a week task asks for a contact's hearts.</summary>
     public static bool AsksForHearts(int taskId) => HeartTasks.Any(entry => entry.Task == taskId);
 

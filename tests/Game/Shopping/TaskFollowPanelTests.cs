@@ -59,6 +59,19 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
+    [InlineData(CompanyType.None, PlaceId.EstateAgent)]
+    [InlineData(CompanyType.GameCompany, PlaceId.GameCompany)]
+    public void The_first_game_leads_to_the_estate_agent_until_a_company_is_founded(int companyType, int place)
+    {
+        game.PlayerData.myCompanyType = companyType;
+        SkipToTask(FirstGameTask);
+        game.Advance(1);
+        game.Press("follow.go");
+
+        Assert.Equal($"map.{place}", game.Notices.All<Pointer>().Single().Target.Name);
+    }
+
+    [Theory]
     [InlineData(12, PlaceId.Street)]
     [InlineData(23, PlaceId.Home)] // too late to go out
     public void At_home_the_go_button_leads_to_the_street_for_free(int hour, int place)

@@ -19,7 +19,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    (TaskFollow Row, bool IsDone)? shownTask;
+    ((TaskFollow Row, bool IsDone)? Task, bool NeedsCompany) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -41,36 +41,38 @@ public sealed class TaskFollowPanel : Row
     void Refresh()
     {
         var task = game.DataManager.TaskRewards.GuidedTask;
-        if (task == shownTask) return;
-        shownTask = task;
+        var needsCompany = task is (var next, false) && game.DataManager.TaskRewards.NeedsGameCompany(next);
+        if ((task, needsCompany) == shown) return;
+        shown = (task, needsCompany);
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
+        var description = needsCompany ? game.Text(Txt.FoundCompanyFirst) : data.Pick(row.des, row.des_cht, row.des_eng);
         Add(new IconTile(isDone ? "check" : row.icon, 56, isDone ? Theme.Good : Theme.Main, round: true));
         Add(new Column
         {
             new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
-            new Label(data.Pick(row.des, row.des_cht, row.des_eng), TextStyle.Note, DescriptionColor),
+            new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
         if (isDone) DoneTask(row);
-        else DoingTask(row);
+        else DoingTask(row.reward, needsCompany ? PlaceId.EstateAgent : row.senceId);
     }
 
     /// <summary>Adds the reward, the "go" button and its fare, for a task that is not done yet.</summary>
-    void DoingTask(TaskFollow row)
+    void DoingTask(int reward, int placeId)
     {
-        var goButton = GoButton(row.senceId);
-        var hasFare = goButton != null && row.senceId != Match3;
+        var goButton = GoButton(placeId);
+        var hasFare = goButton != null && placeId != Match3;
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tiny)
             {
                 new Icon("coin", 24, Theme.Gold),
-                new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
+                new Label($"+{reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             }.AlignSelf(Alignment.Center),
             goButton,
-            !hasFare ? null : new FareView(game, () => CostOfTrip(row.senceId), isOnDark: true),
+            !hasFare ? null : new FareView(game, () => CostOfTrip(placeId), isOnDark: true),
         });
     }
 
@@ -122,5 +124,6 @@ public sealed class TaskFollowPanel : Row
     static class Txt
     {
         public const int Go = 11417;
+        public const int FoundCompanyFirst = 747720;
     }
 }
