@@ -8,6 +8,7 @@ public sealed class BugFixRules(DataManager life)
 {
     const int DaysForGame = 4;
     const int DaysForEngine = 2;
+    const int DaysPerWeek = 7;
     const int FirstPrice = 2_500;
     const int HighestPrice = 20_000;
 
@@ -20,6 +21,12 @@ public sealed class BugFixRules(DataManager life)
 
     /// <summary>The days that a search takes.</summary>
     public int Days => IsEngine ? DaysForEngine : DaysForGame;
+
+    /// <summary>The weekday on which a search ends that begins now.</summary>
+    public int LastWeekday => (life.PlayerData.week + Days - 1) % DaysPerWeek + 1;
+
+    /// <summary>Whether a search that begins now ends after the weekend.</summary>
+    public bool TakesWeekend => life.PlayerData.week + Days > DaysPerWeek;
 
     /// <summary>What the next search costs; 0 for the first.</summary>
     public int Cost => SavedCost;

@@ -44,7 +44,7 @@ sealed class SchedulePanel : OfficeSheet
             new Column(Gap.Tiny)
             {
                 new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head),
-                new Label(string.Format(Game.Text(Txt.Hours), schedule.EndHour), TextStyle.Note),
+                new Label(string.Format(Game.Text(Txt.Hours), schedule.EndHour, Life.GetWeek(1), Life.GetWeek(schedule.Days)), TextStyle.Note),
                 refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),

@@ -22,6 +22,22 @@ public class BugFixRulesTests
     }
 
     [Theory]
+    [InlineData(1, 5, false)]
+    [InlineData(3, 7, false)]
+    [InlineData(4, 1, true)]
+    [InlineData(7, 4, true)]
+    public void A_search_says_when_it_ends_and_whether_it_takes_the_weekend(int weekday, int lastWeekday, bool takesWeekend)
+    {
+        var life = ReleaseLife.Create();
+        life.PlayerData.gameCompanyBase.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
+        life.PlayerData.week = weekday;
+
+        Assert.Equal((lastWeekday, takesWeekend), (life.BugFixes.LastWeekday, life.BugFixes.TakesWeekend));
+        life.BugFixes.BeginSearch();
+        Assert.Equal(lastWeekday, life.PlayerData.week);
+    }
+
+    [Theory]
     [InlineData(22_500, true)]
     [InlineData(22_499, false)]
     public void A_search_that_leaves_too_little_money_closes_the_company(long funds, bool survives)

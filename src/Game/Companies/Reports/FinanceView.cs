@@ -81,7 +81,7 @@ sealed class FinanceView : Column
         row.Surface = surface;
         foreach (var amount in values.Append(values.Sum()))
         {
-            var text = amount == 0 ? "–" : WalletView.FormatMoney(amount);
+            var text = amount == 0 ? "–" : amount < 0 ? Signed(amount) : WalletView.FormatMoney(amount);
             row.Add(new Label(text, style, amount == 0 ? Theme.Soft : amount < 0 ? Theme.Bad : color) { TextAlign = Align.Right }.FixedWidth(AmountWidth));
         }
         return row;

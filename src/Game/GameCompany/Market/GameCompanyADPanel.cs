@@ -224,6 +224,7 @@ sealed class GameCompanyADPanel : OfficeSheet
                 ? new Label(effect, TextStyle.Body.Strong, extraSales > 0 ? Theme.Good : Theme.Bad).Grow()
                 : new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
             chosen.Count == 0 ? null : new Chip($"−{GameAdvertRules.CostOf(chosen, days):#,0}", Theme.Price, "coin"),
+            refusal == 0 ? null : new Chip($"−{GameAdvertRules.Diamonds}", Theme.Gem, "gem"),
             new Button(Game.Text(Txt.Place))
             {
                 Name = "advert.ok",

@@ -36,7 +36,9 @@ sealed class FixBugPanel : OfficeSheet
         yield return new Label(consequence, TextStyle.Body, Theme.Bad).Centered();
         yield return new Row(Gap.Tight)
         {
-            new Chip(string.Format(Game.Text(ReleaseTxt.Days), Rules.Days), Theme.Info, "clock"),
+            new Chip(
+                string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday)),
+                Rules.TakesWeekend ? Theme.Price : Theme.Info, "clock"),
             Rules.HasSearched ? null : new Chip(Game.Text(Txt.FirstIsFree), Theme.Good, "coin"),
         }.AlignSelf(Alignment.Center);
         if (Rules.IsNextSearchTheEnd) yield return new Label(ClosureWarning, TextStyle.Body.Strong, Theme.Bad).Centered();
@@ -100,6 +102,8 @@ sealed class FixBugPanel : OfficeSheet
         public const int SearchClosesCompany = 765617;
         public const int CloseCompany = 765618;
         public const int BugsCaughtAndLeft = 765619;
+        public const int Days = 765627;
+        public const int DaysWithWeekend = 765628;
     }
 
     static class GameCommonTxt

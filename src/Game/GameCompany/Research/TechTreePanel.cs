@@ -92,6 +92,7 @@ public sealed class TechTreePanel : OfficeSheet
                 {
                     new Chip(string.Format(Game.Text(Txt.Days), topic.WorkingDays), Theme.Info, "clock"),
                     GainChip(topic),
+                    new Chip($"{ResearchRules.Diamonds}", Theme.Gem, "gem"),
                 },
             }.Grow(),
             topic.EngineLevel > Game.PlayerData.gameCompanyBase.engineDevLv
