@@ -25,7 +25,8 @@ sealed class DialogueBox : Element
     readonly Column footer = new() { MinHeight = NextArrow.Size };
 
     /// <summary>
-    /// Holds the arrow, in the margin beside the answers: a player who clicks on the arrow for each line does not hit an answer.
+    /// The centre of the arrow, in the margin beside the answers: a player who clicks on the arrow for each line does not hit an
+    /// answer. The arrow aligns itself around this point.
     /// </summary>
     readonly Node corner = new();
 
@@ -113,7 +114,8 @@ sealed class DialogueBox : Element
     protected override void Arrange()
     {
         page.SetBounds(0, 0, Width, Height);
-        nextArrow.SetBounds(Width - ArrowInset - NextArrow.Size, Height - ArrowInset - NextArrow.Size, NextArrow.Size, NextArrow.Size);
+        corner.X = Width - ArrowInset - NextArrow.Size / 2;
+        corner.Y = Height - ArrowInset - NextArrow.Size / 2;
         var size = namePlate.PreferredSize(Width / 2);
         namePlate.SetBounds(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
     }
