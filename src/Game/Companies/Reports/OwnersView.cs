@@ -8,6 +8,9 @@ sealed class OwnersView : Row
     const float RingSize = 400;
     const float PortraitSize = 84;
 
+    /// <summary>Seven and a half rows, so that a longer list shows that it goes on.</summary>
+    const float MaxListHeight = 7.5f * (PortraitSize + Gap.Block);
+
     static readonly SKColor[] OwnerColors =
     [
         Colors.Rgb(0xf0806a), Colors.Rgb(0x5aa9e6), Colors.Rgb(0x43b89a), Colors.Rgb(0xf5b63a), Colors.Rgb(0xa78bfa), Colors.Rgb(0xe0688e),
@@ -24,7 +27,7 @@ sealed class OwnersView : Row
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
         Add(new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" });
-        var list = new Column(Gap.Block) { Justify = Alignment.Center };
+        var list = new Column(Gap.Block);
         foreach (var (index, (person, name, share)) in owners.Index())
         {
             var color = OwnerColors[index % OwnerColors.Length];
@@ -35,7 +38,8 @@ sealed class OwnersView : Row
                 new Label($"{share}%", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
             });
         }
-        Add(list.Grow());
+        var height = owners.Count * (PortraitSize + Gap.Block) - Gap.Block;
+        Add(new ScrollArea(list) { Name = "owners" }.FixedHeight(Math.Min(height, MaxListHeight)).AlignSelf(Alignment.Center));
     }
 
     /// <summary>A ring whose parts are as long as the shares. The player's own share stands in the middle.</summary>

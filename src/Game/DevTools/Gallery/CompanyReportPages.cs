@@ -30,11 +30,7 @@ sealed class CompanyReportPages : IGalleryPageSet
         life.InitCompanyTask();
         life.PlayerData.myCompanyTasks[0].status = CompanyTaskStatus.Claimed;
         AddAccounts(life, company);
-        company.shareHoldings =
-        [
-            new() { npcId = 0, holding = 58 }, new() { npcId = ContactId.Banker, holding = 14 }, new() { npcId = ContactId.CafeOwner, holding = 9 },
-            new() { npcId = ContactId.GrannyPlum, holding = 19 },
-        ];
+        company.shareHoldings = SampleOwners.Create();
         company.MyCompanyInvests =
             [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }, new() { id = 10003, status = InvestState.SaleFailed }];
         return new StudioScene(game);

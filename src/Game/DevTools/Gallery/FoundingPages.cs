@@ -15,6 +15,12 @@ sealed class FoundingPages : IGalleryPageSet
             Found(game);
             return new MyCompanyPanel(game);
         }),
+        new("founding-many-owners", Founder, game =>
+        {
+            Found(game);
+            game.PlayerData.gameCompanyBase.shareHoldings = SampleOwners.Create();
+            return new MyCompanyPanel(game);
+        }),
         new("founding-licence", Founder, game => new BusinessLicence(game, Found(game))),
         new("founding-opening", Opening),
     ];
