@@ -25,16 +25,28 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
 
-    /// <summary>The price of sending one parcel if there is enough stock. Before the first orders, the packers count as busy.</summary>
+    /// <summary>
+    /// What each parcel will probably cost at the end of the week. Before the week begins, the goods count as in stock, and without
+    /// any orders the packers count as busy.
+    /// </summary>
     public int Postage
     {
         get
         {
             var outlook = life.ShopDays.Outlook;
-            var parcels = outlook.Demand == 0 ? outlook.MaxParcels : Math.Min(outlook.Demand, outlook.MaxParcels);
-            return Shop.ExpressPrices[GetExpressLevel(parcels)];
+            if (Shop.weekState != ShopWeekState.NotBegun)
+            {
+                var daysLeft = Math.Max(Schedule.Days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule), 0);
+                return PostageFor(Shop.weekOrderCompleted + daysLeft * outlook.Parcels);
+            }
+            var maxParcels = Schedule.Days * outlook.MaxParcels;
+            var orders = outlook.WaitingOrders + Schedule.Days * outlook.NewOrders;
+            return PostageFor(orders == 0 ? maxParcels : Math.Min(orders, maxParcels));
         }
     }
+
+    /// <summary>The price of each parcel in a week with this many. The more there are each day, the cheaper each is.</summary>
+    public int PostageFor(long parcelsInWeek) => Shop.ExpressPrices[GetExpressLevel(parcelsInWeek / Schedule.Days)];
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
     public ShopVisit BeginVisit() => visit = new ShopVisit(life);

@@ -34,14 +34,22 @@ public sealed class ShopDayRules(DataManager life)
         get
         {
             var visitors = VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+            var lookers = AverageLookers(visitors);
+            var lines = life.ShopStock.LinesOnSale.Select(line => (line.amount, Orders: line.orders + OrdersFor(line, lookers))).ToList();
+            var ordersInStock = lines.Select(line => Math.Min(line.Orders, line.amount)).ToList();
+            var maxParcels = life.ShopStaff.GetDailyCostOrders();
             return new ShopOutlook
             {
                 Visitors = visitors,
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
                 NewOrders = ExpectedOrders(visitors),
                 WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
-                Stock = life.ShopStock.GetAllGoodsStores(),
-                MaxParcels = life.ShopStaff.GetDailyCostOrders(),
+                OrdersInStock = ordersInStock.Sum(),
+                MaxParcels = maxParcels,
+                Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
+                ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
+                CanHirePackers = life.ShopStaff.CanHirePackers,
+                CanRaisePackers = life.ShopStaff.CanRaisePackers,
             };
         }
     }
@@ -102,9 +110,11 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders of this many visitors, with average luck.</summary>
     long ExpectedOrders(long visitors)
     {
-        var lookers = visitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
+        var lookers = AverageLookers(visitors);
         return life.ShopStock.LinesOnSale.Sum(line => OrdersFor(line, lookers));
     }
+
+    static long AverageLookers(long visitors) => visitors * (MinLookersPercent + MaxLookersPercent) / 2 / 100;
 
     int LoseFans()
     {
@@ -148,29 +158,46 @@ public sealed class ShopDayRules(DataManager life)
         var lines = life.ShopStock.LinesOnSale.Where(line => line is { orders: > 0, amount: > 0 }).ToList();
         if (lines.Count == 0) return null;
         var capacity = life.ShopStaff.GetDailyCostOrders();
-        var (rounds, rest) = Math.DivRem(capacity, lines.Count);
 
         // With one parcel for each good, an overloaded shop sends only what it could send completely.
-        if (isOverloaded && capacity == lines.Count) lines.RemoveAll(line => line.amount < line.orders);
-        long revenue = 0;
-        foreach (var line in lines)
+        if (isOverloaded && capacity == lines.Count)
         {
-            var wanted = Math.Min(line.orders, line.amount);
-            var sent = (int)Math.Min(wanted, rounds);
-            if (sent < wanted && rest > 0)
-            {
-                sent++;
-                rest--;
-            }
+            lines.RemoveAll(line => line.amount < line.orders);
+            capacity = lines.Count;
+        }
+        var wanted = lines.Select(line => Math.Min(line.orders, line.amount)).ToList();
+        long revenue = 0;
+        foreach (var (line, sent) in lines.Zip(PackInRounds(wanted, capacity)))
+        {
             line.orders -= sent;
-            line.amount -= sent;
-            revenue += (long)sent * line.sPrice;
+            line.amount -= (int)sent;
+            revenue += sent * line.sPrice;
             Shop.LastDailyOrderCompleted += sent;
         }
         Shop.weekOrderCompleted += Shop.LastDailyOrderCompleted;
         Shop.weekSaleFlow += revenue;
         life.ShopAccount.Earn(revenue, account => ref account.sellIncome, report => ref report.saleIncome);
         return Shop.LastDailyOrderCompleted;
+    }
+
+    /// <summary>The parcels of each good that leave, if each gets the same part of the packers' day. What it does not need is lost.</summary>
+    /// <param name="wanted">For each good, the orders that are in stock.</param>
+    /// <param name="capacity">The parcels that the packers can send.</param>
+    static IEnumerable<long> PackInRounds(List<long> wanted, long capacity)
+    {
+        var goods = wanted.Count(orders => orders > 0);
+        if (goods == 0) yield break;
+        var (rounds, rest) = Math.DivRem(capacity, goods);
+        foreach (var orders in wanted)
+        {
+            var sent = Math.Min(orders, rounds);
+            if (sent < orders && rest > 0)
+            {
+                sent++;
+                rest--;
+            }
+            yield return sent;
+        }
     }
 
     void ComplainAboutShop()

@@ -31,6 +31,9 @@ public sealed class ShopFinancingRules(DataManager life)
     /// <summary>The failed tries since the last round that was won. More do not count.</summary>
     public int Level => Shop.FinancingProLevel;
 
+    /// <summary>Whether another failed try would add no winning cells.</summary>
+    public bool IsChanceHighest => Level == WinningCells.Length - 1;
+
     /// <summary>Whether the next round is won, and the player can accept the money or decline.</summary>
     public bool HasOffer => Shop.hasInvestorOffer;
 

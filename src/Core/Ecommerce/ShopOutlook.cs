@@ -1,7 +1,20 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>What holds the shop up, on the way from a visitor to a parcel.</summary>
-public enum ShopBottleneck { None, NothingOnSale, Servers, Stock, Packers }
+public enum ShopBottleneck
+{
+    None,
+    NothingOnSale,
+    Servers,
+    Stock,
+    Packers,
+
+    /// <summary>No more packers can be hired, but a raise would help.</summary>
+    PackersFull,
+
+    /// <summary>The packers can do no more, and neither people nor raises help.</summary>
+    PackersAtLimit,
+}
 
 /// <summary>What the next working day will bring with average luck, and what the shop can take.</summary>
 public sealed record ShopOutlook
@@ -14,11 +27,20 @@ public sealed record ShopOutlook
     public long NewOrders { get; init; }
     public long WaitingOrders { get; init; }
 
-    /// <summary>The units in stock of the goods on sale.</summary>
-    public long Stock { get; init; }
+    /// <summary>The part of <see cref="Demand"/> that is in stock.</summary>
+    public long OrdersInStock { get; init; }
 
     /// <summary>The parcels that the packers can send.</summary>
     public long MaxParcels { get; init; }
+
+    /// <summary>The parcels that will leave. The packers give each good the same part of their day.</summary>
+    public long Parcels { get; init; }
+
+    /// <summary>The parcels that would leave if all ordered goods were in stock.</summary>
+    public long ParcelsWithFullStock { get; init; }
+
+    public bool CanHirePackers { get; init; }
+    public bool CanRaisePackers { get; init; }
 
     public long Demand => WaitingOrders + NewOrders;
 
@@ -29,10 +51,17 @@ public sealed record ShopOutlook
         {
             if (Demand == 0) return ShopBottleneck.NothingOnSale;
 
-            // More visitors would not help a shop that has nothing to send them.
-            if (Stock < Math.Min(Demand, MaxParcels)) return ShopBottleneck.Stock;
+            if (Parcels < Demand)
+            {
+                // More packers could send all that is in stock. More stock helps only if it brings more than that.
+                if (ParcelsWithFullStock > OrdersInStock) return ShopBottleneck.Stock;
+                if (CanHirePackers) return ShopBottleneck.Packers;
+                if (CanRaisePackers) return ShopBottleneck.PackersFull;
+            }
+
+            // Last, because more visitors do not help a shop that cannot serve those it has.
             if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
-            return MaxParcels < Demand ? ShopBottleneck.Packers : ShopBottleneck.None;
+            return Parcels < Demand ? ShopBottleneck.PackersAtLimit : ShopBottleneck.None;
         }
     }
 }

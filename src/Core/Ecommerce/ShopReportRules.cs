@@ -42,12 +42,11 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 
-    /// <summary>Pays for the week's parcels. The more there were each day, the cheaper each is.</summary>
+    /// <summary>Pays for the week's parcels.</summary>
     internal void SettleWeek()
     {
-        var level = life.OnlineShop.GetExpressLevel(Shop.weekOrderCompleted / life.OnlineShop.Schedule.Days);
         Shop.weekState = ShopWeekState.ReportDue;
-        Shop.weekExpressCost = Shop.ExpressPrices[level] * Shop.weekOrderCompleted;
+        Shop.weekExpressCost = life.OnlineShop.PostageFor(Shop.weekOrderCompleted) * Shop.weekOrderCompleted;
         life.ShopAccount.Pay(Shop.weekExpressCost, account => ref account.otherCost, report => ref report.otherCost);
     }
 

@@ -39,6 +39,10 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>The coins that all people cost each month.</summary>
     public long MonthlyPay => Shop.staffs.Sum(staff => (long)staff.salary * staff.num * SalaryUnit);
 
+    public bool CanHirePackers => life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer) is { } packer && RefusalOfHiring(packer) == 0;
+
+    public bool CanRaisePackers => RecordOf(BusinessStaffId.Packer) is { } packers && RefusalOfRaise(packers) == 0;
+
     public BusinessCompanyStaff? RecordOf(int kindId) => Shop.staffs.Find(staff => staff.Id == kindId);
 
     public int GetStaffNum(int kindId) => RecordOf(kindId)?.num ?? 0;

@@ -39,9 +39,6 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>The orders for goods on sale that wait to be sent.</summary>
     public long GetAllGoodsOrders() => LinesOnSale.Sum(line => line.orders);
 
-    /// <summary>The units in stock of the goods on sale.</summary>
-    public long GetAllGoodsStores() => LinesOnSale.Sum(line => (long)line.amount);
-
     public long GetGoodsAmountByType(int type) => Shop.goods.Where(line => line.type == type).Sum(line => (long)line.amount);
 
     /// <summary>The number of different goods in stock.</summary>

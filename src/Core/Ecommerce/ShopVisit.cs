@@ -6,9 +6,11 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed class ShopVisit(DataManager life)
 {
+    /// <summary>As long as an event keeps its wording, so that the warning never sounds the same twice running.</summary>
+    const int WeeksBetweenWarnings = 2;
+
     bool hasArrived;
     bool wasServerOffered;
-    bool wasOverloadNoticed;
     bool isWeekOver;
 
     /// <summary>The life that the visit belongs to.</summary>
@@ -47,11 +49,11 @@ public sealed class ShopVisit(DataManager life)
         return BaseEventController.triggerBuyServerEvent();
     }
 
-    /// <summary>Returns the event that asks what to do about overloaded servers. After the first time in a visit, returns null.</summary>
+    /// <summary>Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago.</summary>
     public EventStart? NoticeOverload()
     {
-        if (wasOverloadNoticed) return null;
-        wasOverloadNoticed = true;
+        if (Player.weeks < Shop.nextOverloadWeek) return null;
+        Shop.nextOverloadWeek = Player.weeks + WeeksBetweenWarnings;
         return BaseEventController.triggerServerWarnEvent();
     }
 

@@ -55,5 +55,6 @@ public sealed class BusinessCompanyBase
     public List<MyCompanyInvestData> MyCompanyInvests = [];
     public BusinessCompanyMonthly monthly = new();
     public bool initFans;
+    public int nextOverloadWeek; // the first of PlayerData.weeks in which an overloaded shop asks for servers again
     public int nextParcelWeek; // the first of PlayerData.weeks in which there are parcels to unpack
 }

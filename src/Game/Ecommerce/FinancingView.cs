@@ -102,7 +102,8 @@ sealed class FinancingView : Column
         Add(wheel.AlignSelf(Alignment.Center));
         var result = new Label("", TextStyle.Body.Strong, Theme.Bad).Centered();
         Add(result.FixedHeight(ResultHeight));
-        Add(new Label(string.Format(game.Text(Txt.Odds), winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered());
+        var odds = game.Text(Financing.IsChanceHighest ? Txt.BestOdds : Txt.Odds);
+        Add(new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered());
         var button = new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin" };
         button.Pressed = () => Spin(wheel, result, button);
         Add(button.AlignSelf(Alignment.Center));
@@ -135,6 +136,7 @@ sealed class FinancingView : Column
         public const int Odds = 770083;
         public const int Accept = 770084;
         public const int Decline = 770085;
+        public const int BestOdds = 770086;
     }
 
     static class BusinessCommonTxt

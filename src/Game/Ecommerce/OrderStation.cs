@@ -13,15 +13,14 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     {
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
-        var parcels = Math.Min(Math.Min(outlook.Demand, outlook.Stock), outlook.MaxParcels);
         return
         [
             new("people", game.Text(Txt.Visitors), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
-            new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(Txt.InStock), outlook.Stock,
+            new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(Txt.InStock), outlook.OrdersInStock,
                 stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
-            new("truck", game.Text(Txt.Parcels), parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
-                stuck == ShopBottleneck.Packers),
+            new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
+                stuck >= ShopBottleneck.Packers),
         ];
     }
 
@@ -29,7 +28,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     public static Label CreateAdvice(GameStage game, TextStyle style)
     {
         var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
-        return new Label(game.Text(Txt.Advice.Ids.ElementAt((int)stuck)), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).Centered();
+        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).Centered();
     }
 
     static class Txt
@@ -42,6 +41,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int PackersSend = 770055;
 
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly TextRange Advice = new(770056, 5);
+        public static readonly int[] Advice = [770056, 770057, 770058, 770059, 770060, 770065, 770066];
     }
 }

@@ -40,11 +40,15 @@ public sealed partial class ShopScene
     internal static ReportPanel CreateReport(GameStage game) =>
         new(game, new ReportPage(game.ShopText(PanelBusinessCommonTxt.Month), _ => new MonthReportView(game)));
 
-    /// <summary>Opens a panel that waits until the office has the people it needs.</summary>
+    /// <summary>Opens a panel, or the one for hiring while the office waits for people.</summary>
     void OpenOperation(Func<Sheet> create)
     {
         if (Game.Events.StartIfDue()) return;
-        if (Life.ShopStaff.MustHire) Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+        if (Life.ShopStaff.MustHire)
+        {
+            Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+            OpenPanel(CreateCapacityPanel());
+        }
         else OpenPanel(create());
     }
 

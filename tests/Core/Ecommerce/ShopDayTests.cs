@@ -88,14 +88,41 @@ public class ShopDayTests
     }
 
     [Theory]
-    [InlineData(0, 1, ShopBottleneck.Stock)] // the servers are overloaded, too
-    [InlineData(5000, 1, ShopBottleneck.Servers)]
-    [InlineData(5000, 90, ShopBottleneck.Packers)]
-    public void The_outlook_names_what_helps_first(int stock, int servers, ShopBottleneck bottleneck)
+    [InlineData(0, 100, 1, ShopBottleneck.Stock)] // the servers are overloaded, too
+    [InlineData(50_000, 100, 1, ShopBottleneck.Packers)]
+    [InlineData(50_000, 40_000, 1, ShopBottleneck.Servers)]
+    [InlineData(50_000, 40_000, 90, ShopBottleneck.None)]
+    public void The_outlook_names_what_helps_first(int stock, int capacity, int servers, ShopBottleneck bottleneck)
     {
         Shop.fans = 100_000;
         Shop.Servers = servers;
         life.AddGoods(amount: stock);
+        life.SetCapacity(capacity);
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+    }
+
+    [Fact]
+    public void Goods_that_nobody_has_ordered_do_not_make_up_for_missing_ones()
+    {
+        life.AddGoods(amount: 0, orders: 300_000);
+        life.AddGoods(amount: 50_000).sPrice = 101; // above the market price, so there are no orders
+        life.SetCapacity(9750);
+
+        var outlook = life.ShopDays.Outlook;
+
+        Assert.Equal((ShopBottleneck.Stock, 0, 0), (outlook.Bottleneck, outlook.OrdersInStock, outlook.Parcels));
+    }
+
+    [Theory]
+    [InlineData(false, ShopBottleneck.PackersFull)]
+    [InlineData(true, ShopBottleneck.PackersAtLimit)]
+    public void Nobody_is_told_to_hire_packers_when_there_are_no_more(bool areBest, ShopBottleneck bottleneck)
+    {
+        var packers = life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
+        life.ShopStaff.Hire(life.GameData.AllBusinessStaffs.Find(packers.Id)!, count: 1000);
+        if (areBest) packers.ability = packers.abilityLimit;
+        life.AddGoods(amount: 50_000, orders: 50_000);
+
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
     }
 

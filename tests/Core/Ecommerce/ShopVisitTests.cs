@@ -81,11 +81,38 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void Overloaded_servers_stop_the_work_once_a_visit()
+    public void Overloaded_servers_stop_the_work_in_one_week_of_two()
     {
-        var visit = TestShop.Create().OnlineShop.BeginVisit();
+        var life = TestShop.Create();
 
-        Assert.Equal((true, false), (visit.NoticeOverload() != null, visit.NoticeOverload() != null));
+        var warnings = new List<bool>();
+        for (var week = 0; week < 4; week++)
+        {
+            var visit = life.OnlineShop.BeginVisit();
+            warnings.Add(visit.NoticeOverload() != null);
+            Assert.Null(visit.NoticeOverload());
+            life.PlayerData.weeks++;
+        }
+
+        Assert.Equal([true, false, true, false], warnings);
+    }
+
+    [Fact]
+    public void The_shelves_show_the_postage_that_the_week_will_cost()
+    {
+        var life = TestShop.Create();
+        var shop = life.PlayerData.businessCompanyBase;
+        life.AddGoods(amount: 100_000, orders: 100_000);
+        life.SetCapacity(20_000);
+        life.PlayerData.SetDate(month: 2, day: 5, hour: 10);
+        shop.weekState = ShopWeekState.Working;
+        shop.weekOrderCompleted = 10_000;
+
+        // The last day alone would make the parcels cheaper.
+        var postage = life.OnlineShop.Postage;
+        life.OnlineShop.BeginVisit().WorkDay();
+
+        Assert.Equal((6, 6 * 30_000), (postage, life.ShopReports.Week.Postage.Value));
     }
 
     [Fact]
