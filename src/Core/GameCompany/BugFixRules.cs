@@ -25,8 +25,8 @@ public sealed class BugFixRules(DataManager life)
     /// <summary>The weekday on which a search ends that begins now.</summary>
     public int LastWeekday => (life.PlayerData.week + Days - 1) % DaysPerWeek + 1;
 
-    /// <summary>Whether a search that begins now ends after the weekend.</summary>
-    public bool TakesWeekend => life.PlayerData.week + Days > DaysPerWeek;
+    /// <summary>Whether a search that begins now goes on until Sunday or longer.</summary>
+    public bool TakesWeekend => life.PlayerData.week + Days >= DaysPerWeek;
 
     /// <summary>What the next search costs; 0 for the first.</summary>
     public int Cost => SavedCost;

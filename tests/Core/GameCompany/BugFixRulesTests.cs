@@ -23,7 +23,8 @@ public class BugFixRulesTests
 
     [Theory]
     [InlineData(1, 5, false)]
-    [InlineData(3, 7, false)]
+    [InlineData(2, 6, false)]
+    [InlineData(3, 7, true)]
     [InlineData(4, 1, true)]
     [InlineData(7, 4, true)]
     public void A_search_says_when_it_ends_and_whether_it_takes_the_weekend(int weekday, int lastWeekday, bool takesWeekend)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternStreet.Game.DevTools;
 
 namespace LanternStreet.Tests.GameCompany;
@@ -31,6 +32,25 @@ public class GamePlanTests
         Assert.Equal((PopularPair, "鸭子", 10001), (Company.myGameProject.id, Company.myGameProject.name, Company.myGameProject.platformId));
         Assert.Equal(200_000 - 20_000 - Company.myGameProject.cost, Company.funds);
         Assert.Equal(StudioStep.ChooseSchedule, game.DataManager.Studio.Visit.Next);
+    }
+
+    [Fact]
+    public void The_first_games_guide_points_at_what_suits_the_type()
+    {
+        const int puzzle = 10003;
+        var plans = game.DataManager.GamePlans;
+        game.Press("studio.next");
+        game.Press("develop.game");
+        Choose(puzzle);
+        var content = PointedOption();
+        Choose(content, 10001, 20001, 30001);
+        var platform = plans.GetPlatformById(PointedOption())!;
+
+        var learnt = plans.TechsOf(ResearchKind.GameContent).Where(tech => plans.RefusalOfTech(tech) == 0);
+        Assert.Equal(learnt.Min(tech => plans.FindProject(puzzle, tech.TechId)!.degree), plans.FindProject(puzzle, content)!.degree);
+        Assert.Equal(puzzle, platform.popularTypeId);
+
+        int PointedOption() => int.Parse(game.Notices.All<Pointer>().Last().Target.Name!.Split('.').Last(), CultureInfo.InvariantCulture);
     }
 
     [Fact]

@@ -173,6 +173,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         {
             new Chip($"{design.Cost:N0}", Theme.Price, "coin"),
             new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
+            isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
             new Label(isLocked ? Life.Studio.GetRefusalText(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
             new Button(Game.Text(Txt.Create))
             {
