@@ -82,6 +82,19 @@ public class ConversationTests
         }
     }
 
+    [Fact]
+    public void The_arrow_stands_in_the_lower_right_corner_from_the_first_line_on()
+    {
+        var talk = Open(onThePhone: false);
+        talk.ShowOtherLine(cook, "Ladle", Line);
+        stage.Advance(5);
+
+        var arrow = stage.Root.Subtree().Single(node => node.GetType().Name == "NextArrow").StageCenter;
+
+        Assert.InRange(arrow.X, 1700, 1750);
+        Assert.InRange(arrow.Y, 980, 1030);
+    }
+
     IConversation Open(bool onThePhone)
     {
         if (!onThePhone) return stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));
