@@ -114,7 +114,7 @@ public sealed class CapacityPanel : OfficeSheet
         var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == 0
-            ? string.Format(Game.Text(Txt.RaiseEffect), Number(ShopStaffRules.RaiseCost), ShopStaffRules.RaiseGain)
+            ? string.Format(Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseCost, packers.num * ShopStaffRules.RaiseGain)
             : Game.ShopText(refusal);
         return new Row(Gap.Block)
         {

@@ -18,6 +18,9 @@ public sealed class GoodsPanel : OfficeSheet
     bool isBuying;
     int type = Types[0];
 
+    /// <summary>Called after the player has bought goods, put them on sale or taken them off.</summary>
+    public Action? Changed { get; init; }
+
     /// <param name="game">The stage.</param>
     /// <param name="buys">Whether to open the page for buying.</param>
     public GoodsPanel(GameStage game, bool buys = false) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
@@ -126,6 +129,7 @@ public sealed class GoodsPanel : OfficeSheet
     void PutOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         ShopStockRules.SetOnSale(line, isOnSale);
+        Changed?.Invoke();
         var margin = Stock.MarginOf(line);
         if (!isOnSale || margin >= 0) return;
         var warning = Game.Text(line.sPrice < line.mPrice ? Txt.SoldAtLoss : Txt.CannotEarn);
@@ -204,6 +208,7 @@ public sealed class GoodsPanel : OfficeSheet
         Game.Sound.Play(Sfx.Cash);
         foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
         Show(buys: false, type);
+        Changed?.Invoke();
     }
 
     /// <summary>What the order costs, and the room that it leaves in the warehouse.</summary>

@@ -12,7 +12,7 @@ public sealed partial class ShopScene
     {
         ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
-        ShopStep.BuyGoods => new GoodsPanel(Game, buys: true),
+        ShopStep.BuyGoods => CreateGoodsPanel(buys: true),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
         ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek),
         _ => null,
@@ -20,7 +20,7 @@ public sealed partial class ShopScene
 
     void AddDockButtons()
     {
-        AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods), () => OpenOperation(() => new GoodsPanel(Game)));
+        AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods), () => OpenOperation(() => CreateGoodsPanel()));
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
@@ -34,6 +34,8 @@ public sealed partial class ShopScene
         if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));
     }
 
+    GoodsPanel CreateGoodsPanel(bool buys = false) => new(Game, buys) { Changed = Refresh };
+
     CapacityPanel CreateCapacityPanel(CapacityPanel.Page page = CapacityPanel.Page.People) => new(Game, page) { Changed = Refresh };
 
     /// <summary>Creates the company's report, with a page for the current month.</summary>
@@ -44,12 +46,15 @@ public sealed partial class ShopScene
     void OpenOperation(Func<Sheet> create)
     {
         if (Game.Events.StartIfDue()) return;
-        if (Life.ShopStaff.MustHire)
-        {
-            Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
-            OpenPanel(CreateCapacityPanel());
-        }
+        if (Life.ShopStaff.MustHire) ShowWhomToHire();
         else OpenPanel(create());
+    }
+
+    /// <summary>Says that the office waits for people, and opens the panel that marks them.</summary>
+    void ShowWhomToHire()
+    {
+        Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+        OpenPanel(CreateCapacityPanel());
     }
 
     /// <summary>Opens the game with the week's parcels.</summary>

@@ -82,7 +82,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         if (Game.Events.StartIfDue()) return;
         if (CanWork) Game.GlobalTip.showTips(Game.Text(Txt.WeekIsRunning), RefusalSeconds);
-        else if (visit.Next == ShopStep.Hire) Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
+        else if (visit.Next == ShopStep.Hire) ShowWhomToHire();
         else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
         else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, GoToStreet, EndGame));
         else GoToStreet();

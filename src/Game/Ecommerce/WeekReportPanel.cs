@@ -26,6 +26,7 @@ public sealed class WeekReportPanel : OfficeSheet
         };
         yield return new Column(Gap.Tight)
         {
+            new Label(Game.Text(Txt.SinceLastWeek), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right },
             ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
             ChangeRow(Game.Text(Txt.Postage), report.Postage, lowerIsBetter: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
@@ -62,6 +63,7 @@ public sealed class WeekReportPanel : OfficeSheet
     {
         public const int Funds = 765000;
         public const int Postage = 770100;
+        public const int SinceLastWeek = 770101;
     }
 
     static class BusinessCommonTxt

@@ -69,6 +69,20 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void An_office_that_waits_for_people_leads_from_the_shelves_to_them()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        (Shop.officeLevel, Shop.RecruitTip) = (2, true);
+        EnterOffice();
+        Click("leave");
+
+        Click("shop.goods");
+
+        Assert.NotNull(game.Root.Find($"hire.{BusinessStaffId.AppMender}"));
+    }
+
+    [Fact]
     public void The_owner_cannot_leave_before_the_week_is_worked()
     {
         SampleShop.New(game);
