@@ -23,6 +23,7 @@ sealed class BirthPages : IGalleryPageSet
         new("four-years", AtStation(BirthStation.Classroom, Mode.平民, game => new ClassroomScene(game))),
         new("graduation", AtStation(BirthStation.Graduation, Mode.平民, game => new GraduationScene(game))),
         new("parents-village", AtStation(BirthStation.Parents, Mode.平民, game => new afterExamDialogue(game))),
+        new("parents-goodbye", AtStation(BirthStation.Parents, Mode.平民, Goodbye)),
         new("parents-hill", AtStation(BirthStation.Parents, Mode.富人, game => new afterExamDialogue(game))),
         new("start-money", AtStation(BirthStation.StartMoney, Mode.平民, game => new StartMoneyScene(game))),
         new("start-money-hill", AtStation(BirthStation.StartMoney, Mode.富人, game => new StartMoneyScene(game))),
@@ -32,6 +33,13 @@ sealed class BirthPages : IGalleryPageSet
         new("try-on", game => new RoleSkinPanel(game)),
         new("slots", game => new CreateRolePanel(game), game => new CreatePlayerUI(game)),
     ];
+
+    static afterExamDialogue Goodbye(GameStage game)
+    {
+        var scene = new afterExamDialogue(game);
+        scene.After(.7f, scene.ShowLastStep);
+        return scene;
+    }
 
     static Func<GameStage, Node> AtStation(BirthStation station, Mode birth, Func<GameStage, Node> createScene) => game =>
     {

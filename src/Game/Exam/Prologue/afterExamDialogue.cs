@@ -20,6 +20,10 @@ public sealed class afterExamDialogue : Scene
     const float UmbrellaHeight = 130;
     const float PersonScale = .95f;
     const float MaxBubbleWidth = 430;
+
+    /// <summary>Keeps the centred narration clear of the toolbar in the corner.</summary>
+    const float MaxCaptionWidth = 1080;
+
     const float StartDelaySeconds = .6f;
     const float SecondsPerLine = 1.5f;
 
@@ -103,6 +107,16 @@ public sealed class afterExamDialogue : Scene
         Run(PlayLines()).Named(nameof(PlayLines));
     }
 
+    /// <summary>Skips to the last step and shows all its lines.</summary>
+    internal void ShowLastStep()
+    {
+        pendingLines.Clear();
+        stepsStarted = script.Steps.Count - 1;
+        nextLineIndex = script.Lines.Count - script.Steps[^1].Speakers.Length;
+        StartNextStep();
+        Continue();
+    }
+
     void ClearLines()
     {
         captions.Clear();
@@ -135,7 +149,10 @@ public sealed class afterExamDialogue : Scene
         people[speaker].Play("speak", 2);
     }
 
-    static Element Caption(string text) => new Column { new Label(text, TextStyle.Head, SKColors.White).Centered() }
+    static Element Caption(string text) => new Column
+        {
+            new Label(text, TextStyle.Head, SKColors.White) { MaxWidth = MaxCaptionWidth }.Centered(),
+        }
         .WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Inner))
         .Dock(Alignment.Center, Alignment.Start)
         .Margin(Gap.Wide);
