@@ -36,8 +36,12 @@ public sealed class SleepRules(DataManager life)
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;
 
-    /// <summary>Whether the player spent more than was earned yesterday.</summary>
-    public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
+    /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>
+    public bool OverspentYesterday =>
+        Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay && DoesOverspendingCount(daysAgo: 1);
+
+    /// <summary>Whether spending more than is earned today will add pressure.</summary>
+    public bool DoesOverspendingCountToday => DoesOverspendingCount(daysAgo: 0);
 
     /// <summary>The id of the text that says what the tutorial still asks for before the player can sleep, or 0.</summary>
     public int RefusalOfSleep() => Player.gameStatus switch
@@ -68,7 +72,10 @@ public sealed class SleepRules(DataManager life)
         var minCost = Math.Min(costs.Min, Player.money);
         var maxCost = Math.Min(costs.Max, Player.money);
         var surplus = Player.dayCashFlow.income + life.Bank.DailyInterest - Player.dayCashFlow.outlay;
-        return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
+        var counts = DoesOverspendingCountToday;
+        return new SleepForecast(change, minCost, maxCost,
+            WillOverspend: counts && minCost > surplus,
+            MayOverspend: counts && maxCost > surplus);
     }
 
     /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
@@ -110,6 +117,9 @@ public sealed class SleepRules(DataManager life)
     {
         if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
     }
+
+    // On the first days the guide itself asks for the spending: the rent, and then the first investment.
+    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > DataManager.FirstOfferDay;
 
     void RecoverAtHome(int hours)
     {

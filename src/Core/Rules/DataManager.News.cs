@@ -6,7 +6,7 @@ public sealed partial class DataManager
     public const int NewspaperPrice = 2;
 
     // The days of the first month on which the newspaper teaches buying and selling.
-    const int FirstOfferDay = 10;
+    internal const int FirstOfferDay = 10;
     const int FirstSellingTipDay = 11;
     const int SecondOfferDay = 12;
     const int SecondSellingTipDay = 13;

@@ -44,6 +44,25 @@ public class SleepRulesTests
         Assert.Equal(press, player.press);
     }
 
+    [Theory]
+    [InlineData(9, 50)] // the rent
+    [InlineData(10, 50)] // the first investment
+    [InlineData(11, 60)]
+    public void The_spending_that_the_guide_asks_for_adds_no_pressure(int day, int press)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        player.SetDate(1, day, year: 1999);
+        player.hasHome = true;
+        player.hour = 22;
+        player.press = 50;
+        player.dayCashFlow.outlay = 800;
+        var forecast = life.Sleep.Forecast();
+        life.Sleep.SleepAtHome();
+        Assert.Equal(press > 50, forecast.WillOverspend);
+        Assert.Equal(press + forecast.Recovery.Pressure, player.press);
+    }
+
     [Fact]
     public void Letters_are_read_in_order_of_arrival_and_the_table_is_not_changed()
     {

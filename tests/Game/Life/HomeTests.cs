@@ -97,6 +97,7 @@ public class HomeTests
     {
         var life = game.DataManager;
         Player.gameStatus = FirstDayStep.Over;
+        Player.month = 2;
         Player.hasHome = true;
         Player.myHouse.id = HouseId.BoxRoom;
         life.Hiring.Employ(TestGame.Tables.AllJobs[0]);

@@ -138,6 +138,9 @@ public sealed class ShowNewspaper : Paper
             new Label(question, TextStyle.Lead).Centered(),
             new Label(Terms(offer), TextStyle.Body).Centered(),
             new Label(game.Text(Txt.Risks), TextStyle.Note, Theme.Soft).Centered(),
+            Life.Sleep.DoesOverspendingCountToday
+                ? new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered()
+                : null,
         };
         new ConfirmDialog(picture, "", "", body, decline, buy).Open(game);
         if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);
@@ -220,5 +223,6 @@ public sealed class ShowNewspaper : Paper
         public const int OpenLesson = 752017;
         public const int Read = 752018;
         public const int Risks = 752019;
+        public const int CountsAsSpending = 752020;
     }
 }
