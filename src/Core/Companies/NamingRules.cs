@@ -9,13 +9,10 @@ public sealed class NamingRules(DataManager life)
 
     /// <summary>Says why a game or an engine cannot have this name; null if it can.</summary>
     public string? ProblemOfProjectName(string name) =>
-        Describe(ValidateTitle(name), WithoutSpaces(name), Txt.ProjectNameTooLong, Txt.ProjectNameMissing);
+        Describe(ValidateTitle(name), InputLimit.WithoutSpaces(name), Txt.ProjectNameTooLong, Txt.ProjectNameMissing);
 
     /// <summary>Validates the typed name of a game or an engine. Unlike a company's name, it can have several words.</summary>
-    public static NameError ValidateTitle(string typed) => InputLimit.CreateGameProjectName(WithoutSpaces(typed));
-
-    /// <summary>The name of a game or an engine as it is saved: the typed words with one space between them.</summary>
-    public static string TitleOf(string typed) => string.Join(' ', WordsOf(typed));
+    public static NameError ValidateTitle(string typed) => InputLimit.CreateGameProjectName(InputLimit.WithoutSpaces(typed));
 
     /// <summary>Names the player's company, or the future one. Returns false if the name is refused.</summary>
     public bool NameCompany(string name)
@@ -24,11 +21,6 @@ public sealed class NamingRules(DataManager life)
         life.PlayerData.myCompanyName = name;
         return true;
     }
-
-    static string WithoutSpaces(string typed) => string.Concat(WordsOf(typed));
-
-    // Without a separator, the text is split at white space of any kind.
-    static string[] WordsOf(string typed) => typed.Split(default(char[]), StringSplitOptions.RemoveEmptyEntries);
 
     string? Describe(NameError error, string name, int tooLong, int tooShort) => error switch
     {

@@ -30,10 +30,9 @@ public sealed class BirthRules(DataManager life)
     /// <summary>Draws a valid name in the player's language. The life does not get it yet.</summary>
     public string SuggestName() => RandomName.Draw(life.Random, life.GameData.GameLanguage);
 
-    /// <summary>The id of the text that says why the player cannot have this name, or 0.</summary>
-    public static int RefusalOfName(string name) => InputLimit.CreatePlayer(name) switch
+    /// <summary>The id of the text that says why the player cannot have this name, or 0. It can have several words.</summary>
+    public static int RefusalOfName(string name) => InputLimit.CreatePlayer(InputLimit.WithoutSpaces(name)) switch
     {
-        NameError.ForbiddenCharacter when name.Any(char.IsWhiteSpace) => Txt.NameHasSpace,
         NameError.ForbiddenCharacter => Txt.NameHasForbiddenCharacter,
         NameError.TooLong => Txt.NameTooLong,
         NameError.TooShort => Txt.NameMissing,
@@ -44,7 +43,7 @@ public sealed class BirthRules(DataManager life)
     public bool SetName(string name)
     {
         if (RefusalOfName(name) != 0) return false;
-        Player.name = name;
+        Player.name = InputLimit.JoinWords(name);
         life.SaveAtStation(Player.testResult == ExamResult.Admitted ? BirthStation.University : BirthStation.Classroom);
         return true;
     }
@@ -67,6 +66,5 @@ public sealed class BirthRules(DataManager life)
         public const int NameHasForbiddenCharacter = 15001;
         public const int NameTooLong = 15002;
         public const int NameMissing = 15003;
-        public const int NameHasSpace = 720000;
     }
 }

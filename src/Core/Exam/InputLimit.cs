@@ -14,6 +14,12 @@ public static class InputLimit
     static readonly SearchValues<char> forbidden =
         SearchValues.Create("!\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");
 
+    /// <summary>The typed words with one space between them. A name of several words is saved like this.</summary>
+    public static string JoinWords(string typed) => string.Join(' ', WordsOf(typed));
+
+    /// <summary>The typed words without spaces. A name of several words is validated like this.</summary>
+    public static string WithoutSpaces(string typed) => string.Concat(WordsOf(typed));
+
     /// <summary>Validates the name of the player.</summary>
     public static NameError CreatePlayer(string name) => Validate(name, minLength: 1, CHARACTER_LIMIT);
 
@@ -32,6 +38,9 @@ public static class InputLimit
     /// <summary>The first character that no name may contain, or null. Spaces do not count.</summary>
     public static char? FirstForbiddenIn(string name) =>
         name.AsSpan().IndexOfAny(forbidden) is >= 0 and var index ? name[index] : null;
+
+    // Without a separator, the text is split at white space of any kind.
+    static string[] WordsOf(string typed) => typed.Split(default(char[]), StringSplitOptions.RemoveEmptyEntries);
 
     static NameError Validate(string name, int minLength, int maxLength)
     {

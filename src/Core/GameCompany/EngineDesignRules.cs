@@ -67,7 +67,7 @@ public sealed class EngineDesignRules(DataManager life)
         Company.myEngineProject = new MyEngineProject
         {
             id = Company.gameEngines.Max(engine => engine.id) + 1,
-            name = NamingRules.TitleOf(name),
+            name = InputLimit.JoinWords(name),
             icon = icon,
             cost = design.Cost,
             days = design.PlannedDays,

@@ -162,7 +162,7 @@ public sealed class GamePlanRules(DataManager life)
         Company.myGameProject = new MyGameProject
         {
             id = project.id,
-            name = NamingRules.TitleOf(plan.Name),
+            name = InputLimit.JoinWords(plan.Name),
             cost = forecast.TotalCost,
             price = life.Random.Next(forecast.LowestPrice, forecast.HighestPrice + 1),
             degree = project.degree,

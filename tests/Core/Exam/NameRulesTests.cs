@@ -43,7 +43,7 @@ public class NameRulesTests
     public void The_title_of_a_game_can_have_several_words(string typed, NameError error, string title)
     {
         Assert.Equal(error, NamingRules.ValidateTitle(typed));
-        Assert.Equal(title, NamingRules.TitleOf(typed));
+        Assert.Equal(title, InputLimit.JoinWords(typed));
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public sealed class GraduationPaper : Paper
             new Column(Gap.Inner)
             {
                 PrintedLabel(player.name, TextStyle.Title.Size, bold: true),
-                PrintedLabel(life.GetProfessionName(player.professions[0]), TextStyle.Head.Size, bold: true),
+                PrintedLabel(MajorText.Of(game), TextStyle.Head.Size, bold: true),
                 PrintedLabel(game.Text(Txt.Statement), TextStyle.Lead.Size),
             }.Grow(),
         });

@@ -50,14 +50,13 @@ public sealed class AdmissionLetterScene : Scene
     Column CreateLetter()
     {
         var player = Game.PlayerData;
-        var major = string.Format(Game.Text(Txt.Major), Life.GetProfessionName(player.professions[0]));
         return new Column(Gap.Edge)
         {
             new UniversityCrestView(player.universities[0].id).AlignSelf(Alignment.Center),
             Paper.PrintedLabel(Life.GetUniversityName(player.universities[0]), TextStyle.Figure.Size, bold: true).Centered(),
             Paper.Divider(),
             Paper.PrintedLabel(Game.Text(Txt.Congratulations), TextStyle.Title.Size).Centered(),
-            Paper.PrintedLabel(major, TextStyle.Head.Size).Centered(),
+            Paper.PrintedLabel(MajorText.Of(Game), TextStyle.Head.Size).Centered(),
             new Button(Game.Text(Txt.Register)) { Icon = "pen", Pressed = () => Game.GoToStation(BirthStation.Naming) }
                 .AlignSelf(Alignment.Center),
         };
@@ -66,7 +65,6 @@ public sealed class AdmissionLetterScene : Scene
     public static class Txt
     {
         public const int Congratulations = 14205;
-        public const int Major = 67658;
         public const int PostmanGreeting = 67659;
         public const int Register = 67660;
     }

@@ -33,8 +33,8 @@ public class RoleNameTests
         game.Click(confirm);
         Assert.Equal(("player", BirthStation.Naming), (game.PlayerData.name, game.PlayerData.station));
 
-        field.Text = "小满";
+        field.Text = " Mary  Ann ";
         game.Click(confirm);
-        Assert.Equal(("小满", next), (game.PlayerData.name, game.PlayerData.station));
+        Assert.Equal(("Mary Ann", next), (game.PlayerData.name, game.PlayerData.station));
     }
 }
