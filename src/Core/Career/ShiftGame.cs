@@ -19,4 +19,7 @@ public sealed record ShiftGame(int GameType, int PointsPerLevel, int MaxLevels)
 
     /// <summary>The levels that can still be won in the running shift.</summary>
     public int LevelsLeft(DataManager life) => MaxLevels - life.workValue / PointsPerLevel;
+
+    /// <summary>Whether the level that was just won is the first of the shift, which doubles the wage.</summary>
+    public bool HasWonOnlyOneLevel(DataManager life) => life.workValue <= PointsPerLevel;
 }

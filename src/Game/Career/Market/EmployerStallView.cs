@@ -10,11 +10,13 @@ sealed class EmployerStallView : Pressable
     /// <param name="isLarge">Whether the stall is drawn in the larger of its two sizes.</param>
     /// <param name="closedNotice">The text on the shutter if the employer does not hire yet; otherwise null.</param>
     /// <param name="status">The badge that says whether the employer would hire the player, or null.</param>
-    public EmployerStallView(GameStage game, Employer employer, bool isLarge, string? closedNotice, Badge? status)
+    /// <param name="missingCourse">Says which course a beginner needs first, or null.</param>
+    public EmployerStallView(GameStage game, Employer employer, bool isLarge, string? closedNotice, Badge? status,
+        string? missingCourse)
     {
         FixedHeight = isLarge ? 456 : 400;
         CornerRadius = Corner.Card;
-        TooltipText = game.Text(employer.WorkText);
+        TooltipText = missingCourse ?? game.Text(employer.WorkText);
         booth = new BoothView(employer, isLarge ? .64f : .5f, closedNotice).Grow();
         Add(new Column { booth, CreateCounter(game, employer, isLarge, status) }.Grow().AlignSelf(Alignment.Stretch));
     }

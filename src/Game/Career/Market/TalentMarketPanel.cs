@@ -56,7 +56,7 @@ public sealed class TalentMarketPanel : VenuePanel
         var job = employer.Jobs(Game.GameData).First();
         var refusal = Life.Hiring.RefusalOf(job);
         var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
-        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal))
+        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal), MissingCourseOf(job))
         {
             Name = IsFindWorkStep && refusal == 0 ? "market.job" : null,
             Pressed = () => ShowJobs(employer),
@@ -71,9 +71,16 @@ public sealed class TalentMarketPanel : VenuePanel
         HiringRules.Txt.CreditTooLow => new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft),
         HiringRules.Txt.NotQualified when Life.Hiring.HasCertificatesFor(job) =>
             new Badge(Game.Text(Txt.NeedsAttributes), Theme.Soft),
-        HiringRules.Txt.NotQualified => new Badge(Game.Text(Txt.NeedsCertificate), Theme.Soft),
+        HiringRules.Txt.NotQualified => new Badge(Game.Text(Txt.NeedsCourse), Theme.Soft),
         _ => null,
     };
+
+    string? MissingCourseOf(Job job)
+    {
+        if (Life.Hiring.HasCertificatesFor(job)) return null;
+        var course = RequiredCertificates.Of(Game, job).First(certificate => !certificate.IsHeld);
+        return string.Format(Game.Text(Txt.TakeCourseFirst), course.Name);
+    }
 
     /// <summary>Opens the list of an employer's jobs.</summary>
     internal void ShowJobs(Employer employer)
@@ -97,9 +104,10 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int Congratulation = 68965;
         public const int HiringLater = 68973;
         public const int WouldHireYou = 68977;
-        public const int NeedsCertificate = 730040;
+        public const int NeedsCourse = 730040;
         public const int NeedsAttributes = 730041;
         public const int NeedsCredit = 730042;
+        public const int TakeCourseFirst = 730045;
         public static readonly TextRange Greetings = new(68960, 5);
     }
 }

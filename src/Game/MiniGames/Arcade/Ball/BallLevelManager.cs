@@ -161,11 +161,8 @@ public sealed class BallLevelManager : MiniGameScreen
         };
         if (isWon)
         {
-            result.Add(new Row(Gap.Tight)
-            {
-                new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{BallEscapeRules.PointsPerLevel}", Theme.Good, "star"),
-                new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
-            }.AlignSelf(Alignment.Center));
+            var chips = ShiftRewardChips.Of(Game, ShiftGame.Ball);
+            result.Add(new Row(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center));
         }
         result.AddNote(Game.Text(hasTime ? MiniGamesTxt.StopOrPlayAnother : MiniGamesTxt.NoTimeForLevel));
         AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);

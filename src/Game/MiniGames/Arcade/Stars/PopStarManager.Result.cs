@@ -15,7 +15,7 @@ public sealed partial class PopStarManager
             new Label(string.Format(Game.Text(PopStarTxt.Target), target), TextStyle.Body.Strong, Theme.Soft).Centered(),
             isWon ? RewardChips() : new Label(Game.Text(Txt.BackToFirstLevel)).Centered(),
         };
-        var levelsLeft = string.Format(Game.Text(Txt.LevelsLeftToday), Rules.LevelsLeftToday);
+        var levelsLeft = string.Format(Game.Text(MiniGamesTxt.LevelsLeftInShift), Rules.LevelsLeftToday);
         result.AddNote(Rules.CanPlay ? levelsLeft : Game.Text(Txt.LastLevelToday));
 
         var exitKind = Rules.CanPlay ? ButtonKind.Secondary : ButtonKind.Main;
@@ -25,9 +25,5 @@ public sealed partial class PopStarManager
         ShowResult(result);
     }
 
-    Row RewardChips() => new Row(Gap.Tight)
-    {
-        new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{PopStarRules.PointsPerLevel}", Theme.Good, "star"),
-        new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
-    }.AlignSelf(Alignment.Center);
+    Row RewardChips() => new Row(Gap.Tight).WithChildren(ShiftRewardChips.Of(Game, ShiftGame.Stars)).AlignSelf(Alignment.Center);
 }

@@ -97,7 +97,6 @@ public sealed partial class PopStarManager : MiniGameScreen
         public const int NoBonusYet = 775006;
         public const int NoGroupsLeft = 775008;
         public const int BackToFirstLevel = 775010;
-        public const int LevelsLeftToday = 775011;
         public const int TargetReached = 775024;
         public const int BoardNotFinished = 775025;
 

@@ -44,11 +44,8 @@ public sealed partial class PipeOutGame
     /// <summary>Shows what the level adds to the shift, and whether there is time for another.</summary>
     void AddShiftReward(MiniGameResultPanel result)
     {
-        result.Add(new Column(Gap.Tight)
-        {
-            new Chip($"{Game.Text(SharedTxt.TalentPoints)} +{PipeOutRules.PointsPerWorkLevel}", Theme.Good, "star"),
-            new Chip(Game.Text(MiniGamesTxt.BonusEarned), Theme.Price, "coin"),
-        }.AlignChildren(Alignment.Center));
+        var chips = ShiftRewardChips.Of(Game, ShiftGame.Pipes);
+        result.Add(new Column(Gap.Tight).WithChildren(chips).AlignChildren(Alignment.Center));
         var left = ShiftLevelsLeft;
         var note = left > 0 ? string.Format(Game.Text(MiniGamesTxt.LevelsLeftInShift), left) : Game.Text(MiniGamesTxt.NoTimeForLevel);
         result.AddNote(note);
