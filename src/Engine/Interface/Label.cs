@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A text that wraps to the available width. Two or three lines are balanced, so that the last is not very short.
+/// A text that wraps to the available width. Two to four lines are balanced, so that the last is not very short.
 /// </summary>
 public sealed class Label(string text, TextStyle style, SKColor? color = null) : Element
 {
@@ -125,7 +125,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     Paragraph WrapBalanced(TextStyle style, float width)
     {
         var best = Paragraph.Layout(Text, style, Language, width);
-        if (best.LineCount is < 2 or > 3) return best;
+        if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
         if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;

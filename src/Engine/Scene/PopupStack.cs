@@ -11,11 +11,18 @@ public sealed class PopupStack : Node
 
     /// <summary>
     /// Opens a popup on top. A <paramref name="light"/> popup, such as a menu, does not dim the background and closes on a
-    /// press outside it. For other popups, <paramref name="darkness"/> scales the dimming.
+    /// press outside it. For other popups, <paramref name="darkness"/> scales the dimming, and
+    /// <paramref name="closesOutside"/> says whether such a press closes them, too.
     /// </summary>
-    public T Open<T>(T content, Action? closed = null, bool light = false, float darkness = 1) where T : Node
+    public T Open<T>(T content, Action? closed = null, bool light = false, float darkness = 1, bool closesOutside = false)
+        where T : Node
     {
-        var backdrop = new PopupBackdrop(this, content, closed, light, Stage.Focus) { Width = Width, Height = Height };
+        var backdrop = new PopupBackdrop(this, content, closed, light, Stage.Focus)
+        {
+            Width = Width,
+            Height = Height,
+            ClosesOutside = light || closesOutside,
+        };
         backdrops.Add(backdrop);
         Stage.MoveFocus(null);
         Add(backdrop);
@@ -61,11 +68,11 @@ public sealed class PopupStack : Node
     }
 
     /// <summary>
-    /// Closes the top popup if it is light and the press was outside it. Returns true if that consumed the press.
+    /// Closes the top popup if the press was outside it and it allows that. Returns true if that consumed the press.
     /// </summary>
     internal bool CloseOnOutsidePress(Node? pressed)
     {
-        if (backdrops is not [.., { IsLight: true } top]) return false;
+        if (backdrops is not [.., { ClosesOutside: true } top]) return false;
         if (pressed != null && pressed.IsInSubtreeOf(top.Content)) return false;
         Close(top.Content);
         return true;
@@ -79,6 +86,7 @@ public sealed class PopupStack : Node
         public Node Content { get; }
         public Action? Closed { get; }
         public bool IsLight { get; }
+        public bool ClosesOutside { get; init; }
         public Node? PreviousFocus { get; }
         public float Darkness { get; set => SetAndRedraw(ref field, value); }
 

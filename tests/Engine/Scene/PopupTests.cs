@@ -65,11 +65,13 @@ public class PopupTests
         Assert.Same(next, stage.Popups.Top);
     }
 
-    [Fact]
-    public void A_press_outside_a_menu_only_closes_it()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_press_outside_a_menu_or_a_panel_that_allows_it_only_closes_it(bool isMenu)
     {
         var below = stage.Screen.AddChild(Button("below", Alignment.Start));
-        stage.Popups.Open(Button("menu"), light: true);
+        stage.Popups.Open(Button("popup"), light: isMenu, closesOutside: !isMenu);
         stage.Click(below);
         Assert.Empty(log);
         stage.Click(below);

@@ -28,6 +28,9 @@ public abstract class Sheet : Column
     /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
     public float BackdropDimming { get; init; } = 1;
 
+    /// <summary>Whether a press beside the sheet closes it. For sheets that are only read.</summary>
+    public bool ClosesOutside { get; init; }
+
     /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }
 
@@ -57,7 +60,8 @@ public abstract class Sheet : Column
         return button;
     }
 
-    public virtual void Open(Stage stage) => stage.Popups.Open(this, () => Closed?.Invoke(), darkness: BackdropDimming);
+    public virtual void Open(Stage stage) =>
+        stage.Popups.Open(this, () => Closed?.Invoke(), darkness: BackdropDimming, closesOutside: ClosesOutside);
 
     public void Close()
     {

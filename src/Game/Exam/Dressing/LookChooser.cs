@@ -7,6 +7,10 @@ sealed class LookChooser : Row
 {
     const float TabsWidth = 214;
     const float TilesHeight = 676;
+
+    /// <summary>The height of the tiles on a tab without colours, which leaves the size of the panel as it is.</summary>
+    const float TilesHeightWithoutColours = 768;
+
     const float TileGap = 8;
 
     static readonly (LookTrait Trait, int Name)[] tabs =
@@ -38,7 +42,7 @@ sealed class LookChooser : Row
         foreach (var (trait, name) in tabs)
             traits.Add(new TraitTab(look, trait, game.Text(name)) { Pressed = () => Open(trait) }.Grow());
         Add(traits.AlignSelf(Alignment.Stretch));
-        Add(new Column(Gap.Tight) { tiles.FixedHeight(TilesHeight), colourName, colours }.Grow());
+        Add(new Column(Gap.Tight) { tiles, colourName, colours }.Grow());
         Open(Trait);
     }
 
@@ -80,6 +84,8 @@ sealed class LookChooser : Row
         var count = PlayerLook.ChoiceCount(Trait) + 1 - PlayerLook.FirstChoice(Trait);
         var columns = count switch { <= 4 => 2, <= 12 => 4, <= 15 => 5, _ => 7 };
         var rows = (count + columns - 1) / columns;
+        var colour = ColourOf(Trait);
+        var tilesHeight = colour == null ? TilesHeightWithoutColours : TilesHeight;
         var grid = new Grid(columns, TileGap);
         for (var number = first; number < first + count; number++)
         {
@@ -88,20 +94,25 @@ sealed class LookChooser : Row
             if (Trait == LookTrait.Body) look.ChangeBody(number);
             else look[Trait] = number;
             grid.Add(new LookTile(look, Trait) { Name = $"{Trait} {number}", Pressed = () => Choose(Trait, chosen) }
-                .FixedHeight((TilesHeight - (rows - 1) * TileGap) / rows));
+                .FixedHeight((tilesHeight - (rows - 1) * TileGap) / rows));
         }
         tiles.Clear();
-        tiles.Add(grid);
+        tiles.Add(grid.FixedHeight(tilesHeight));
+        FillColours(colour);
+        MarkSelection();
+    }
 
+    void FillColours((LookTrait Trait, int Name)? colour)
+    {
         colours.Clear();
-        var (trait, name) = ColourOf(Trait);
+        colours.Visible = colourName.Visible = colour != null;
+        if (colour is not var (trait, name)) return;
         colourName.Text = game.Text(name);
         for (var number = 1; number <= PlayerLook.ChoiceCount(trait); number++)
         {
             var chosen = number;
             colours.Add(new ColourButton(PlayerLook.ColourOf(trait, number)) { Pressed = () => Choose(trait, chosen) });
         }
-        MarkSelection();
     }
 
     void MarkSelection()
@@ -109,15 +120,19 @@ sealed class LookChooser : Row
         var number = PlayerLook.FirstChoice(Trait);
         foreach (var tile in tiles.Subtree().OfType<LookTile>()) tile.IsSelected = number++ == Look[Trait];
         number = 1;
-        foreach (var dot in colours.OfType<ColourButton>()) dot.IsSelected = number++ == Look[ColourOf(Trait).Trait];
+        if (ColourOf(Trait) is var (colour, _))
+        {
+            foreach (var dot in colours.OfType<ColourButton>()) dot.IsSelected = number++ == Look[colour];
+        }
         foreach (var tab in traits.OfType<TraitTab>()) tab.Show(Look, Trait);
     }
 
-    /// <summary>The colour trait that is offered on a tab, and the text id of its name.</summary>
-    static (LookTrait Trait, int Name) ColourOf(LookTrait trait) => trait switch
+    /// <summary>The colour trait that is offered on a tab, and the text id of its name. Glasses have none.</summary>
+    static (LookTrait Trait, int Name)? ColourOf(LookTrait trait) => trait switch
     {
         LookTrait.Hair or LookTrait.Eyebrow => (LookTrait.HairColour, Txt.HairColour),
         LookTrait.Clothes => (LookTrait.ClothesColour, Txt.ClothesColour),
+        LookTrait.Glasses => null,
         _ => (LookTrait.Skin, Txt.Skin),
     };
 

@@ -23,7 +23,7 @@ public sealed partial class InventoryPanel : Sheet
     readonly int npcId;
     readonly Action<int>? onPresentChosen;
     readonly Row header = new(Gap.Inner) { MinHeight = 64 };
-    readonly Label overfullNote;
+    readonly Label capacityNote;
     readonly VitalsView vitals;
     readonly Column pockets = new(Gap.Inner) { Padding = Gap.Block };
     readonly Row details = new Row(Gap.Edge) { MinHeight = DetailsHeight }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block));
@@ -60,11 +60,11 @@ public sealed partial class InventoryPanel : Sheet
             BackdropDimming = .5f;
         }
         vitals = new VitalsView(game);
-        overfullNote = new Label(game.Text(Txt.Overfull), TextStyle.Note.Strong, SKColors.White);
+        capacityNote = new Label("", TextStyle.Note.Strong, SKColors.White);
         var scrollHeight = VisibleRows * (PocketView.PocketHeight + Gap.Inner) + Gap.Edge;
         AddSection(Body);
         Add(header);
-        Add(overfullNote);
+        Add(capacityNote);
         Add(new Column { new ScrollArea(pockets).FixedHeight(scrollHeight) }.WithSurface(BackpackSurfaces.Lining));
         Add(details);
         Refresh();
@@ -78,11 +78,19 @@ public sealed partial class InventoryPanel : Sheet
         Book[] books = IsChoosingPresent ? [] : [.. Life.Bookshelf.OwnedBooks];
         if (props.Length == 0) selectedBook ??= books.FirstOrDefault();
         FillHeader();
-        overfullNote.Visible = !IsChoosingPresent && Life.getInventoryNums() > Life.getInventoryMax();
+        ShowCapacityNote(hasBooks: books.Length > 0);
         FillPockets([.. props.Select(CreatePocket), .. books.Select(CreatePocket)]);
         details.Clear();
         if (selectedBook != null) FillDetails(selectedBook);
         else FillDetails();
+    }
+
+    /// <summary>Explains a number of pieces that seems wrong: it exceeds the capacity, or leaves the books out.</summary>
+    void ShowCapacityNote(bool hasBooks)
+    {
+        var isOverfull = Life.getInventoryNums() > Life.getInventoryMax();
+        capacityNote.Visible = !IsChoosingPresent && (isOverfull || hasBooks);
+        capacityNote.Text = game.Text(isOverfull ? Txt.Overfull : Txt.BooksTakeNoRoom);
     }
 
     IEnumerable<Prop> ListedProps()
@@ -236,6 +244,7 @@ public sealed partial class InventoryPanel : Sheet
         public const int UpgradeRequirements = 745033;
         public const int NoPresents = 745034;
         public const int OwnedBook = 745035;
+        public const int BooksTakeNoRoom = 745052;
         public const int Overfull = 747500;
     }
 }

@@ -13,6 +13,7 @@ public sealed class RemindPanel : HeaderSheet
     {
         this.game = game;
         FixedWidth = 1200;
+        ClosesOutside = true;
         Body.Surface = DrawCorkBoard;
         Body.Padding = Gap.Wide;
         var reminders = game.PlayerData.remindList.Take(MaxNotes).ToList();
