@@ -49,6 +49,16 @@ public class ListTests
     }
 
     [Fact]
+    public void A_list_that_is_longer_than_estimated_begins_at_its_top()
+    {
+        var list = new ScrollList<int>([.. Enumerable.Range(0, 5)], number => new Button(number.ToString()).FixedHeight(150), gap: 0);
+        stage.Screen.Add(list.FixedHeight(600).FixedWidth(400));
+        stage.Advance(2);
+        Assert.True(list.MaxOffset > 0);
+        Assert.Equal(0, list.Offset);
+    }
+
+    [Fact]
     public void The_mouse_wheel_scrolls_the_inner_list_first_and_then_the_outer()
     {
         var inner = new ScrollArea(new Column { FixedHeight = 400 }).FixedHeight(200);

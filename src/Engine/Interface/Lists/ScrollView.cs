@@ -198,7 +198,8 @@ public abstract class ScrollView : Element
 
     void SetOffset(float offset)
     {
-        var targetIsEnd = targetOffset > MaxOffset - EndTolerance;
+        // At the top nothing is followed: a list whose estimated height fits the view can still turn out to be longer.
+        var targetIsEnd = targetOffset > 0 && targetOffset > MaxOffset - EndTolerance;
         Offset = offset;
         ArrangeContents();
         // Rows that are measured for the first time can change the content height.
