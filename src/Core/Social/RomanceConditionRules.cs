@@ -21,6 +21,9 @@ public sealed class RomanceConditionRules(DataManager life)
     public RomanceCondition[] KnownOf(Npc npc, ActionName action) =>
         [.. AllOf(npc, action).Where(condition => npc.knownConditions.Contains((int)condition))];
 
+    /// <summary>Whether the player has all that a contact asks for, known or not.</summary>
+    public bool MeetsAll(Npc npc, ActionName action) => AllOf(npc, action).All(IsMet);
+
     public bool IsMet(RomanceCondition condition) => condition switch
     {
         RomanceCondition.Manuscript => Player.writingSubmissions > 0,

@@ -74,7 +74,7 @@ public sealed class RomanceRules(DataManager life)
     /// <summary>Gives the lantern away and makes the contact a partner. Returns null if that is no longer possible.</summary>
     public FinishedConfession? Confess(Npc npc)
     {
-        var isPossible = npc.gfState == RomanceState.None && MeetsAll(npc, ActionName.Love);
+        var isPossible = npc.gfState == RomanceState.None && Conditions.MeetsAll(npc, ActionName.Love);
         if (!isPossible || life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return null;
 
         var courtship = life.GameData.AllCourtships.Find(npc.id)!;
@@ -107,7 +107,7 @@ public sealed class RomanceRules(DataManager life)
     /// <summary>Marries a partner. Returns the lines of the vows, or null if the wedding is no longer possible.</summary>
     public MeetingLine[]? HoldWedding(Npc npc)
     {
-        if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !MeetsAll(npc, ActionName.Marry)) return null;
+        if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
@@ -139,8 +139,6 @@ public sealed class RomanceRules(DataManager life)
 
     // The closeness goes to the flirt partner, whichever contact a line names.
     static int ClosenessOf(CommentDialogue[] rows) => rows.Where(row => row.effectNpcId != 0).Sum(row => row.close);
-
-    bool MeetsAll(Npc npc, ActionName action) => RomanceConditionRules.AllOf(npc, action).All(Conditions.IsMet);
 
     RomanceRefusal Refusal(int textId) => new(life.GetCommonContentById(textId));
 
