@@ -8,7 +8,8 @@ public sealed record StaffReward
     public static readonly StaffReward DeskRaise = new() { RaisePercent = 10, Loyalty = (10, 10) };
     public static readonly StaffReward DeskBonus = new() { Salaries = 2, Loyalty = (20, 30), Mood = (20, 30) };
 
-    int RaisePercent { get; init; }
+    /// <summary>The raise in percent of the salary, or 0 for a bonus.</summary>
+    public int RaisePercent { get; private init; }
 
     /// <summary>The range of what is added to the loyalty. That of a star never changes.</summary>
     public (int Min, int Max) Loyalty { get; private init; }
@@ -16,7 +17,9 @@ public sealed record StaffReward
     public (int Min, int Max) Mood { get; private init; }
 
     int Payment { get; init; }
-    int Salaries { get; init; }
+
+    /// <summary>The monthly salaries that a bonus consists of, or 0 if it is a fixed amount.</summary>
+    public int Salaries { get; private init; }
 
     public bool IsRaise => RaisePercent > 0;
 

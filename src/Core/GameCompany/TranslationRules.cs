@@ -3,7 +3,9 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>The languages of a finished game. Each brings more of the company's fans to its first day of sales.</summary>
 public sealed class TranslationRules(DataManager life)
 {
-    const int WorkingDays = 5;
+    /// <summary>The days that a translation takes, whatever the number of languages.</summary>
+    public const int WorkingDays = 5;
+
     const int CostUnit = 1000;
 
     /// <summary>The audience of all languages together, in millions.</summary>

@@ -44,7 +44,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
             yield return new Working(picture.AlignSelf(Alignment.Center), Game.StudioText(GameCommonTxt.Working));
             yield break;
         }
-        yield return new Label(Game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft);
+        yield return new Label(string.Format(Game.Text(Txt.Explanation), TranslationRules.WorkingDays), TextStyle.Body, Theme.Soft);
         yield return new Grid(Columns, Gap.Edge).WithChildren(boxes);
         yield return allBox;
         RefreshSummary();

@@ -11,7 +11,7 @@ static class StaffRewards
     /// <param name="given">Called when the player has given the reward.</param>
     public static StaffActionRow CreateRow(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
-        var button = new Button(TitleOf(game, reward), small: true)
+        var button = new Button(ActionOf(game, reward), small: true)
         {
             Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
             Kind = ButtonKind.Good,
@@ -26,7 +26,15 @@ static class StaffRewards
     public static string AddWarning(GameStage game, string question, int cost) =>
         game.DataManager.StudioAccount.CanPay(cost) ? question : $"{question}\n{game.Text(Txt.Bankruptcy)}";
 
-    static string TitleOf(GameStage game, StaffReward reward) => game.Text(reward.IsRaise ? Txt.Raise : Txt.Bonus);
+    /// <summary>A name that tells the rewards at the desk from those in the staff list.</summary>
+    static string TitleOf(GameStage game, StaffReward reward) => reward switch
+    {
+        { IsRaise: true } => string.Format(game.Text(Txt.RaiseTitle), reward.RaisePercent),
+        { Salaries: > 0 } => string.Format(game.Text(Txt.SalariesTitle), reward.Salaries),
+        _ => game.Text(Txt.SmallBonusTitle),
+    };
+
+    static string ActionOf(GameStage game, StaffReward reward) => game.Text(reward.IsRaise ? Txt.Raise : Txt.Bonus);
 
     static IEnumerable<Chip> CreateEffects(GameStage game, GameCompanyStaff staff, StaffReward reward)
     {
@@ -49,7 +57,7 @@ static class StaffRewards
         new ConfirmDialog(
             new Portrait(game.PersonOf(staff), PortraitSize), name, AddWarning(game, question, cost), null,
             new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(TitleOf(game, reward))
+            new Button(ActionOf(game, reward))
             {
                 Name = "staff.confirm",
                 Price = cost > 0 ? $"{cost:N0}" : null,
@@ -67,6 +75,9 @@ static class StaffRewards
 
     static class Txt
     {
+        public const int RaiseTitle = 766167;
+        public const int SmallBonusTitle = 766168;
+        public const int SalariesTitle = 766169;
         public const int Bonus = 766140;
         public const int Raise = 766141;
         public const int ConfirmRaise = 766144;
