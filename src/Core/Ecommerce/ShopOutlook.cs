@@ -57,6 +57,7 @@ public sealed record ShopOutlook
                 if (ParcelsWithFullStock > OrdersInStock) return ShopBottleneck.Stock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
+                if (ParcelsWithFullStock > Parcels) return ShopBottleneck.Stock;
             }
 
             // Last, because more visitors do not help a shop that cannot serve those it has.

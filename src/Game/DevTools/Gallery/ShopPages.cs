@@ -8,6 +8,7 @@ sealed class ShopPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
     const int MonthPage = 2;
+    const int MostPackers = 45;
     const int DuckParade = 141300;
 
     public IEnumerable<GalleryPage> Pages =>
@@ -20,6 +21,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
+        Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
@@ -43,11 +45,17 @@ sealed class ShopPages : IGalleryPageSet
         return Office(game, shop, LargestOffice);
     }, create);
 
+    static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
+
     static void MakePackersPerfect(BusinessCompanyBase shop)
     {
-        var packers = shop.staffs.Find(staff => staff.Id == BusinessStaffId.Packer)!;
+        HireAllPackers(shop);
+        var packers = PackersOf(shop);
         packers.ability = packers.abilityLimit;
+        foreach (var line in shop.goods) line.amount = shop.stores;
     }
+
+    static BusinessCompanyStaff PackersOf(BusinessCompanyBase shop) => shop.staffs.Find(staff => staff.Id == BusinessStaffId.Packer)!;
 
     static ReportPanel ShowMonth(ReportPanel report)
     {
