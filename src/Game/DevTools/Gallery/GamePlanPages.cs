@@ -35,7 +35,7 @@ sealed class GamePlanPages : IGalleryPageSet
     {
         var company = SampleStudio.Mature(game);
         company.myGameProject = new MyGameProject();
-        game.DataManager.Studio.BeginVisit().Arrive();
+        game.DataManager.Studio.Visit.Arrive();
         company.gameEngines[0].unlock = true;
         company.PopProjectId = 10010;
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;

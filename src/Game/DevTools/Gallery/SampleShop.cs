@@ -24,6 +24,7 @@ public static class SampleShop
         shop.shareHoldings.Add(new CompanyShareHolding { npcId = 0, holding = 100 });
         HireMissing(game);
         game.DataManager.ShopApp.StartVersion();
+        game.DataManager.OnlineShop.BeginVisit();
         return shop;
     }
 

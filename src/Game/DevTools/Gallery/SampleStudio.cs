@@ -19,6 +19,7 @@ public static class SampleStudio
         var company = player.gameCompanyBase = new GameCompanyBase { funds = 880_000, initFans = true };
         company.shareHoldings.Add(new CompanyShareHolding { npcId = 0, holding = 100 });
         Hire(game, count: 4);
+        game.DataManager.Studio.BeginVisit();
         return company;
     }
 

@@ -84,8 +84,15 @@ sealed class ShopPages : IGalleryPageSet
         var shop = SampleShop.Mature(game);
         (shop.ADType, shop.ADEffectDays) = (0, 0);
         var office = Office(game, shop, LargestOffice);
-        office.After(.3f, () => game.Click(game.Root.Find("advert.4")!));
+        office.Run(ChooseAdvert());
         return office;
+
+        IEnumerable<Wait> ChooseAdvert()
+        {
+            yield return Wait.Until(() => game.Root.Find("advert.4") != null);
+            yield return Wait.Seconds(.3f); // until the panel is open
+            game.Click(game.Root.Find("advert.4")!);
+        }
     }
 
     static ShopScene Working(GameStage game)
