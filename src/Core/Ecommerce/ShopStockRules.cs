@@ -34,6 +34,9 @@ public sealed class ShopStockRules(DataManager life)
 
     public static bool IsOnSale(BusinessCompanyGoods line) => line.state == OnSale;
 
+    /// <summary>The goods that were bought and have never been offered to anybody.</summary>
+    public int NewLines => Shop.goods.Count(line => line.amount > 0 && !IsOnSale(line) && IsNew(line));
+
     public long GetAllGoodsAmount() => Shop.goods.Sum(line => (long)line.amount);
 
     /// <summary>The orders for goods on sale that wait to be sent.</summary>
@@ -81,9 +84,11 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
-        if (isOnSale && line.orderRate == 0 && line.sPrice == line.pPrice) line.sPrice = line.mPrice;
+        if (isOnSale && IsNew(line)) line.sPrice = line.mPrice;
         line.state = isOnSale ? OnSale : 0;
     }
+
+    static bool IsNew(BusinessCompanyGoods line) => line.orderRate == 0 && line.sPrice == line.pPrice;
 
     public static int LowestPriceOf(BusinessCompanyGoods line) => (int)MathF.Ceiling(line.mPrice * LowestSellingPrice);
 

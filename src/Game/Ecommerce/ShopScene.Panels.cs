@@ -20,7 +20,8 @@ public sealed partial class ShopScene
 
     void AddDockButtons()
     {
-        AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods), () => OpenOperation(() => CreateGoodsPanel()));
+        AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
+            () => OpenOperation(() => CreateGoodsPanel()), () => Life.ShopStock.NewLines);
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),

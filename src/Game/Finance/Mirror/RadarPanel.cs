@@ -68,11 +68,10 @@ public sealed class RadarPanel : HeaderSheet
     static int SummaryOf(Attributes attributes)
     {
         var best = Attributes.Kinds.MaxBy(kind => attributes[kind]);
-        var secondBestValue = Attributes.Kinds.Where(kind => kind != best).Max(kind => attributes[kind]);
 
-        // An attribute stands out if it is more than 10 % above every other one.
-        var standsOut = attributes[best] * 10 > secondBestValue * 11;
-        return standsOut ? Txt.BestAt[best - AttributeKind.Leader] : Txt.AllRounder;
+        // An all-rounder's weakest attribute has at least four fifths of the best one.
+        var isAllRounder = Attributes.Kinds.All(kind => attributes[kind] * 5 >= attributes[best] * 4);
+        return isAllRounder ? Txt.AllRounder : Txt.BestAt[best - AttributeKind.Leader];
     }
 
     // The index of a tab is its company type.
