@@ -14,7 +14,7 @@ public sealed class OnlineShopRules(DataManager life)
     BusinessCompanyBase Shop => Player.businessCompanyBase;
 
     /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
-    public ShopVisit Visit => visit is { } current && current.Player == Player ? current : BeginVisit();
+    public ShopVisit Visit => visit ?? BeginVisit();
 
     /// <summary>Whether the player owns an online shop.</summary>
     public bool IsOpen => Player.myCompanyType == CompanyType.OnlineShop;

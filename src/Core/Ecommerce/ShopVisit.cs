@@ -13,9 +13,6 @@ public sealed class ShopVisit(DataManager life)
     bool wasServerOffered;
     bool isWeekOver;
 
-    /// <summary>The life that the visit belongs to.</summary>
-    internal PlayerData Player { get; } = life.PlayerData;
-
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
@@ -52,8 +49,8 @@ public sealed class ShopVisit(DataManager life)
     /// <summary>Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago.</summary>
     public EventStart? NoticeOverload()
     {
-        if (Player.weeks < Shop.nextOverloadWeek) return null;
-        Shop.nextOverloadWeek = Player.weeks + WeeksBetweenWarnings;
+        if (life.PlayerData.weeks < Shop.nextOverloadWeek) return null;
+        Shop.nextOverloadWeek = life.PlayerData.weeks + WeeksBetweenWarnings;
         return BaseEventController.triggerServerWarnEvent();
     }
 

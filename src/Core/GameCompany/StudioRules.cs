@@ -35,7 +35,7 @@ public sealed class StudioRules(DataManager life)
     GameCompanyBase Company => Player.gameCompanyBase;
 
     /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
-    public StudioVisit Visit => visit is { } current && current.Player == Player ? current : BeginVisit();
+    public StudioVisit Visit => visit ?? BeginVisit();
 
     /// <summary>Whether the player owns a game company.</summary>
     public bool IsOpen => Player.myCompanyType == CompanyType.GameCompany;

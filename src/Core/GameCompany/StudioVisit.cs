@@ -20,9 +20,6 @@ public sealed class StudioVisit(DataManager life)
 
     enum WeekState { Open, Offered, Over }
 
-    /// <summary>The life that the visit belongs to.</summary>
-    internal PlayerData Player { get; } = life.PlayerData;
-
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
     StudioRules Studio => life.Studio;
 

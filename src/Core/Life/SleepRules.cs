@@ -12,7 +12,6 @@ public sealed class SleepRules(DataManager life)
     public static readonly StatChange HourOfRest = new(Pressure: -1, Energy: -1);
 
     const int FirstHourOfNight = 20;
-    const int LastHourOfNight = 6;
     const int LastEveningHour = 22;
     const int MinEnergyToRest = 2;
 
@@ -28,7 +27,7 @@ public sealed class SleepRules(DataManager life)
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
 
     /// <summary>Whether it is night and the player has no bed. A neighbour then lends one.</summary>
-    public bool NeedsBed => !HasBed && Player.hour is >= FirstHourOfNight or < LastHourOfNight;
+    public bool NeedsBed => !HasBed && Player.hour is >= FirstHourOfNight or < WakeUpHour;
 
     /// <summary>Whether the player has the energy for another hour of rest.</summary>
     public bool CanRest => Player.energy >= MinEnergyToRest;

@@ -123,10 +123,13 @@ public sealed partial class DataManager
     }
 
     /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>
-    public void EnergyLogic(string question) => shell.OfferEnergyRefill(question, RefillPriceInDiamonds, EnergyCostDiamond);
+    /// <param name="question">The question.</param>
+    /// <param name="refilled">Takes up what the player was too tired for.</param>
+    public void EnergyLogic(string question, Action? refilled = null) =>
+        shell.OfferEnergyRefill(question, RefillPriceInDiamonds, () => EnergyCostDiamond(refilled));
 
     /// <summary>Refills the energy for a diamond. Offers a sponsor's clip instead if the player has none.</summary>
-    public void EnergyCostDiamond()
+    void EnergyCostDiamond(Action? refilled)
     {
         if (PlayerData.Diamonds < RefillPriceInDiamonds)
         {
@@ -136,6 +139,7 @@ public sealed partial class DataManager
         changeDiamonds(-RefillPriceInDiamonds);
         ChangePlayerPro(0, 0, energy: RefillEnergy);
         shell.hideTips();
+        refilled?.Invoke();
     }
 
     /// <summary>Closes the open question and shows a sponsor's clip that pays diamonds.</summary>

@@ -17,7 +17,7 @@ namespace LanternStreet.Game.DevTools.Cheats;
 // The page whose buttons open screens out of turn, play sounds and write diagnostics.
 public sealed partial class test1
 {
-    const int SampleGoods = 66;
+    const int SampleGoods = GoodsId.LanternForTwo;
     const int SampleEffect = 66;
     const int SampleBugs = 44;
     const int PhoneReward = 60501;

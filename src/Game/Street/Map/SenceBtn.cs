@@ -26,7 +26,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
-        else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany));
+        else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
         else if (OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes) is > 0 and var minutes) OfferToWait(minutes);
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
@@ -47,7 +47,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
                 arrive();
                 break;
             case TripPayment.TooTired:
-                Life.EnergyLogic(game.Text(SharedTxt.TooTired));
+                Life.EnergyLogic(game.Text(SharedTxt.TooTired), ShowFunction);
                 break;
             case TripPayment.NoCoins:
                 game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RideForDiamond), CheckDiamond);
@@ -71,7 +71,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
             var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
             game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(refusal));
         }
-        else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired));
+        else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired), ShowFunction);
         else
         {
             var question = string.Format(game.Text(Txt.GoAndWait), OpeningHoursText.OpeningTime(place));

@@ -150,6 +150,16 @@ public class TripTests
     }
 
     [Fact]
+    public void A_tired_player_who_refills_the_energy_goes_on_into_the_company()
+    {
+        (Player.week, Player.energy, Player.Diamonds, Player.myCompanyType) = (5, 20, 1, CompanyType.GameCompany);
+        RideTo(PlaceId.GameCompany);
+        game.PressButton(GlobalTip.Txt.Refill, thenWait: 0);
+        Assert.True(IsInside);
+        Assert.Equal(0, Player.Diamonds);
+    }
+
+    [Fact]
     public void A_building_that_the_tutorial_needs_is_open_at_any_hour()
     {
         Player.gameStatus = FirstDayStep.FindRoom;
