@@ -1,11 +1,13 @@
 namespace LanternStreet.Core.Companies;
 
-/// <summary>The money of the player's company, of either kind, where only "other" income and costs are booked.</summary>
+/// <summary>What both kinds of companies book alike: other income and costs, and what a start-up costs.</summary>
 public sealed class CompanyAccountRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
+    bool IsStudio => Player.myCompanyType == CompanyType.GameCompany;
+    bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
 
-    public long Funds => Player.myCompanyType == CompanyType.OnlineShop ? Player.businessCompanyBase.funds : Player.gameCompanyBase.funds;
+    public long Funds => IsShop ? Player.businessCompanyBase.funds : Player.gameCompanyBase.funds;
 
     /// <summary>Pays a sum into the funds and books it as other income.</summary>
     public void EarnOther(long amount)
@@ -23,25 +25,19 @@ public sealed class CompanyAccountRules(DataManager life)
 
     internal void BookOtherIncome(long amount)
     {
-        if (Player.myCompanyType == CompanyType.GameCompany) life.GameCompanyAccount().otherIncome += amount;
-        if (Player.myCompanyType != CompanyType.OnlineShop) return;
-        life.OnlineShopAccount().otherIncome += amount;
-        Player.businessCompanyBase.monthly.otherIncome += amount;
-    }
-
-    internal void BookInvestment(long amount)
-    {
-        if (Player.myCompanyType == CompanyType.GameCompany) life.GameCompanyAccount().investCost += amount;
-        if (Player.myCompanyType != CompanyType.OnlineShop) return;
-        life.OnlineShopAccount().investCost += amount;
-        Player.businessCompanyBase.monthly.otherCost += amount;
+        if (IsShop) life.ShopAccount.Book(amount, month => ref month.otherIncome, report => ref report.otherIncome);
+        else if (IsStudio) life.GameCompanyAccount().otherIncome += amount;
     }
 
     internal void BookOtherCost(long amount)
     {
-        if (Player.myCompanyType == CompanyType.GameCompany) life.GameCompanyAccount().otherCost += amount;
-        if (Player.myCompanyType != CompanyType.OnlineShop) return;
-        life.OnlineShopAccount().otherCost += amount;
-        Player.businessCompanyBase.monthly.otherCost += amount;
+        if (IsShop) life.ShopAccount.Book(amount, month => ref month.otherCost, report => ref report.otherCost);
+        else if (IsStudio) life.GameCompanyAccount().otherCost += amount;
+    }
+
+    internal void BookInvestment(long amount)
+    {
+        if (IsShop) life.ShopAccount.Book(amount, month => ref month.investCost, report => ref report.otherCost);
+        else if (IsStudio) life.GameCompanyAccount().investCost += amount;
     }
 }

@@ -80,7 +80,7 @@ public sealed class FoundingRules(DataManager life)
     public int OwnPaymentFor(int companyType) => CapitalFor(companyType) - life.getCompanyInvestByNpc();
 
     /// <summary>The percentage of a new company that is left for the player.</summary>
-    public int OwnShare => WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(ShareOf);
+    public int OwnShare => WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(life.ContactBook.PledgedShareOf);
 
     /// <summary>The friends who have promised capital.</summary>
     public IEnumerable<Npc> Investors => Player.npcs.Where(IsInvestor);
@@ -129,8 +129,6 @@ public sealed class FoundingRules(DataManager life)
     }
 
     static bool IsInvestor(Npc npc) => npc.toRaise == PledgeState.Invests;
-
-    int ShareOf(Npc npc) => npc.Shares > 0 ? npc.Shares : life.SharePercentOf(npc);
 
     void StartGameCompany()
     {

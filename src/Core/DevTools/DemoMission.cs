@@ -14,7 +14,7 @@ public sealed record DemoAchievement(string Name, Func<bool> Test)
 /// </summary>
 public sealed class DemoMission(ISettings settings, Random random)
 {
-    const double Seconds = 10;
+    public const float Seconds = 10;
     const double SecondsUntilRescue = 5;
     const double TimeLimit = 8;
     const int CoinsNeeded = 1000;

@@ -31,7 +31,8 @@ public sealed class ShopAccountRules(DataManager life)
         life.RefreshFunds(amount);
     }
 
-    void Book(long amount, ShopAccountEntry? account, ShopReportEntry? report)
+    /// <summary>Books a sum without touching the funds.</summary>
+    internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry? report)
     {
         if (account != null) account(life.OnlineShopAccount()) += amount;
         if (report != null) report(life.PlayerData.businessCompanyBase.monthly) += amount;

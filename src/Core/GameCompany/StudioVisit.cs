@@ -12,8 +12,8 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
     object? scheduledWork;
 
-    /// <summary>The setup of the next stage, and the game that it is for.</summary>
-    (MyGameProject Game, StageSetup Setup)? preparedStage;
+    /// <summary>The setup of the next stage, with the game and the office that it is for.</summary>
+    (MyGameProject Game, int OfficeLevel, StageSetup Setup)? preparedStage;
 
     WeekState week = WeekState.Open;
     bool hasArrived;
@@ -41,6 +41,9 @@ public sealed class StudioVisit(DataManager life)
         }
     }
 
+    /// <summary>Whether there is nothing left to do but to go out.</summary>
+    public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
+
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
     bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
@@ -51,9 +54,10 @@ public sealed class StudioVisit(DataManager life)
         get
         {
             var game = Company.myGameProject;
-            if (preparedStage is not { } prepared || prepared.Game != game || prepared.Setup.Stage != life.GameStages.Stage)
-                preparedStage = (game, life.GameStages.CreateSetup());
-            var setup = preparedStage.Value.Setup;
+            var isCurrent = preparedStage is var (preparedGame, office, prepared)
+                && preparedGame == game && office == Company.officeLevel && prepared.Stage == life.GameStages.Stage;
+            if (!isCurrent) preparedStage = (game, Company.officeLevel, life.GameStages.CreateSetup());
+            var setup = preparedStage!.Value.Setup;
             setup.KeepOnly(life.GameStages.StaffAtWork);
             return setup;
         }

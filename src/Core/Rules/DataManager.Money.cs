@@ -91,11 +91,11 @@ public sealed partial class DataManager
         ChangePlayerPro(amount);
     }
 
-    /// <summary>Applies the effect of an event card or a friend, and books a gain as a windfall and a loss as given.</summary>
+    /// <summary>Applies the effect of an event card, a friend or a bout, and books what it gains or loses under the given line.</summary>
     /// <returns>What really changed.</returns>
-    internal StatChange ApplyEventEffect(StatChange effect, Booking loss = Booking.Mishap)
+    internal StatChange ApplyEventEffect(StatChange effect, Booking loss = Booking.Mishap, Booking gain = Booking.Windfall)
     {
-        if (effect.Money > 0) Book(effect.Money, Booking.Windfall);
+        if (effect.Money > 0) Book(effect.Money, gain);
         else BookPayment(-effect.Money, loss);
         return ChangePlayerPro(effect);
     }

@@ -63,6 +63,12 @@ public abstract class OfficeScene : Scene
         hud.Add(Dock.Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
     }
 
+    /// <summary>Whether the scene is about to end, and opens nothing more.</summary>
+    protected bool IsClosing { get; set; }
+
+    /// <summary>Whether something else has the player's attention.</summary>
+    protected bool IsBusy => Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || IsClosing;
+
     /// <summary>Works one day by the rules, and shows what it has brought.</summary>
     protected abstract void WorkDay();
 
@@ -79,7 +85,11 @@ public abstract class OfficeScene : Scene
     }
 
     /// <summary>Shows the office that the company has moved to during the visit, which goes on there.</summary>
-    protected void MoveOffice(string sceneName) => Game.Curtain.Transition(() => Game.LoadScene(sceneName));
+    protected void MoveOffice(string sceneName)
+    {
+        IsClosing = true;
+        Game.Curtain.Transition(() => Game.LoadScene(sceneName));
+    }
 
     protected override void OnEnterStage()
     {

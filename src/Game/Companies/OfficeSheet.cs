@@ -56,7 +56,7 @@ public abstract class OfficeSheet : Sheet
         Margin = new Padding(Gap.Edge, Gap.Edge, 0, Gap.Edge);
         titleLabel = new Label(title, TextStyle.Title, SKColors.White).ShrinkToFit();
         backButton = new RoundButton("left", () => GoBack?.Invoke()) { Name = "sheet.back", Visible = false };
-        funds.Show(Funds);
+        funds.Show(Life.CompanyAccount.Funds);
         diamonds.Show(game.PlayerData.Diamonds);
         AddSection(new Row(Gap.Block)
         {
@@ -69,10 +69,6 @@ public abstract class OfficeSheet : Sheet
         }.WithSurface(Surfaces.Header(color), (Gap.Edge, 0)).FixedHeight(104));
         AddSection(Body);
     }
-
-    long Funds => Game.PlayerData.myCompanyType == CompanyType.OnlineShop
-        ? Game.PlayerData.businessCompanyBase.funds
-        : Game.PlayerData.gameCompanyBase.funds;
 
     public override void Open(Stage stage)
     {
@@ -92,7 +88,7 @@ public abstract class OfficeSheet : Sheet
 
     protected override void Update(float seconds)
     {
-        funds.ShowIfChanged(Funds);
+        funds.ShowIfChanged(Life.CompanyAccount.Funds);
         diamonds.ShowIfChanged(Game.PlayerData.Diamonds);
     }
 

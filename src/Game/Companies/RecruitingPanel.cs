@@ -6,7 +6,9 @@ public sealed class RecruitingPanel : HeaderSheet
     const float PanelWidth = 1440;
     const float PayWidth = 120;
     const float PortraitSize = 110;
-    const float SecondsUntilNextHire = 1;
+
+    /// <summary>After a hire, the next applicant moves to where the player has just clicked.</summary>
+    const double SecondsUntilNextHire = 1;
 
     readonly GameStage game;
 
@@ -53,6 +55,7 @@ public sealed class RecruitingPanel : HeaderSheet
             {
                 Name = $"hire.{applicant.id}",
                 Kind = canHire ? ButtonKind.Main : ButtonKind.Locked,
+                SettleSeconds = SecondsUntilNextHire,
                 Pressed = () => HireOrAsk(applicant),
             },
         };
@@ -86,15 +89,6 @@ public sealed class RecruitingPanel : HeaderSheet
         game.Sound.Play(Sfx.TaskDone);
         game.GlobalTip.showTips(string.Format(game.Text(Txt.Joins), game.DataManager.Staff.getStaffName(applicant.id)), 3);
         Refresh();
-        HoldHiring();
-    }
-
-    /// <summary>Ignores presses for a moment, because the next applicant has moved to where the player has just clicked.</summary>
-    void HoldHiring()
-    {
-        var buttons = Subtree().OfType<Button>().Where(button => button.Kind == ButtonKind.Main).ToList();
-        foreach (var button in buttons) button.Disabled = true;
-        After(SecondsUntilNextHire, () => buttons.ForEach(button => button.Disabled = false));
     }
 
     internal static class Txt

@@ -15,9 +15,6 @@ public sealed partial class ShopScene : OfficeScene
     const float RemarksHeight = 96;
     const float RemarksSpeed = 400;
 
-    /// <summary>The black-out that ends the game.</summary>
-    const int GameOver = 0;
-
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor OrdersColor = Colors.Rgb(0x7fd8c0);
     static readonly SKColor ComplaintsColor = Colors.Rgb(0xffab5e);
@@ -28,14 +25,11 @@ public sealed partial class ShopScene : OfficeScene
     readonly Remarks remarks;
     readonly Button mainButton;
     ShopStep? shownStep;
-    bool isClosing;
 
     protected override WorkSchedule Schedule => Life.OnlineShop.Schedule;
     protected override bool CanWork => visit.Next == ShopStep.Work;
 
     BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
-
-    bool IsBusy => Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing;
 
     public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop, $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}")
     {
@@ -100,11 +94,7 @@ public sealed partial class ShopScene : OfficeScene
         base.Update(seconds);
         if (IsBusy) return;
         if (visit.Next == ShopStep.Closed) ShowClosure();
-        else if (Shop.officeLevel != officeLevel)
-        {
-            isClosing = true;
-            MoveOffice(SceneName.OnlineShop);
-        }
+        else if (Shop.officeLevel != officeLevel) MoveOffice(SceneName.OnlineShop);
         else if (visit.WantsServers) OpenServers();
         else if (visit.Next != shownStep) ShowStep(visit.Next);
     }
@@ -151,7 +141,7 @@ public sealed partial class ShopScene : OfficeScene
 
     void ShowClosure()
     {
-        isClosing = true;
+        IsClosing = true;
         Game.GlobalTip.ShowTipsNoClose(Game.Text(Txt.Bankrupt));
         Run(EndWhenRead());
 
@@ -164,8 +154,8 @@ public sealed partial class ShopScene : OfficeScene
 
     void EndGame()
     {
-        isClosing = true;
-        Game.DarkPanel.showDarkPanelNoTip(Game.Text(Txt.GameOver), GameOver);
+        IsClosing = true;
+        Game.DarkPanel.showDarkPanelNoTip(Game.Text(Txt.GameOver), BlackOutKind.EndGame);
     }
 
     void GoToStreet() => Game.LoadingPanel.readyLoading(SceneName.Map);

@@ -15,9 +15,11 @@ public sealed partial class StudioScene
             return;
         }
         if (Game.Events.StartIfDue()) return;
-        var games = new ReportPage(Game.StudioText(ReportGameCommonTxt.Games), _ => new SoldGamesView(Game));
-        new ReportPanel(Game, games).Open(Game);
+        CreateReport(Game).Open(Game);
     }
+
+    internal static ReportPanel CreateReport(GameStage game) =>
+        new(game, new ReportPage(game.StudioText(ReportGameCommonTxt.Games), _ => new SoldGamesView(game)));
 
     /// <summary>The call that invites the company to the game show or opens it, if one is due.</summary>
     EventStart? FindShowCall()

@@ -24,15 +24,11 @@ public sealed partial class StudioScene : OfficeScene
     readonly BossGauge bossGauge;
     readonly Button mainButton;
     StudioStep shownStep;
-    bool isClosing;
 
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
-
-    /// <summary>Whether there is nothing left to do but to go out.</summary>
-    bool IsVisitOver => visit.Next == StudioStep.WeekOver || (visit.Next == StudioStep.ChooseWork && !Life.Studio.IsWorkingTime);
 
     public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}")
     {
@@ -66,7 +62,7 @@ public sealed partial class StudioScene : OfficeScene
     /// <summary>Opens the panel of the company's next step.</summary>
     public void OpenNextStep()
     {
-        if (IsVisitOver)
+        if (visit.IsOver)
         {
             Leave();
             return;
@@ -101,13 +97,9 @@ public sealed partial class StudioScene : OfficeScene
     {
         base.Update(seconds);
         bossGauge.Visible = Game.Popups.Top == null;
-        if (Game.Popups.Top != null || Game.Interruptions.IsBusy || Game.Curtain.IsDown || isClosing) return;
+        if (IsBusy) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
-        else if (Company.officeLevel != officeLevel)
-        {
-            isClosing = true;
-            MoveOffice(SceneName.GameCompany);
-        }
+        else if (Company.officeLevel != officeLevel) MoveOffice(SceneName.GameCompany);
         else if (FindShowCall() is { } call) Game.Events.Start(call, Refresh);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
@@ -128,7 +120,7 @@ public sealed partial class StudioScene : OfficeScene
         if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
         if (step == StudioStep.ChooseWork)
         {
-            if (IsVisitOver) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
+            if (visit.IsOver) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
             Game.Events.OnArrival();
         }
 
@@ -144,7 +136,7 @@ public sealed partial class StudioScene : OfficeScene
 
     void ShowClosure()
     {
-        isClosing = true;
+        IsClosing = true;
         Game.DarkPanel.ShowCompanyClosed();
     }
 
@@ -164,7 +156,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         var (text, isEnabled) = visit.Next switch
         {
-            _ when IsVisitOver => (Game.Text(OfficeTxt.GoOut), true),
+            _ when visit.IsOver => (Game.Text(OfficeTxt.GoOut), true),
             StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
             StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
             StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),

@@ -108,12 +108,7 @@ public sealed class BoxingRules(DataManager life)
         if (boxer.id == NamedOpponent) life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, NamedOpponent);
     }
 
-    StatChange Apply(StatChange effect)
-    {
-        if (effect.Money > 0) life.Book(effect.Money, Booking.GameWinnings);
-        else life.Book(Math.Min(-effect.Money, Player.money), Booking.Mishap);
-        return life.ChangePlayerPro(effect);
-    }
+    StatChange Apply(StatChange effect) => life.ApplyEventEffect(effect, gain: Booking.GameWinnings);
 
     static Attributes AttributesOf(int[] column) => new(Foresight: column[0], Passion: column[1], Iq: column[2]);
 

@@ -102,8 +102,7 @@ public sealed class WorkBtn : Column
     /// <summary>Lets the player choose a game, unless the shift is refused anyway.</summary>
     void ChooseGame()
     {
-        if (Life.Work.RefusalOfShift() != 0) ReadyWork(() => { });
-        else new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
+        if (!ShowRefusal()) new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
@@ -117,25 +116,25 @@ public sealed class WorkBtn : Column
         button,
     };
 
-    /// <summary>Begins the shift and calls <paramref name="work"/>, or tells the player why the shift is refused.</summary>
+    /// <summary>Begins the shift and calls <paramref name="work"/>, unless the shift is refused.</summary>
     void ReadyWork(Action work)
     {
-        switch (Life.Work.RefusalOfShift())
-        {
-            case 0:
-                // Now, because closing it after the payslip would also close the messages that the shift has opened.
-                game.Popups.Close(workplace);
-                game.Shell.TrackEvent("#ToWork");
-                Life.Work.BeginShift();
-                work();
-                break;
-            case SharedTxt.TooTired:
-                Life.EnergyLogic(game.Text(SharedTxt.TooTired));
-                break;
-            case var refusal:
-                game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
-                break;
-        }
+        if (ShowRefusal()) return;
+
+        // Now, because closing it after the payslip would also close the messages that the shift has opened.
+        game.Popups.Close(workplace);
+        game.Shell.TrackEvent("#ToWork");
+        Life.Work.BeginShift();
+        work();
+    }
+
+    /// <summary>Tells the player why the shift is refused. Returns false if it is not.</summary>
+    bool ShowRefusal()
+    {
+        var refusal = Life.Work.RefusalOfShift();
+        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(game.Text(refusal));
+        else if (refusal != 0) game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
+        return refusal != 0;
     }
 
     /// <summary>Works the shift without a mini-game.</summary>

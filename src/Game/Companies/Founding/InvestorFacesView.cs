@@ -12,7 +12,7 @@ sealed class InvestorFacesView : Flow
             Add(new Column(Gap.Tiny)
             {
                 new Portrait(Wardrobe.Shared.GetPerson($"{friend.id}"), FaceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
-                new Label($"{friend.Shares}%", TextStyle.Note.Strong, Theme.Info).Centered(),
+                new Label($"{game.DataManager.ContactBook.PledgedShareOf(friend)}%", TextStyle.Note.Strong, Theme.Info).Centered(),
             });
         }
         if (Children.Count == 0) Add(new Label(game.Text(Txt.FriendsCanInvest), TextStyle.Note, Theme.Soft));

@@ -1,7 +1,6 @@
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.GameCompany;
-using LanternStreet.Game.GameCompany.Reports;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -13,14 +12,15 @@ sealed class CompanyReportPages : IGalleryPageSet
         new("company-tasks", Office, game => new CompanyTaskPanel(game)),
         new("company-finance", Office, game => new ReportPanel(game)),
         new("company-owners", Office, game => new ReportPanel(game) { Page = 1 }),
-        new("company-games", Office, game =>
-            new ReportPanel(game, new ReportPage(game.DataManager.GetGameCommonById(GameCommonTxt.Games), _ => new SoldGamesView(game))) { Page = 2 }),
+        new("company-games", Office, ShowGames),
         new("company-investments", Office, game => new ReportPanel(game) { Page = 2 }),
     ];
 
-    static class GameCommonTxt
+    static ReportPanel ShowGames(GameStage game)
     {
-        public const int Games = 43125;
+        var report = StudioScene.CreateReport(game);
+        report.Page = 2;
+        return report;
     }
 
     static StudioScene Office(GameStage game)

@@ -5,8 +5,6 @@ namespace LanternStreet.Game.DevTools.Tools;
 /// <summary>Plays the <see cref="DemoMission"/>, lights its achievements while they hold, and shows the stored scores.</summary>
 sealed class DemoMissionView : Column
 {
-    const float Duration = 10;
-
     static readonly string[] Statistics = ["score", "superScore", "coins", "level"];
 
     readonly GameStage game;
@@ -29,7 +27,7 @@ sealed class DemoMissionView : Column
     {
         if (mission is not { IsOver: false }) return;
         mission.Step(seconds);
-        progress.Value = (float)mission.Time / Duration;
+        progress.Value = (float)mission.Time / DemoMission.Seconds;
         achievements.Clear();
         foreach (var achievement in mission.Achievements)
             achievements.Add(new Chip(achievement.Name, achievement.Test() ? Theme.Good : Theme.Soft, achievement.Test() ? "check" : "hourglass"));
