@@ -38,6 +38,8 @@ sealed class BirthPages : IGalleryPageSet
     {
         var scene = new afterExamDialogue(game);
         scene.After(.7f, scene.ShowLastStep);
+        // Sped up, so that the bus has come when the screenshot is taken.
+        scene.TimeScale = 10;
         return scene;
     }
 

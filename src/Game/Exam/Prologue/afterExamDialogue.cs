@@ -110,10 +110,11 @@ public sealed class afterExamDialogue : Scene
     /// <summary>Skips to the last step and shows all its lines.</summary>
     internal void ShowLastStep()
     {
-        pendingLines.Clear();
-        stepsStarted = script.Steps.Count - 1;
-        nextLineIndex = script.Lines.Count - script.Steps[^1].Speakers.Length;
-        StartNextStep();
+        while (stepsStarted < script.Steps.Count)
+        {
+            pendingLines.Clear();
+            StartNextStep();
+        }
         Continue();
     }
 
