@@ -53,7 +53,6 @@ public sealed partial class Match3FieldView : Node
         {
             field = value;
             Select(null);
-            cursor.Visible = value != null;
         }
     }
 
@@ -227,7 +226,9 @@ public sealed partial class Match3FieldView : Node
     protected override void Update(float seconds)
     {
         if (AimRadius is not { } radius) return;
-        if (SquareAt(FromStage(Stage.Pointer)) is { } square) cursor.PointAt(PositionOf(square), radius);
+        var aimed = SquareAt(FromStage(Stage.Pointer));
+        cursor.Visible = aimed != null;
+        if (aimed != null) cursor.PointAt(PositionOf(aimed), radius);
     }
 
     void Request(Square first, Square second)

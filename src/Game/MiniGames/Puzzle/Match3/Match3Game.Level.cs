@@ -97,7 +97,7 @@ public sealed partial class Match3Game
         card = new Match3StartCard(Game, level, records.StarsOf(number), StartLevel, Close, OfferClip);
         card.Open(Game);
 
-        void OfferClip(Match3Boost boost) => OfferBoostClip(boost, card.Refresh);
+        void OfferClip(Match3Boost boost) => OfferBoostClip(boost, () => card.Take(boost));
     }
 
     void StartLevel(IReadOnlyCollection<BoostType> boosts)

@@ -75,8 +75,15 @@ sealed class Match3StartCard : Sheet
         if (level.Field.Squares.Any(square => square.HasSeparatorRight || square.HasSeparatorBelow)) yield return Txt.Separators;
     }
 
+    /// <summary>Takes a boost along that the player has just been given.</summary>
+    public void Take(Match3Boost boost)
+    {
+        chosen.Add(boost.Type);
+        Refresh();
+    }
+
     /// <summary>Shows how many boosts the player has now.</summary>
-    public void Refresh()
+    void Refresh()
     {
         boosts.Clear();
         foreach (var boost in Match3Boost.BeforeLevel) boosts.Add(BoostCard(boost));
