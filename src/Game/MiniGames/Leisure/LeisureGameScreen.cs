@@ -84,7 +84,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
         ShowChips(award);
 
         Button? clipButton = null;
-        clipButton = ClipButton.Create(Game, $"×{LeisureVisit.ClipMultiplier}", VideoLogic, small: true);
+        clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier), VideoLogic, small: true);
         result.AddChoice(choices[0]);
         if (award.Money > 0) result.AddChoice(clipButton, closes: false);
         foreach (var choice in choices.Skip(1)) result.AddChoice(choice);

@@ -17,6 +17,7 @@ public sealed class RulesCard : Sheet
         foreach (var (sentence, icon) in help.Text.Split('\n').Zip(help.Icons))
             rules.Add(new Row(Gap.Block) { new IconTile(icon, IconSize, Theme.Main, round: true), new Label(sentence).Grow() });
         Add(new Label(title, TextStyle.Title).Centered());
+        Add(help.Introduction);
         Add(new Row(Gap.Wide) { new FittedBox(help.Example), rules.Grow() });
         Add(new Button(game.Text(Txt.GotIt)) { Name = "rules.close", Pressed = Close }.AlignSelf(Alignment.Center));
     }

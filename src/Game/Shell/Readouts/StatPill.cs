@@ -26,14 +26,14 @@ public sealed class StatPill : Row
     long max;
     float fillFraction;
     int differencesShown;
-    Row? rowDifference;
-    long rowDifferenceAmount;
+    Row? insideDifference;
+    long insideDifferenceAmount;
 
     /// <summary>Whether a decrease is shown as good, as it is for pressure.</summary>
     public bool LowerIsBetter { get; init; }
 
-    /// <summary>A row that takes the labels with the differences. If null, they drop out of the pill.</summary>
-    public Row? DifferenceRow { get; init; }
+    /// <summary>Whether the label with the difference stands beside the number. If not, it drops out of the pill.</summary>
+    public bool ShowsDifferenceInside { get; init; }
 
     /// <summary>Formats the number. The default adds thousands separators.</summary>
     public Func<long, string> Format { get; init; } = WithSeparators;
@@ -116,24 +116,24 @@ public sealed class StatPill : Row
 
     void ShowDifference(long change)
     {
-        // In a row, quick changes are added up, so that they take no room from what stands beside it.
-        if (DifferenceRow != null && rowDifference is { OnStage: true })
+        // Inside, quick changes are added up, so that the pill does not grow further.
+        if (insideDifference is { OnStage: true })
         {
-            change += rowDifferenceAmount;
-            rowDifference.Remove();
+            change += insideDifferenceAmount;
+            insideDifference.Remove();
             if (change == 0) return;
         }
         var isGood = LowerIsBetter ? change < 0 : change > 0;
         var text = (change > 0 ? "+" : "−") + WithSeparators(Math.Abs(change));
         var difference = new Row { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .WithSurface(Surfaces.Pill(isGood ? Theme.Good : Theme.Bad), (Gap.Inner, 2));
-        if (DifferenceRow == null)
+        if (!ShowsDifferenceInside)
         {
             Drop(difference);
             return;
         }
-        (rowDifference, rowDifferenceAmount) = (difference, change);
-        DifferenceRow.AddChild(difference).Pop();
+        (insideDifference, insideDifferenceAmount) = (difference, change);
+        this.AddChild(difference).Pop();
         difference.After(DifferenceSeconds, () => difference.FadeTo(0, DifferenceFadeSeconds).Then(difference.Remove));
     }
 

@@ -23,16 +23,15 @@ public sealed class WalletView : Row
     /// <param name="hasCaptions">Whether the amounts have their names above them.</param>
     /// <param name="cashPressed">Called when the cash is pressed. If null, it cannot be pressed.</param>
     /// <param name="diamondsPressed">Called when the diamonds are pressed. If null, they cannot be pressed.</param>
-    /// <param name="hasControlsBelow">Shows gains and losses at the left, so that they do not cover the controls.</param>
+    /// <param name="hasControlsBelow">Shows gains and losses inside the pills, so that they do not cover the controls.</param>
     public WalletView(
         GameStage game, bool hasCaptions = false, Action? cashPressed = null, Action? diamondsPressed = null,
         bool hasControlsBelow = false) : base(Gap.Tight)
     {
         this.game = game;
         CanShrink = false;
-        var differences = hasControlsBelow ? AddChild(new Row(Gap.Tight)) : null;
-        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = FormatMoney, DifferenceRow = differences };
-        diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { DifferenceRow = differences };
+        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = FormatMoney, ShowsDifferenceInside = hasControlsBelow };
+        diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { ShowsDifferenceInside = hasControlsBelow };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));

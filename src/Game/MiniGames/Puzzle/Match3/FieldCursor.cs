@@ -14,14 +14,14 @@ sealed class FieldCursor : Node
         Height = cellSize;
     }
 
-    /// <summary>Moves it to a square, and makes it cover the squares around within a radius.</summary>
+    /// <summary>Moves it to a square, and makes it cover the squares of the field that are within a radius.</summary>
     public void PointAt(SKPoint position, float radius)
     {
         var reach = MathF.Floor(radius) * cellSize;
-        X = position.X - reach;
-        Y = position.Y - reach;
-        Width = cellSize + 2 * reach;
-        Height = cellSize + 2 * reach;
+        var around = SKRect.Create(position.X, position.Y, cellSize, cellSize);
+        around.Inflate(reach, reach);
+        around.Intersect(Parent!.Bounds);
+        (X, Y, Width, Height) = (around.Left, around.Top, around.Width, around.Height);
     }
 
     protected override void Draw(SKCanvas canvas)

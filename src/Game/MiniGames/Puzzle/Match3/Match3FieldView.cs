@@ -45,6 +45,9 @@ public sealed partial class Match3FieldView : Node
     /// <summary>Called when the player clicks a square while a boost is aimed.</summary>
     public Action<Square>? SquareChosen { get; init; }
 
+    /// <summary>The text of the sign that counts the rows still to come. {0} is their number.</summary>
+    public string RowsBelowText { init => rowsBelowSign.Text = value; }
+
     /// <summary>The radius of the aimed boost in squares, or null if none is aimed.</summary>
     public float? AimRadius
     {

@@ -10,6 +10,7 @@ public sealed partial class Match3Game
 
     /// <summary>In the first levels, the first hint shows what the level is about.</summary>
     const int LevelsThatTeach = 10;
+    const float ComplimentHeight = 420;
     const float CollectedSize = 84;
     const float SlideSeconds = .55f;
     const float SecondsPerFlow = 3;
@@ -166,6 +167,7 @@ public sealed partial class Match3Game
             SquareChosen = HitWithBoost,
             Scored = scoreCard.AddScore,
             TargetCollected = Collect,
+            RowsBelowText = Game.Text(Txt.RowsBelow),
         };
         var y = (Height - fieldView.Height) / 2;
         var x = (Width - fieldView.Width) / 2;
@@ -186,8 +188,7 @@ public sealed partial class Match3Game
     void Collect(TargetCollected collected, SKPoint from)
     {
         if (scoreCard.PictureOf(collected.Counter) is not { } target) return;
-        var path = PieceDrawing.PathOf(collected.Counter.Type);
-        Add(new CollectedPiece(sprites!, path, CollectedSize, from, target, () => scoreCard.ShowCollected(collected)));
+        Add(new CollectedPiece(sprites!, target.PicturePath, CollectedSize, from, target, () => scoreCard.ShowCollected(collected)));
     }
 
     void Swap(Move move)
@@ -262,7 +263,10 @@ public sealed partial class Match3Game
             < 8 => 1,
             _ => 2,
         };
-        fieldLayer.Add(new Compliment(Game.Text(Txt.Compliments[grade])) { Width = Width, Height = Height });
+        // Below the score, because the player wants to see the pieces.
+        var compliment = new Compliment(Game.Text(Txt.Compliments[grade])) { Width = BoardArea.Left, Height = ComplimentHeight };
+        compliment.Y = Height - ComplimentHeight;
+        Field.Add(compliment);
         Stage.Sound.Play(ComplimentSounds[grade]);
     }
 

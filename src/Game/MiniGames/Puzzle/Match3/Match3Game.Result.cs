@@ -75,7 +75,7 @@ public sealed partial class Match3Game
         result.Add(chips.AlignSelf(Alignment.Center));
 
         Button clipButton = null!;
-        clipButton = ClipButton.Create(Game, $"×{Match3Rules.TimesAfterClip}", () =>
+        clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, Match3Rules.TimesAfterClip), () =>
             Game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, RewardClipSlot, () =>
             {
                 ShowReward(Rules.Triple(reward));
@@ -121,11 +121,13 @@ public sealed partial class Match3Game
         var gain = isBomb ? string.Format(Game.Text(Txt.MoreForPots), LevelManager.TimerOfContinue) : ExtraMovesText;
         var result = new MiniGameResultPanel(isWon: false, "clock", Game.Text(Txt.SoClose), isBesideBoard: true);
         result.AddNote(Game.Text(reason));
+        var (price, nextPrice) = (Match3Rules.PriceOfContinue(continues), Match3Rules.PriceOfContinue(continues + 1));
+        if (nextPrice > price) result.AddNote(string.Format(Game.Text(Txt.PriceRises), price, nextPrice));
         var continueButton = new Button(gain)
         {
             Name = "match3.continue",
             Kind = ButtonKind.Gem,
-            Price = $"{Match3Rules.PriceOfContinue(continues)}",
+            Price = $"{price}",
             Pressed = PayToContinue,
         };
         result.AddChoice(continueButton, closes: false);

@@ -67,7 +67,10 @@ public sealed partial class Match3Game : MiniGameScreen
         if (IsLevelOpen) Rules.Lose();
     }
 
-    protected override MiniGameHelp CreateHelp() => new(new Match3ExampleView(), Game.Text(Txt.Rules), "hand", "star", "target");
+    protected override MiniGameHelp CreateHelp() => new(new Match3ExampleView(), Game.Text(Txt.Rules), "hand", "star", "target")
+    {
+        Introduction = level == null ? null : FieldGuide.ForField(Game, level, sprites!),
+    };
 
     protected override void OnPress(Touch touch) => SkipAnimation();
 
@@ -125,6 +128,12 @@ public sealed partial class Match3Game : MiniGameScreen
 
         public const int NoMovesAndNoRefill = 776031;
         public const int RestartLevel = 776037;
+
+        /// <summary>{0} is the number of rows.</summary>
+        public const int RowsBelow = 776039;
+
+        /// <summary>{0} is the price in diamonds now, {1} the next time.</summary>
+        public const int PriceRises = 776057;
 
         /// <summary>From good to best.</summary>
         public static readonly TextRange Compliments = new(69200, 3);

@@ -51,7 +51,7 @@ sealed class Match3ScoreCard : Column
         targetRow.Clear();
         targets.Clear();
         foreach (var counter in level.TargetCounters)
-            targets[counter] = targetRow.AddChild(new TargetPicture(counter.Type, counter.Count, TargetSize));
+            targets[counter] = targetRow.AddChild(new TargetPicture(counter, level.FieldData, TargetSize));
         fieldLabel.Visible = level.SubLevelCount > 1;
         fieldLabel.Text = string.Format(game.Text(Txt.FieldOfFields), level.CurrentSubLevel + 1, level.SubLevelCount);
         noRefillLabel.Visible = level.FieldData.NoRegenLevel;
@@ -78,7 +78,7 @@ sealed class Match3ScoreCard : Column
     }
 
     /// <summary>The picture of a target, to which what was collected flies. Null if it belongs to an earlier field.</summary>
-    public Node? PictureOf(TargetCounter counter) => targets.GetValueOrDefault(counter);
+    public TargetPicture? PictureOf(TargetCounter counter) => targets.GetValueOrDefault(counter);
 
     /// <summary>Shows what is left of a target, when something has arrived there.</summary>
     public void ShowCollected(TargetCollected collected)

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 sealed class Match3StartCard : Sheet
 {
     const float TargetSize = 84;
-    const float BoostPictureSize = 110;
+    const float BoostPictureSize = 84;
 
     readonly GameStage game;
     readonly Action<Match3Boost> offerClip;
@@ -35,18 +35,16 @@ sealed class Match3StartCard : Sheet
         Add(new Label(string.Format(game.Text(limitText), level.Limit), TextStyle.Lead).Centered());
         foreach (var counter in level.TargetCounters)
         {
-            // The first text is for the pieces of every colour.
-            var tip = Txt.TargetTips[Math.Max(0, counter.Type - TargetType.Tea)];
             Add(new Row(Gap.Edge)
             {
-                new TargetPicture(counter.Type, counter.Count, TargetSize),
-                new Label(game.Text(tip), TextStyle.Body).Grow(),
+                new TargetPicture(counter, level.FieldData, TargetSize),
+                new Label(game.Text(FieldGuide.TipOn(counter.Type)), TextStyle.Body).Grow(),
             }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
         }
         if (level.Field.Squares.Any(square => square.Item?.CurrentType == ItemsTypes.TimeBomb))
             Add(new Label(game.Text(Txt.TimeBombs), TextStyle.Body, Theme.Bad).Centered());
 
-        foreach (var note in NotesOn(level)) Add(new Label(game.Text(note), TextStyle.Body, Theme.Info).Centered());
+        Add(FieldGuide.ForTray(game, level));
 
         Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
         Add(boosts);
@@ -64,15 +62,6 @@ sealed class Match3StartCard : Sheet
         };
         Add(new Row(Gap.Block) { leaveButton.Grow(), startButton.Grow() }.Padding((0, Gap.Tight)));
         Refresh();
-    }
-
-    /// <summary>The texts on what is special about the first field.</summary>
-    static IEnumerable<int> NotesOn(LevelManager level)
-    {
-        if (level.FieldData.NoRegenLevel) yield return Txt.NoRefill;
-        if (level.FieldData.ScrollLevel) yield return Txt.RowsBelow;
-        if (level.Field.Teleports.Count > 0) yield return Txt.Teleports;
-        if (level.Field.Squares.Any(square => square.HasSeparatorRight || square.HasSeparatorBelow)) yield return Txt.Separators;
     }
 
     /// <summary>Takes a boost along that the player has just been given.</summary>
@@ -129,12 +118,5 @@ sealed class Match3StartCard : Sheet
         public const int Chosen = 776008;
         public const int GetOne = 776009;
         public const int TimeBombs = 776030;
-        public const int NoRefill = 776033;
-        public const int RowsBelow = 776034;
-        public const int Teleports = 776035;
-        public const int Separators = 776036;
-
-        /// <summary>How to reach a target: the first for pieces, then in the order of <see cref="TargetType"/>.</summary>
-        public static readonly TextRange TargetTips = new(776040, 11);
     }
 }

@@ -79,21 +79,27 @@ static class PieceDrawing
         _ => null,
     };
 
-    /// <summary>The picture of a target.</summary>
-    public static string PathOf(TargetType target) => target switch
+    /// <summary>The picture of a target. Crates and sugar look as most of them do at the start of the field.</summary>
+    public static string PathOf(TargetType target, FieldData field) => target switch
     {
         TargetType.Order => "match3/order",
         TargetType.Coil => "match3/coil",
-        TargetType.Sugar => "match3/sugar2",
+        TargetType.Sugar => $"match3/sugar{LayersOfMost(field, SquareTypes.SugarSquare)}",
         TargetType.Honey => "match3/honey",
         TargetType.Cage => "match3/cage",
-        TargetType.Crate => "match3/crate2",
+        TargetType.Crate => $"match3/crate{LayersOfMost(field, SquareTypes.SolidBlock)}",
         TargetType.Syrup => "match3/syrup",
         TargetType.Steamer => "match3/steamer",
         TargetType.Marshmallow => "match3/marshmallow",
         TargetType.Score => "icon/star",
         _ => Pieces[(int)target],
     };
+
+    static int LayersOfMost(FieldData field, SquareTypes type) => field.LevelSquares
+        .SelectMany(square => square.Blocks)
+        .Where(block => block.Type == type)
+        .CountBy(block => block.Layers)
+        .MaxBy(count => count.Value).Key;
 
     // White on white could not be seen, so the bear of the buns is pink.
     static SKColor BearColorOf(int color) => color == (int)TargetType.Bun ? Rgb(0xf58fb0) : ColorOf(color);

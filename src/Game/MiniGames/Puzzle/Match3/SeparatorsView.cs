@@ -31,21 +31,23 @@ sealed class SeparatorsView : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var (from, to) in canes) Stroke(from, to, Outline, Thickness + 6);
-        foreach (var (from, to) in canes)
+        foreach (var (from, to) in canes) canvas.Line(from.X, from.Y, to.X, to.Y, Outline, Thickness + 6);
+        foreach (var (from, to) in canes) DrawCane(canvas, from, to);
+    }
+
+    public static void DrawCane(SKCanvas canvas, SKPoint from, SKPoint to)
+    {
+        Stroke(from, to, Cane, Thickness);
+        var isUpright = from.X == to.X;
+        var side = isUpright ? new SKSize(Thickness / 5, 0) : new SKSize(0, Thickness / 5);
+        Stroke(from - side, to - side, Light, Thickness / 4);
+        var across = isUpright ? new SKSize(Thickness / 2, 0) : new SKSize(0, Thickness / 2);
+        for (var part = .25f; part < 1; part += .5f)
         {
-            Stroke(from, to, Cane, Thickness);
-            var isUpright = from.X == to.X;
-            var side = isUpright ? new SKSize(Thickness / 5, 0) : new SKSize(0, Thickness / 5);
-            Stroke(from - side, to - side, Light, Thickness / 4);
-            var across = isUpright ? new SKSize(Thickness / 2, 0) : new SKSize(0, Thickness / 2);
-            for (var part = .25f; part < 1; part += .5f)
-            {
-                var joint = new SKPoint(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part));
-                Stroke(joint - across, joint + across, Joint, 5);
-            }
+            var joint = new SKPoint(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part));
+            Stroke(joint - across, joint + across, Joint, 5);
         }
 
-        void Stroke(SKPoint from, SKPoint to, SKColor color, float width) => canvas.Line(from.X, from.Y, to.X, to.Y, color, width);
+        void Stroke(SKPoint start, SKPoint end, SKColor color, float width) => canvas.Line(start.X, start.Y, end.X, end.Y, color, width);
     }
 }

@@ -10,14 +10,17 @@ sealed class TargetPicture : Element
     readonly TargetType type;
     readonly float size;
 
+    public string PicturePath { get; }
+
     /// <summary>What is left to collect. 0 shows a tick.</summary>
     public int Count { get; set => SetAndRedraw(ref field, value); }
 
-    public TargetPicture(TargetType type, int count, float size)
+    public TargetPicture(TargetCounter target, FieldData field, float size)
     {
-        this.type = type;
+        type = target.Type;
         this.size = size;
-        Count = count;
+        Count = target.Count;
+        PicturePath = PieceDrawing.PathOf(type, field);
         CanShrink = false;
     }
 
@@ -28,7 +31,7 @@ sealed class TargetPicture : Element
         canvas.GradientBox(0, 0, size, size, Colors.Rgb(0x5d4a8c), Colors.Rgb(0x43346d), Corner.Picture);
         var margin = size * .1f;
         if (type == TargetType.Score) canvas.Icon("star", size / 2, size / 2, size * .66f, Theme.Gold);
-        else canvas.DrawArt(PieceDrawing.PathOf(type), SKRect.Create(margin, margin, size - 2 * margin, size - 2 * margin));
+        else canvas.DrawArt(PicturePath, SKRect.Create(margin, margin, size - 2 * margin, size - 2 * margin));
 
         var top = size - NumberHeight / 2;
         if (Count == 0)

@@ -69,7 +69,7 @@ public sealed partial class PipeOutGame
     void AddClaimAndClipChoices(MiniGameResultPanel result, Column rewardChips)
     {
         Button? clipButton = null;
-        clipButton = ClipButton.Create(Game, $"×{PipeOutRules.ClipMultiplier}", WatchClip);
+        clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, PipeOutRules.ClipMultiplier), WatchClip);
         result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
         result.AddChoice(clipButton, closes: false);
 
