@@ -14,20 +14,17 @@ public static class ParallelRenderer
     public static IReadOnlyList<SKRectI> Paint(
         SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes, IReadOnlyList<SKRectI>? damage = null)
     {
-        var bands = SplitIntoBands(info.Size)
-            .Select(band => damage == null ? band : DamagedPartOf(band, damage))
-            .Where(band => band is { Width: > 0, Height: > 0 })
-            .ToList();
-        Parallel.For(0, bands.Count, index =>
+        var areas = SplitIntoBands(info.Size).SelectMany(band => damage == null ? [band] : DamagedPartsOf(band, damage)).ToList();
+        Parallel.For(0, areas.Count, index =>
         {
-            var band = bands[index];
-            var firstPixel = pixels + band.Top * rowBytes + band.Left * info.BytesPerPixel;
-            using var surface = SKSurface.Create(info.WithSize(band.Size), firstPixel, rowBytes);
-            surface.Canvas.Translate(-band.Left, -band.Top);
+            var area = areas[index];
+            var firstPixel = pixels + area.Top * rowBytes + area.Left * info.BytesPerPixel;
+            using var surface = SKSurface.Create(info.WithSize(area.Size), firstPixel, rowBytes);
+            surface.Canvas.Translate(-area.Left, -area.Top);
             surface.Canvas.Concat(view);
             surface.Canvas.DrawPicture(picture);
         });
-        return bands;
+        return areas;
     }
 
     /// <summary>Renders into a new image.</summary>
@@ -51,10 +48,21 @@ public static class ParallelRenderer
             yield return new SKRectI(0, top, size.Width, Math.Min(top + height, size.Height));
     }
 
-    /// <summary>The smallest rectangle around all damage in a band.</summary>
-    static SKRectI DamagedPartOf(SKRectI band, IReadOnlyList<SKRectI> damage) => damage
-        .Where(band.IntersectsWith)
-        .Select(rectangle => SKRectI.Intersect(rectangle, band))
-        .DefaultIfEmpty()
-        .Aggregate(SKRectI.Union);
+    /// <summary>Rectangles around all damage in a band. They do not overlap, because they are painted at the same time.</summary>
+    static List<SKRectI> DamagedPartsOf(SKRectI band, IReadOnlyList<SKRectI> damage)
+    {
+        var parts = new List<SKRectI>();
+        foreach (var rectangle in damage.Where(band.IntersectsWith))
+        {
+            var part = SKRectI.Intersect(rectangle, band);
+            // A part that has grown may reach others.
+            while (parts.FindIndex(part.IntersectsWith) is >= 0 and var index)
+            {
+                part = SKRectI.Union(part, parts[index]);
+                parts.RemoveAt(index);
+            }
+            parts.Add(part);
+        }
+        return parts;
+    }
 }

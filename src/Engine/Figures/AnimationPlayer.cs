@@ -34,6 +34,9 @@ sealed class AnimationPlayer
 
     public string Name { get; private set; } = "";
 
+    /// <summary>True while an animation repeats without end and has blended in.</summary>
+    public bool IsLooping => endTime == float.PositiveInfinity && blendTime >= BlendDuration;
+
     public void Play(string name, int times, float playSpeed, Action? onEnd)
     {
         StartBlend();

@@ -93,6 +93,9 @@ public sealed partial class Figure
         UpdateSkeleton();
     }
 
+    /// <inheritdoc cref="AnimationPlayer.IsLooping"/>
+    public bool IsLooping => animation.IsLooping;
+
     /// <summary>The duration of one loop of an animation, in seconds.</summary>
     public float DurationOf(string name) => wardrobe.Animation(name)?.Duration ?? 1;
 

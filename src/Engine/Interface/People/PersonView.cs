@@ -11,6 +11,8 @@ public sealed class PersonView : Node
     const float HeadTopFactor = 1.25f;
 
     readonly float size;
+    bool isFrameSkipped;
+    float skippedSeconds;
 
     /// <summary>The y below which the figure is hidden by a counter, or null.</summary>
     float? counterY;
@@ -127,6 +129,7 @@ public sealed class PersonView : Node
     // where the eyes are open.
     protected override void OnEnterStage()
     {
+        isFrameSkipped = Stage.Random.Next(2) == 0;
         if (Figure.CurrentAnimation != Figure.IdleAnimation) return;
         var time = TimeScale == 0 ? 0 : Stage.Random.NextSingle() * Figure.DurationOf(Figure.IdleAnimation);
         Figure.Freeze(Figure.IdleAnimation, time);
@@ -134,7 +137,12 @@ public sealed class PersonView : Node
 
     protected override void Update(float seconds)
     {
-        Figure.Advance(seconds);
+        skippedSeconds += seconds;
+        // Breathing and other repeated movements look the same with half the frames, and rooms full of people paint faster.
+        isFrameSkipped = Figure.IsLooping && !isFrameSkipped;
+        if (isFrameSkipped) return;
+        Figure.Advance(skippedSeconds);
+        skippedSeconds = 0;
         Redraw();
     }
 
