@@ -3,34 +3,37 @@ using LanternStreet.Game.Exam.Questions;
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>The sheet of paper in the exam: a header with what the question is worth, and the question page.</summary>
-sealed class QuestionSheetView : Column
+sealed class QuestionSheetView : ZStack
 {
     public const float LeftMargin = 48;
     public const float SheetWidth = QuestionPage.PageWidth + 2 * SidePadding;
 
     const float TopMargin = 104;
     const float SidePadding = 40;
+    const float ShadowReach = 70;
 
     readonly GameStage game;
     readonly ITestRun exam;
+    readonly Column content = new(Gap.Inner) { Padding = (SidePadding, 20) };
     QuestionPage? page;
 
-    public QuestionSheetView(GameStage game, ITestRun exam) : base(Gap.Inner)
+    public QuestionSheetView(GameStage game, ITestRun exam)
     {
         this.game = game;
         this.exam = exam;
-        Padding = (SidePadding, 20);
         FixedWidth = SheetWidth;
-        Surface = Paper.PaperSurface;
+        // A bitmap of its own, because many questions move.
+        Add(new Column { Surface = Paper.PaperSurface, BitmapCacheMargin = ShadowReach });
+        Add(content);
         Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(LeftMargin, TopMargin, 0, 0);
     }
 
     public void ShowPage(QuestionPage newPage)
     {
-        Clear();
-        Add(Header(newPage.Index));
-        page = AddChild(newPage);
+        content.Clear();
+        content.Add(Header(newPage.Index));
+        page = content.AddChild(newPage);
         if (OnStage) AnimateIn();
     }
 

@@ -5,7 +5,7 @@ sealed class JigsawBoard : Node
 {
     readonly JigsawCut cut;
 
-    /// <summary>The finished picture, and the opacity with which it is drawn.</summary>
+    /// <summary>The finished picture, and the opacity with which it is drawn. Without it, the slots have no outlines.</summary>
     public (SKImage Picture, float Opacity)? Guide { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The slot where the dragged piece would land.</summary>
@@ -37,11 +37,9 @@ sealed class JigsawBoard : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.DrawRect(Bounds, Ink.Fill(Colors.Rgb(0xf3e6d3)));
-        if (Guide is var (picture, opacity))
-        {
-            using var paint = new SKPaint { Color = SKColors.White.Fade(opacity) };
+        if (Guide is not var (picture, opacity)) return;
+        using (var paint = new SKPaint { Color = SKColors.White.Fade(opacity) })
             canvas.DrawImage(picture, Bounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
-        }
         for (var slot = 0; slot < cut.Count; slot++) DrawOutline(canvas, slot, Ink.Stroke(Theme.Shadow.Fade(.16f), 2));
     }
 

@@ -183,6 +183,7 @@ public sealed class JigsawView : Node
     {
         scene.Visible = true;
         scene.TimeScale = 1;
+        board.Guide = null;
         foreach (var piece in pieces) piece.FadeTo(0, FadeSeconds);
         foreach (var person in scene.Subtree().OfType<PersonView>()) person.Play(game.Random.Next(2) == 0 ? "wave" : "cheer");
         board.Burst(ParticleStyle.Confetti, 90);
