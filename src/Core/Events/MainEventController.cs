@@ -52,7 +52,11 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         return null;
     }
 
-    bool IsDueFollowUp(MainEvent queued) => queued.remainingDays <= 0 && PlaysToday((Storyline)queued.lineType);
+    bool IsDueFollowUp(MainEvent queued) =>
+        queued.remainingDays <= 0 && (PlaysToday((Storyline)queued.lineType) || IsInsurerBack(queued));
+
+    /// <summary>Whether the insurer tries again because nobody was at home on Thursday. Owners of a company never are.</summary>
+    bool IsInsurerBack(MainEvent queued) => (Storyline)queued.lineType == Storyline.Insurer && Player.week > Thursday;
 
     bool PlaysToday(Storyline storyline) => storyline switch
     {

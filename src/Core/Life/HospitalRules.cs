@@ -83,12 +83,12 @@ public sealed class HospitalRules(DataManager life)
         else if (DrawIllness() is { } newIllness) FallIll(newIllness);
     }
 
-    /// <summary>Daily: counts down the days of the insurance, and ends it after the last.</summary>
+    /// <summary>Daily: counts down the days of the insurance, and ends it after the last. A claim waits until the insurer has come.</summary>
     internal void CountDownInsurance()
     {
         if (Player.myInsurance is not { } insurance) return;
         if (insurance.days >= 1) insurance.days--;
-        else Player.myInsurance = new Insurance();
+        else if (!insurance.triggerDialogue) Player.myInsurance = new Insurance();
     }
 
     /// <summary>Returns an illness with a chance of 3 divided by the player's health, otherwise null.</summary>

@@ -150,20 +150,22 @@ public class StorylineTests
         Assert.Equal((cash + payout, false), (player.money, player.myInsurance.triggerDialogue));
     }
 
-    [Fact]
-    public void A_claim_is_paid_on_the_day_that_the_hospital_names_and_lapses_after_it()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, true)] // after a Thursday at the company
+    [InlineData(4, false)]
+    [InlineData(7, true)]
+    public void A_claim_is_paid_from_the_day_that_the_hospital_names_until_sunday_and_again_a_week_later(int daysLate, bool isPaid)
     {
         var life = Start(MainEventId.InsuranceOffer);
         var player = life.PlayerData;
         player.SetDate(month: 2, day: 4);
         life.Events.PlayToEnd(amount: 500);
         player.myInsurance!.triggerDialogue = true;
-        for (var days = player.myInsurance.days; days > 0; days--) life.NextMorning();
-        Assert.Equal(player.setMainEvent[0].id, life.Events.FindDue(EventKind.Main)?.StepId);
-        Assert.True(player.myInsurance.triggerDialogue);
+        for (var days = player.myInsurance.days + daysLate; days > 0; days--) life.NextMorning();
 
-        life.NextMorning();
-        Assert.False(player.myInsurance.triggerDialogue);
+        Assert.Equal(isPaid, player.setMainEvent[0].id == life.Events.FindDue(EventKind.Main)?.StepId);
+        Assert.True(player.myInsurance is { triggerDialogue: true, pay: 5000 });
     }
 
     [Fact]

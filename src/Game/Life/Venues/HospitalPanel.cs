@@ -132,7 +132,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         ShowHostLine(Game.Text(Txt.Cured));
         Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1);
-        if (Game.PlayerData.myInsurance is not { triggerDialogue: true } insurance) return;
+        if (Game.PlayerData.myInsurance is not { triggerDialogue: true, days: > 0 } insurance) return;
         var deadline = string.Format(Game.Text(Txt.ClaimDeadline), insurance.days);
         Game.GlobalTip.showTips($"{Game.Text(Txt.InsurerInformed)}\n{deadline}", ClaimTipSeconds);
     }
