@@ -16,6 +16,16 @@ public sealed class ShopVisit(DataManager life)
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
+    /// <summary>Whether the player has decided to work this week without buying more goods.</summary>
+    public bool SkipsRestocking { get; set; }
+
+    /// <summary>Whether the next working day will send less for lack of stock, and the player has not been asked about it yet.</summary>
+    public bool ShouldOfferGoods =>
+        Next == ShopStep.Work
+        && !SkipsRestocking
+        && life.ShopStock.FreeStorage >= ShopStockRules.LotSize
+        && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock;
+
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     public ShopStep Next => Shop switch

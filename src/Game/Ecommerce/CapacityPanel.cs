@@ -114,8 +114,11 @@ public sealed class CapacityPanel : OfficeSheet
         var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == 0
-            ? string.Format(Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseCost, packers.num * ShopStaffRules.RaiseGain)
+            ? string.Format(Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseGain)
             : Game.ShopText(refusal);
+        var raise = refusal == 0
+            ? string.Format(Game.Text(Txt.RaiseBy), packers.num * ShopStaffRules.RaiseCost)
+            : Game.ShopText(BusinessCommonTxt.Raise);
         return new Row(Gap.Block)
         {
             new Column(0)
@@ -129,7 +132,7 @@ public sealed class CapacityPanel : OfficeSheet
                 Kind = ButtonKind.Secondary,
                 Pressed = () => AskToHire(kind, newPackers, packers.salary * ShopStaffRules.SalaryUnit),
             },
-            new Button(Game.ShopText(BusinessCommonTxt.Raise), small: true)
+            new Button(raise, small: true)
             {
                 Name = "capacity.raise",
                 Kind = refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
@@ -254,6 +257,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int HireSeveral = 770047;
         public const int SameRent = 770048;
         public const int AskToHire = 770049;
+        public const int RaiseBy = 770067;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Keeper = 770005;

@@ -115,7 +115,19 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
-        Game.Events.StartIfDue();
+        if (!Game.Events.StartIfDue() && visit.ShouldOfferGoods) OfferGoods();
+    }
+
+    /// <summary>Stops the week because the goods that are ordered run out, and leads to the shelves.</summary>
+    void OfferGoods()
+    {
+        var skip = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary, Pressed = () => visit.SkipsRestocking = true };
+        var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
+        {
+            Name = "stock.shelves",
+            Pressed = () => OpenPanel(CreateGoodsPanel(buys: Life.ShopStock.NewLines == 0)),
+        };
+        new ConfirmDialog("box", Theme.Price, Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), skip, shelves).Open(Game);
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
@@ -186,6 +198,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int ReadReport = 770023;
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
+        public const int RunsOut = 770026;
+        public const int OrdersWait = 770027;
     }
 
     static class BusinessCommonTxt
@@ -193,6 +207,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int Hire = 10001;
         public const int Orders = 10027;
         public const int Complaints = 10035;
+        public const int Shelves = 10039;
         public const int BuyGoods = 10041;
         public const int Fans = 10089;
         public const int HireFirst = 20002;

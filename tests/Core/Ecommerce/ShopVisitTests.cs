@@ -70,6 +70,25 @@ public class ShopVisitTests
     }
 
     [Theory]
+    [InlineData(40, 1000, true)] // the packers could have sent more
+    [InlineData(1000, 1000, false)]
+    [InlineData(40, 40, false)] // there is no room for more
+    public void A_working_week_offers_goods_before_the_shelves_are_empty(int amount, int storage, bool isOffered)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.businessCompanyBase.stores = storage;
+        life.AddGoods(amount, orders: 500);
+        life.SetCapacity(30);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        visit.WorkDay();
+
+        Assert.Equal(isOffered, visit.ShouldOfferGoods);
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferGoods);
+    }
+
+    [Theory]
     [InlineData(15_000, false)]
     [InlineData(15_001, true)]
     public void At_the_end_of_a_month_a_shop_needs_funds_for_its_three_salaries_whatever_the_month_has_cost(long funds, bool survives)

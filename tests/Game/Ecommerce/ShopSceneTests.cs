@@ -44,7 +44,7 @@ public class ShopSceneTests
     {
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 4);
-        foreach (var line in Shop.goods) (line.state, line.amount) = (1, 50);
+        foreach (var line in Shop.goods) (line.state, line.amount) = (1, 200);
         EnterOffice();
         var start = game.Time;
 

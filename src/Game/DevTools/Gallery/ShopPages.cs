@@ -15,6 +15,7 @@ sealed class ShopPages : IGalleryPageSet
     [
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
+        new("ecom-low-stock", SellOut),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-story", game => Story(game, DuckParade)),
@@ -101,5 +102,13 @@ sealed class ShopPages : IGalleryPageSet
         SampleShop.AddGoods(game, kinds: 3);
         shop.weekState = ShopWeekState.Working;
         return new ShopScene(game);
+    }
+
+    /// <summary>Sells everything on the first day, after which the owner is asked to buy more.</summary>
+    static ShopScene SellOut(GameStage game)
+    {
+        var office = Working(game);
+        foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
+        return office;
     }
 }
