@@ -50,6 +50,20 @@ public partial class Stage
 
     public Clipboard Clipboard { get; set; } = new();
 
+    /// <summary>Whether the window fills the screen. Both the game and the window can change it.</summary>
+    public bool IsFullScreen
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            FullScreenChanged();
+        }
+    }
+
+    public event Action FullScreenChanged = delegate { };
+
     /// <summary>Whether anything has changed since the last painted frame.</summary>
     public bool NeedsRedraw { get; private set; } = true;
 

@@ -4,12 +4,11 @@ using static SDL.SDL3;
 
 namespace LanternStreet.Engine.Window;
 
-/// <summary>The title, size and mode with which the window opens.</summary>
+/// <summary>The title and size with which the window opens, and how it is painted.</summary>
 public sealed record WindowSettings(string Title)
 {
     public int Width { get; init; } = 1600;
     public int Height { get; init; } = 900;
-    public bool FullScreen { get; init; }
     public PainterKind Painter { get; init; }
 }
 
@@ -80,7 +79,8 @@ public sealed unsafe class GameWindow : IDisposable
         stage.Clipboard = new SystemClipboard();
         refreshInterval = 1 / RefreshRate();
         SDL_SetWindowMinimumSize(window, 640, 360);
-        if (settings.FullScreen) SDL_SetWindowFullscreen(window, true);
+        if (stage.IsFullScreen) SetFullScreen();
+        stage.FullScreenChanged += SetFullScreen;
     }
 
     /// <summary>
@@ -134,8 +134,11 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_RaiseWindow(window);
     }
 
+    void SetFullScreen() => SDL_SetWindowFullscreen(window, stage.IsFullScreen);
+
     public void Dispose()
     {
+        stage.FullScreenChanged -= SetFullScreen;
         painter.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -77,6 +77,12 @@ sealed unsafe class WindowInput
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.NotifyWindowFocusLost();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+                stage.IsFullScreen = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                stage.IsFullScreen = false;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 minimized = true;
                 break;
@@ -92,8 +98,7 @@ sealed unsafe class WindowInput
         var key = KeyMap.ToKey(e.key);
         if (key == Key.F11)
         {
-            var fullScreen = SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
-            SDL_SetWindowFullscreen(window, !fullScreen);
+            stage.IsFullScreen = !stage.IsFullScreen;
             return;
         }
         var shift = (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;

@@ -15,6 +15,7 @@ namespace LanternStreet.Game.Shell;
 public sealed class GameStage : Stage
 {
     public const string LanguageKey = "GameLanguage";
+    const string FullScreenKey = "FullScreen";
 
     /// <summary>Creates the current scene. Kept so that the scene can be rebuilt in another language.</summary>
     Func<Scene>? createCurrentScene;
@@ -60,6 +61,8 @@ public sealed class GameStage : Stage
         Platforms = platforms;
         Language = StoredLanguage(settings) ?? Language;
         GameData.GameLanguage = (int)Language;
+        IsFullScreen = settings.GetInt(FullScreenKey) != 0;
+        FullScreenChanged += () => settings.Set(FullScreenKey, IsFullScreen ? 1 : 0);
         GlobalTip = new GlobalTip(this);
         ZumoVideo = new ZumoVideo(this);
         LoadingPanel = new LoadingPanel(this);

@@ -10,6 +10,7 @@ public sealed class Option : HeaderSheet
     const double SavedTipSeconds = 2;
 
     readonly GameStage game;
+    readonly Toggle fullScreen;
 
     /// <summary>The HUD that this panel has hidden, and shows again when it closes.</summary>
     Node? hiddenHud;
@@ -25,6 +26,8 @@ public sealed class Option : HeaderSheet
             VolumeRow("music", Txt.Music, VolumeSettings.MusicKey, volume => game.Sound.MusicVolume = volume),
             VolumeRow("sound", Txt.SoundEffects, VolumeSettings.EffectsKey, PreviewEffectVolume),
         });
+        fullScreen = new Toggle(game.IsFullScreen) { Name = "settings.fullscreen", Changed = isOn => game.IsFullScreen = isOn };
+        Add(new Row(Gap.Block) { SettingIcon("screen"), new Label(game.Text(Txt.FullScreen), TextStyle.Body.Strong).Grow(), fullScreen });
         Add(LanguageOptions());
         Add(CommandRow());
         if (Life.Progress.IsInMainGame) Add(new Label(game.Text(Txt.LeavingSaves), TextStyle.Note, Theme.Soft).Centered());
@@ -49,13 +52,21 @@ public sealed class Option : HeaderSheet
         if (hiddenHud != null) hiddenHud.Visible = true;
     }
 
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        fullScreen.IsOn = game.IsFullScreen;
+    }
+
+    static IconTile SettingIcon(string icon) => new(icon, 54, Colors.Rgb(0x8b7cf6));
+
     static FacadePicture HeaderPicture(GameStage game) =>
         new(BuildingInfo.Of(PlaceId.Home), game.GameData, Light.Dusk, Season.Summer, FacadeScale) { IsScenery = true };
 
     /// <summary>A slider that applies a volume while it is dragged, and stores it in the settings when it is released.</summary>
     Row VolumeRow(string icon, int nameTextId, string settingKey, Action<float> apply) => new(Gap.Block)
     {
-        new IconTile(icon, 54, Colors.Rgb(0x8b7cf6)),
+        SettingIcon(icon),
         new Column
         {
             new Label(game.Text(nameTextId), TextStyle.Body.Strong),
@@ -129,5 +140,6 @@ public sealed class Option : HeaderSheet
         public const int Version = 710103;
         public const int TestVersion = 710104;
         public const int LeavingSaves = 710105;
+        public const int FullScreen = 710122;
     }
 }

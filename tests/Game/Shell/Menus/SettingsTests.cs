@@ -55,6 +55,17 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((.5f, .5f), (game.Settings.GetFloat("MusicVolume", 0), game.Settings.GetFloat("SFXVolume", 0)));
     }
 
+    [Fact]
+    public void A_full_screen_window_is_full_again_at_the_next_start()
+    {
+        new Option(game).Open(game);
+        game.Advance(1);
+        game.Press(game.Get("settings.fullscreen"));
+
+        Assert.True(game.IsFullScreen);
+        Assert.True(TestGame.Create(game.Settings).IsFullScreen);
+    }
+
     [Theory]
     [InlineData(SceneName.Title, 2)]    // oldScene guide and quit
     [InlineData(SceneName.Choose, 2)]
