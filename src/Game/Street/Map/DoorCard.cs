@@ -104,12 +104,11 @@ sealed class DoorCard : Node
     Row CreateFareRow()
     {
         var trips = game.DataManager.Trips;
+        if (trips.RidesAreFree) return new Row { new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike") };
         return new Row(Gap.Tight)
         {
             new Label(game.Text(Txt.TheWay), TextStyle.Note.Strong, Theme.Soft),
-            trips.RidesAreFree
-                ? new Chip(game.Text(Txt.FreeOnFirstDay), Theme.Good, "bike")
-                : TripCostChips.Create(game, trips.CostOfRide),
+            TripCostChips.Create(game, trips.CostOfRide),
         };
     }
 
