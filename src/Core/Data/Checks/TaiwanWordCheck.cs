@@ -48,6 +48,7 @@ sealed class TaiwanWordCheck : IContentCheck
         Word("服務器", "伺服器"),
         Word("打印", "列印"),
         Word("加載", "載入"),
+        Word("房產", "不動產"),
     ];
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
