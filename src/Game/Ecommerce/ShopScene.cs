@@ -111,16 +111,17 @@ public sealed partial class ShopScene : OfficeScene
         if (day.NewComplaints > 0) ShowComplains();
         if (day.IsOverloaded && visit.NoticeOverload() is { } question)
         {
-            Game.Events.Start(question);
+            Game.Events.Start(question, OfferGoods);
             return;
         }
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
-        if (!Game.Events.StartIfDue() && visit.ShouldOfferGoods) OfferGoods();
+        if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
     }
 
-    /// <summary>Stops the week because the goods that are ordered run out, and leads to the shelves.</summary>
-    void OfferGoods()
+    /// <summary>Stops the week if the goods that are ordered run out, and leads to the shelves.</summary>
+    internal void OfferGoods()
     {
+        if (!visit.ShouldOfferGoods) return;
         var skip = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary, Pressed = () => visit.SkipsRestocking = true };
         var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
         {

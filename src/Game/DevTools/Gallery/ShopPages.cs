@@ -104,11 +104,12 @@ sealed class ShopPages : IGalleryPageSet
         return new ShopScene(game);
     }
 
-    /// <summary>Sells everything on the first day, after which the owner is asked to buy more.</summary>
+    /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>
     static ShopScene SellOut(GameStage game)
     {
         var office = Working(game);
         foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
+        office.After(0, office.OfferGoods);
         return office;
     }
 }
