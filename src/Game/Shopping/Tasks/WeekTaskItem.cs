@@ -55,8 +55,8 @@ sealed class WeekTaskItem : TaskNote
             Pressed = () => ClaimPressed?.Invoke(1),
         },
         ClipButton.Create(
-            game, $"×{TaskRewardRules.TimesAfterClip}", () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip),
-            ButtonKind.Secondary, small: true),
+            game, ClipButton.RewardTimes(game, TaskRewardRules.TimesAfterClip),
+            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ButtonKind.Secondary, small: true),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)

@@ -19,10 +19,11 @@ sealed class FieldGuide : Grid
     /// <summary>How to reach a target.</summary>
     public static int TipOn(TargetType target) => Txt.TargetTips[Math.Max(0, target - TargetType.Tea)];
 
-    /// <summary>Explains how the tray works, if that is special.</summary>
-    public static FieldGuide ForTray(GameStage game, LevelManager level)
+    /// <summary>Explains what is special beside the targets: time bombs, and how the tray works.</summary>
+    public static FieldGuide ForStart(GameStage game, LevelManager level, Match3Sprites sprites)
     {
         var guide = new FieldGuide(game, columns: 1);
+        guide.AddPieces(level.Field.AllSquares.Where(square => square.Item?.CurrentType == ItemsTypes.TimeBomb), sprites);
         guide.AddTray(level);
         return guide;
     }
@@ -32,8 +33,7 @@ sealed class FieldGuide : Grid
     {
         var guide = new FieldGuide(game, columns: 2);
         var squares = level.Field.AllSquares;
-        foreach (var item in squares.Select(square => square.Item).OfType<FieldItem>().DistinctBy(item => TipOn(item.CurrentType)))
-            guide.Add(TipOn(item.CurrentType), new FittedBox(new PieceView(sprites, item, Match3FieldView.MaxCellSize) { IsScenery = true }));
+        guide.AddPieces(squares, sprites);
         foreach (var square in squares.DistinctBy(square => square.Block))
             guide.Add(TipOn(square.Block), PieceDrawing.PathOf(square.Block, square.BlockLayers));
         if (squares.Any(square => square.SugarLayers > 0)) guide.Add(TipOn(TargetType.Sugar), "match3/sugar1");
@@ -66,6 +66,12 @@ sealed class FieldGuide : Grid
         _ => 0,
     };
 
+    void AddPieces(IEnumerable<Square> squares, Match3Sprites sprites)
+    {
+        foreach (var item in squares.Select(square => square.Item).OfType<FieldItem>().DistinctBy(item => TipOn(item.CurrentType)))
+            Add(TipOn(item.CurrentType), new FittedBox(new PieceView(sprites, item, Match3FieldView.MaxCellSize) { IsScenery = true }));
+    }
+
     void AddTray(LevelManager level)
     {
         var squares = level.Field.Squares;
@@ -80,7 +86,7 @@ sealed class FieldGuide : Grid
         static Icon Mark(string icon) => new(icon, IconSize, Theme.Gold);
 
         static void DrawSeparator(SKCanvas canvas, Element element) =>
-            SeparatorsView.DrawCane(canvas, new SKPoint(element.Width / 2, 0), new SKPoint(element.Width / 2, element.Height));
+            SeparatorsView.DrawCane(canvas, new SKPoint(element.Width / 2, Gap.Inner), new SKPoint(element.Width / 2, element.Height - Gap.Inner));
     }
 
     void Add(int tip, string? picturePath)

@@ -95,7 +95,7 @@ public sealed partial class Match3Game
             return;
         }
         Match3StartCard card = null!;
-        card = new Match3StartCard(Game, level, records.StarsOf(number), StartLevel, Close, OfferClip);
+        card = new Match3StartCard(Game, level, sprites!, records.StarsOf(number), StartLevel, Close, OfferClip);
         card.Open(Game);
 
         void OfferClip(Match3Boost boost) => OfferBoostClip(boost, () => card.Take(boost));

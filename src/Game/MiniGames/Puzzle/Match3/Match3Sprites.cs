@@ -5,7 +5,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 /// <summary>Bitmaps of the pieces and blocks, so that a frame of a chain reaction only copies them.</summary>
 sealed class Match3Sprites(Stage stage)
 {
-    readonly Dictionary<(ItemsTypes Type, int Color), SKImage> pieces = [];
+    readonly Dictionary<(ItemsTypes Type, int Color, float Size), SKImage> pieces = [];
     readonly Dictionary<(string Path, float Size), SKImage> pictures = [];
     float scale;
 
@@ -13,8 +13,8 @@ sealed class Match3Sprites(Stage stage)
     public void DrawPiece(SKCanvas canvas, ItemsTypes type, int color, float size)
     {
         DropOldScale();
-        if (!pieces.TryGetValue((type, color), out var image))
-            pieces[(type, color)] = image = Paint(size, target => target.DrawPiece(type, color, size));
+        if (!pieces.TryGetValue((type, color, size), out var image))
+            pieces[(type, color, size)] = image = Paint(size, target => target.DrawPiece(type, color, size));
         Draw(canvas, image, size);
     }
 

@@ -18,7 +18,7 @@ sealed class Match3StartCard : Sheet
     /// <param name="start">Called with the chosen boosts.</param>
     /// <param name="offerClip">Called for a boost that the player does not have.</param>
     public Match3StartCard(
-        GameStage game, LevelManager level, int bestStars, Action<IReadOnlyCollection<BoostType>> start, Action leave,
+        GameStage game, LevelManager level, Match3Sprites sprites, int bestStars, Action<IReadOnlyCollection<BoostType>> start, Action leave,
         Action<Match3Boost> offerClip)
     {
         this.game = game;
@@ -41,10 +41,7 @@ sealed class Match3StartCard : Sheet
                 new Label(game.Text(FieldGuide.TipOn(counter.Type)), TextStyle.Body).Grow(),
             }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
         }
-        if (level.Field.Squares.Any(square => square.Item?.CurrentType == ItemsTypes.TimeBomb))
-            Add(new Label(game.Text(Txt.TimeBombs), TextStyle.Body, Theme.Bad).Centered());
-
-        Add(FieldGuide.ForTray(game, level));
+        Add(FieldGuide.ForStart(game, level, sprites));
 
         Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
         Add(boosts);
@@ -117,6 +114,5 @@ sealed class Match3StartCard : Sheet
         public const int Owned = 776007;
         public const int Chosen = 776008;
         public const int GetOne = 776009;
-        public const int TimeBombs = 776030;
     }
 }
