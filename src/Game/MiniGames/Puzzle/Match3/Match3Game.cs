@@ -136,6 +136,6 @@ public sealed partial class Match3Game : MiniGameScreen
         public const int PriceRises = 776057;
 
         /// <summary>From good to best.</summary>
-        public static readonly TextRange Compliments = new(69200, 3);
+        public static readonly int[] Compliments = [69200, 69201, 776058];
     }
 }

@@ -10,7 +10,8 @@ sealed class TrayView : Node
     static readonly SKColor RimTop = Colors.Rgb(0xf0b46c);
     static readonly SKColor RimBottom = Colors.Rgb(0x9a5a34);
     static readonly SKColor EntryColor = Colors.Rgb(0xfff3d0);
-    static readonly SKColor ExitColor = Colors.Rgb(0xe8483f);
+    static readonly SKColor ExitColor = Colors.Rgb(0xff5a4d);
+    static readonly SKColor ArrowOutline = Colors.Rgb(0x5f3630);
 
     readonly FieldBoard field;
     readonly float cellSize;
@@ -63,7 +64,8 @@ sealed class TrayView : Node
         canvas.Translate((square.Col + .5f) * cellSize, (square.Row - field.FirstRow + .5f) * cellSize);
         canvas.RotateDegrees(MathF.Atan2(square.Direction.Rows, square.Direction.Cols) * 180 / MathF.PI);
         canvas.Translate(side * (cellSize + RimWidth) / 2, 0);
-        canvas.Polygon(color, -5, -11, 6, 0, -5, 11);
+        canvas.Polygon(ArrowOutline, -12, -24, 15, 0, -12, 24);
+        canvas.Polygon(color, -8, -16, 10, 0, -8, 16);
         canvas.Restore();
     }
 
