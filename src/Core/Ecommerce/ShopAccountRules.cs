@@ -14,8 +14,8 @@ public sealed class ShopAccountRules(DataManager life)
     /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
     /// <param name="amount">The sum.</param>
     /// <param name="account">Its entry in the yearly accounts.</param>
-    /// <param name="report">Its entry in the month's report, or null if that has none.</param>
-    internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry? report)
+    /// <param name="report">Its entry in the month's report.</param>
+    internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry report)
     {
         Book(amount, account, report);
         life.RefreshFunds(-amount);
@@ -32,9 +32,9 @@ public sealed class ShopAccountRules(DataManager life)
     }
 
     /// <summary>Books a sum without touching the funds.</summary>
-    internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry? report)
+    internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry report)
     {
         if (account != null) account(life.OnlineShopAccount()) += amount;
-        if (report != null) report(life.PlayerData.businessCompanyBase.monthly) += amount;
+        report(life.PlayerData.businessCompanyBase.monthly) += amount;
     }
 }

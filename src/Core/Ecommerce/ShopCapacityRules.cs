@@ -52,7 +52,7 @@ public sealed class ShopCapacityRules(DataManager life)
         var bought = Math.Clamp(count, 0, MaxNewServers);
         if (bought == 0) return;
         Shop.Servers += bought;
-        life.ShopAccount.Pay((long)bought * ServerPrice, account => ref account.devCost, report: null);
+        life.ShopAccount.Pay((long)bought * ServerPrice, account => ref account.devCost, report => ref report.otherCost);
     }
 
     static class BusinessCommonTxt

@@ -57,12 +57,11 @@ public sealed record ShopOutlook
                 if (ParcelsWithFullStock > OrdersInStock) return ShopBottleneck.Stock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
-                if (ParcelsWithFullStock > Parcels) return ShopBottleneck.Stock;
+                return ParcelsWithFullStock > Parcels ? ShopBottleneck.Stock : ShopBottleneck.PackersAtLimit;
             }
 
             // Last, because more visitors do not help a shop that cannot serve those it has.
-            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
-            return Parcels < Demand ? ShopBottleneck.PackersAtLimit : ShopBottleneck.None;
+            return Visitors >= MaxVisitors ? ShopBottleneck.Servers : ShopBottleneck.None;
         }
     }
 }
