@@ -50,11 +50,14 @@ public sealed class ShopComplaintRules(DataManager life)
         for (var i = 0; i < count; i++) complainsLogic(kind);
     }
 
-    /// <summary>Draws a text of this type, if possible an unused one. Returns null if there is none.</summary>
+    /// <summary>Draws one of the least used texts of this type. Returns null if there is none.</summary>
     int? GetBusinessContentIdByType(int type, IEnumerable<int> usedIds)
     {
-        var ids = life.GameData.AllBusinessCommons.Where(row => row.type == type).Select(row => row.id).ToList();
-        if (ids.Except(usedIds).ToList() is [_, ..] unusedIds) ids = unusedIds;
-        return ids.Count == 0 ? null : ids[life.Random.Next(ids.Count)];
+        var uses = usedIds.CountBy(id => id).ToDictionary();
+        var ids = life.GameData.AllBusinessCommons
+            .Where(row => row.type == type)
+            .GroupBy(row => uses.GetValueOrDefault(row.id), row => row.id)
+            .MinBy(group => group.Key)?.ToList();
+        return ids?[life.Random.Next(ids.Count)];
     }
 }

@@ -48,7 +48,7 @@ public sealed class ShopFinancingRules(DataManager life)
     {
         if (Next == null) return life.GetBusinessContentById(BusinessCommonTxt.AllRoundsWon);
         if (Shop.DailyOrders >= RequiredOrders) return null;
-        return ReplaceTextLogic_Financing(BusinessCommonTxt.TooFewOrders, Next.Number, RequiredOrders / OrdersUnit);
+        return ReplaceTextLogic_Financing(BusinessCommonTxt.TooFewOrders, Next.Number, RequiredOrders);
     }
 
     /// <summary>Turns the wheel. A win is an offer, which <see cref="Accept"/> or <see cref="Decline"/> answers.</summary>
@@ -82,7 +82,7 @@ public sealed class ShopFinancingRules(DataManager life)
 
     string ReplaceTextLogic_Financing(int textId, int round, long orders) => life.GetBusinessContentById(textId)
         .Replace("XXX", $"{round}")
-        .Replace("YYY", $"{orders}");
+        .Replace("YYY", $"{orders:#,0}");
 
     static class BusinessCommonTxt
     {

@@ -44,9 +44,10 @@ public sealed class ChatRules(DataManager life)
         ? life.GameData.AllChats.Find(id)
         : null;
 
-    /// <summary>The closeness that a chat brings with a dull topic and with a liked one.</summary>
-    public (int Dull, int Liked) GainsOf(Npc npc) =>
-        (life.Closeness.GainOf(npc, ClosenessOfDullChat), life.Closeness.GainOf(npc, ChatOf(npc)?.closeValue ?? 0));
+    /// <summary>The closeness that a chat brings at worst and at best. A contact who may refuse it may bring none.</summary>
+    public (int Lowest, int Highest) GainsOf(Npc npc) => (
+        life.NpcActions.ChanceOf(npc, ActionName.Chat) < 100 ? 0 : life.Closeness.GainOf(npc, ClosenessOfDullChat),
+        life.Closeness.GainOf(npc, ChatOf(npc)?.closeValue ?? 0));
 
     /// <summary>Today's first line and topics, without using up the meeting. Null if the contact has no chat.</summary>
     public ChatOpening? Preview(Npc npc)

@@ -7,8 +7,8 @@ static class ChatAction
 {
     public static string DescribeGain(GameStage game, Npc npc)
     {
-        var (dull, liked) = game.DataManager.Chats.GainsOf(npc);
-        return ClosenessText.GainRange(game, npc, dull, liked);
+        var (lowest, highest) = game.DataManager.Chats.GainsOf(npc);
+        return ClosenessText.GainRange(game, npc, lowest, highest);
     }
 
     public static string DescribeCost(GameStage game, Npc npc) => game.DataManager.Chats.ChatOf(npc) is { costTime: > 0 } chat
