@@ -8,7 +8,7 @@ public sealed class LotteryTicket
 {
     public const int NumberCount = 5;
     public const int HighestNumber = 98;
-    const int BallsInDrum = 15;
+    const int BallsLeft = 15;
 
     static readonly int[] PrizeByMatches = [0, 2_000, 10_000, 100_000, 1_000_000, 5_000_000];
 
@@ -19,9 +19,9 @@ public sealed class LotteryTicket
     {
         this.life = life;
         IsFirst = isFirst;
-        var balls = life.getNumbersInRange(1, HighestNumber, BallsInDrum + NumberCount);
-        DrumNumbers = balls[..BallsInDrum];
-        DrawnNumbers = balls[BallsInDrum..];
+        var balls = life.getNumbersInRange(1, HighestNumber, BallsLeft + NumberCount);
+        DrumNumbers = balls;
+        DrawnNumbers = balls[BallsLeft..];
         Numbers = [.. life.getNumbersInRange(1, HighestNumber, NumberCount).Order()];
     }
 
@@ -34,7 +34,7 @@ public sealed class LotteryTicket
     /// <summary>The winning numbers, in the order in which they are shown.</summary>
     public IReadOnlyList<int> DrawnNumbers { get; }
 
-    /// <summary>The numbers of the balls that stay in the drum.</summary>
+    /// <summary>The numbers of the balls that are in the drum before the draw.</summary>
     public IReadOnlyList<int> DrumNumbers { get; }
 
     public int Matches => MatchesAfter(NumberCount);

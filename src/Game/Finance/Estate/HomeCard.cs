@@ -17,8 +17,9 @@ public sealed class HomeCard : Card
         });
         Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().Grow());
 
-        var price = $"{house.price:#,0}";
-        var priceText = house.IsForRent ? string.Format(game.Text(Txt.RentPerPeriod), price, HomeRules.RentPeriodDays) : price;
+        var priceText = house.IsForRent
+            ? string.Format(game.Text(Txt.RentPerPeriod), $"{house.price:#,0}", HomeRules.RentPeriodDays)
+            : $"{house.price + house.servicePrice:#,0}";
         Add(new Row(Gap.Tiny)
         {
             new Icon("coin", TextStyle.Note.Size, Theme.Gold),

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Shopping.Lottery;
 sealed class BallDrum : Node
 {
     const int SideCount = 40;
-    const int BallsPerRow = 4;
+    const int BallsPerRow = 5;
     const float BallShare = .15f;
     const float GlassThickness = 9;
     const float Bounce = .55f;
@@ -35,7 +35,7 @@ sealed class BallDrum : Node
             // Every other row is shifted, so that the balls do not stay in stacks.
             var ball = new LotteryBall(number, ballSize)
             {
-                X = size * .18f + (column * 1.04f + row % 2 * .15f) * ballSize,
+                X = size * .1f + (column * 1.04f + row % 2 * .15f) * ballSize,
                 Y = size * .66f - row * 1.04f * ballSize,
             };
             var body = world.AddBody(ball, Collider.Circle(ballSize / 2));
@@ -53,6 +53,13 @@ sealed class BallDrum : Node
             var side = float.Lerp(-MaxSideShare, MaxSideShare, Stage.Random.NextSingle()) * up;
             ball.Velocity = new SKPoint(side, -up);
         }
+    }
+
+    public void TakeOut(int number)
+    {
+        var ball = balls.Single(ball => ball.Node is LotteryBall lotteryBall && lotteryBall.Number == number);
+        balls.Remove(ball);
+        ball.Node.Remove();
     }
 
     protected override void Draw(SKCanvas canvas) =>

@@ -106,7 +106,7 @@ public sealed class lotteryPanel : MiniGameScreen
             Game.Sound.Play(Sfx.WheelPeg);
             yield return ShakeSeconds;
         }
-        var ball = CreateNextBall();
+        var ball = TakeNextBall();
         movingBall = ball;
         var place = new SKPoint(ball.X, ball.Y);
         ball.X = drum.X + (drum.Width - ball.Width) / 2;
@@ -129,15 +129,20 @@ public sealed class lotteryPanel : MiniGameScreen
         movingBall?.Remove();
         drum.Toss();
         Game.Sound.Play(Sfx.Drop);
-        while (lotteryNums < LotteryTicket.NumberCount) CountBall(CreateNextBall());
+        while (lotteryNums < LotteryTicket.NumberCount) CountBall(TakeNextBall());
     }
 
-    /// <summary>Creates the next winning ball at its place in the rack.</summary>
-    LotteryBall CreateNextBall() => Field.AddChild(new LotteryBall(ticket.DrawnNumbers[lotteryNums], RackBallSize)
+    /// <summary>Takes the next winning ball out of the drum, and creates it at its place in the rack.</summary>
+    LotteryBall TakeNextBall()
     {
-        X = rack.Left + (lotteryNums + .5f) * rack.Width / LotteryTicket.NumberCount - RackBallSize / 2,
-        Y = rack.MidY - RackBallSize / 2,
-    });
+        var number = ticket.DrawnNumbers[lotteryNums];
+        drum.TakeOut(number);
+        return Field.AddChild(new LotteryBall(number, RackBallSize)
+        {
+            X = rack.Left + (lotteryNums + .5f) * rack.Width / LotteryTicket.NumberCount - RackBallSize / 2,
+            Y = rack.MidY - RackBallSize / 2,
+        });
+    }
 
     /// <summary>Compares a ball that has reached the rack with the ticket. Returns whether it matches.</summary>
     bool CountBall(LotteryBall ball)
