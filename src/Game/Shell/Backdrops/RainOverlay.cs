@@ -5,7 +5,7 @@ sealed class RainOverlay : Node
 {
     const int DropsPerSecond = 230;
     const float MaxTintOpacity = .2f;
-    const float FadeSeconds = 3;
+    public const float FadeSeconds = 3;
 
     readonly ParticleEmitter drops = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300 };
 

@@ -16,13 +16,14 @@ public sealed class TownView : Node
 
     readonly Node ground = new();
     readonly Node sky = new();
+    readonly RainClouds rainClouds = new(FullWidth);
+    readonly RainOverlay rain = new();
     readonly List<BuildingView> buildings = [];
 
     public IReadOnlyList<BuildingView> Buildings => buildings;
 
     public BuildingView? Find(int placeId) => buildings.Find(building => building.Spot.Id == placeId);
 
-    internal RainOverlay Rain { get; }
     internal IEnumerable<PedestrianSprite> Pedestrians => ground.Subtree().OfType<PedestrianSprite>();
 
     public Light Light { get; private set; }
@@ -38,6 +39,18 @@ public sealed class TownView : Node
             ground.X = -ScrollWidth * value;
             // Parallax: the sky scrolls more slowly than the ground.
             sky.X = ground.X * SkyParallax;
+        }
+    }
+
+    public bool IsRaining
+    {
+        get => rain.IsRaining;
+        set
+        {
+            if (rain.IsRaining == value) return;
+            rain.IsRaining = value;
+            if (OnStage) rainClouds.FadeTo(value ? 1 : 0, RainOverlay.FadeSeconds);
+            else rainClouds.Opacity = value ? 1 : 0;
         }
     }
 
@@ -57,6 +70,7 @@ public sealed class TownView : Node
         Add(sky);
         Add(ground);
         sky.Add(new LitPicture((light, season) => new SceneryPicture("city/sky", light, season)));
+        sky.Add(rainClouds);
         sky.Add(new CloudLayer(random));
         ground.Add(new LitPicture((light, season) => new SceneryPicture("city/ground", light, season)));
 
@@ -82,7 +96,7 @@ public sealed class TownView : Node
         ground.Add(new AnimalSprite("duck", layout.Slot("duck"), speed: 14));
         ground.Add(new AnimalSprite("duck", layout.Slot("duck2"), speed: 11));
         Add(new SeasonParticleLayer(random));
-        Rain = AddChild(new RainOverlay());
+        Add(rain);
         var movingNodes = Subtree().Where(node => node is LoopingLayer or AnimalSprite or SeasonParticleLayer or RainOverlay);
         foreach (var node in movingNodes) node.PausesWhenDimmed = true;
         SetLight(light, season);

@@ -142,7 +142,7 @@ public sealed class MapScene : HudScene
             building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!, Player);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
-        Town.Rain.IsRaining = Life.Newspaper.IsRainHour && season != Season.Winter;
+        Town.IsRaining = Life.Newspaper.IsRainHour && season != Season.Winter;
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }
