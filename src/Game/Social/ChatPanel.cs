@@ -21,7 +21,7 @@ sealed class ChatPanel : MeetingScene
             Name = "chat.back",
             Kind = ButtonKind.Secondary,
             Pressed = GoBack,
-        }.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        }.Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
     }
 
     /// <summary>Proposes a topic, which uses up today's meeting.</summary>
