@@ -26,9 +26,8 @@ public class InvestSellPanelTests
         foreach (var name in new[] { "invest.sell", "sale.free", "sale.accept", "sale.done" }) game.Press(name);
 
         Assert.Equal(3 * Cost, game.PlayerData.money);
-        Assert.Contains(game.Text(InvestPanel.Txt.NothingElseWanted), game.Front().Texts());
-        game.PressKey(Key.Escape);
         Assert.Equal(0, game.PlayerData.FirstNewsInvest);
+        Assert.Empty(game.Popups.Children);
     }
 
     [Fact]

@@ -34,9 +34,11 @@ public sealed class InvestPanel : HeaderSheet
     /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
     public static void showPanel2(GameStage game, IReadOnlyCollection<int> invests) => new InvestPanel(game, invests).Open(game);
 
+    MyInvest[] Listed => [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
+
     void InitInvestData()
     {
-        MyInvest[] listed = [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
+        var listed = Listed;
         var columns = Math.Clamp(listed.Length, MinColumns, MaxColumns);
         var total = Investments.TotalCost == 0 ? "" : string.Format(game.Text(Txt.Invested), $"{Investments.TotalCost:#,0}");
         ShowSubtitle(HasTip ? game.Text(Txt.NamedInPaper) : total);
@@ -60,8 +62,14 @@ public sealed class InvestPanel : HeaderSheet
         new InvestSellPanel(game, sale) { Closed = ShowAgain }.Open(game);
     }
 
+    /// <summary>Returns to the list after an offer, or closes it with the last sale.</summary>
     void ShowAgain()
     {
+        if (Listed.Length == 0)
+        {
+            Close();
+            return;
+        }
         InitInvestData();
         Visible = true;
     }
@@ -69,7 +77,7 @@ public sealed class InvestPanel : HeaderSheet
     Column EmptyNotice() => new Column(Gap.Edge)
     {
         new Picture("plant/0", 360, 258) { Light = Light.Noon, Radius = 0, CropsToFill = false }.AlignSelf(Alignment.Center),
-        new Label(game.Text(HasTip ? Txt.NothingElseWanted : Txt.NoInvestments), TextStyle.Head).Centered(),
+        new Label(game.Text(Txt.NoInvestments), TextStyle.Head).Centered(),
     }.Padding(Gap.Huge);
 
     public static class Txt
@@ -78,6 +86,5 @@ public sealed class InvestPanel : HeaderSheet
         public const int Title = 18005;
         public const int NoInvestments = 68395;
         public const int NamedInPaper = 750521;
-        public const int NothingElseWanted = 750522;
     }
 }
