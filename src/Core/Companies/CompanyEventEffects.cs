@@ -27,6 +27,14 @@ public sealed class CompanyEventEffects(DataManager life)
     bool HasStudio => Player.myCompanyType == CompanyType.GameCompany;
     bool HasShop => Player.myCompanyType == CompanyType.OnlineShop;
 
+    /// <summary>The yearly rent of the next larger warehouse, with what the shop's storage adds to it. 0 in the largest one.</summary>
+    public long RentOfNextWarehouse => Shop.officeLevel switch
+    {
+        1 => RentOfWarehouse(life.GameData.AllBaseEvents.Find(BaseEventId.RentSecondWarehouse)),
+        2 => RentOfWarehouse(life.GameData.AllBaseEvents.Find(BaseEventId.RentThirdWarehouse)),
+        _ => 0,
+    };
+
     /// <summary>Applies all effects of a step.</summary>
     /// <returns>The id of the text that tells how the player has lost the company, or 0.</returns>
     public int rewardLogic(BaseEvent step)
@@ -72,7 +80,8 @@ public sealed class CompanyEventEffects(DataManager life)
 
     void ChangeFunds(BaseEvent step)
     {
-        var amount = step.funds * FundsUnit;
+        var isWarehouse = step.id is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
+        var amount = isWarehouse ? -RentOfWarehouse(step) : step.funds * FundsUnit;
         if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
         if (amount > 0) life.CompanyAccount.BookOtherIncome(amount);
         else if ((RewardType)step.rewardType == RewardType.StartUp) life.CompanyAccount.BookInvestment(-amount);
@@ -96,13 +105,15 @@ public sealed class CompanyEventEffects(DataManager life)
                 life.CompanyAccount.BookOtherCost(cost);
                 break;
             case BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse:
-                MoveShop((int)cost + RentPerStorageUnit * Shop.stores);
+                MoveShop((int)cost);
                 break;
             default:
                 life.CompanyAccount.BookOtherCost(cost);
                 break;
         }
     }
+
+    long RentOfWarehouse(BaseEvent? step) => -(step?.funds ?? 0) * FundsUnit + (long)RentPerStorageUnit * Shop.stores;
 
     void MoveStudio(int yearlyRent)
     {

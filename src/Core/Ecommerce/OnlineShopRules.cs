@@ -26,21 +26,22 @@ public sealed class OnlineShopRules(DataManager life)
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
 
     /// <summary>
-    /// What each parcel will probably cost at the end of the week. Before the week begins, the goods count as in stock, and without
-    /// any orders the packers count as busy.
+    /// What each parcel will probably cost at the end of the week. A week that begins late has fewer parcels. Before it begins, the
+    /// goods count as in stock, and without any orders the packers count as busy.
     /// </summary>
     public int Postage
     {
         get
         {
             var outlook = life.ShopDays.Outlook;
+            var daysLeft = Schedule.Days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule);
             if (Shop.weekState != ShopWeekState.NotBegun)
-            {
-                var daysLeft = Math.Max(Schedule.Days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule), 0);
-                return PostageFor(Shop.weekOrderCompleted + daysLeft * outlook.Parcels);
-            }
-            var maxParcels = Schedule.Days * outlook.MaxParcels;
-            var orders = outlook.WaitingOrders + Schedule.Days * outlook.NewOrders;
+                return PostageFor(Shop.weekOrderCompleted + Math.Max(daysLeft, 0) * outlook.Parcels);
+
+            // At the weekend, one day can still be worked, unless this week is over already.
+            var days = Visit.Next == ShopStep.WeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
+            var maxParcels = days * outlook.MaxParcels;
+            var orders = outlook.WaitingOrders + days * outlook.NewOrders;
             return PostageFor(orders == 0 ? maxParcels : Math.Min(orders, maxParcels));
         }
     }

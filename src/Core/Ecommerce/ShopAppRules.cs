@@ -8,6 +8,7 @@ public sealed class ShopAppRules(DataManager life)
 {
     public const int DaysPerVersion = 112;
     const int DaysPerComplaint = 7;
+    const double ReleaseTipSeconds = 6;
 
     // Places in BusinessCompanyBase.Develops.
     const int Started = 0;
@@ -46,7 +47,9 @@ public sealed class ShopAppRules(DataManager life)
     internal void SetDaysLeft(int days)
     {
         Shop.Develops[DaysLeft] = days;
-        if (days == 0) Shop.Develops[Finished] = 1;
+        if (days > 0) return;
+        Shop.Develops[Finished] = 1;
+        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.IsReleased), Version), ReleaseTipSeconds);
     }
 
     /// <summary>Daily: builds the latest version, or lets a customer complain about it once a week.</summary>
@@ -65,6 +68,11 @@ public sealed class ShopAppRules(DataManager life)
         }
         if (Shop.Develops[ComplaintDays] % DaysPerComplaint == 0) life.ShopComplaints.complainsLogic(ComplaintKind.App);
         Shop.Develops[ComplaintDays]--;
+    }
+
+    static class Txt
+    {
+        public const int IsReleased = 770028;
     }
 
     static class BusinessCommonTxt

@@ -35,7 +35,10 @@ public sealed class ShopStockRules(DataManager life)
     public static bool IsOnSale(BusinessCompanyGoods line) => line.state == OnSale;
 
     /// <summary>The goods that were bought and have never been offered to anybody.</summary>
-    public int NewLines => Shop.goods.Count(line => line.amount > 0 && !IsOnSale(line) && IsNew(line));
+    public int NewLines => Shop.goods.Count(IsWaitingForSale);
+
+    /// <summary>Whether a good was bought and has never been offered to anybody.</summary>
+    public static bool IsWaitingForSale(BusinessCompanyGoods line) => line.amount > 0 && !IsOnSale(line) && IsNew(line);
 
     public long GetAllGoodsAmount() => Shop.goods.Sum(line => (long)line.amount);
 
@@ -84,9 +87,12 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
-        if (isOnSale && IsNew(line)) line.sPrice = line.mPrice;
+        if (isOnSale) line.sPrice = PriceOnSale(line);
         line.state = isOnSale ? OnSale : 0;
     }
+
+    /// <summary>The price at which a good is sold, or will be sold once it is put on sale.</summary>
+    public static int PriceOnSale(BusinessCompanyGoods line) => !IsOnSale(line) && IsNew(line) ? line.mPrice : line.sPrice;
 
     static bool IsNew(BusinessCompanyGoods line) => line.orderRate == 0 && line.sPrice == line.pPrice;
 
@@ -104,7 +110,7 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>What one parcel earns at this price, after the purchase and the postage.</summary>
     public int MarginAt(BusinessCompanyGoods line, int price) => price - line.pPrice - life.OnlineShop.Postage;
 
-    public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, line.sPrice);
+    public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, PriceOnSale(line));
 
     /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
     public int MarginOf(BusinessSupply supply, int units) => supply.price - UnitPriceOf(supply, units) - life.OnlineShop.Postage;

@@ -53,6 +53,14 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
 
+    /// <summary>The id of the text that says why an answer cannot be given, or 0. The rent of a new warehouse must not close the shop.</summary>
+    internal int RefusalOfAnswer(int stepId, int answer)
+    {
+        var nextId = RequireRow(Tables.AllBaseEvents, stepId).nextEventId.ElementAtOrDefault(answer);
+        var isMove = nextId is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
+        return isMove && Life.CompanyAccount.Funds <= Life.CompanyEventEffects.RentOfNextWarehouse ? Txt.CannotPayRent : 0;
+    }
+
     /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
     internal void DropLandladyEvents() => Player.waitingBaseEvents.RemoveAll(IsFromLandlady);
 
@@ -172,5 +180,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
         var hasLostOffice = hadCompany && Player.myCompanyType == CompanyType.None && IsInOffice;
         report.LeavesBuilding = hasLostOffice || (row.id == BaseEventId.Eviction && Life.IsAtHome);
+    }
+
+    static class Txt
+    {
+        public const int CannotPayRent = 770006;
     }
 }

@@ -70,8 +70,12 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Advance() => Leave(page => page.Prompt == null, default);
 
     /// <summary>The id of the text that says why an answer cannot be given, or 0.</summary>
-    public int RefusalOfAnswer(int answer, int amount = 0) =>
-        answer == 0 && CurrentPage?.Prompt is AnswerPrompt { Offer: { } offer } ? life.MainEvents.RefusalOf(offer, amount) : 0;
+    public int RefusalOfAnswer(int answer, int amount = 0) => CurrentPage switch
+    {
+        { Prompt: AnswerPrompt { Offer: { } offer } } when answer == 0 => life.MainEvents.RefusalOf(offer, amount),
+        { Prompt: AnswerPrompt, Kind: EventKind.Company } page => life.CompanyEvents.RefusalOfAnswer(page.Step.Id, answer),
+        _ => 0,
+    };
 
     /// <summary>Gives an answer, counted from 0. The amount is the price that the player has chosen for an offer.</summary>
     public EventReport Answer(int answer, int amount = 0) => Leave(

@@ -23,4 +23,7 @@ public static class PlaceholderKind
 
     /// <summary>XXX is the online shop's parcel price, YYY the daily orders that lower it, and ZZZ the lower price.</summary>
     public const int ParcelPrices = 6;
+
+    /// <summary>XXX is the yearly rent of the online shop's next warehouse.</summary>
+    public const int WarehouseRent = 8;
 }

@@ -151,6 +151,7 @@ public sealed partial class DataManager
         PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatTenth(PlayerData.gameCompanyBase.funds)),
         PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
+        PlaceholderKind.WarehouseRent => text.Replace("XXX", $"{CompanyEventEffects.RentOfNextWarehouse:#,0}"),
         _ => text,
     };
 

@@ -16,12 +16,13 @@ public abstract class OfficeScene : Scene
 {
     /// <summary>The distance of the HUD from the edges of the screen.</summary>
     protected const float ScreenMargin = 18;
-    const float StripTop = 142;
+    const float StripTop = 152;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
     static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
 
     readonly Node hud;
+    readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
 
     public override Node Hud => hud;
@@ -55,7 +56,7 @@ public abstract class OfficeScene : Scene
 
         hud = AddChild(new Node { Width = Width, Height = Height });
         Plate = hud.AddChild(new CompanyPlate(player.myCompanyName).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
-        hud.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
+        clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
         hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StripTop, 0, 0)));
         hud.Add(CreateTopRight().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
@@ -104,9 +105,19 @@ public abstract class OfficeScene : Scene
     protected override void Update(float seconds)
     {
         weekStrip.Visible = CanWork;
+        KeepClockClear();
 
         // A panel would cover half of the dock, and the other half cannot be pressed then.
         Dock.Visible = Game.Popups.Top == null;
+    }
+
+    /// <summary>Moves the clock to the right if the plate needs its place for large numbers.</summary>
+    void KeepClockClear()
+    {
+        var overlap = Math.Max(Plate.X + Plate.Width + Gap.Inner - (Width - clock.Width) / 2, 0);
+
+        // A centred element moves by half of its margin.
+        clock.Margin = new Padding(ScreenMargin + 2 * overlap, ScreenMargin, ScreenMargin, ScreenMargin);
     }
 
     void RefreshLight() => Room.FadeToLight(Daylight.LightOf(Game.PlayerData));

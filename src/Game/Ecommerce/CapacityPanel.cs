@@ -94,10 +94,10 @@ public sealed class CapacityPanel : OfficeSheet
 
     bool IsNeeded(BusinessStaff kind) => Staff.MustHire && Staff.MissingKinds.Contains(kind);
 
-    /// <summary>What people of this kind do, or why they cannot be hired. Those who come with the office need no reason once they are here.</summary>
+    /// <summary>What people of this kind do, or why none can be hired yet.</summary>
     string NoteOn(BusinessStaff kind, int refusal)
     {
-        if (refusal != 0 && (ShopStaffRules.IsHireable(kind) || Staff.GetStaffNum(kind.id) == 0)) return Game.Text(refusal);
+        if (refusal != 0 && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
         if (ShopStaffRules.IntroductionOf(kind) is not 0 and var introduction) return Game.ShopText(introduction);
         return Game.Text(kind.jobId switch
         {

@@ -15,10 +15,14 @@ sealed class FinancingView : Column
     static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
 
     readonly GameStage game;
+    readonly Action leave;
 
-    public FinancingView(GameStage game) : base(Gap.Block)
+    /// <param name="game">The stage.</param>
+    /// <param name="leave">Closes the panel after a failed try.</param>
+    public FinancingView(GameStage game, Action leave) : base(Gap.Block)
     {
         this.game = game;
+        this.leave = leave;
         Refresh();
     }
 
@@ -121,10 +125,10 @@ sealed class FinancingView : Column
                 return;
             }
 
-            // The wheel stays where it has stopped. The next one, which has more winning cells, comes after a click.
+            // The wheel stays where it has stopped. The next one has more winning cells.
             result.Text = game.ShopText(BusinessCommonTxt.NoDeal);
             button.Text = game.Text(SharedTxt.Continue);
-            button.Pressed = Refresh;
+            button.Pressed = leave;
         });
     }
 

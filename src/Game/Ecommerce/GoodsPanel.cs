@@ -52,7 +52,8 @@ public sealed class GoodsPanel : OfficeSheet
         };
         if (!isBuying)
         {
-            yield return new ScrollList<BusinessCompanyGoods>([.. Stock.Lines.OrderByDescending(ShopStockRules.IsOnSale)], LineRow, Gap.Tight)
+            var lines = Stock.Lines.OrderByDescending(ShopStockRules.IsWaitingForSale).ThenByDescending(ShopStockRules.IsOnSale);
+            yield return new ScrollList<BusinessCompanyGoods>([.. lines], LineRow, Gap.Tight)
             {
                 EmptyText = Game.ShopText(BusinessCommonTxt.NothingToSell),
             }.Grow();
@@ -83,15 +84,24 @@ public sealed class GoodsPanel : OfficeSheet
     {
         var margin = new Label("", TextStyle.Head).Centered();
         var price = new Label("", TextStyle.Note.Strong);
-        ShowPrice();
-        var slider = new Slider(line.sPrice, ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
+        var state = new Label("", TextStyle.Tiny);
+        var toggle = new Toggle(ShopStockRules.IsOnSale(line)) { Name = $"sale.{line.Id}" };
+        ShowLine();
+        var slider = new Slider(ShopStockRules.PriceOnSale(line), ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
         {
             Name = $"price.{line.Id}",
+            TooltipText = Game.Text(Txt.PriceOfWaiting),
             Changed = value =>
             {
                 ShopStockRules.SetPrice(line, (int)value);
-                ShowPrice();
+                ShowLine();
             },
+        };
+        toggle.Changed = isOn =>
+        {
+            PutOnSale(line, isOn);
+            slider.Value = line.sPrice;
+            ShowLine();
         };
         var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
         card.Add(new Row(Gap.Block)
@@ -100,28 +110,25 @@ public sealed class GoodsPanel : OfficeSheet
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(),
-                new Label(string.Format(Game.Text(Txt.InStock), Number(line.amount), Number(line.orders)), TextStyle.Tiny, Theme.Soft),
+                state,
             }.Grow(),
             new Column(0) { price, slider, new PriceSteps(line) }.FixedWidth(SliderWidth),
             new Column(2) { new Label(Game.Text(Txt.PerParcel), TextStyle.Tiny, Theme.Soft).Centered(), margin }.FixedWidth(NumberWidth),
-            new Toggle(ShopStockRules.IsOnSale(line))
-            {
-                Name = $"sale.{line.Id}",
-                TooltipText = Game.ShopText(BusinessCommonTxt.OnSale),
-                Changed = isOn =>
-                {
-                    PutOnSale(line, isOn);
-                    slider.Value = line.sPrice;
-                    ShowPrice();
-                },
-            },
+            toggle,
         });
         return card;
 
-        void ShowPrice()
+        void ShowLine()
         {
+            var isWaiting = ShopStockRules.IsWaitingForSale(line);
+            var sellingPrice = ShopStockRules.PriceOnSale(line);
             ShowMargin(margin, Stock.MarginOf(line));
-            price.Text = string.Format(Game.Text(Txt.PriceAndBuyers), line.sPrice, ShopStockRules.PriceFactorOf(line));
+            price.Text = string.Format(Game.Text(Txt.PriceAndBuyers), sellingPrice, ShopStockRules.PriceFactorAt(line, sellingPrice));
+            state.Text = isWaiting
+                ? Game.Text(Txt.IsNew)
+                : string.Format(Game.Text(Txt.InStock), Number(line.amount), Number(line.orders));
+            state.Color = isWaiting ? Theme.Main : Theme.Soft;
+            toggle.TooltipText = Game.ShopText(ShopStockRules.IsOnSale(line) ? BusinessCommonTxt.OnSale : BusinessCommonTxt.NotOnSale);
         }
     }
 
@@ -242,6 +249,8 @@ public sealed class GoodsPanel : OfficeSheet
 
     static class Txt
     {
+        public const int PriceOfWaiting = 770007;
+        public const int IsNew = 770029;
         public const int Postage = 770030;
         public const int InStock = 770031;
         public const int PerParcel = 770032;
@@ -261,6 +270,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int Quantity = 10018;
         public const int UnitPrice = 10019;
         public const int OnSale = 10028;
+        public const int NotOnSale = 10029;
         public const int Shelves = 10039;
         public const int BuyGoods = 10041;
         public const int FreeStorage = 10083;

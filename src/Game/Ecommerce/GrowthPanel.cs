@@ -30,7 +30,7 @@ public sealed class GrowthPanel : OfficeSheet
         {
             Page.Adverts => FillAdverts(),
             Page.App => FillApp(),
-            _ => [new FinancingView(Game).Grow()],
+            _ => [new FinancingView(Game, Close).Grow()],
         }) yield return element;
     }
 

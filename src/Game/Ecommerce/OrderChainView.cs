@@ -20,7 +20,7 @@ sealed class OrderChainView : Column
         if (shop.DailyVisitors == 0) return;
         var lastDay = string.Format(
             game.Text(Txt.LastDay), WalletView.FormatMoney(shop.DailyVisitors), WalletView.FormatMoney(shop.LastDailyOrderCompleted),
-            game.DataManager.ShopDays.LastOrderRate.ToString("0.##"));
+            game.DataManager.ShopDays.LastOrderRate.ToString("#,0.#"));
         Add(new Label(lastDay, TextStyle.Tiny, Theme.Soft).Centered());
     }
 

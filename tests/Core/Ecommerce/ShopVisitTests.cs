@@ -135,6 +135,18 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void A_week_that_begins_late_is_expected_to_cost_more_for_each_parcel()
+    {
+        var life = TestShop.Create();
+        life.SetCapacity(10_000);
+        var wholeWeek = life.OnlineShop.Postage;
+
+        life.PlayerData.SetDate(month: 2, day: 3, hour: 10);
+
+        Assert.Equal((4, 6), (wholeWeek, life.OnlineShop.Postage));
+    }
+
+    [Fact]
     public void The_first_report_compares_with_the_beginning_of_the_week()
     {
         var life = TestShop.Create();

@@ -33,7 +33,7 @@ sealed class ValueRangeCheck : IContentCheck
         BaseEventDialog.diaLOR -> 0..2
         GameCompanyEventDialogue.diaLOR -> 0..2
         StoryDialogue.textReplaceID -> 0..6
-        BaseEventDialog.textReplaceID -> 0..6
+        BaseEventDialog.textReplaceID -> 0..6,8
         GameCompanyEventDialogue.textReplaceID -> 0..7
 
         EventControl.senceID -> 1,9,11,14,16,17,20,21

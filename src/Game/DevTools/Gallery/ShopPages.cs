@@ -18,6 +18,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-low-stock", SellOut),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
+        new("ecom-large-numbers", GrowLarge),
         new("ecom-story", game => Story(game, DuckParade)),
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
@@ -68,6 +69,16 @@ sealed class ShopPages : IGalleryPageSet
     {
         shop.officeLevel = level;
         return new ShopScene(game);
+    }
+
+    /// <summary>An office whose plate shows the widest numbers.</summary>
+    static ShopScene GrowLarge(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        (shop.funds, shop.fans, shop.DailyOrders) = (99_999_999, 88_888_888, 88_888_888);
+        shop.weekState = ShopWeekState.Working;
+        game.PlayerData.money = 88_888_888;
+        return Office(game, shop, LargestOffice);
     }
 
     /// <summary>Shows the first line of a story that has a picture.</summary>
