@@ -8,6 +8,13 @@ public sealed class EntryRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether a building is open now. The companies have no working day at the weekend.</summary>
+    public bool IsOpen(Sence place)
+    {
+        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && Player.week >= Saturday;
+        return !isFree && OpeningHours.IsOpen(place, Player);
+    }
+
     /// <summary>The message that says why the player may not enter a building, or null.</summary>
     /// <param name="placeId">The building.</param>
     /// <param name="text">Looks up a text by its id.</param>

@@ -120,7 +120,7 @@ public abstract class OfficeScene : Scene
         clock.Margin = new Padding(ScreenMargin + 2 * overlap, ScreenMargin, ScreenMargin, ScreenMargin);
     }
 
-    void RefreshLight() => Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+    void RefreshLight() => Room.FollowDaylight(Game.PlayerData);
 
     Row CreateTopRight() => new Row(Gap.Tight)
     {

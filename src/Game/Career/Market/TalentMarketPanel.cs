@@ -34,7 +34,7 @@ public sealed class TalentMarketPanel : VenuePanel
         base.Close();
         if (!WasHiredDuringVisit || Game.PlayerData.gameStatus != FirstDayStep.Over) return;
         var map = Game.Screen.Subtree().OfType<MapRoot>().FirstOrDefault();
-        map?.PointAt(Game.PlayerData.job!.sceneId, SharedTxt.YouWorkHere);
+        map?.PointAt(Game.PlayerData.job!.sceneId, Game.Text(SharedTxt.YouWorkHere));
     }
 
     protected override void OnEnterStage()

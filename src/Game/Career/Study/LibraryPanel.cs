@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
 
@@ -72,7 +71,7 @@ public sealed partial class LibraryPanel : VenuePanel
         var hour = Reading.ReadInLibrary(selected);
         ShowClosenessChange(hour.LibrarianCloseness);
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
-        Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+        Room.FollowDaylight(Game.PlayerData);
         hoursRead++;
         if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.Text(Txt.Remarks[Game.Random.Next(Txt.Remarks.Count)]));
     }

@@ -18,6 +18,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door", game => Door(game, PlaceId.Bank)),
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
+        new("street-door-company", CompanyAtWeekend),
         new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
         new("wick-leisure", game => Tour(game, steps: 3)),
@@ -49,12 +50,19 @@ sealed class StreetPages : IGalleryPageSet
     }
 
     /// <summary>The street in the evening, with the keyboard focus on a building.</summary>
-    static Node Door(GameStage game, int placeId)
+    static Node Door(GameStage game, int placeId, int hour = 20, int page = 1)
     {
-        var street = Street(game, month: 1, hour: 20);
+        var street = Street(game, month: 1, hour, page: page);
         street.After(.1f, () =>
             game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.Id == placeId)));
         return street;
+    }
+
+    static Node CompanyAtWeekend(GameStage game)
+    {
+        SampleStudio.New(game);
+        game.PlayerData.week = 6;
+        return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
     }
 
     static Node WaitOffer(GameStage game)

@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
@@ -79,7 +78,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
 
     void OnHourEnded(CloseChange? closeness)
     {
-        Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+        Room.FollowDaylight(Game.PlayerData);
         ShowClosenessChange(closeness);
     }
 

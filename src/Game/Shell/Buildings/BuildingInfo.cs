@@ -38,6 +38,19 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
 
     public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
 
+    /// <summary>The building with its name in this life: the player's own company has the name that the player gave it.</summary>
+    public BuildingInfo NamedFor(PlayerData player) => (Id, player.myCompanyType)
+        is (PlaceId.GameCompany, CompanyType.GameCompany) or (PlaceId.OnlineShop, CompanyType.OnlineShop)
+        ? this with { OwnName = player.myCompanyName }
+        : this;
+
+    /// <summary>The name of a building in this life and in the current language.</summary>
+    public static string NameOf(GameStage game, Sence place)
+    {
+        var ownName = All.FirstOrDefault(building => building.Id == place.id)?.NamedFor(game.PlayerData).OwnName;
+        return string.IsNullOrEmpty(ownName) ? game.GameData.Pick(place.name, place.name_cht, place.name_eng) : ownName;
+    }
+
     static class Txt
     {
         /// <summary>One text for each building, in the order of <see cref="All"/>.</summary>

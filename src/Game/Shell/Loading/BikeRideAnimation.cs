@@ -32,7 +32,7 @@ sealed class BikeRideAnimation : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         var basketItem = BasketItems[game.Random.Next(BasketItems.Length)];
         var sky = AddChild(CreateSky(light, season));
-        var houses = AddChild(new HouseRowLayer(game.GameData, light, season, game.Random, Width + ScrollDistance));
+        var houses = AddChild(new HouseRowLayer(game, light, season, Width + ScrollDistance));
         var rider = PlayerAppearance.Of(game.PlayerData);
         var cyclist = new CyclistSprite(rider, light, basketItem.Icon, Colors.Rgb(basketItem.Color));
         progressBar = AddChild(new RideProgressBar(cyclist));

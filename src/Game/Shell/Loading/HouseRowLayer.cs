@@ -22,19 +22,19 @@ sealed class HouseRowLayer : ParallaxLayer
     readonly Light light;
     readonly Season season;
 
-    public HouseRowLayer(GameData data, Light light, Season season, Random random, float width)
+    public HouseRowLayer(GameStage game, Light light, Season season, float width)
         : base(speed: 1, Top, width, Stage.Height - Top)
     {
         this.light = light;
         this.season = season;
         IsScenery = true;
-        var buildings = BuildingInfo.All.ToArray();
-        random.Shuffle(buildings);
+        var buildings = BuildingInfo.All.Select(building => building.NamedFor(game.PlayerData)).ToArray();
+        game.Random.Shuffle(buildings);
         for (var i = 0; i * HouseSpacing < width + HouseSpacing; i++)
         {
             var left = i * HouseSpacing - 80;
             var top = PavementY - FacadePicture.FullHeight * HouseScale;
-            var facade = new FacadePicture(buildings[i], data, light, season, HouseScale);
+            var facade = new FacadePicture(buildings[i], game.GameData, light, season, HouseScale);
             Add(facade.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(left, top, 0, 0)));
             Add(new SceneryPicture("city/streetlamp", light, season).StandAt(left, PavementY + 12, LampScale));
         }

@@ -21,7 +21,7 @@ public sealed class StreetGuidePanel : HeaderSheet
             new FacadePicture(building, game.GameData, Light.Dusk, Season.Summer, FacadeScale) { IsScenery = true },
             new Column
             {
-                new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Body.Strong),
+                new Label(BuildingInfo.NameOf(game, place), TextStyle.Body.Strong),
                 new Label(game.Text(building.PurposeTextId), TextStyle.Note, Theme.Soft),
                 new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Info),
             }.Grow(),

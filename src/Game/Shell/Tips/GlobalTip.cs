@@ -151,7 +151,7 @@ public sealed class GlobalTip(GameStage game)
     }
 
     string? NameOf(BuildingInfo building) => game.GameData.AllSences.Find(building.Id) is { } place
-        ? game.GameData.Pick(place.name, place.name_cht, place.name_eng)
+        ? BuildingInfo.NameOf(game, place)
         : null;
 
     Button MainButton(int textId, Action? pressed = null) => new(game.Text(textId)) { Kind = ButtonKind.Main, Pressed = pressed };

@@ -23,7 +23,6 @@ public sealed class RoomView : Node
 
     readonly Artwork artwork;
     readonly string path;
-    readonly Season season;
     readonly LitPicture background;
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
@@ -36,7 +35,6 @@ public sealed class RoomView : Node
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
-        this.season = season;
         artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
@@ -55,12 +53,11 @@ public sealed class RoomView : Node
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }
 
-    /// <summary>Cross-fades the room to another light. Does nothing if the light is the same.</summary>
-    public void FadeToLight(Light newLight)
+    /// <summary>Cross-fades the room to the light and the season of the player's date, if they have changed.</summary>
+    public void FollowDaylight(PlayerData player)
     {
-        if (newLight == light) return;
-        light = newLight;
-        background.ApplyDaylight(newLight, season);
+        light = Daylight.LightOf(player);
+        background.ApplyDaylight(light, Daylight.SeasonOf(player));
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }

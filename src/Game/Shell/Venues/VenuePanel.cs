@@ -106,7 +106,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>Rebuilds the sheet's contents and updates the room's light.</summary>
     public void Refresh()
     {
-        Room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+        Room.FollowDaylight(Game.PlayerData);
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }

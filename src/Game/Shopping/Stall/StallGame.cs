@@ -79,7 +79,7 @@ public sealed class StallGame : MiniGameScreen
         if (session.stopLogic(yellow, blue) is not { } result) return;
         Ring.StopAt(yellow, blue);
         ShowRingControls();
-        room.FadeToLight(Daylight.LightOf(Game.PlayerData));
+        room.FollowDaylight(Game.PlayerData);
         stall.ShowResult(result);
         ShowGoodsAndTakings();
         ShowNotice(result.Outcome, Describe(result));

@@ -31,7 +31,7 @@ abstract class NightStreetAnimation : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         street.Add(new SceneryPicture("city/sky", Light.Night, season) { Pivot = default, Scale = SkyScale });
         var streetLength = Width / Zoom + Distance;
-        houses = street.AddChild(new HouseRowLayer(game.GameData, Light.Night, season, game.Random, streetLength));
+        houses = street.AddChild(new HouseRowLayer(game, Light.Night, season, streetLength));
     }
 
     /// <summary>Called when the street stops scrolling.</summary>

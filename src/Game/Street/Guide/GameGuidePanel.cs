@@ -118,7 +118,7 @@ public sealed class GameGuidePanel : Node
         finger.Visible = false;
         guide.Play("cheer", 2);
         map.ChangeBg(MapRoot.RightPage);
-        map.PointAt(Player.job?.sceneId ?? 0, SharedTxt.YouWorkHere);
+        map.PointAt(Player.job?.sceneId ?? 0, game.Text(SharedTxt.YouWorkHere));
     }
 
     /// <summary>Ends the tutorial, if it is running, and removes the panel.</summary>

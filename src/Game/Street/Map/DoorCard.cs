@@ -61,7 +61,7 @@ sealed class DoorCard : Node
     Column CreateCard(BuildingInfo spot, string text)
     {
         var place = game.GameData.AllSences.Find(spot.Id)!;
-        var isOpen = OpeningHours.IsOpen(place, game.PlayerData);
+        var isOpen = game.DataManager.Entry.IsOpen(place);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
         var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id, id => game.Text(id));
         var stateTextId = !isOpen ? Txt.Closed : refusal == null ? Txt.Open : Txt.NoEntry;
@@ -71,7 +71,7 @@ sealed class DoorCard : Node
         var hours = OpeningHoursText.Format(game, place);
         var details = new Column(Gap.Tiny)
         {
-            new Label(game.GameData.Pick(place.name, place.name_cht, place.name_eng), TextStyle.Lead),
+            new Label(BuildingInfo.NameOf(game, place), TextStyle.Lead),
             new Label(text, TextStyle.Note, Theme.Soft),
             isLocked ? null : new Row(Gap.Tight)
             {

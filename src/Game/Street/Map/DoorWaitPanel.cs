@@ -32,7 +32,7 @@ sealed class DoorWaitPanel : Sheet
         AddSection(Body);
         var energy = TripRules.EnergyToWait(minutes);
         var cost = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0).Select(effect => effect.ToChip());
-        var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
+        var name = BuildingInfo.NameOf(game, place);
         var facade = new FacadePicture(
             BuildingInfo.Of(place.id), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
         progressView = new Working(facade.AlignSelf(Alignment.Center), name, cost);

@@ -66,12 +66,12 @@ public sealed class MapRoot : Node
     }
 
     /// <summary>Points at a building with a hint, until the player visits a building or the time is up.</summary>
-    public void PointAt(int placeId, int textId)
+    public void PointAt(int placeId, string text)
     {
         StopPointing();
         if (Town.Find(placeId) is not { } building) return;
         Show(building);
-        pointer = new Pointer(building.PointerTarget, game.Text(textId));
+        pointer = new Pointer(building.PointerTarget, text);
         pointer.Show(game);
         pointer.After(PointerSeconds, StopPointing);
     }

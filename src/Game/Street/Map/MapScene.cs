@@ -35,7 +35,7 @@ public sealed class MapScene : HudScene
                 doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
 
             // Before the scene is shown, so that the sign does not fade from one name to the other.
-            building.OwnName = CompanyNameAt(building.Spot.Id);
+            building.OwnName = building.Spot.NamedFor(Player).OwnName;
         }
         foreach (var pedestrian in town.Pedestrians.Where(pedestrian => friends.Contains(pedestrian.Person)))
             pedestrian.Pressed = () => Greet(pedestrian);
@@ -89,15 +89,11 @@ public sealed class MapScene : HudScene
     void Refresh()
     {
         foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
-        foreach (var building in Town.Buildings) building.OwnName = CompanyNameAt(building.Spot.Id);
+        foreach (var building in Town.Buildings) building.OwnName = building.Spot.NamedFor(Player).OwnName;
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         waitingContacts.Refresh();
         ApplyTimeOfDay();
     }
-
-    /// <summary>The name of the player's company, if this is its office.</summary>
-    string CompanyNameAt(int placeId) => (placeId, Player.myCompanyType)
-        is (PlaceId.GameCompany, CompanyType.GameCompany) or (PlaceId.OnlineShop, CompanyType.OnlineShop) ? Player.myCompanyName : "";
 
     void AnnounceUnlock(BuildingView building)
     {
@@ -123,13 +119,17 @@ public sealed class MapScene : HudScene
     void ShowBuildingUI()
     {
         var placeId = Life.Trips.TakeDestination();
-        if (!TripRules.IsVisitedAtOnce(placeId)) map.PointAt(placeId, Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
+        if (!TripRules.IsVisitedAtOnce(placeId)) map.PointAt(placeId, HintFor(placeId));
         else if (Town.Find(placeId) is { } workplace)
         {
             map.Show(workplace);
             Visit(workplace);
         }
     }
+
+    /// <summary>What the hint at a destination says. It warns a player who would not get in.</summary>
+    string HintFor(int placeId) =>
+        Life.Entry.RefusalOf(placeId, id => Game.Text(id)) ?? Game.Text(Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
 
     /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
     bool IsPointedAt(BuildingView building) =>
@@ -139,7 +139,7 @@ public sealed class MapScene : HudScene
     void ApplyTimeOfDay()
     {
         foreach (var building in Town.Buildings)
-            building.IsOpen = OpeningHours.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!, Player);
+            building.IsOpen = Life.Entry.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
         Town.IsRaining = Life.Newspaper.IsRainHour && season != Season.Winter;

@@ -64,7 +64,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <param name="minutes">The length of the wait.</param>
     void OfferToWait(int minutes)
     {
-        var name = game.GameData.Pick(place.name, place.name_cht, place.name_eng);
+        var name = BuildingInfo.NameOf(game, place);
         var hours = OpeningHoursText.Format(game, place);
         if (minutes > TripRules.MaxWaitMinutes)
         {
