@@ -11,6 +11,17 @@ public sealed class Toast : Row
 
     public string Text { get; }
 
+    /// <summary>Whether it is hidden for now. Its time does not run meanwhile.</summary>
+    public bool IsHeldBack
+    {
+        get => !Visible;
+        set
+        {
+            Visible = !value;
+            TimeScale = value ? 0 : 1;
+        }
+    }
+
     public Toast(string icon, SKColor color, string text, Element? badge = null) : base(Gap.Inner)
     {
         Text = text;

@@ -18,6 +18,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     readonly Label levelLabel = new("", TextStyle.Lead, Colors.Rgb(0xffd98a)) { Visible = false, CanShrink = false };
     readonly Button leaveButton;
     readonly Row buttonRow;
+    Toast[] earlierToasts = [];
     Motion? steps;
     bool isSettled;
 
@@ -153,13 +154,26 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     {
         leaveButton.Text = Game.Text(LeaveTextIds.Button);
         Game.WindowFocusLost += Pause;
+        KeepFieldClear();
         After(0, () =>
         {
             if (ShowsRulesAtFirstPlay && !HasSeenRules) ShowRules();
         });
     }
 
-    protected override void OnExitStage() => Game.WindowFocusLost -= Pause;
+    protected override void OnExitStage()
+    {
+        Game.WindowFocusLost -= Pause;
+        foreach (var toast in earlierToasts) toast.IsHeldBack = false;
+    }
+
+    /// <summary>Lets the messages of what happened before the game wait until it is over, and removes sprites that still fly.</summary>
+    void KeepFieldClear()
+    {
+        earlierToasts = [.. Game.Notices.Children.OfType<Toast>().Where(toast => !toast.IsHeldBack)];
+        foreach (var toast in earlierToasts) toast.IsHeldBack = true;
+        Game.Overlay.Clear();
+    }
 
     protected override bool OnKey(KeyPress key)
     {

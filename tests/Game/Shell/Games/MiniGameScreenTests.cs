@@ -21,6 +21,22 @@ public sealed class MiniGameScreenTests
         Assert.Same(second, game.Popups.Top);
     }
 
+    [Fact]
+    public void Earlier_messages_wait_until_the_game_is_over()
+    {
+        game.GlobalTip.showTips("Wages are paid", 2);
+        var screen = Open();
+        game.Advance(10);
+        var message = game.Notices.Children.OfType<Toast>().Single();
+        Assert.False(message.Visible);
+
+        screen.Close();
+        game.Advance(1);
+        Assert.True(message is { OnStage: true, Visible: true });
+        game.Advance(3);
+        Assert.False(message.OnStage);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
