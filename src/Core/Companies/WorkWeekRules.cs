@@ -4,6 +4,7 @@ namespace LanternStreet.Core.Companies;
 public sealed class WorkWeekRules(DataManager life)
 {
     const int HoursPerDay = 24;
+    const int DaysPerWeek = 7;
 
     // For each further working day.
     const int StudioOvertimeCost = 10;
@@ -31,6 +32,17 @@ public sealed class WorkWeekRules(DataManager life)
     /// <summary>The id of the text that says why a schedule cannot be chosen, or 0.</summary>
     public int RefusalOfSchedule(WorkSchedule schedule) =>
         SpareAttributes.Leader < LeadershipCostOf(schedule) ? Txt.NotEnoughLeadership : 0;
+
+    /// <summary>
+    /// The first and the last weekday that are worked if a week begins now. One that begins after its last day has this one day only,
+    /// but an engine or research goes on until that day of the next week.
+    /// </summary>
+    public (int First, int Last) WeekdaysOf(WorkSchedule schedule)
+    {
+        var first = WeekdayAfterDay(schedule) is var weekday && weekday > DaysPerWeek ? 1 : weekday;
+        var endsOnLastDay = Player.myCompanyType == CompanyType.GameCompany && life.Studio.Work != StudioWork.Game;
+        return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
+    }
 
     /// <summary>Pays for a schedule, and sets the player's energy for the week.</summary>
     internal void Pay(WorkSchedule schedule) => life.ChangePlayerPro(new StatChange(

@@ -34,12 +34,14 @@ public sealed class AnnualMeetingRules(DataManager life)
         get
         {
             var profit = Company.agedInfo[ProfitIndex];
-            var percent = life.Shareholders.Investors.Count > 0
-                ? SharedPercent * life.Shareholders.OwnShare * .01
-                : SoleOwnerPercent;
-            return Math.Max((long)(profit * percent * .01), -life.PlayerData.money);
+            return Math.Max((long)(profit * OwnerPercent * .01), -life.PlayerData.money);
         }
     }
+
+    /// <summary>The player's part of a year's profit, in percent.</summary>
+    public double OwnerPercent => life.Shareholders.Investors.Count > 0
+        ? SharedPercent * life.Shareholders.OwnShare * .01
+        : SoleOwnerPercent;
 
     /// <summary>Holds the meeting. Its cost can close the company.</summary>
     public AnnualMeeting Hold()

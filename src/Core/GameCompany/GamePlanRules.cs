@@ -107,7 +107,7 @@ public sealed class GamePlanRules(DataManager life)
         var style = plan.Style ?? PlainPreset;
         var size = plan.Size ?? PlainSize;
         var priceFactor = dimensions.pricePara + 1 + style.pricePara;
-        var developmentCost = (int)(size.costPara * ((dimensions.costPara + 1 + style.costPara) * project.cost));
+        var developmentCost = Truncate(size.costPara * ((dimensions.costPara + 1 + style.costPara) * project.cost));
         var licenceFee = plan.IsContract ? 0 : (plan.Platform?.licenceFee ?? 0) * LicenceFeeUnit;
         var dayValue = project.basicValue / (dimensions.timePara + 1 + style.timePara) / size.timePara;
         var team = Math.Max(life.GameStages.StaffAtWork.Count(), SmallestTeam);
@@ -127,7 +127,10 @@ public sealed class GamePlanRules(DataManager life)
             SuitsPlatform = plan.Platform?.popularTypeId == project.typeId,
         };
 
-        int PriceOf(int price) => (int)(size.pricePara * (priceFactor * price)) + LeastPrice;
+        int PriceOf(int price) => Truncate(size.pricePara * (priceFactor * price)) + LeastPrice;
+
+        // Rounded first, because a whole number can come out of the factors as 211,199.99999999997.
+        static int Truncate(double amount) => (int)Math.Round(amount, digits: 6);
     }
 
     /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>

@@ -50,6 +50,9 @@ public sealed class GameReviewRules(DataManager life)
     /// <summary>The average of the reviewers' scores, rounded down.</summary>
     public int Score => Review is { } review ? review.scores.Sum() / Reviewers + review.bonus : 0;
 
+    /// <summary>The average of the reviewers' scores before <see cref="Score"/> rounds it down.</summary>
+    public double AverageScore => Review is { } review ? review.scores.Average() + review.bonus : 0;
+
     public bool CanAddClipBonus => Review is { bonus: 0 } && Score <= HighestScoreForClip;
 
     /// <summary>Whether the company has made so many games of this kind that its fans are tired of them.</summary>
@@ -73,7 +76,7 @@ public sealed class GameReviewRules(DataManager life)
         var points = quality >= size.GreatQuality ? ScoreSheet.GreatQualityPoints
             : quality >= size.GoodQuality ? ScoreSheet.GoodQualityPoints
             : ScoreSheet.LeastQualityPoints;
-        return new ScoreSheet(Review?.fit ?? 0, [.. stages], (long)quality, size, points, Game.bugs);
+        return new ScoreSheet(Review?.fit ?? 0, [.. stages], (long)Math.Round(quality), size, points, Game.bugs);
     }
 
     /// <summary>Has the game reviewed, which takes three days. A contract that asked for a better game costs its fine.</summary>
@@ -85,7 +88,7 @@ public sealed class GameReviewRules(DataManager life)
         var score = CreateScoreSheet().Score;
         if (Game.bugs > 0) score = life.Random.Next(1, 3);
         Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
-        Game.review.comments = DrawComments(Game.review.scores);
+        Game.review.comments = ChooseComments(Game.review.scores);
         ReportTasks();
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
@@ -170,16 +173,11 @@ public sealed class GameReviewRules(DataManager life)
         ? score
         : life.Random.Next(Math.Max(score - 1, 0), Math.Min(score + 1, HighestScore) + 1);
 
-    /// <summary>Draws a comment for each score. None is drawn twice.</summary>
-    int[] DrawComments(int[] scores)
+    /// <summary>Chooses a comment for each score. They take turns, so that none comes back in the next games.</summary>
+    int[] ChooseComments(int[] scores)
     {
-        var comments = new List<int>();
-        foreach (var score in scores)
-        {
-            var open = CommentsFor(score).Ids.Except(comments).ToList();
-            comments.Add(open[life.Random.Next(open.Count)]);
-        }
-        return [.. comments];
+        var firstTurn = Company.developedGameNums * Reviewers;
+        return [.. scores.Select((score, reviewer) => CommentsFor(score) is var comments ? comments[(firstTurn + reviewer) % comments.Count] : 0)];
     }
 
     static TextRange CommentsFor(int score) => score switch
@@ -235,6 +233,7 @@ public sealed class GameReviewRules(DataManager life)
         for (var stage = 0; stage < StudioRules.LastStage; stage++)
         {
             if (Game.step_unlock[stage] > 0) known.step_unlock[stage] = Game.step_unlock[stage];
+            else known.missedPoints = [.. known.missedPoints.Union(life.GameStages.FocusedPointsOf(stage + 1))];
         }
     }
 
@@ -271,8 +270,8 @@ public sealed class GameReviewRules(DataManager life)
         public const int In3D = 43109;
         public const int Knitted = 43115;
         public const int OldFilm = 43117;
-        public static readonly TextRange BadReviews = new(40001, 11);
-        public static readonly TextRange FairReviews = new(41001, 11);
-        public static readonly TextRange GoodReviews = new(42001, 11);
+        public static readonly TextRange BadReviews = new(40001, 16);
+        public static readonly TextRange FairReviews = new(41001, 16);
+        public static readonly TextRange GoodReviews = new(42001, 16);
     }
 }

@@ -87,14 +87,28 @@ public sealed class GameStageRules(DataManager life)
     /// </summary>
     public RelatedFocus? FindRelatedFocus(int stage)
     {
-        if (ProjectOf(Game.id) is not { } current) return null;
-        var topic = TopicOf(current);
-        var related = Company.developedGames.Find(game =>
-            game.step_unlock[stage - 1] > 0 && ProjectOf(game.gameId) is { } project && TopicOf(project) == topic);
-        return related == null ? null : new RelatedFocus(topic, related.step_unlock[stage - 1]);
+        var related = FindRelatedGames(stage).FirstOrDefault(game => game.step_unlock[stage - 1] > 0);
+        return related == null ? null : new RelatedFocus(TopicOf(Game.id, stage), related.step_unlock[stage - 1]);
+    }
 
-        GameProject? ProjectOf(int id) => life.GameData.AllGameProjects.Find(id);
-        int TopicOf(GameProject project) => stage < StudioRules.LastStage ? project.typeId : project.contentId;
+    /// <summary>What did not matter in the same stage of this or a related game, though it got enough attention.</summary>
+    public IReadOnlyList<int> FindMissedPoints(int stage) =>
+        [.. FindRelatedGames(stage).SelectMany(game => game.missedPoints).Distinct().Where(point => StageOf(point) == stage).Order()];
+
+    /// <summary>What has got enough attention in a stage of the current game to satisfy the key focus.</summary>
+    internal IEnumerable<int> FocusedPointsOf(int stage) =>
+        Enumerable.Range(1, Game.points.Length).Where(point => StageOf(point) == stage && Game.points[point - 1] >= PointsForFocus);
+
+    static int StageOf(int point) => (point - 1) / StageSetup.Stations + 1;
+
+    /// <summary>The released games that have the same key focus in a stage.</summary>
+    IEnumerable<DevelopedGame> FindRelatedGames(int stage) =>
+        Company.developedGames.Where(game => TopicOf(game.gameId, stage) is > 0 and var topic && topic == TopicOf(Game.id, stage));
+
+    int TopicOf(int projectId, int stage)
+    {
+        var project = life.GameData.AllGameProjects.Find(projectId);
+        return (stage < StudioRules.LastStage ? project?.typeId : project?.contentId) ?? 0;
     }
 
     public StageForecast Preview(StageSetup setup)
@@ -163,8 +177,13 @@ public sealed class GameStageRules(DataManager life)
     /// <summary>The index of the quality that a station makes, or -1 in the first stage.</summary>
     static int QualityAt(StageSetup setup, int station) => setup.Stage == 1 ? -1 : setup.FocusAt(station) - StageSetup.Stations;
 
-    static int JobPointsOf(StageSetup setup) => 2 + 2 * Enumerable.Range(0, StageSetup.Stations).Count(station =>
-        WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
+    static int JobPointsOf(StageSetup setup)
+    {
+        var stations = Enumerable.Range(0, StageSetup.Stations);
+        if (!stations.Any(station => setup.PeopleAt(station).Any())) return 0;
+        return 2 + 2 * stations.Count(station =>
+            WantedJobAt(setup.Stage, station) is > 0 and var job && setup.PeopleAt(station).Any(person => person.jobId == job));
+    }
 
     StationForecast[] ForecastsOf(StageSetup setup, GameEngine? engine) => [.. Enumerable.Range(0, StageSetup.Stations).Select(station =>
     {

@@ -39,12 +39,14 @@ sealed class SchedulePanel : OfficeSheet
         var refusal = Life.WorkWeek.RefusalOfSchedule(schedule);
         var energyNow = Game.PlayerData.energy;
         var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
+        var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
             {
                 new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head),
-                new Label(string.Format(Game.Text(Txt.Hours), schedule.EndHour, Life.GetWeek(1), Life.GetWeek(schedule.Days)), TextStyle.Note),
+                new Label(string.Format(Game.Text(first == last ? Txt.HoursOfOneDay : Txt.Hours), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last)), TextStyle.Note),
+                first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
                 refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
@@ -64,6 +66,8 @@ sealed class SchedulePanel : OfficeSheet
         public const int Days = 760000;
         public const int Hours = 760001;
         public const int SpareLeadership = 760002;
+        public const int HoursOfOneDay = 760572;
+        public const int BeginsAtWeekend = 760573;
     }
 
     static class GameCommonTxt

@@ -65,8 +65,12 @@ sealed class StudioTeamView : Node
         var id = game.DataManager.Studio.AssistantId;
         if (id == assistantId) return;
         assistant?.Remove();
+        assistant = null;
         assistantId = id;
-        assistant = id == 0 ? null : room.AddPerson(Wardrobe.Shared.GetPerson($"{id}"), "assistant");
+        if (id == 0) return;
+        assistant = room.AddPerson(Wardrobe.Shared.GetPerson($"{id}"), "assistant");
+        assistant.TooltipText = string.Format(game.Text(Txt.Assistant), game.DataManager.GetContactNameById(id));
+        assistant.Pressed = () => assistant.Say(game.Text(Txt.AboutAssistant));
     }
 
     void RefreshBubbles(List<GameCompanyStaff> atWork)
@@ -80,6 +84,7 @@ sealed class StudioTeamView : Node
         foreach (var staff in atWork.Where(staff => !bubbles.ContainsKey(staff.Id)))
         {
             if (StaffTalkRules.BubbleOf(staff) is not { } kind) continue;
+            figures[staff.stationId].StopSpeaking();
             bubbles[staff.Id] = room.AddChild(new StaffEventBtn(figures[staff.stationId], kind)
             {
                 Name = $"bubble.{staff.Id}",
@@ -131,4 +136,10 @@ sealed class StudioTeamView : Node
         < StaffRules.LowMood => "doze",
         _ => Typing,
     };
+
+    static class Txt
+    {
+        public const int Assistant = 765006;
+        public const int AboutAssistant = 765007;
+    }
 }

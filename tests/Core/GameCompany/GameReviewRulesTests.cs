@@ -46,6 +46,36 @@ public class GameReviewRulesTests
     }
 
     [Fact]
+    public void No_comment_comes_back_in_the_next_games()
+    {
+        var comments = new List<int>();
+        for (var made = 0; made < 3; made++)
+        {
+            life.AddFinishedGame().quality = [2_800, 0, 0, 0, 0, 0];
+            life.GameReviews.Publish();
+            comments.AddRange(life.GameReviews.Review!.comments);
+            life.GameReviews.GiveUp();
+        }
+
+        Assert.Equal(comments.Distinct(), comments);
+    }
+
+    [Fact]
+    public void A_wrong_guess_helps_related_games()
+    {
+        var game = life.AddFinishedGame();
+        game.points = [2, 6, 2, 0, 0, 0, 0, 0, 0];
+        game.step_unlock = [0, 0, 0];
+        life.GameReviews.Publish();
+        life.GameReviews.GiveUp();
+
+        Company.myGameProject = new MyGameProject { id = ReleaseLife.PuzzleOfDucks };
+
+        Assert.Equal([2], life.GameStages.FindMissedPoints(stage: 1));
+        Assert.Empty(life.GameStages.FindMissedPoints(stage: 2));
+    }
+
+    [Fact]
     public void One_bug_ruins_the_score()
     {
         life.AddFinishedGame().bugs = 1;

@@ -35,6 +35,27 @@ public class StudioVisitTests
         Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
     }
 
+    [Theory]
+    [InlineData(1, 10, true, 1, 5)]
+    [InlineData(1, 20, false, 2, 5)]
+    [InlineData(5, 20, true, 6, 6)]
+    [InlineData(5, 20, false, 6, 5)]   // over the weekend and through the next week
+    public void The_announced_weekdays_are_the_ones_that_are_worked(int weekday, int hour, bool isGame, int first, int last)
+    {
+        life.PlayerData.SetDate(month: 2, day: weekday, hour);
+        if (isGame) Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = .1, points = [4, 3, 3, 0, 0, 0, 0, 0, 0] };
+        else Company.gcInDev = new GameCompanyInDev { id = 1, days = 50 };
+        var visit = new StudioVisit(life);
+
+        var announced = life.WorkWeek.WeekdaysOf(WorkSchedule.FiveDays);
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        var worked = new List<int>();
+        while (visit.WorkDay() != null) worked.Add(life.PlayerData.week);
+
+        Assert.Equal((first, last), announced);
+        Assert.Equal(announced, (worked[0], worked[^1]));
+    }
+
     [Fact]
     public void A_finished_stage_asks_for_the_next_one_in_the_same_week()
     {

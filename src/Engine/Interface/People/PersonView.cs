@@ -95,8 +95,14 @@ public sealed class PersonView : Node
     /// <summary>Shows a speech bubble above the head, replacing any earlier one.</summary>
     public void Say(string text, float seconds = 3)
     {
-        foreach (var earlier in Children.OfType<SpeechBubble>().ToArray()) earlier.Remove();
+        StopSpeaking();
         new SpeechBubble(text).ShowAbove(this, seconds: seconds);
+    }
+
+    /// <summary>Removes the speech bubble, if there is one.</summary>
+    public void StopSpeaking()
+    {
+        foreach (var bubble in Children.OfType<SpeechBubble>().ToArray()) bubble.Remove();
     }
 
     protected internal override void OnHover(bool over)

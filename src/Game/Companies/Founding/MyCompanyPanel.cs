@@ -30,6 +30,8 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
             ShowPurse(new Purse(WalletView.FormatMoney(Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
+            if (game.PlayerData.myCompanyType == CompanyType.GameCompany)
+                Add(new Label(string.Format(game.Text(Txt.OwnersPay), $"{Life.AnnualMeeting.OwnerPercent:0.#}"), TextStyle.Body));
             Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Txt.OpenOnWeekdays));
         }
         else
@@ -96,5 +98,6 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int OpenOnWeekdays = 760537;
         public const int FriendsCanInvest = 760538;
         public const int ShowWay = 766132;
+        public const int OwnersPay = 760574;
     }
 }

@@ -15,6 +15,7 @@ sealed class StudioPages : IGalleryPageSet
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"studio-office-{level}", game => Office(game, SampleStudio.Mature(game), level))),
         new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
+        new("studio-schedule-friday", OfficeOnFridayEvening, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
@@ -24,6 +25,14 @@ sealed class StudioPages : IGalleryPageSet
         company.officeLevel = level;
         company.staffs.RemoveAll(staff => staff.stationId >= 2 + 2 * level);
         return new StudioScene(game);
+    }
+
+    static StudioScene OfficeOnFridayEvening(GameStage game)
+    {
+        var company = SampleStudio.Mature(game);
+        game.PlayerData.week = 5;
+        game.PlayerData.hour = 21;
+        return Office(game, company, LargestOffice);
     }
 
     static StudioScene Working(GameStage game)

@@ -14,6 +14,7 @@ public sealed class GameBoxPicture : Element
     const float SubjectSize = .74f;
     const float BadgeSize = .17f;
     const float CornerRadius = .025f;
+    const float ShadowWidth = .14f;
 
     /// <summary>A smaller box has no title, because nobody could read it.</summary>
     const float MinHeightWithTitle = 150;
@@ -30,7 +31,7 @@ public sealed class GameBoxPicture : Element
         boxHeight = height;
         CanShrink = false;
         IsScenery = true;
-        BitmapCacheMargin = Gap.Tight;
+        BitmapCacheMargin = height * ShadowWidth;
         Width = height * WidthShare;
         Height = height;
     }

@@ -29,6 +29,7 @@ sealed class CreateGamePanel : OfficeSheet
     readonly GameNamePage namePage;
     GamePlan plan;
     PlanStep step;
+    Pointer? pointer;
 
     public CreateGamePanel(GameStage game) : base(game, "box", HeaderColor, game.StudioText(GameCommonTxt.Title))
     {
@@ -150,7 +151,9 @@ sealed class CreateGamePanel : OfficeSheet
 
         // The box of a size, because its card leaves the hand no room.
         var target = (Node?)option?.Subtree().OfType<GameBoxPicture>().FirstOrDefault() ?? option ?? (Node)namePage.NameField;
-        new Pointer(target, Game.Text(Txt.Guide[(int)step])).Show(Game);
+        pointer?.Remove();
+        pointer = new Pointer(target, Game.Text(Txt.Guide[(int)step]));
+        pointer.Show(Game);
     }
 
     /// <summary>The id of the content or platform that suits the chosen type best, or null in the other steps.</summary>

@@ -28,7 +28,9 @@ sealed class ScoreSheetView : Column
             AddPart(game.StudioText(GameCommonTxt.Stages[stage]), note, score.Points, StageScore.MaxPoints);
         }
         AddPart(game.Text(Txt.Quality), QualityNote(sheet), sheet.QualityPoints, ScoreSheet.GreatQualityPoints);
-        Add(new Label(string.Format(game.Text(Txt.Sum), sheet.Points, sheet.Score), TextStyle.Note.Strong, Theme.Soft));
+        var reviews = game.DataManager.GameReviews;
+        var sum = string.Format(game.Text(Txt.Sum), sheet.Points, sheet.Score, $"{reviews.AverageScore:0.#}", reviews.Score);
+        if (sheet.Bugs == 0) Add(new Label(sum, TextStyle.Note.Strong, Theme.Soft));
         Add(new Row(Gap.Inner)
         {
             new IconTile(sheet.Bugs > 0 ? "bug" : "idea", 44, sheet.Bugs > 0 ? Theme.BrightBad : Theme.Gold, round: true),

@@ -38,9 +38,10 @@ sealed class StageScoreView : Column
     string DescribeFocus(int focus)
     {
         if (focus > 0) return Format(Txt.KnownFocus, NameOf(focus));
-        return game.DataManager.GameStages.FindRelatedFocus(setup.Stage) is { } related
-            ? Format(Txt.RelatedFocus, NameOf(related.Focus), game.DataManager.IndustryNews.NameOfTech(related.TopicId))
-            : Format(Txt.UnknownFocus);
+        if (game.DataManager.GameStages.FindRelatedFocus(setup.Stage) is { } related)
+            return Format(Txt.RelatedFocus, NameOf(related.Focus), game.DataManager.IndustryNews.NameOfTech(related.TopicId));
+        var missed = game.DataManager.GameStages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
+        return missed.Count > 0 ? Format(Txt.MissedFocus, string.Join(game.Text(Txt.Or), missed)) : Format(Txt.UnknownFocus);
 
         string NameOf(int index) => game.StudioText(FocusStyle.Of(index - 1).NameId);
 
@@ -61,5 +62,7 @@ sealed class StageScoreView : Column
         public const int KnownFocus = 765154;
         public const int Quality = 765155;
         public const int RelatedFocus = 765156;
+        public const int MissedFocus = 765008;
+        public const int Or = 765009;
     }
 }

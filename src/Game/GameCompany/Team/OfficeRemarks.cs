@@ -8,12 +8,14 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
     const float MinPause = 6;
     const float MaxPause = 13;
     const float SecondsShown = 2.6f;
+    const int RemarksPerWeek = 2;
 
     // The space that a short bubble takes above a head.
     const float BubbleWidth = 420;
     const float BubbleHeight = 90;
 
     float pause = MinPause;
+    int remarksMade;
 
     protected override void Update(float seconds)
     {
@@ -30,7 +32,10 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
             > StaffRules.HighMood => Txt.Happy,
             _ => Txt.Usual,
         };
-        getFigure(speaker.stationId)!.Say(game.Text(remarks[game.Random.Next(remarks.Count)]), SecondsShown);
+
+        // They take turns over the weeks, so that none comes back soon.
+        var turn = game.PlayerData.weeks * RemarksPerWeek + remarksMade++;
+        getFigure(speaker.stationId)!.Say(game.Text(remarks[turn % remarks.Count]), SecondsShown);
     }
 
     /// <summary>Whether a bubble above somebody's head would cover neither the whiteboard nor another bubble.</summary>
@@ -45,8 +50,8 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
 
     static class Txt
     {
-        public static readonly TextRange Usual = new(766210, 8);
-        public static readonly TextRange Tired = new(766218, 4);
-        public static readonly TextRange Happy = new(766222, 4);
+        public static readonly TextRange Usual = new(766226, 16);
+        public static readonly TextRange Tired = new(766242, 8);
+        public static readonly TextRange Happy = new(766250, 8);
     }
 }
