@@ -90,7 +90,6 @@ public sealed class GoodsPanel : OfficeSheet
         var slider = new Slider(ShopStockRules.PriceOnSale(line), ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
         {
             Name = $"price.{line.Id}",
-            TooltipText = Game.Text(Txt.PriceOfWaiting),
             Changed = value =>
             {
                 ShopStockRules.SetPrice(line, (int)value);
@@ -127,6 +126,7 @@ public sealed class GoodsPanel : OfficeSheet
             state.Text = isWaiting
                 ? Game.Text(Txt.IsNew)
                 : string.Format(Game.Text(Txt.InStock), Number(line.amount), Number(line.orders));
+            state.TooltipText = line.orders > 0 ? Game.Text(Txt.PriceOfWaiting) : null;
             state.Color = isWaiting ? Theme.Main : Theme.Soft;
             toggle.TooltipText = Game.ShopText(ShopStockRules.IsOnSale(line) ? BusinessCommonTxt.OnSale : BusinessCommonTxt.NotOnSale);
         }

@@ -18,11 +18,14 @@ static class EventActions
             report = page.Prompt switch
             {
                 null => events.Advance(),
-                AnswerPrompt prompt => events.Answer(answer(prompt)),
+                AnswerPrompt prompt => events.Answer(Allowed(answer(prompt), prompt)),
                 NamePrompt => events.EnterName("Ducks"),
                 _ => events.FinishGame(life.Random.Next(2)),
             };
         }
         if (report.Faults is [var fault, ..]) throw new InvalidOperationException(fault);
+
+        // The last answer declines what cannot be paid.
+        int Allowed(int choice, AnswerPrompt prompt) => events.RefusalOfAnswer(choice) == 0 ? choice : prompt.TextIds.Count - 1;
     }
 }
