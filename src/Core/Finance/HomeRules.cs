@@ -28,6 +28,9 @@ public sealed class HomeRules(DataManager life)
     /// <summary>The days after today on which an overdue rent can still be paid.</summary>
     public int DaysLeftToPay => Math.Max(MaxDaysOverdue - Player.delayDay, 0);
 
+    /// <summary>Whether the player is evicted if the rent stays unpaid for so many days.</summary>
+    public bool IsLostIn(int days) => OwesRent && DaysLeftToPay < days;
+
     /// <summary>What the agent pays for the player's own home when the player buys the next one.</summary>
     public int TradeIn => Player.hasHome ? (int)(PriceOfCurrentHome * TradeInShare) : 0;
 

@@ -37,6 +37,8 @@ public sealed class PersonalSale(DataManager life, MyInvest invest) : Investment
 
     protected override void Sell(SaleOutcome offer)
     {
+        // A triple offer can be accepted without a spin.
+        Life.Investments.EndGuideAtRoulette();
         Life.RemoveInvestById(invest.id);
         Life.setCreditValue(CreditForSale);
         Life.Earn(PriceOf(offer), Booking.InvestmentSale);

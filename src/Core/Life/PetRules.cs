@@ -16,7 +16,10 @@ public sealed class PetRules(DataManager life)
     public static bool IsIll(MyPet pet) => pet.hp < MaxHearts;
 
     /// <summary>Whether a pet is lost at midnight unless it is fed.</summary>
-    public static bool IsAboutToLeave(MyPet pet) => IsHungry(pet) && pet.hp <= 1;
+    public static bool IsAboutToLeave(MyPet pet) => IsLostIn(pet, days: 1);
+
+    /// <summary>Whether a pet is lost if nobody feeds it for so many days.</summary>
+    public static bool IsLostIn(MyPet pet, int days) => IsHungry(pet) && pet.hp <= days;
 
     /// <summary>The goods id of the food that a pet eats.</summary>
     public static int FoodOf(MyPet pet) => pet.type == GoodsKind.Dog ? GoodsId.DogFood : GoodsId.CatFood;

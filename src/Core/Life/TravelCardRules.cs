@@ -57,10 +57,12 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>The index of the follow-up event for a lamp of the ring.</summary>
     public static int getBranchNum(int lamp) => LampBranches.ElementAtOrDefault(lamp);
 
-    /// <summary>Whether an open week task asks the player to meet somebody at a destination.</summary>
-    public bool IsMeetingDue(Travel travel) => MeetingAt(travel) is { } meeting
-        && life.GetMyWeekTaskStatusById(meeting.TaskId) == WeekTaskStatus.Open
-        && !life.getNpcHelloStatus(meeting.ContactId);
+    /// <summary>
+    /// Whether an open week task asks the player to meet somebody at a destination. It can also be somebody whom the player has
+    /// met in the street meanwhile, because the task could not be finished otherwise.
+    /// </summary>
+    public bool IsMeetingDue(Travel travel) =>
+        MeetingAt(travel) is { } meeting && life.GetMyWeekTaskStatusById(meeting.TaskId) == WeekTaskStatus.Open;
 
     /// <summary>Whether the outcome of an option is drawn at random.</summary>
     public bool IsRandom(int option) => option == 0 && Event?.condition > 0;

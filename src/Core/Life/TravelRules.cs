@@ -87,13 +87,16 @@ public sealed class TravelRules(DataManager life)
     StatChange StartDay(Travel travel)
     {
         var day = ++Player.journey!.days;
+        var (health, pressure, energy) = (Player.healthy, Player.press, Player.energy);
         life.ChangeDate(0, 0, 1, 0, 0);
-        var change = life.ChangePlayerPro(EffectOfDay(travel, day));
+        life.ChangePlayerPro(EffectOfDay(travel, day));
         if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
 
         // The save of the new day was written before its effect and its card.
         life.AutoSave();
-        return change;
+
+        // Compared with the evening before, because the night can take away what the day gives back.
+        return new StatChange(Health: Player.healthy - health, Pressure: Player.press - pressure, Energy: Player.energy - energy);
     }
 
     public static class Txt

@@ -134,7 +134,7 @@ public sealed partial class DataManager
         if (PlayerData.hour == LoanCallHour) FriendLoans.AskForRepayment();
         week1Check();
         gameOverCheck();
-        if (PlayerData.hour == BedtimeTipHour && IsOnMap) shell.ShowTipsNoClose(GetCommonContentById(Txt.GoHomeToBed));
+        if (PlayerData.hour == BedtimeTipHour && IsOnMap) shell.ShowTipOfHour(GetCommonContentById(Txt.GoHomeToBed));
     }
 
     /// <summary>On the weekends of the first month, reminds the player to stay at home for a visitor.</summary>

@@ -12,6 +12,11 @@ public interface IShell
     /// <summary>Shows a tip that stays until its button is pressed.</summary>
     void ShowTipsNoClose(string text);
 
+    /// <summary>
+    /// Like <see cref="ShowTipsNoClose"/>, but waits until all panels are closed. The tip is dropped if the hour is over by then.
+    /// </summary>
+    void ShowTipOfHour(string text);
+
     /// <summary>Asks whether to refill the energy for some diamonds. A yes calls <paramref name="refill"/>.</summary>
     void OfferEnergyRefill(string question, int diamonds, Action refill);
 

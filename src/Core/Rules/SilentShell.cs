@@ -7,6 +7,7 @@ public sealed class SilentShell : IShell
 
     public void showTips(string text, double seconds) { }
     public void ShowTipsNoClose(string text) { }
+    public void ShowTipOfHour(string text) { }
     public void OfferEnergyRefill(string question, int diamonds, Action refill) { }
     public void OfferDiamondClip(Action watch) { }
     public void hideTips() { }

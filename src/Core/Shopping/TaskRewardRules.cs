@@ -12,6 +12,10 @@ public sealed class TaskRewardRules(DataManager life)
     const int DiamondChanceInTen = 2;
     const int Sunday = 7;
 
+    // What the long-term goals ask for.
+    const int LevelOfLicence = 4;
+    const int HeartsOfBacker = 4;
+
     /// <summary>The rows of the table WeekTask that ask for a number of hearts from a contact.</summary>
     static readonly (int Task, int Contact, int Hearts)[] HeartTasks =
     [
@@ -47,8 +51,10 @@ public sealed class TaskRewardRules(DataManager life)
     public int DaysLeftInWeek => Sunday - life.PlayerData.week;
 
     /// <summary>Whether a sleep that begins now ends the week, and so drops a reward that has not been claimed.</summary>
-    public bool SleepLosesReward =>
-        DaysLeftInWeek == 0 && life.PlayerData.hour >= SleepRules.WakeUpHour && life.AnyMyWeekTaskFinished();
+    public bool SleepLosesReward => life.PlayerData.hour >= SleepRules.WakeUpHour && LosesRewardIn(days: 1);
+
+    /// <summary>Whether the week ends in so many days, and a finished task has not been claimed.</summary>
+    public bool LosesRewardIn(int days) => DaysLeftInWeek < days && life.AnyMyWeekTaskFinished();
 
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
@@ -73,6 +79,17 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Whether a guided task needs a game company that the player does not have yet.</summary>
     public bool NeedsGameCompany(TaskFollow task) =>
         task.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.None;
+
+    /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
+    public bool IsReached(LongTermGoal goal) => goal switch
+    {
+        LongTermGoal.OwnHome => life.PlayerData.hasHome,
+        LongTermGoal.TopOfEmployer => life.PlayerData.TopJobLevel >= LevelOfLicence,
+        LongTermGoal.Friends => life.PlayerData.npcs.Exists(npc => npc.Level >= HeartsOfBacker),
+        LongTermGoal.Company => life.PlayerData.createCompanys > 0,
+        LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
+        _ => false,
+    };
 
     /// <summary>Whether a week task asks for a contact's hearts.</summary>
     public static bool AsksForHearts(int taskId) => HeartTasks.Any(entry => entry.Task == taskId);

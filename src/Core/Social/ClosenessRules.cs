@@ -54,8 +54,11 @@ public sealed class ClosenessRules(DataManager life)
     public static int DaysUntilPartnerLeaves(Npc partner) => DaysUntilBreakUp - partner.gfDays;
 
     /// <summary>Whether a partner will soon leave.</summary>
-    public static bool IsNeglected(Npc npc) =>
-        npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= WarningDays;
+    public static bool IsNeglected(Npc npc) => IsLostIn(npc, WarningDays);
+
+    /// <summary>Whether a contact is a partner who leaves after so many more days without attention.</summary>
+    public static bool IsLostIn(Npc npc, int days) =>
+        npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= days;
 
     /// <summary>Daily: counts a partner's days without attention. A partner who leaves also withdraws any pledge.</summary>
     internal void CountRomanceDay()

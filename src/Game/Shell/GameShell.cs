@@ -20,6 +20,13 @@ public sealed class GameShell(GameStage game) : IShell
 
     public void showTips(string text, double seconds) => game.GlobalTip.showTips(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
+
+    public void ShowTipOfHour(string text)
+    {
+        var hour = game.PlayerData.hour;
+        game.Interruptions.Enqueue(key: text, () => game.PlayerData.hour == hour ? game.GlobalTip.ShowTipsNoClose(text) : null);
+    }
+
     public void OfferEnergyRefill(string question, int diamonds, Action refill) =>
         game.GlobalTip.OfferEnergyRefill(question, diamonds, refill);
 

@@ -41,6 +41,18 @@ public class InvestmentSaleTests
 
     InvestmentSale PersonalSaleWith(params SaleOutcome[] outcomes) => SaleWith(() => new PersonalSale(life, invest), outcomes);
 
+    [Fact]
+    public void A_triple_offer_without_a_spin_ends_the_lesson()
+    {
+        Player.FirstNewsInvest = NewsLessonStep.ChooseSale;
+        var sale = life.Investments.StartSale(invest)!;
+
+        sale.OfferTriple();
+        sale.Accept();
+
+        Assert.Equal((Cash + 3 * Cost, NewsLessonStep.None), (Player.money, Player.FirstNewsInvest));
+    }
+
     [Theory]
     [InlineData(false, new[] { 154, 30, 45, 27, 16, 16, 32 })]
     [InlineData(true, new[] { 150, 45, 45, 16, 16, 16, 32 })]

@@ -71,6 +71,16 @@ public class TravelRulesTests
         Assert.Null(Player.journey);
     }
 
+    [Fact]
+    public void A_day_reports_only_what_a_rested_player_gains()
+    {
+        Player.healthy = DataManager.MaxHealth;
+        Player.energy = life.MaxEnergy;
+        Club.useMoney(Row(1));
+
+        Assert.Equal(0, Club.NextDay()!.Value.Energy);
+    }
+
     [Theory]
     [InlineData(true, 0, 0)]
     [InlineData(false, 1, 100)]
@@ -134,7 +144,7 @@ public class TravelRulesTests
 
     [Theory]
     [InlineData(true, false, true)]
-    [InlineData(true, true, false)]
+    [InlineData(true, true, true)]
     [InlineData(false, false, false)]
     public void The_angler_is_met_while_the_task_asks_for_him(bool hasTask, bool isKnown, bool meets)
     {

@@ -8,6 +8,7 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The travel club, the trip and its cards, with the real tables.</summary>
 public sealed class TravelTests : IDisposable
 {
+    const int DumplingTheDog = 70;
     const int Kite = 45331;
     const int KiteIsSinged = 45332;
     const int LotusLanterns = 45341;
@@ -58,6 +59,7 @@ public sealed class TravelTests : IDisposable
     {
         game.Doors.Enter(PlaceId.TravelClub);
         game.Press($"travel.{TravelId.BambooSea}");
+        game.Press("travel.money");
         game.Press("travel.next");
         var before = (Player.money, Player.day, Player.energy, Life.TravelCards.Event);
 
@@ -71,6 +73,21 @@ public sealed class TravelTests : IDisposable
         Assert.Single(game.Popups.All<Traveling>());
         TravelToTheEnd();
         Assert.Equal(before.day + 1, Player.day);
+    }
+
+    [Fact]
+    public void Leaving_a_hungry_pet_asks_first_and_names_it()
+    {
+        Player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 2, status = PetStatus.Hungry };
+        game.Doors.Enter(PlaceId.TravelClub);
+
+        game.Press($"travel.{TravelId.MirrorLake}");
+
+        Assert.Contains(game.Front().Texts(), text => text.Contains(Life.GetPropName(DumplingTheDog)));
+        Assert.Null(Player.journey);
+        game.Press("travel.money");
+        TravelToTheEnd();
+        Assert.Null(Player.pet_dog);
     }
 
     [Fact]

@@ -91,6 +91,7 @@ sealed class ShoppingPages : IGalleryPageSet
 
     static WeekTaskPanel LongTermGoals(GameStage game)
     {
+        game.PlayerData.hasHome = true;
         var panel = new WeekTaskPanel(game);
         panel.Subtree().OfType<Tabs>().Single().SelectedIndex = 1;
         return panel;

@@ -15,6 +15,7 @@ sealed class TravelPages : IGalleryPageSet
     const int Goat = 45011;
     const int SnowLanterns = 45641;
 
+    const int DumplingTheDog = 70;
     const int Summer = 2;
     const int Autumn = 3;
 
@@ -22,7 +23,8 @@ sealed class TravelPages : IGalleryPageSet
     [
         new("travel", game => Club(game, Autumn, money: 4000)),
         new("travel-summer", game => Club(game, Summer, money: 9000)),
-        new("travel-ticket", game => Club(game, Autumn, money: 4000, usesTicket: true)),
+        new("travel-ticket", game => Club(game, Autumn, money: 4000, asksFor: TravelId.MirrorLake, hasTicket: true)),
+        new("travel-losses", Losses),
         new("travel-lake", game => Trip(game, TravelId.MirrorLake, day: 1)),
         new("travel-bamboo", game => Trip(game, TravelId.BambooSea, day: 1)),
         new("travel-bamboo-night", game => Trip(game, TravelId.BambooSea, day: 3)),
@@ -53,15 +55,23 @@ sealed class TravelPages : IGalleryPageSet
         return page;
     }
 
-    static MapScene Club(GameStage game, int month, int money, bool usesTicket = false)
+    static MapScene Club(GameStage game, int month, int money, int asksFor = 0, bool hasTicket = false)
     {
         var street = Street(game, month, money);
         game.PlayerData.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.TravelToSprings, maxValue = 1 });
-        if (usesTicket) game.DataManager.AddProp2(GoodsId.TravelTicket, 1);
+        if (hasTicket) game.DataManager.AddProp2(GoodsId.TravelTicket, 1);
         var club = new TravelClubPanel(game);
         club.Open();
-        if (usesTicket) club.ClickService(game.GameData.AllTravels[0]);
+        if (asksFor != 0) club.ClickService(game.GameData.AllTravels.Find(asksFor)!);
         return street;
+    }
+
+    static MapScene Losses(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
+        player.bankLoanTurn = 3;
+        return Club(game, Autumn, money: 9000, asksFor: TravelId.SnowSprings);
     }
 
     static MapScene Trip(GameStage game, int travelId, int day, int cardId = 0, int eventId = 0, bool turnsCard = true)

@@ -54,10 +54,14 @@ public sealed partial class HomeScene
         receipt?.Remove();
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
+        // In the middle of the room, away from the receipt.
+        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), SayIfOverspent);
+    }
+
+    void SayIfOverspent()
+    {
         if (!Life.Sleep.OverspentYesterday) return;
-        // Said in the middle of the room, away from the receipt.
-        var remark = string.Format(Game.Text(Txt.SleptBadly), SleepRules.PressureForOverspending);
-        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), () => playerView.Say(remark, 5));
+        playerView.Say(string.Format(Game.Text(Txt.SleptBadly), SleepRules.PressureForOverspending), 5);
     }
 
     internal void Rest()

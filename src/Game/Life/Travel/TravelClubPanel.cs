@@ -32,12 +32,13 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         yield return BoxingRow();
     }
 
-    /// <summary>Buys a trip with coins, or first asks a player who has a ticket how to pay.</summary>
+    /// <summary>Asks before a trip begins, and how to pay if the player has a ticket. Says why a trip is refused.</summary>
     public void ClickService(TravelRow travel)
     {
-        if (Club.CanUseTicket(travel)) AskHowToPay(travel);
+        if (Club.CanUseTicket(travel))
+            AskToDepart(travel, Txt.TicketOrMoney, PayButton(travel, Txt.PayMoney), TicketButton(travel));
         else if (Club.RefusalOfMoney(travel) is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
-        else Depart(Club.useMoney(travel));
+        else AskToDepart(travel, Txt.TimeGoesOn, PayButton(travel, Txt.SetOff));
     }
 
     /// <summary>Pays for the way into the boxing ring, or says why the player cannot go in.</summary>
@@ -50,25 +51,32 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
             new BoxingBlackScreen(Game, Txt.WayToRing, "surprised", () => new BoxingReadyPanel(Game).Open()).Open());
     }
 
-    void AskHowToPay(TravelRow travel)
+    void AskToDepart(TravelRow travel, int textId, params Button[] payments)
     {
+        var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
+        var losses = TripLosses.Of(Game, travel.costDays)
+            .Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var payMoney = new Button(Game.Text(Txt.PayMoney))
-        {
-            Name = "travel.money",
-            Kind = Club.RefusalOfMoney(travel) == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
-            Price = $"{travel.costMoney:#,0}",
-            Pressed = () => Depart(Club.useMoney(travel)),
-        };
-        var payTicket = new Button(Game.Text(Txt.UseTicket))
-        {
-            Name = "travel.ticket",
-            Pressed = () => Depart(Club.useTicket(travel)),
-        };
-        var picture = new ItemPicture(Ticket, ItemPicture.CardSize);
-        new ConfirmDialog(picture, Club.GetTravelName(travel), Game.Text(Txt.TicketOrMoney), null, cancel, payMoney, payTicket)
-            .Open(Game);
+        new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren(losses),
+            [cancel, .. payments]).Open(Game);
     }
+
+    Button PayButton(TravelRow travel, int textId) => new(Game.Text(textId))
+    {
+        Name = "travel.money",
+        Kind = Club.RefusalOfMoney(travel) != 0 ? ButtonKind.Locked
+            : Club.CanUseTicket(travel) ? ButtonKind.Secondary
+            : ButtonKind.Main,
+        Price = $"{travel.costMoney:#,0}",
+        Pressed = () => Depart(Club.useMoney(travel)),
+    };
+
+    Button TicketButton(TravelRow travel) => new(Game.Text(Txt.UseTicket))
+    {
+        Name = "travel.ticket",
+        Icon = "ticket",
+        Pressed = () => Depart(Club.useTicket(travel)),
+    };
 
     /// <param name="firstDay">What the first day has changed, or null if the trip was refused.</param>
     void Depart(StatChange? firstDay)
@@ -113,7 +121,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
     ZStack Postcard(TravelRow travel, int refusal)
     {
-        var style = DestinationStyle.Of(travel.id);
         var badges = new Row(Gap.Tight)
         {
             new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
@@ -125,12 +132,17 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         var note = new Column { new Label(refusalText, TextStyle.Note.Strong, Theme.Bad) };
         return new ZStack
         {
-            new Picture(style.Landscape, PostcardWidth, MinPostcardHeight) { Light = style.PostcardLight }
-                .AlignSelf(Alignment.Stretch),
+            PostcardPicture(travel).AlignSelf(Alignment.Stretch),
             new Column { badges, new Space(), refusal == 0 ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
                 .Padding(Gap.Tight)
                 .AlignSelf(Alignment.Stretch),
         };
+    }
+
+    static Picture PostcardPicture(TravelRow travel)
+    {
+        var style = DestinationStyle.Of(travel.id);
+        return new Picture(style.Landscape, PostcardWidth, MinPostcardHeight) { Light = style.PostcardLight };
     }
 
     Row TicketRow()
@@ -177,6 +189,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int NoTicket = 736006;
         public const int TimeGoesOn = 736007;
         public const int PayMoney = 736008;
+        public const int DepartureQuestion = 736030;
         public const int WayToRing = 11440;
         public const int Box = 18331;
         public const int Ring = 778030;

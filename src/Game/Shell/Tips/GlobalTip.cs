@@ -41,7 +41,7 @@ public sealed class GlobalTip(GameStage game)
     }
 
     /// <summary>Shows a message with an OK button.</summary>
-    public void ShowTipsNoClose(string text) => ShowDialog(LanternIcon(), text, MainButton(Txt.Ok));
+    public ConfirmDialog ShowTipsNoClose(string text) => ShowDialog(LanternIcon(), text, MainButton(Txt.Ok));
 
     /// <summary>Asks a question that the player can confirm or decline.</summary>
     public void ShowTipsAddEvent(string text, Action yes) =>
@@ -117,13 +117,15 @@ public sealed class GlobalTip(GameStage game)
         dialog = null;
     }
 
-    void ShowDialog(Element header, string text, params Button[] buttons) => ShowDialog(header, MessageLabel(text), buttons);
+    ConfirmDialog ShowDialog(Element header, string text, params Button[] buttons) =>
+        ShowDialog(header, MessageLabel(text), buttons);
 
-    void ShowDialog(Element header, Element body, params Button[] buttons)
+    ConfirmDialog ShowDialog(Element header, Element body, params Button[] buttons)
     {
         dialog?.Close();
         dialog = new ConfirmDialog(header, "", "", body, buttons);
         dialog.Open(game);
+        return dialog;
     }
 
     static Label MessageLabel(string text) => new Label(text, TextStyle.Lead).Centered();

@@ -126,14 +126,17 @@ public sealed partial class InventoryPanel : Sheet
         header.Add(AsCloseButton(new RoundButton("close")));
     }
 
-    /// <summary>Shows the filled pockets, and completes the rows with at most one empty pocket per free place.</summary>
+    /// <summary>
+    /// Shows the filled pockets, and completes the rows with empty ones. A player who uses the backpack sees at most one for each
+    /// free place.
+    /// </summary>
     void FillPockets(PocketView[] filled)
     {
         var rows = Math.Max(VisibleRows, (filled.Length + Columns - 1) / Columns);
         var grid = new Grid(Columns, Gap.Inner);
         // Each piece takes a place, although equal pieces share a pocket.
         var freePlaces = Math.Max(0, Life.getInventoryMax() - Life.getInventoryNums());
-        var count = Math.Min(rows * Columns, filled.Length + freePlaces);
+        var count = IsChoosingPresent ? rows * Columns : Math.Min(rows * Columns, filled.Length + freePlaces);
         for (var i = 0; i < count; i++) grid.Add(i < filled.Length ? filled[i] : new PocketView());
         pockets.Clear();
         pockets.Add(grid);

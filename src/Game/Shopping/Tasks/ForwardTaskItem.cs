@@ -1,19 +1,22 @@
 namespace LanternStreet.Game.Shopping.Tasks;
 
-/// <summary>A postcard that describes a long-term goal. It is only a hint: no rule tracks or rewards the goal.</summary>
+/// <summary>A postcard that describes a long-term goal, and says whether the player has reached it.</summary>
 sealed class ForwardTaskItem : TaskNote
 {
     const float PictureWidth = 456;
     const float PictureHeight = 98;
 
+    // One for each LongTermGoal.
     static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower"];
 
-    public static int GoalCount => GoalPictures.Length;
-
     /// <param name="game">The stage.</param>
-    /// <param name="goal">The number of the goal, counted from 0.</param>
+    /// <param name="goal">The goal.</param>
     /// <param name="index">The position among the notes, which decides colour and tilt.</param>
-    public ForwardTaskItem(GameStage game, int goal, int index) : base(index, "pin", Theme.Info)
+    public ForwardTaskItem(GameStage game, LongTermGoal goal, int index)
+        : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal)) { }
+
+    ForwardTaskItem(GameStage game, int goal, int index, bool isReached)
+        : base(index, isReached ? "check" : "pin", isReached ? Theme.Good : Theme.Info)
     {
         Padding = new Padding(18, 28, 18, 16);
         var picture = new Picture(GoalPictures[goal], PictureWidth, PictureHeight) { Light = Light.Dusk, Radius = 4 };
@@ -21,12 +24,16 @@ sealed class ForwardTaskItem : TaskNote
         Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), TextStyle.Lead.Size, bold: true).Centered().ShrinkToFit());
         Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Body, Theme.Text).Centered());
         Add(new Space());
-        Add(new Label(game.Text(Txt.GoalBenefits[goal]), TextStyle.Note.Strong, AccentColor).Centered());
+        var benefits = game.Text(Txt.GoalBenefits[goal]);
+        Add(isReached
+            ? new Label(string.Format(game.Text(Txt.Reached), benefits), TextStyle.Note.Strong, Theme.Good.ForText()).Centered()
+            : new Label(benefits, TextStyle.Note.Strong, AccentColor).Centered());
     }
 
-    // Each array has one text for each goal, in the order of GoalPictures.
+    // Each array has one text for each LongTermGoal.
     static class Txt
     {
+        public const int Reached = 747716;
         public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013];
         public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014];
         public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015];

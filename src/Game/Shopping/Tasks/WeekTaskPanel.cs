@@ -13,6 +13,7 @@ public sealed class WeekTaskPanel : Sheet
     const float HandleMargin = 26;
     const double TipSeconds = 2.5;
 
+    static readonly LongTermGoal[] Goals = Enum.GetValues<LongTermGoal>();
     static readonly SKColor DoorTopColor = Colors.Rgb(0xc4ebe1);
     static readonly SKColor DoorBottomColor = Colors.Rgb(0x8fd0c4);
     static readonly SKColor HandleColor = Colors.Rgb(0xf3f6fb);
@@ -74,7 +75,7 @@ public sealed class WeekTaskPanel : Sheet
         scrollArea.ScrollTo(0, atOnce: true);
     }
 
-    /// <summary>Adds a note for each task of the week, and then the first long-term goal.</summary>
+    /// <summary>Adds a note for each task of the week, and then the next long-term goal.</summary>
     void ShowWeekTask()
     {
         var index = 0;
@@ -86,7 +87,7 @@ public sealed class WeekTaskPanel : Sheet
             notes.Add(note);
         }
         if (index == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), index++));
-        notes.Add(new ForwardTaskItem(game, goal: 0, index));
+        notes.Add(new ForwardTaskItem(game, Goals.FirstOrDefault(goal => !Life.TaskRewards.IsReached(goal)), index));
         footer.WithChildren(RewardSummary());
     }
 
@@ -105,8 +106,8 @@ public sealed class WeekTaskPanel : Sheet
     /// <summary>Adds a postcard for each long-term goal.</summary>
     void ShowForwardTask()
     {
-        for (var goal = 0; goal < ForwardTaskItem.GoalCount; goal++) notes.Add(new ForwardTaskItem(game, goal, index: goal));
-        notes.Add(new MessageNote(game.Text(Txt.WriteYourOwn), index: ForwardTaskItem.GoalCount));
+        foreach (var goal in Goals) notes.Add(new ForwardTaskItem(game, goal, index: (int)goal));
+        notes.Add(new MessageNote(game.Text(Txt.WriteYourOwn), index: Goals.Length));
     }
 
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>

@@ -60,7 +60,7 @@ static class CallTermsCard
         var ledger = new Ledger { { game.Text(Txt.Price), $"{invest.costMoney:#,0}", Theme.Price } };
         if (dividend != null)
             ledger.Add(string.Format(game.Text(Txt.Dividend), invest.rewardDay), $"+{dividend:#,0}", GainColor);
-        ledger.Add(game.Text(Txt.YourCash), $"{game.PlayerData.money:#,0}");
+        ledger.Add(game.Text(Txt.CashAfterwards), $"{game.PlayerData.money - invest.costMoney:#,0}");
         var title = new Row(Gap.Inner) { plant, new Label(life.GetInvestName(invest.id), TextStyle.Lead).Grow() };
         var sale = invest.sellType == InvestSellType.FromList
             ? string.Format(game.Text(Txt.SoldAfterDays), invest.sellDay)
@@ -86,6 +86,6 @@ static class CallTermsCard
         public const int RepayAnyTime = 740519;
         public const int Price = 740520;
         public const int Dividend = 740521;
-        public const int YourCash = 740522;
+        public const int CashAfterwards = 740522;
     }
 }

@@ -65,6 +65,25 @@ public sealed class TownTests : IDisposable
         Assert.Equal((after, after - 1f), (game.DataManager.mapIndex, Map.Town.Scroll));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)] // the tip would be out of date
+    public void The_bedtime_tip_waits_until_the_panels_are_closed(int hoursUntilClosed, bool isShown)
+    {
+        const int GoHomeToBed = 15132;
+        game.LoadScene(SceneName.Map);
+        game.GlobalTip.ShowTipsNoClose("?");
+
+        game.DataManager.ChangeDate(0, 0, 0, 23 - Player.hour, 0);
+        game.Advance(1);
+        Assert.DoesNotContain(game.Text(GoHomeToBed), game.Front().Texts());
+        game.DataManager.ChangeDate(0, 0, 0, hoursUntilClosed, 0);
+        game.PressKey(Key.Escape);
+        game.Advance(1);
+
+        Assert.Equal(isShown, game.Front().Texts().Contains(game.Text(GoHomeToBed)));
+    }
+
     [Fact]
     public void Lamps_and_light_follow_the_clock()
     {

@@ -10,11 +10,20 @@ namespace LanternStreet.Game.MiniGames.Puzzle.OneLine;
 /// <summary>The one-line puzzle: figures of lights above the roofs, each to be drawn without lifting the pen.</summary>
 public sealed class OneLineGame : LeisurePuzzleScreen
 {
-    const int ExampleLevel = 2;
     const float SecondsUntilAward = 1;
     const double TipSeconds = 1.5;
 
     static readonly string Folder = ContentFolder.PathOf(OneLineLevel.Folder);
+
+    /// <summary>The figure that the rules draw. It is no level, so that it gives no solution away.</summary>
+    static readonly OneLineLevel Diamond = new(
+    [
+        new Ways { startingGridPosition = 43, endGridPositon = 15, solutionPosition = 1 },
+        new Ways { startingGridPosition = 15, endGridPositon = 47, solutionPosition = 2 },
+        new Ways { startingGridPosition = 47, endGridPositon = 43, solutionPosition = 3 },
+        new Ways { startingGridPosition = 43, endGridPositon = 85, solutionPosition = 4 },
+        new Ways { startingGridPosition = 85, endGridPositon = 47, solutionPosition = 5 },
+    ]);
 
     readonly Node boardLayer;
     readonly Element undoButton;
@@ -57,7 +66,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
     }
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new OneLineExampleView(OneLineLevel.Load(Folder, ExampleLevel)), Game.Text(Txt.Rules), "hand", "right", "again");
+        new(new OneLineExampleView(Diamond), Game.Text(Txt.Rules), "hand", "right", "again");
 
     protected override bool OnKey(KeyPress key)
     {

@@ -1,0 +1,30 @@
+namespace LanternStreet.Game.Life.Travel;
+
+/// <summary>Says what the player loses at home by going away now.</summary>
+static class TripLosses
+{
+    public static IEnumerable<string> Of(GameStage game, int days)
+    {
+        var life = game.DataManager;
+        foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
+        {
+            var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;
+            yield return string.Format(game.Text(textId), life.GetPropName(pet.id), days);
+        }
+        foreach (var partner in game.PlayerData.npcs.Where(npc => ClosenessRules.IsLostIn(npc, days)))
+            yield return string.Format(game.Text(Txt.PartnerLeaves), life.GetContactNameById(partner.id));
+        if (life.Homes.IsLostIn(days)) yield return game.Text(Txt.Eviction);
+        if (life.Bank.MissesInstalmentIn(days)) yield return game.Text(Txt.MissedInstalment);
+        if (life.TaskRewards.LosesRewardIn(days)) yield return game.Text(Txt.RewardsExpire);
+    }
+
+    static class Txt
+    {
+        public const int PetLeaves = 736031;
+        public const int PetLosesHearts = 736032;
+        public const int PartnerLeaves = 736033;
+        public const int Eviction = 736034;
+        public const int MissedInstalment = 736035;
+        public const int RewardsExpire = 736036;
+    }
+}
