@@ -30,8 +30,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
             ShowPurse(new Purse(WalletView.FormatMoney(Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
-            if (game.PlayerData.myCompanyType == CompanyType.GameCompany)
-                Add(new Label(string.Format(game.Text(Txt.OwnersPay), $"{Life.AnnualMeeting.OwnerPercent:0.#}"), TextStyle.Body));
+            Add(new Label(OwnersPay, TextStyle.Body));
             Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Txt.OpenOnWeekdays));
         }
         else
@@ -42,6 +41,11 @@ public sealed class MyCompanyPanel : HeaderSheet
     }
 
     DataManager Life => game.DataManager;
+
+    /// <summary>What the player gets from the company's profit. Only the game company pays a dividend.</summary>
+    string OwnersPay => game.PlayerData.myCompanyType == CompanyType.GameCompany
+        ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}")
+        : game.Text(Txt.PaysNothing);
 
     void ShowPledges()
     {
@@ -98,6 +102,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int OpenOnWeekdays = 760537;
         public const int FriendsCanInvest = 760538;
         public const int ShowWay = 766132;
-        public const int OwnersPay = 760574;
+        public const int PaysDividend = 760574;
+        public const int PaysNothing = 760575;
     }
 }
