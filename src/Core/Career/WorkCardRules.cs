@@ -3,12 +3,15 @@ namespace LanternStreet.Core.Career;
 /// <summary>The random event card after a shift. Some cards ask a question, and the answer may lead to another card.</summary>
 public sealed class WorkCardRules(DataManager life)
 {
-    /// <summary>Draws a card for the player's job and applies it. Returns null if the job has no cards.</summary>
+    /// <summary>Deals a card for the player's job and applies it. The job's cards take turns. Null if it has none.</summary>
     public WorkCard? Deal()
     {
         var jobId = life.PlayerData.job?.id ?? 0;
-        var candidates = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.mode.Contains(jobId)).ToArray();
-        return candidates.Length == 0 ? null : Apply(candidates[life.Random.Next(candidates.Length)], effectSoFar: default);
+        var cards = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.mode.Contains(jobId));
+        int[] ids = [.. cards.Select(card => card.id)];
+        if (ids.Length == 0) return null;
+        var drawn = life.Random.DrawInTurn(ids, life.PlayerData.dealtWorkCards);
+        return Apply(life.GameData.AllRandomEvents.Find(drawn)!, effectSoFar: default);
     }
 
     /// <summary>The coins and the energy that an answer costs whichever card follows it, as amounts of 0 or more.</summary>

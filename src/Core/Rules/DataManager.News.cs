@@ -11,9 +11,6 @@ public sealed partial class DataManager
     const int SecondOfferDay = 12;
     const int SecondSellingTipDay = 13;
 
-    /// <summary>The length of <see cref="PlayerData.recentNewsIds"/>. A paper adds up to three.</summary>
-    const int MaxRecentNews = 90;
-
     static readonly int[] OfferWeekdays = [1, 3, 5];
     static readonly int[] SellingTipWeekdays = [2, 4, 6];
 
@@ -76,19 +73,11 @@ public sealed partial class DataManager
         return offer;
     }
 
-    /// <summary>Draws an article of a <see cref="NewsType"/>. It prefers those that were not in the paper lately.</summary>
+    /// <summary>Draws an article of a <see cref="NewsType"/>.</summary>
     News? DrawNews(int type)
     {
-        var articles = GameData.AllNews.Where(news => news.newsType == type).ToList();
-        var recentIds = PlayerData.recentNewsIds;
-        var newArticles = articles.FindAll(news => !recentIds.Contains(news.newsId));
-        if (newArticles.Count > 0) articles = newArticles;
-        if (articles.Count == 0) return null;
-
-        var drawn = articles[random.Next(articles.Count)];
-        recentIds.Add(drawn.newsId);
-        if (recentIds.Count > MaxRecentNews) recentIds.RemoveAt(0);
-        return drawn;
+        var ids = GameData.AllNews.Where(news => news.newsType == type).Select(news => news.newsId).ToArray();
+        return ids.Length == 0 ? null : GetNewsById(random.DrawInTurn(ids, PlayerData.recentNewsIds));
     }
 
     void QueueSellingTips()

@@ -21,6 +21,10 @@ public sealed partial class DataManager
     public string GetCommonContentById(int id) =>
         GameData.AllCommonContent.Find(id) is { } row ? GameData.Pick(row.content_chs, row.content_cht, row.content_en) : "";
 
+    /// <summary>One of several general texts that take turns, such as greetings. A screen hands in its own dice.</summary>
+    public string GetCommonContentInTurn(IEnumerable<int> ids, Random dice) =>
+        GetCommonContentById(dice.DrawInTurn(ids, PlayerData.heardLines));
+
     /// <summary>A text of the online shop.</summary>
     public string GetBusinessContentById(int id) =>
         GameData.AllBusinessCommons.Find(id) is { } row ? GameData.Pick(row.t_chs, row.t_cht, row.t_eng) : "";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternStreet.Core.Rules;
 
-/// <summary>Formatting and splitting of numbers. Nothing here depends on a life.</summary>
+/// <summary>Formatting, splitting and drawing of numbers. Nothing here depends on a life.</summary>
 public static class GameFunc
 {
     /// <summary>The suffix for each power of 1000.</summary>
@@ -22,6 +22,19 @@ public static class GameFunc
     {
         var (quotient, remainder) = Math.DivRem(total, parts);
         return [.. Enumerable.Range(0, parts).Select(index => index < remainder ? quotient + 1 : quotient)];
+    }
+
+    /// <summary>
+    /// Draws one of several ids so that it returns only after all others. <paramref name="drawnBefore"/> is part of the saved
+    /// state, and may hold the ids of several such draws. The latest is last.
+    /// </summary>
+    public static int DrawInTurn(this Random random, IEnumerable<int> ids, List<int> drawnBefore)
+    {
+        var newIds = ids.Except(drawnBefore).ToArray();
+        var id = newIds.Length > 0 ? newIds[random.Next(newIds.Length)] : ids.MinBy(drawnBefore.IndexOf);
+        drawnBefore.Remove(id);
+        drawnBefore.Add(id);
+        return id;
     }
 
     static string Abbreviate(long number, long threshold, string format)

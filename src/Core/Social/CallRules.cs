@@ -77,11 +77,11 @@ public sealed class CallRules(DataManager life)
         ? 0
         : life.GameData.AllCallDias.Where(row => row.npcId == npc.id).SelectMany(row => row.changClose).DefaultIfEmpty().Max();
 
-    /// <summary>Starts one of a contact's chats at random.</summary>
+    /// <summary>Starts one of a contact's chats. They take turns.</summary>
     public CallPlayer StartChat(Npc npc)
     {
         var chats = RecordIdsOf(npc, ChatRecord);
-        return OnPhone(npc, chats.ElementAtOrDefault(life.Random.Next(chats.Length)));
+        return OnPhone(npc, chats.Length == 0 ? 0 : life.Random.DrawInTurn(chats, npc.playedScenes));
     }
 
     /// <summary>Starts the rich father's talk about money.</summary>

@@ -62,7 +62,7 @@ public sealed class ChatRules(DataManager life)
     {
         npc.Interacted = true;
         if (ChatOf(npc) == null)
-            return Refusal(life.GetCommonContentById(Txt.SmallTalk[life.Random.Next(Txt.SmallTalk.Count)]));
+            return Refusal(life.GetCommonContentInTurn(Txt.SmallTalk.Ids, life.Random));
 
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);

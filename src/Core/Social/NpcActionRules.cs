@@ -62,7 +62,7 @@ public sealed class NpcActionRules(DataManager life)
         return isPartner && GetNpcAcitve(npc, ActionName.Hello) is { dialogueId: [_, ..] lines } ? DrawDialogue(lines) : null;
     }
 
-    /// <summary>Greets a contact. The answer is random; the change of closeness does not depend on it.</summary>
+    /// <summary>Greets a contact. The answers take turns; the change of closeness does not depend on it.</summary>
     public (string Answer, CloseChange? Change) Hello(Npc npc)
     {
         npc.Interacted = true;
@@ -81,7 +81,7 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return RollSuccess(row) ? null : GetDialogue(row.failId[0]);
+        return RollSuccess(row) ? null : DrawDialogue(row.failId);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
@@ -131,8 +131,8 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>Draws whether a contact agrees to an action today.</summary>
     internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
 
-    /// <summary>One of several rows of the table NpcDialogue, drawn at random.</summary>
-    internal string DrawDialogue(int[] ids) => GetDialogue(ids[life.Random.Next(ids.Length)]);
+    /// <summary>One of several rows of the table NpcDialogue. They take turns.</summary>
+    internal string DrawDialogue(int[] ids) => GetDialogue(life.Random.DrawInTurn(ids, life.PlayerData.heardLines));
 
     /// <summary>Daily: clears the marks that the player has talked to a contact or called one, and the day's choices.</summary>
     internal void StartDay()

@@ -105,7 +105,7 @@ public sealed class OutingRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
-        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.GetDialogue(row.failId[0]), []);
+        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
     }
 
     // A contact with two questions asks the second after a first present.
@@ -124,7 +124,7 @@ public sealed class OutingRules(DataManager life)
             life.DoneMyTaskFollow_Repeat(TaskId.Guided.TreatToMidnightSnack, 0);
         }
         var textIds = life.GameData.AllTreats.Find(npc.id)!.TextsOf(kind);
-        var treat = life.GameData.AllTreatTexts.Find(textIds[life.Random.Next(textIds.Length)])!;
+        var treat = life.GameData.AllTreatTexts.Find(life.Random.DrawInTurn(textIds, npc.playedScenes))!;
         var opening = life.GameData.Pick(treat.content, treat.content_cht, treat.content_eng);
         return (treat.Id, SceneOf(npc, opening, treat.lines), TermsOf(treat));
     }

@@ -55,7 +55,7 @@ public sealed class RomanceRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Flirt) is not { } row) return Refusal(Txt.NoFlirt);
-        if (row.SuccessRate[0] < 0) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
+        if (row.SuccessRate[0] < 0) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         if (row.teaseDialogueId.Length <= 1) return Refusal(Txt.NoAnswerYet);
 
         var answer = Preview(npc, ActionName.Flirt);
@@ -67,7 +67,7 @@ public sealed class RomanceRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Refusal(Txt.TooEarly);
-        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.GetDialogue(row.failId[0]));
+        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         return Preview(npc, ActionName.Love);
     }
 
@@ -115,7 +115,9 @@ public sealed class RomanceRules(DataManager life)
 
     FinishedFlirt StartFlirt(Npc npc, string[] entries)
     {
-        var rows = RowsOf(ParseFlirt(entries[life.Random.Next(entries.Length)]));
+        var flirts = entries.Select(ParseFlirt).ToArray();
+        var firstLine = life.Random.DrawInTurn(flirts.Select(lineIds => lineIds[0]), life.PlayerData.heardLines);
+        var rows = RowsOf(flirts.First(lineIds => lineIds[0] == firstLine));
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Flirt, npc.id);
         var effect = default(StatChange);
         foreach (var row in rows)

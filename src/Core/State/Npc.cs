@@ -29,6 +29,7 @@ public sealed class Npc
     public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
     public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today
+    public List<int> playedScenes = []; // treats (TreatText) and chats by phone (CallDia) take turns; the latest is last
     public int loanStatus; // a FriendLoanStatus
     public int loanDays;
     public bool investorEvent;

@@ -11,6 +11,7 @@ public partial class PlayerData
     public int dayWork; // today's work; 0 every morning
     public int lazyTime; // above 6 the boss only offers dismissal
     public int TopJobLevel;
+    public List<int> dealtWorkCards = []; // RandomEvent rows, the latest last
     public bool ShowJobRemind;
     public List<MyJobAward> myJobAwards = [];
     public List<EventControl> JobTriggerEventList = []; // set aside while employed

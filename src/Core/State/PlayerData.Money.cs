@@ -31,7 +31,7 @@ public partial class PlayerData
 
     public List<int> newsIds = []; // the three items of today's newspaper
     public List<int> newsType3Ids = []; // selling tips still to come, shuffled
-    public List<int> recentNewsIds = []; // headlines, weather and small ads of the last weeks
+    public List<int> recentNewsIds = []; // headlines, weather and small ads, the latest last
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
     public int NewsInvest; // 1: today's newspaper has an offer or a selling tip

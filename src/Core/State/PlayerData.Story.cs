@@ -14,6 +14,7 @@ public partial class PlayerData
     public List<int> triggeredStoryEventIDList = [];
     public List<EventControl> triggerEventList = []; // stories still to come
     public RunningEvent? runningEvent;
+    public List<int> heardLines = []; // greetings, refusals and the like that take turns, the latest last
     public int lastEventDate; // a DataManager.gameDate
     public int getEnvelopeAmount; // the money that a line of a storyline hands over
 

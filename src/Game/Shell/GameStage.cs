@@ -90,6 +90,9 @@ public sealed class GameStage : Stage
     /// <summary>The text with this id in the table CommonContent, in the current language.</summary>
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
+    /// <summary>One of several texts that somebody says again and again, such as greetings. They take turns.</summary>
+    public string TextInTurn(IEnumerable<int> ids) => DataManager.GetCommonContentInTurn(ids, Random);
+
     /// <summary>Plays the street's music, which depends on the hour. A place with other music calls it when it is left.</summary>
     public void PlayStreetMusic() => Sound.PlayMusic(MusicId.Street, PlayerData.hour);
 

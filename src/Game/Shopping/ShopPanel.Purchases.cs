@@ -89,7 +89,7 @@ public sealed partial class ShopPanel
             picture.SendSprites(paperBag, picture.Sprite, SKColors.White, count: 1, FlyingItemSize, landed: paperBag.Bounce);
         }
         ShowPayment(selectedCard, withDiamonds);
-        ShowHostLine(Game.Text(remarks[Game.Random.Next(remarks.Length)]));
+        ShowHostLine(Game.TextInTurn(remarks));
         Refresh();
     }
 

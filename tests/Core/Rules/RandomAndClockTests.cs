@@ -17,6 +17,17 @@ public class RandomAndClockTests
     }
 
     [Fact]
+    public void What_is_drawn_in_turn_returns_after_all_others()
+    {
+        List<int> drawnBefore = [];
+        var rounds = Enumerable.Range(0, 12).Select(_ => life.Random.DrawInTurn([1, 2, 3, 4], drawnBefore)).Chunk(4).ToList();
+
+        Assert.Equal([1, 2, 3, 4], rounds[0].Order());
+        Assert.All(rounds, round => Assert.Equal(rounds[0], round));
+        Assert.Equal(5, life.Random.DrawInTurn([1, 2, 5], drawnBefore));
+    }
+
+    [Fact]
     public void A_shuffled_list_keeps_its_entries_and_a_list_of_two_is_reversed()
     {
         Assert.Equal(["b", "a"], life.Shuffle(new List<string> { "a", "b" }));

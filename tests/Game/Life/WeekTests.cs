@@ -12,8 +12,9 @@ public class WeekTests
 {
     const int Seed = 7;
 
-    /// <summary>Saved fields that only record which hints were shown.</summary>
-    static readonly string[] DisplayOnlyFields = [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip)];
+    /// <summary>Saved fields that only record which hints and greetings were shown.</summary>
+    static readonly string[] DisplayOnlyFields =
+        [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip), nameof(PlayerData.heardLines)];
 
     static readonly JsonSerializerOptions AllFields = new() { IncludeFields = true };
 

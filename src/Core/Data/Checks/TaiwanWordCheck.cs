@@ -17,6 +17,8 @@ sealed class TaiwanWordCheck : IContentCheck
         Word("[哪這那]兒", "哪裡, 這裡 or 那裡"),
         Word("活兒", "工作"),
         Word("早上好", "早安"),
+        Word("(?<!早餐)吃了嗎", "吃飽了沒"),
+        Word("拐了?個?彎", "轉彎"),
         Word("(?<!員)工資", "薪水"),
         Word("崗位", "職缺 or 職位"),
         Word("簡歷", "履歷"),

@@ -35,11 +35,11 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     /// <summary>The texts of the two answers to that question. The choice has no effect.</summary>
     public int[] AnswerTexts => [Txt.FirstAnswers[Index], Txt.SecondAnswers[Index]];
 
-    /// <summary>The text with which the boss greets the player before a shift.</summary>
-    public int ShiftGreetingText => Txt.ShiftGreetings[Index];
+    /// <summary>The texts with which the boss greets the player before a shift.</summary>
+    public IEnumerable<int> ShiftGreetings => [Txt.ShiftGreetings[Index], .. PartOf(Txt.MoreShiftGreetings)];
 
-    /// <summary>The text that the boss says in the middle of a shift.</summary>
-    public int ShiftRemarkText => Txt.ShiftRemarks[Index];
+    /// <summary>The texts that the boss says in the middle of a shift.</summary>
+    public IEnumerable<int> ShiftRemarks => [Txt.ShiftRemarks[Index], .. PartOf(Txt.MoreShiftRemarks)];
 
     int Index => Array.IndexOf(Employers, this);
 
@@ -56,6 +56,9 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     /// <summary>The jobs of the career line, from the lowest level to the highest.</summary>
     public IEnumerable<Job> Jobs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
 
+    /// <summary>This employer's texts in a range that has the same number for each, one employer after the other.</summary>
+    IEnumerable<int> PartOf(TextRange texts) => texts.Ids.Chunk(texts.Count / Employers.Length).ElementAt(Index);
+
     // Each array has one text for each employer, in the order of Employers.
     static class Txt
     {
@@ -67,5 +70,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
         public static readonly int[] Rejections = [68951, 68952, 68954, 68955, 68956, 68957, 68958];
         public static readonly int[] ShiftGreetings = [69001, 69002, 69004, 69005, 69006, 69007, 69008];
         public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
+        public static readonly TextRange MoreShiftGreetings = new(731540, 28);
+        public static readonly TextRange MoreShiftRemarks = new(731570, 14);
     }
 }

@@ -91,7 +91,7 @@ public sealed class TalentMarketPanel : VenuePanel
         new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
 
-    void Greet() => ShowHostLine(Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]));
+    void Greet() => ShowHostLine(Game.TextInTurn(Txt.Greetings.Ids));
 
     void OnJobInfoClosed()
     {

@@ -21,9 +21,9 @@ public sealed partial class CollegePanel : VenuePanel
 
     CourseRules Courses => Life.Courses;
 
-    protected override string WelcomeLine => Game.PlayerData.cer is { } course
+    protected override string WelcomeLine() => Game.PlayerData.cer is { } course
         ? string.Format(Game.Text(Txt.LessonGreeting), course.levels + 1)
-        : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
+        : Game.TextInTurn(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -139,6 +139,6 @@ public sealed partial class CollegePanel : VenuePanel
         public const int Enrol = 82016;
         public const int CourseLength = 730052;
         public const int StudentLessonCost = 731535;
-        public static readonly TextRange Greetings = new(69400, 2);
+        public static readonly int[] Greetings = [69400, 69401, 731590, 731591];
     }
 }

@@ -25,9 +25,9 @@ public sealed partial class LibraryPanel : VenuePanel
 
     ReadingRules Reading => Life.Reading;
 
-    protected override string WelcomeLine => Game.PlayerData.hour == LastOpenHour
+    protected override string WelcomeLine() => Game.PlayerData.hour == LastOpenHour
         ? Game.Text(Txt.ClosesSoon)
-        : Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
+        : Game.TextInTurn(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -73,7 +73,7 @@ public sealed partial class LibraryPanel : VenuePanel
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
         Room.FollowDaylight(Game.PlayerData);
         hoursRead++;
-        if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.Text(Txt.Remarks[Game.Random.Next(Txt.Remarks.Count)]));
+        if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks.Ids));
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
@@ -90,7 +90,7 @@ public sealed partial class LibraryPanel : VenuePanel
     static class Txt
     {
         public const int ClosesSoon = 69432;
-        public static readonly TextRange Greetings = new(69430, 2);
+        public static readonly int[] Greetings = [69430, 69431, 731592, 731593];
         public static readonly TextRange Remarks = new(69440, 4);
     }
 }

@@ -91,7 +91,7 @@ sealed class WorkdayAnimation : Node
             var hands = new SKPoint(playerView.Width / 2, playerView.Pivot.Y * playerView.Height - HandHeight);
             pile.ThrowProductFrom(playerView.ToStage(hands));
             ShowClock(hour);
-            if (hour == hours / 2) Boss.Say(game.Text(employer.ShiftRemarkText), duration);
+            if (hour == hours / 2) Boss.Say(game.TextInTurn(employer.ShiftRemarks), duration);
             yield return SecondsPerHour;
         }
         yield return LeadOutSeconds;

@@ -18,8 +18,8 @@ public sealed class WorkplacePanel : VenuePanel
         this.employer = employer;
 
     /// <summary>The boss's greeting before a shift. There is none if a dismissal or a story is about to be told.</summary>
-    protected override string WelcomeLine =>
-        Life.Work.HasShiftToday && !HasDialogueDue ? Game.Text(employer.ShiftGreetingText) : "";
+    protected override string WelcomeLine() =>
+        Life.Work.HasShiftToday && !HasDialogueDue ? Game.TextInTurn(employer.ShiftGreetings) : "";
 
     bool HasDialogueDue => Life.Work.IsDismissed || Life.WorkStories.NextDue() != null;
 

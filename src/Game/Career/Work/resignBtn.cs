@@ -33,7 +33,7 @@ sealed class resignBtn : Row
         var accepted = game.DataManager.Career.Resign();
         var replies = accepted ? Txt.Farewells : Txt.Refusals;
         boss.Play(accepted ? "wave" : "shy", 1);
-        boss.Say(game.Text(replies[game.Random.Next(replies.Count)]), ReplySeconds);
+        boss.Say(game.TextInTurn(replies.Ids), ReplySeconds);
         if (accepted) Resigned();
         else Visible = false;
     }

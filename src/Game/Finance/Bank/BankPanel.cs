@@ -23,8 +23,8 @@ public sealed class BankPanel : VenuePanel
 
     BankRules Bank => Life.Bank;
 
-    protected override string WelcomeLine =>
-        Game.Text(Bank.HasMissedInstalment ? Txt.LoanOverdue : Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
+    protected override string WelcomeLine() =>
+        Bank.HasMissedInstalment ? Game.Text(Txt.LoanOverdue) : Game.TextInTurn(Txt.Greetings.Ids);
 
     protected override IEnumerable<Element?> Fill()
     {

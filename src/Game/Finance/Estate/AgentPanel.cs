@@ -26,11 +26,11 @@ public sealed partial class AgentPanel : VenuePanel
 
     bool LivesInSelected => Player.myHouse.id == selected.id;
 
-    protected override string WelcomeLine => Game.Text(Player switch
+    protected override string WelcomeLine() => Game.TextInTurn(Player switch
     {
-        { gameStatus: FirstDayStep.FindRoom } => Txt.FirstGreeting,
-        { week: Sunday } => Txt.SundayGreeting,
-        _ => Txt.Greeting,
+        { gameStatus: FirstDayStep.FindRoom } => [Txt.FirstGreeting],
+        { week: Sunday } => [Txt.SundayGreeting, .. Txt.Greetings],
+        _ => Txt.Greetings,
     });
 
     protected override void OnEnterStage()
@@ -132,7 +132,6 @@ public sealed partial class AgentPanel : VenuePanel
 
     public static class Txt
     {
-        public const int Greeting = 11117;
         public const int SundayGreeting = 11118;
         public const int FirstRoomDescription = 11119;
         public const int FirstGreeting = 11141;
@@ -165,5 +164,6 @@ public sealed partial class AgentPanel : VenuePanel
         public const int DealClosed = 11133;
         public const int CannotAfford = 11134;
         public const int MovedInto = 11135;
+        public static readonly int[] Greetings = [11117, 752140, 752141, 752142];
     }
 }

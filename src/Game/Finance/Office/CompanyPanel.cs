@@ -28,8 +28,8 @@ public sealed class CompanyPanel : VenuePanel
         lift = new LiftShaftView(TowerFloor.All.Count, FloorHeight, Gap.Tight, floor.IndexFromTop);
     }
 
-    protected override string WelcomeLine =>
-        Game.Text(currentFloor.SecondRoom?.GreetingId ?? GatekeeperLines[Game.Random.Next(GatekeeperLines.Length)]);
+    protected override string WelcomeLine() =>
+        Game.TextInTurn(currentFloor.SecondRoom?.GreetingIds ?? GatekeeperLines);
 
     int[] GatekeeperLines => Game.PlayerData.hour >= EveningHour ? Txt.EveningLines : Txt.GatekeeperRiddles;
 

@@ -11,8 +11,8 @@ sealed record TowerFloor(Employer? Firm, TowerRoom? SecondRoom = null)
     /// <summary>The floors, from the top down.</summary>
     public static IReadOnlyList<TowerFloor> All { get; } =
     [
-        new(Employer.Of(JobLine.GameStudio), new TowerRoom(ContactId.Recruiter, Txt.StaffOffice, Txt.RecruiterGreeting)),
-        new(Employer.Of(JobLine.Design), new TowerRoom(ContactId.DesignSecretary, Txt.FrontDesk, Txt.SecretaryGreeting)),
+        new(Employer.Of(JobLine.GameStudio), new TowerRoom(ContactId.Recruiter, Txt.StaffOffice, Txt.RecruiterGreetings)),
+        new(Employer.Of(JobLine.Design), new TowerRoom(ContactId.DesignSecretary, Txt.FrontDesk, Txt.SecretaryGreetings)),
         new(Employer.Of(JobLine.Newspaper)),
         new(Employer.Of(JobLine.Logistics)),
         new(Firm: null),
@@ -46,12 +46,12 @@ sealed record TowerFloor(Employer? Firm, TowerRoom? SecondRoom = null)
 
     static class Txt
     {
-        public const int RecruiterGreeting = 69595;
-        public const int SecretaryGreeting = 69597;
         public const int StaffOffice = 750011;
         public const int FrontDesk = 750012;
+        public static readonly int[] RecruiterGreetings = [69595, 752143, 752144];
+        public static readonly int[] SecretaryGreetings = [69597, 752145, 752146];
     }
 }
 
-/// <summary>A room in the office tower: the contact who works there, and the text ids of its name and of the greeting.</summary>
-sealed record TowerRoom(int HostId, int NameId, int GreetingId);
+/// <summary>A room in the office tower: the contact who works there, and the text ids of its name and of the greetings.</summary>
+sealed record TowerRoom(int HostId, int NameId, int[] GreetingIds);

@@ -13,7 +13,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
     /// <summary>Called when the player leaves, after the panel has closed.</summary>
     public Action? Left { get; init; }
 
-    protected override string WelcomeLine => Game.Text(Txt.Greetings[Game.Random.Next(Txt.Greetings.Count)]);
+    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings.Ids);
 
     public override void Close()
     {

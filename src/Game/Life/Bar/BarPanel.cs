@@ -8,7 +8,7 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
 {
     static readonly SKColor Tint = Colors.Rgb(0x8f7ad8);
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Welcome, Txt.Order, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note, Txt.Descriptions);
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -22,16 +22,16 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
     {
         Refresh();
         Host?.Play("speak", 1);
-        ShowHostLine(Game.Text(Txt.HostLines[Game.Random.Next(Txt.HostLines.Count)]));
+        ShowHostLine(Game.TextInTurn(Txt.HostLines.Ids));
         ShowClosenessChange(result.HostCloseness);
     }
 
     static class Txt
     {
         public const int Order = 735560;
-        public const int Welcome = 735561;
         public const int Note = 735562;
 
+        public static readonly int[] Greetings = [735561, 737428, 737429, 737430];
         public static readonly TextRange HostLines = new(735565, 4);
         public static readonly TextRange Descriptions = new(735570, 6);
     }

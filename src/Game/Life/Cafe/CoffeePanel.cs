@@ -14,7 +14,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 
     Node? servedCup;
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Welcome, Txt.Order, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note, Txt.Descriptions);
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -52,9 +52,9 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
     static class Txt
     {
         public const int Order = 735501;
-        public const int Welcome = 735502;
         public const int Note = 735503;
 
+        public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
         public static readonly TextRange Descriptions = new(735510, 6);
         public static readonly TextRange HostLines = new(735520, 6);
     }

@@ -12,7 +12,7 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
     protected override IReadOnlyList<Services> Menu => field ??= Life.Cinema.DrawProgramme();
 
     protected override ServiceMenuStyle Style =>
-        new(Menu.Count, ShowsNames: false, Txt.Welcome, Txt.BuyTicket, Txt.Note, Txt.Descriptions);
+        new(Menu.Count, ShowsNames: false, Txt.Greetings, Txt.BuyTicket, Txt.Note, Txt.Descriptions);
 
     protected override Element CreateTilePicture(Services service) =>
         new FilmPoster(FilmScript.Of(service.id), Life.Services.GetServiceName(service)).FixedHeight(PosterHeight);
@@ -38,9 +38,9 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
     static class Txt
     {
         public const int BuyTicket = 735530;
-        public const int Welcome = 735531;
         public const int Note = 735532;
 
+        public static readonly int[] Greetings = [735531, 737425, 737426, 737427];
         public static readonly TextRange Descriptions = new(735540, 8);
         public static readonly TextRange HostLines = new(735550, 8);
     }

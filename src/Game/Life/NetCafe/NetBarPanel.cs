@@ -11,7 +11,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
 
     BrowserView? browser;
 
-    protected override string WelcomeLine => PickText(Txt.Welcomes);
+    protected override string WelcomeLine() => Game.TextInTurn(Txt.Welcomes.Ids);
 
     /// <summary>Starts browsing, or shows why it is refused.</summary>
     public void showGifPanel(BrowsingKind kind)
@@ -102,8 +102,6 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
         yield return Wait.Until(() => Game.Popups.Top == this);
         Close();
     }
-
-    string PickText(TextRange texts) => Game.Text(texts[Game.Random.Next(texts.Count)]);
 
     static class Txt
     {

@@ -15,7 +15,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     const float TicketSize = 64;
     const double TipSeconds = 1.5;
 
-    protected override string WelcomeLine => Game.Text(Txt.Greeting);
+    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
 
     protected override bool ShowsPressure => true;
 
@@ -180,7 +180,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         public const int TicketOrMoney = 11407;
         public const int UseTicket = 11408;
-        public const int Greeting = 736000;
         public const int WelcomeBack = 736001;
         public const int SetOff = 736002;
         public const int Days = 736003;
@@ -194,5 +193,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int Box = 18331;
         public const int Ring = 778030;
         public const int AboutRing = 778031;
+        public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
     }
 }

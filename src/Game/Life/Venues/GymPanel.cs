@@ -11,7 +11,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     const float PictureWidth = 190;
     const float IconSize = 56;
 
-    protected override string WelcomeLine => Game.Text(Txt.Greeting);
+    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -137,7 +137,6 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     {
         public const int Stamina = 735012;
         public const int Punch = 735013;
-        public const int Greeting = 69251;
         public const int NameAndLesson = 69252;
         public const int Certificate = 69253;
         public const int CertificateWaits = 69254;
@@ -146,5 +145,6 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         public const int GetCard = 69257;
         public const int HasCard = 69258;
         public const int CardTerms = 735011;
+        public static readonly int[] Greetings = [69251, 737410, 737411, 737412];
     }
 }

@@ -27,7 +27,8 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
 
     Pointer? pointer;
 
-    protected override string WelcomeLine => Game.Text(Life.Hospital.Illness == null ? Txt.GreetingIfWell : Txt.GreetingIfIll);
+    protected override string WelcomeLine() =>
+        Game.TextInTurn(Life.Hospital.Illness == null ? Txt.GreetingsIfWell : Txt.GreetingsIfIll);
 
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {
@@ -161,8 +162,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     {
         public const int Diagnosis = 11228;
         public const int Cured = 11229;
-        public const int GreetingIfIll = 69300;
-        public const int GreetingIfWell = 69301;
         public const int Queue = 69302;
         public const int SkipQueue = 69303;
         public const int Register = 69304;
@@ -180,5 +179,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int GuideToRegister = 69323;
         public const int GuideToCure = 69324;
         public const int EndsIllness = 735014;
+        public static readonly int[] GreetingsIfIll = [69300, 737416, 737417, 737418];
+        public static readonly int[] GreetingsIfWell = [69301, 737419, 737420, 737421];
     }
 }

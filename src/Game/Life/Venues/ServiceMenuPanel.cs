@@ -16,7 +16,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 
     protected abstract ServiceMenuStyle Style { get; }
 
-    protected override string WelcomeLine => IsStaff ? "" : Game.Text(Style.WelcomeTextId);
+    protected override string WelcomeLine() => IsStaff ? "" : Game.TextInTurn(Style.GreetingIds);
 
     protected override bool ShowsPressure => true;
 
@@ -97,4 +97,4 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 /// <param name="NoteTextId">The line at the bottom that explains how the venue works.</param>
 /// <param name="Descriptions">One text for each of the venue's rows, in table order.</param>
 public sealed record ServiceMenuStyle(
-    int Columns, bool ShowsNames, int WelcomeTextId, int BuyTextId, int NoteTextId, TextRange Descriptions);
+    int Columns, bool ShowsNames, int[] GreetingIds, int BuyTextId, int NoteTextId, TextRange Descriptions);

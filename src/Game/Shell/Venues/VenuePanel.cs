@@ -41,7 +41,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     public SKRect SpeechArea => new(Math.Max(0, sheet.StageBounds.Right), 0, Width, Height);
 
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
-    protected virtual string WelcomeLine => "";
+    protected virtual string WelcomeLine() => "";
 
     /// <summary>Whether the header shows the pressure beside the energy, for a venue that sells relief.</summary>
     protected virtual bool ShowsPressure => false;
@@ -191,7 +191,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     void GreetPlayer()
     {
         if (npcActive?.TryGreetPlayer() == true) return;
-        if (WelcomeLine != "" && !IsPlayingActivity) ShowHostLine(WelcomeLine);
+        if (!IsPlayingActivity && WelcomeLine() is not "" and var line) ShowHostLine(line);
     }
 
     /// <summary>Slides the sheet and the host's card off the screen and zooms the room out, or does the reverse.</summary>

@@ -61,7 +61,7 @@ sealed class StallView : Node
             <= FairUpTo => (Txt.FairLines, "think"),
             _ => (Txt.DearLines, "surprised"),
         };
-        customers.FirstOrDefault()?.React(gesture, LineFrom(lines));
+        customers.FirstOrDefault()?.React(gesture, game.TextInTurn(lines.Ids));
     }
 
     /// <summary>Lets a new group walk up to the cart and look at the prices.</summary>
@@ -82,7 +82,7 @@ sealed class StallView : Node
             var isBuyer = index < result.Sales.Sum(sale => sale.Pieces);
             if (result.Outcome == StallOutcome.Rain) customer.RunAway();
             else if (isBuyer) HandOver(result.Sales[index % result.Sales.Count], customer, isFirst: index == 0);
-            else customer.Leave("think", index == 0 ? LineFrom(Txt.LeavingLines) : null);
+            else customer.Leave("think", index == 0 ? game.TextInTurn(Txt.LeavingLines.Ids) : null);
         }
         foreach (var sale in result.Sales) slots[sale.Slot].Burst(ParticleStyle.Sparks);
         seller.Play(SellerGesture(result.Outcome), 1);
@@ -100,7 +100,7 @@ sealed class StallView : Node
     void HandOver(StallSale sale, StallCustomer customer, bool isFirst)
     {
         customer.Take(PathOf(sale.GoodsId), slots[sale.Slot].StageCenter);
-        customer.Leave("happy", isFirst ? LineFrom(Txt.BuyingLines) : null);
+        customer.Leave("happy", isFirst ? game.TextInTurn(Txt.BuyingLines.Ids) : null);
     }
 
     StallCustomer AddCustomer()
@@ -115,8 +115,6 @@ sealed class StallView : Node
     }
 
     string PathOf(int goodsId) => ItemPicture.PathOf(game.DataManager.GetGoodsDataById(goodsId)!);
-
-    string LineFrom(TextRange lines) => game.Text(lines[game.Random.Next(lines.Count)]);
 
     static class Txt
     {

@@ -128,7 +128,7 @@ public sealed class phoneDiaPanel : Node
         if (answer == CallAnswer.NoAnswer)
         {
             ringTone?.Stop();
-            var guess = game.Text(Txt.NoAnswer[game.Random.Next(Txt.NoAnswer.Length)]);
+            var guess = game.TextInTurn(Txt.NoAnswer);
             callingScreen.Stop($"{guess}\n{game.Text(Txt.CallTomorrow)}");
             return;
         }
