@@ -8,8 +8,8 @@ sealed class OwnersView : Row
     const float RingSize = 400;
     const float PortraitSize = 84;
 
-    /// <summary>Seven and a half rows, so that a longer list shows that it goes on.</summary>
-    const float MaxListHeight = 7.5f * (PortraitSize + Gap.Block);
+    /// <summary>Six and a half rows, so that a longer list shows that it goes on.</summary>
+    const float MaxListHeight = 6.5f * (PortraitSize + Gap.Block);
 
     static readonly SKColor[] OwnerColors =
     [
