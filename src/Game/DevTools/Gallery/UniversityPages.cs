@@ -5,7 +5,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The campus, and the first and the last day at university.</summary>
 sealed class UniversityPages : IGalleryPageSet
 {
-    const int PuzzleEvent = 2010;
+    const int PuzzleEvent = 1010;
     const int LastDayEvent = 2080;
 
     public IEnumerable<GalleryPage> Pages =>
@@ -21,6 +21,7 @@ sealed class UniversityPages : IGalleryPageSet
 
     static UniversityEvent Day(GameStage game, int day, int eventId, int wins)
     {
+        game.PlayerData.universities = [game.GameData.AllUniversities.MaxBy(university => university.name_eng.Length)!];
         game.PlayerData.universityProgress = day;
         game.PlayerData.universityEvent = eventId;
         game.PlayerData.universityWins = wins;

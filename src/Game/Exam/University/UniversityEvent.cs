@@ -99,7 +99,8 @@ public sealed class UniversityEvent : Scene
         Clear();
         var current = Rules.CurrentEvent!;
         var (light, season) = dayLooks[Math.Clamp(Rules.Day, 1, dayLooks.Length) - 1];
-        Add(new UniversityEventView(current, Game.GameData, light, season));
+        var university = Game.PlayerData.universities is [var first, ..] ? Life.GetUniversityName(first) : "";
+        Add(new UniversityEventView(current, Game.GameData, light, season, university));
         Add(new StationToolbar(Game));
 
         var title = string.Format(Game.Text(Txt.DayTitle), Rules.Day, UniversityRules.DayCount);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Exam.University;
@@ -38,12 +39,14 @@ sealed class UniversityEventView : Node
     readonly float groundY = FrontGroundY;
     readonly float personScale = FrontPersonScale;
 
-    public UniversityEventView(commonEvent row, GameData data, Light light, Season season)
+    /// <param name="university">The name of the university, which stands on the sign of its rooms.</param>
+    public UniversityEventView(commonEvent row, GameData data, Light light, Season season, string university)
     {
         this.light = light;
         Width = Stage.Width;
         Height = Stage.Height;
-        Add(new RoomView(row.place, data, light, season));
+        var building = BuildingInfo.All.FirstOrDefault(building => building.ArtName == row.place);
+        Add(new RoomView(row.place, data, light, season, building == null ? null : building with { OwnName = university }));
         if (Art.Get($"place/{row.place}", light, season).Slots.TryGetValue("cast", out var slot))
         {
             groundY = slot.Bottom;

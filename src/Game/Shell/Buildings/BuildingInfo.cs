@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Shell.Buildings;
 /// <param name="HostId">The <see cref="ContactId"/> of the person who is shown for it, or 0 for the player.</param>
 public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor Color, int HostId = 0)
 {
-    /// <summary>The name on the sign, for the player's own company. Empty for the name of the building.</summary>
+    /// <summary>The name on the sign, for the player's own company or university. Empty for the name of the building.</summary>
     public string OwnName { get; init; } = "";
 
     public static readonly IReadOnlyList<BuildingInfo> All =
