@@ -55,7 +55,7 @@ public abstract class OfficeScene : Scene
         Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
 
         hud = AddChild(new Node { Width = Width, Height = Height });
-        Plate = hud.AddChild(new CompanyPlate(player.myCompanyName).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
+        Plate = hud.AddChild(new CompanyPlate(game).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
         hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StripTop, 0, 0)));

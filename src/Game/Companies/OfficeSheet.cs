@@ -15,7 +15,7 @@ public abstract class OfficeSheet : Sheet
 
     readonly Label titleLabel;
     readonly RoundButton backButton;
-    readonly StatPill funds = new("bank", FundsColor) { Format = WalletView.FormatMoney };
+    readonly StatPill funds;
     readonly StatPill diamonds = new("gem", DiamondColor);
 
     /// <summary>Whether the sheet is only as high as its contents. By default it fills the height of the screen.</summary>
@@ -56,6 +56,7 @@ public abstract class OfficeSheet : Sheet
         Margin = new Padding(Gap.Edge, Gap.Edge, 0, Gap.Edge);
         titleLabel = new Label(title, TextStyle.Title, SKColors.White).ShrinkToFit();
         backButton = new RoundButton("left", () => GoBack?.Invoke()) { Name = "sheet.back", Visible = false };
+        funds = new StatPill("bank", FundsColor) { Format = amount => WalletView.FormatMoney(game, amount) };
         funds.Show(Life.CompanyAccount.Funds);
         diamonds.Show(game.PlayerData.Diamonds);
         AddSection(new Row(Gap.Block)

@@ -242,7 +242,7 @@ public sealed class CapacityPanel : OfficeSheet
         Changed?.Invoke();
     }
 
-    static string Number(long value) => WalletView.FormatMoney(value);
+    string Number(long value) => WalletView.FormatMoney(Game, value);
 
     static class Txt
     {

@@ -53,7 +53,7 @@ sealed class FinancingView : Column
         Add(new Label(text, TextStyle.Lead).Centered());
         Add(new StatBar(
             game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
-            $"{WalletView.FormatMoney(orders)} / {WalletView.FormatMoney(required)}"));
+            $"{WalletView.FormatMoney(game, orders)} / {WalletView.FormatMoney(game, required)}"));
     }
 
     static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
@@ -63,7 +63,7 @@ sealed class FinancingView : Column
         new Label(string.Format(game.Text(Txt.Round), round.Number, game.DataManager.GetContactNameById(round.InvestorId)), TextStyle.Head),
         new Row(Gap.Tight)
         {
-            new Chip($"+{WalletView.FormatMoney(round.Funds)}", Theme.Good, "coin"),
+            new Chip($"+{WalletView.FormatMoney(game, round.Funds)}", Theme.Good, "coin"),
             new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
         },
         new Label(string.Format(game.Text(Txt.OwnShare), game.DataManager.Shareholders.OwnShare), TextStyle.Note, Theme.Soft),

@@ -207,7 +207,7 @@ public sealed class GoodsPanel : OfficeSheet
         label.Color = margin > 0 ? Theme.Good : Theme.Bad;
     }
 
-    static string Number(long value) => WalletView.FormatMoney(value);
+    string Number(long value) => WalletView.FormatMoney(Game, value);
 
     void Buy()
     {
@@ -233,14 +233,14 @@ public sealed class GoodsPanel : OfficeSheet
         {
             Clear();
             var (game, order) = (panel.Game, panel.order);
-            Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
-            Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(panel.Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
+            Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {panel.Number(order.Units)}", Theme.Info, "box"));
+            Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {panel.Number(panel.Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
             var isRisky = order.Units > 0 && !game.DataManager.ShopReports.WouldSurvive(order.Cost);
             Add(new Label(isRisky ? game.Text(Txt.RiskyForMonth) : "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
             Add(new Button(game.ShopText(BusinessCommonTxt.BuyGoods))
             {
                 Name = "goods.buy",
-                Price = Number(order.Cost),
+                Price = panel.Number(order.Cost),
                 Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = panel.Buy,
             });

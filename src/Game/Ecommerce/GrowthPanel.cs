@@ -140,7 +140,7 @@ public sealed class GrowthPanel : OfficeSheet
         Refresh();
     }
 
-    static string Number(long value) => WalletView.FormatMoney(value);
+    string Number(long value) => WalletView.FormatMoney(Game, value);
 
     static class Txt
     {

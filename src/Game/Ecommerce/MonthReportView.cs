@@ -35,7 +35,7 @@ sealed class MonthReportView : Column
 
     static SKColor ColorOf(long amount) => amount > 0 ? Theme.Good : Theme.Bad;
 
-    static Column Account(string name, long total, SKColor color, params (string Name, long Amount)[] lines)
+    Column Account(string name, long total, SKColor color, params (string Name, long Amount)[] lines)
     {
         var ledger = new Ledger();
         foreach (var (line, amount) in lines) ledger.Add(line, Number(amount));
@@ -44,7 +44,7 @@ sealed class MonthReportView : Column
 
     string TextOf(int textId) => game.ShopText(textId);
 
-    static string Number(long value) => (value < 0 ? "−" : "") + WalletView.FormatMoney(Math.Abs(value));
+    string Number(long value) => (value < 0 ? "−" : "") + WalletView.FormatMoney(game, Math.Abs(value));
 
     static class Txt
     {

@@ -12,11 +12,11 @@ static class OrderBubble
 
     static readonly SKColor[] BubbleColors = [Theme.Good, Theme.Info, Theme.Price];
 
-    public static void Show(PersonView taker, long orders, Node target)
+    public static void Show(GameStage game, PersonView taker, long orders, Node target)
     {
-        var bubble = taker.Stage.Overlay.AddChild(new Node());
-        var color = BubbleColors[taker.Stage.Random.Next(BubbleColors.Length)];
-        bubble.Add(new Row { new Label($"+{WalletView.FormatMoney(orders)}", TextStyle.Lead, SKColors.White) }
+        var bubble = game.Overlay.AddChild(new Node());
+        var color = BubbleColors[game.Random.Next(BubbleColors.Length)];
+        bubble.Add(new Row { new Label($"+{WalletView.FormatMoney(game, orders)}", TextStyle.Lead, SKColors.White) }
             .WithSurface(Surfaces.Pill(color), (Gap.Inner, Gap.Tiny)));
         bubble.X = taker.StageCenter.X - Gap.Huge;
         bubble.Y = taker.StageCenter.Y - taker.Height / 2;

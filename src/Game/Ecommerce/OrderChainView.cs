@@ -11,7 +11,7 @@ sealed class OrderChainView : Column
         foreach (var station in OrderStation.Of(game))
         {
             if (chain.Children.Count > 0) chain.Add(new Icon("right", 30, Theme.Soft));
-            chain.Add(StationView(station).Grow());
+            chain.Add(StationView(game, station).Grow());
         }
         Add(chain);
         Add(OrderStation.CreateAdvice(game, TextStyle.Note.Strong));
@@ -19,12 +19,12 @@ sealed class OrderChainView : Column
         var shop = game.PlayerData.businessCompanyBase;
         if (shop.DailyVisitors == 0) return;
         var lastDay = string.Format(
-            game.Text(Txt.LastDay), WalletView.FormatMoney(shop.DailyVisitors), WalletView.FormatMoney(shop.LastDailyOrderCompleted),
+            game.Text(Txt.LastDay), WalletView.FormatMoney(game, shop.DailyVisitors), WalletView.FormatMoney(game, shop.LastDailyOrderCompleted),
             game.DataManager.ShopDays.LastOrderRate.ToString("#,0.#"));
         Add(new Label(lastDay, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
-    static Column StationView(OrderStation station) => new Column(Gap.Tiny)
+    static Column StationView(GameStage game, OrderStation station) => new Column(Gap.Tiny)
     {
         new Row(Gap.Tight)
         {
@@ -32,13 +32,13 @@ sealed class OrderChainView : Column
             new Column(0)
             {
                 new Label(station.Name, TextStyle.Tiny, Theme.Soft).ShrinkToFit(),
-                new Label(WalletView.FormatMoney(station.Expected), TextStyle.Head, station.IsStuck ? Theme.Bad : Theme.Text),
+                new Label(WalletView.FormatMoney(game, station.Expected), TextStyle.Head, station.IsStuck ? Theme.Bad : Theme.Text),
             }.Grow(),
         },
         new Row(Gap.Tight)
         {
             new Label(station.LimitName, TextStyle.Tiny, Theme.Soft).Grow(),
-            new Label(WalletView.FormatMoney(station.Limit), TextStyle.Tiny.Strong, station.IsStuck ? Theme.Bad : Theme.Soft),
+            new Label(WalletView.FormatMoney(game, station.Limit), TextStyle.Tiny.Strong, station.IsStuck ? Theme.Bad : Theme.Soft),
         },
     }.WithSurface(station.IsStuck ? Surfaces.Warm : Surfaces.Well, Gap.Inner);
 

@@ -28,7 +28,7 @@ sealed class ShopBoardView : Node
             {
                 new Icon(station.Icon, 30, station.IsStuck ? Theme.Bad : Theme.Info),
                 new Label(station.Name, TextStyle.Note, color).ShrinkToFit().Grow(),
-                new Label(WalletView.FormatMoney(station.Expected), TextStyle.Lead, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+                new Label(WalletView.FormatMoney(game, station.Expected), TextStyle.Lead, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
             });
         }
         column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));

@@ -90,7 +90,7 @@ sealed class ShopFloorView : Node
             foreach (var (_, person) in people)
             {
                 var orders = rest-- > 0 ? share + 1 : share;
-                if (orders > 0) OrderBubble.Show(person, orders, ordersReadout);
+                if (orders > 0) OrderBubble.Show(game, person, orders, ordersReadout);
                 yield return SecondsBetweenBubbles;
             }
         }

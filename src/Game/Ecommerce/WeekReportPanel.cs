@@ -39,11 +39,11 @@ public sealed class WeekReportPanel : OfficeSheet
     Column Figure(string icon, int nameId, long value, bool isBad) => new Column(Gap.Tiny)
     {
         new IconTile(icon, 52, isBad ? Theme.Bad : Theme.Info, round: true).AlignSelf(Alignment.Center),
-        new Label(WalletView.FormatMoney(value), TextStyle.Figure, isBad ? Theme.Bad : Theme.Text).Centered(),
+        new Label(WalletView.FormatMoney(Game, value), TextStyle.Figure, isBad ? Theme.Bad : Theme.Text).Centered(),
         new Label(Game.ShopText(nameId), TextStyle.Note, Theme.Soft).Centered(),
     }.WithSurface(Surfaces.Well, Gap.Block).Grow();
 
-    static Row ChangeRow(string name, WeekFigure figure, bool lowerIsBetter = false, bool isTotal = false)
+    Row ChangeRow(string name, WeekFigure figure, bool lowerIsBetter = false, bool isTotal = false)
     {
         var style = isTotal ? TextStyle.Head : TextStyle.Body;
         var isGood = lowerIsBetter ? figure.Change <= 0 : figure.Change >= 0;
@@ -51,8 +51,8 @@ public sealed class WeekReportPanel : OfficeSheet
         return new Row(Gap.Block)
         {
             new Label(name, style).Grow(),
-            new Label(WalletView.FormatMoney(figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
-            new Label($"{sign}{WalletView.FormatMoney(Math.Abs(figure.Change))}", TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
+            new Label(WalletView.FormatMoney(Game, figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+            new Label($"{sign}{WalletView.FormatMoney(Game, Math.Abs(figure.Change))}", TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
             {
                 TextAlign = Align.Right,
             }.FixedWidth(NumberWidth),

@@ -15,7 +15,7 @@ static class CancelContractDialog
         {
             Name = "contract.cancel.confirm",
             Kind = ButtonKind.Danger,
-            Price = WalletView.FormatMoney(fine),
+            Price = WalletView.FormatMoney(game, fine),
             Pressed = () =>
             {
                 rules.GameContracts.Cancel();

@@ -19,6 +19,15 @@ public class GameFuncTests
             (GameFunc.NumDispose(number), GameFunc.NumDispose2(number), GameFunc.MoneyDispose(number)));
 
     [Theory]
+    [InlineData(9999, "9999", "9999")]
+    [InlineData(38_910, "3.89万", "3.89萬")]
+    [InlineData(123_456_789, "1.23亿", "1.23億")]
+    [InlineData(2_500_000_000_000, "2.50万亿", "2.50兆")]
+    public void Chinese_counts_in_steps_of_ten_thousand(long number, string simplified, string traditional) => Assert.Equal(
+        (simplified, traditional),
+        (GameFunc.NumDispose(number, LanguageId.SimplifiedChinese), GameFunc.NumDispose(number, LanguageId.TraditionalChinese)));
+
+    [Theory]
     [InlineData(7, 3, new[] { 3, 2, 2 })]
     [InlineData(2, 3, new[] { 1, 1, 0 })]
     public void A_number_is_divided_evenly_with_the_larger_parts_first(int total, int count, int[] parts) =>

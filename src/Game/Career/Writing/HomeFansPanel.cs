@@ -37,7 +37,7 @@ public sealed class HomeFansPanel : HeaderSheet
 
     Ledger Figures(long words, long fans) => new()
     {
-        { game.Text(Txt.Words), GameFunc.NumDispose(words) },
+        { game.Text(Txt.Words), GameFunc.NumDispose(words, game.GameData.GameLanguage) },
         { game.Text(WritingTxt.Readers), $"{fans:#,0}" },
     };
 

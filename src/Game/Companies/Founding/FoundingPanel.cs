@@ -52,7 +52,7 @@ public sealed class FoundingPanel : HeaderSheet
 
     void Refresh()
     {
-        ShowPurse(new Purse(WalletView.FormatMoney(Player.money + Player.bankAccount)), new Purse($"{Player.Diamonds}", gems: true));
+        ShowPurse(new Purse(WalletView.FormatMoney(game, Player.money + Player.bankAccount)), new Purse($"{Player.Diamonds}", gems: true));
         cards.Clear();
         cards.WithChildren(Rules.OfferedTypes.Select(type =>
             new CompanyTypeCard(game, type) { Name = $"founding.{type}", IsSelected = type == selected, Pressed = () => Select(type) }.Grow()));

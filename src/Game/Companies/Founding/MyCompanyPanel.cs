@@ -28,7 +28,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         if (Life.Founding.RefusalOfClosing() == 0)
         {
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
-            ShowPurse(new Purse(WalletView.FormatMoney(Life.CompanyAccount.Funds)));
+            ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
             Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Txt.OpenOnWeekdays));
@@ -86,11 +86,11 @@ public sealed class MyCompanyPanel : HeaderSheet
         },
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
-    static Row OwnerRow(Person person, string name, long amount, int share) => new(Gap.Block)
+    Row OwnerRow(Person person, string name, long amount, int share) => new(Gap.Block)
     {
         new Portrait(person, PortraitSize),
         new Label(name, TextStyle.Lead).Grow(),
-        new Label(WalletView.FormatMoney(amount), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
+        new Label(WalletView.FormatMoney(game, amount), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
         new Label($"{share}%", TextStyle.Lead, Theme.Info) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
     };
 

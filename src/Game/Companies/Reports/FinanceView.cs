@@ -73,7 +73,7 @@ sealed class FinanceView : Column
         yield return AmountRow(game.Text(Txt.Profit), months.Select(month => month.Profit), TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
     }
 
-    static Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
+    Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
     {
         var values = amounts.ToList();
         var row = new Row { new Label(name, style, color).Grow() }.FixedHeight(height);
@@ -81,7 +81,7 @@ sealed class FinanceView : Column
         row.Surface = surface;
         foreach (var amount in values.Append(values.Sum()))
         {
-            var text = amount == 0 ? "–" : amount < 0 ? Signed(amount) : WalletView.FormatMoney(amount);
+            var text = amount == 0 ? "–" : amount < 0 ? Signed(amount) : WalletView.FormatMoney(game, amount);
             row.Add(new Label(text, style, amount == 0 ? Theme.Soft : amount < 0 ? Theme.Bad : color) { TextAlign = Align.Right }.FixedWidth(AmountWidth));
         }
         return row;
@@ -89,7 +89,7 @@ sealed class FinanceView : Column
 
     static void DrawTotal(SKCanvas canvas, Element row) => canvas.Box(0, 2, row.Width, row.Height - 4, Theme.Well, Corner.Chip);
 
-    static string Signed(long amount) => $"{(amount < 0 ? "−" : "+")}{WalletView.FormatMoney(Math.Abs(amount))}";
+    string Signed(long amount) => $"{(amount < 0 ? "−" : "+")}{WalletView.FormatMoney(game, Math.Abs(amount))}";
 
     string NameOf(CompanyBookEntry entry) => entry switch
     {

@@ -19,7 +19,7 @@ sealed class CompanyTaskItem : Card
     {
         var rules = game.DataManager.CompanyTasks;
         var row = rules.RowOf(task);
-        var reward = $"+{WalletView.FormatMoney(rules.RewardOf(task))}";
+        var reward = $"+{WalletView.FormatMoney(game, rules.RewardOf(task))}";
         var isClaimed = task.status == CompanyTaskStatus.Claimed;
         Add(new Row(Gap.Block)
         {
@@ -28,7 +28,7 @@ sealed class CompanyTaskItem : Card
             {
                 new Label(game.Text(row.nameID), TextStyle.Lead),
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
-                isClaimed ? null : ProgressRow(rules.ProgressOf(task)),
+                isClaimed ? null : ProgressRow(game, rules.ProgressOf(task)),
             }.Grow(),
             rules.CanClaim(task)
                 ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Price = reward, Pressed = () => ClaimPressed!() }
@@ -46,11 +46,11 @@ sealed class CompanyTaskItem : Card
         _ => "case",
     };
 
-    static Row? ProgressRow((long Current, long Goal)? progress) => progress is var (current, goal)
+    static Row? ProgressRow(GameStage game, (long Current, long Goal)? progress) => progress is var (current, goal)
         ? new Row(Gap.Inner)
         {
             new Meter((float)Math.Min(current, goal) / goal, Theme.BrightGood).FixedWidth(ProgressWidth),
-            new Label($"{WalletView.FormatMoney(Math.Min(current, goal))}/{WalletView.FormatMoney(goal)}", TextStyle.Note.Strong),
+            new Label($"{WalletView.FormatMoney(game, Math.Min(current, goal))}/{WalletView.FormatMoney(game, goal)}", TextStyle.Note.Strong),
         }
         : null;
 

@@ -36,7 +36,7 @@ public sealed class CompanyTaskPanel : OfficeSheet
     {
         if (!Life.CompanyTasks.Claim(task)) return;
         Game.Sound.Play(Sfx.Cash);
-        Game.GlobalTip.showTips($"{Game.Text(Txt.YouGet)}{WalletView.FormatMoney(Life.CompanyTasks.RewardOf(task))}", TipSeconds);
+        Game.GlobalTip.showTips($"{Game.Text(Txt.YouGet)}{WalletView.FormatMoney(Game, Life.CompanyTasks.RewardOf(task))}", TipSeconds);
         Refresh();
         if (Life.CompanyTasks.RowOf(task).diaIDs is [not 0, ..] pages) Tell(pages);
     }

@@ -86,7 +86,7 @@ sealed class AnnualMeetingPanel : CeremonyScreen
         if (meeting.Dividend > 0) Game.Sound.Play(Sfx.Cash);
         var cost = new Chip(string.Format(Game.Text(Txt.MeetingCosts), $"{meeting.Cost:#,0}"), Theme.Soft, "bank");
         Talk.ExtraInput = cost.AlignSelf(Alignment.Center);
-        yield return Tell(meeting.Dividend > 0 ? $"{text} {WalletView.FormatMoney(meeting.Dividend)}" : text);
+        yield return Tell(meeting.Dividend > 0 ? $"{text} {WalletView.FormatMoney(Game, meeting.Dividend)}" : text);
         Talk.ExtraInput = null;
     }
 

@@ -41,7 +41,7 @@ sealed class ShareChartView : Node
         canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
         var rises = prices[^1] >= prices[0];
         var color = rises ? RiseColor : FallColor;
-        var price = Paragraph.Layout(WalletView.FormatMoney(prices[^1]), TextStyle.Head, Stage.Language);
+        var price = Paragraph.Layout(WalletView.FormatMoney(game, prices[^1]), TextStyle.Head, Stage.Language);
         price.Draw(canvas, Width - Margin, Margin - 4, color, Align.Right);
         canvas.Icon(rises ? "rise" : "fall", Margin + 20, Margin + price.Height / 2 - 4, 36, color);
         DrawPrices(canvas, color);

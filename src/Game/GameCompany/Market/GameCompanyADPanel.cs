@@ -96,7 +96,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         var chart = new BarChart(ChartHeight, Theme.BrightGood)
         {
             BarSpacing = ChartBarSpacing,
-            Format = copies => GameFunc.NumDispose((long)copies),
+            Format = copies => GameFunc.NumDispose((long)copies, Game.GameData.GameLanguage),
         };
         var firstDay = Math.Max(project.salesList.Count - ShownDays, 0);
         for (var day = firstDay; day < project.salesList.Count; day++) chart.Add($"{day + 1}", project.salesList[day]);

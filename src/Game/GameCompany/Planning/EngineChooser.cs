@@ -22,7 +22,7 @@ sealed class EngineChooser : Column
                     BonusesOf(engine),
                     engine.commision == 0 ? null : new Label(string.Format(game.Text(Txt.ShareOfSales), engine.commision), TextStyle.Note, Theme.Soft),
                 ],
-                new OptionNumber(game.StudioText(GameCommonTxt.Licence), engine.unlock ? game.Text(Txt.Owned) : WalletView.FormatMoney(engine.cost)))
+                new OptionNumber(game.StudioText(GameCommonTxt.Licence), engine.unlock ? game.Text(Txt.Owned) : WalletView.FormatMoney(game, engine.cost)))
             {
                 Name = $"plan.option.{engine.id}",
                 IsSelected = engine == plan.Engine,
@@ -46,7 +46,7 @@ sealed class EngineChooser : Column
         var buy = new Button(game.Text(SharedTxt.Buy))
         {
             Name = "plan.engine.buy",
-            Price = WalletView.FormatMoney(engine.cost),
+            Price = WalletView.FormatMoney(game, engine.cost),
             Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = () =>
             {

@@ -37,7 +37,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         {
             Name = "contract.cancel",
             Kind = ButtonKind.Danger,
-            Price = WalletView.FormatMoney(contract.fine),
+            Price = WalletView.FormatMoney(Game, contract.fine),
             Pressed = () => CancelContractDialog.Create(Game, Close).Open(Game),
         }.AlignSelf(Alignment.Start));
         return new Row(Gap.Wide) { BoxOf(contract, LargeBox), terms.Grow() };
@@ -69,10 +69,10 @@ sealed class GameCompanyContractPanel : OfficeSheet
             terms.Add(TopicRow(project.contentId));
         }
         AddTerm(GameCommonTxt.Platform, Life.GamePlans.GetPlatformNameById(offer.platformId));
-        AddTerm(GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(offer.downpayment)}", Theme.Good);
+        AddTerm(GameCommonTxt.DownPayment, $"+{WalletView.FormatMoney(Game, offer.downpayment)}", Theme.Good);
         terms.Add(Term(Game.Text(Txt.OwnShare), $"{offer.commision}%"));
         AddTerm(GameCommonTxt.Score, $"{offer.score}");
-        AddTerm(GameCommonTxt.Fine, WalletView.FormatMoney(offer.fine), Theme.Bad);
+        AddTerm(GameCommonTxt.Fine, WalletView.FormatMoney(Game, offer.fine), Theme.Bad);
 
         void AddTerm(int caption, string value, SKColor? color = null) => terms.Add(Term(Game.StudioText(caption), value, color));
     }
@@ -110,14 +110,14 @@ sealed class GameCompanyContractPanel : OfficeSheet
     {
         var later = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var accept = new Button(Game.StudioText(GameCommonTxt.Accept)) { Name = "contract.accept.confirm", Kind = ButtonKind.Good, Pressed = Accept };
-        var terms = string.Format(Game.Text(Txt.AcceptTerms), offer.score, WalletView.FormatMoney(offer.fine));
+        var terms = string.Format(Game.Text(Txt.AcceptTerms), offer.score, WalletView.FormatMoney(Game, offer.fine));
         new ConfirmDialog("contract", HeaderColor, Game.StudioText(GameCommonTxt.AcceptQuestion), terms, later, accept).Open(Game);
 
         void Accept()
         {
             Life.GameContracts.Accept(offer);
             Game.Sound.Play(Sfx.Cash);
-            Game.GlobalTip.showTips($"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(offer.downpayment)}", NoticeSeconds);
+            Game.GlobalTip.showTips($"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(Game, offer.downpayment)}", NoticeSeconds);
             Close();
 
             // The ordered game is what comes next.

@@ -65,7 +65,7 @@ sealed class GameNamePage : Column
         {
             Name = "plan.begin",
             Large = true,
-            Price = WalletView.FormatMoney(game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0),
+            Price = WalletView.FormatMoney(game, game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0),
             Kind = Refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = begin,
         });

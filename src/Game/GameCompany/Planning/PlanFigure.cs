@@ -20,7 +20,7 @@ sealed class PlanFigure : Row
     /// <summary>The cost, the days and the price of a plan.</summary>
     public static IEnumerable<PlanFigure> Of(GameStage game, GamePlanForecast forecast) =>
     [
-        new(CostIcon, WalletView.FormatMoney(forecast.DevelopmentCost)),
+        new(CostIcon, WalletView.FormatMoney(game, forecast.DevelopmentCost)),
         new(DaysIcon, DaysText(game, forecast)),
         new(PriceIcon, PriceText(forecast)),
     ];

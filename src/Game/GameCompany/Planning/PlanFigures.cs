@@ -17,7 +17,7 @@ sealed class PlanFigures : Column
     public PlanFigures(GameStage game, GamePlan plan) : base(Gap.Tiny)
     {
         var forecast = game.DataManager.GamePlans.Preview(plan);
-        AddFigure(PlanFigure.CostIcon, GameCommonTxt.Cost, forecast == null ? Unknown : WalletView.FormatMoney(forecast.TotalCost));
+        AddFigure(PlanFigure.CostIcon, GameCommonTxt.Cost, forecast == null ? Unknown : WalletView.FormatMoney(game, forecast.TotalCost));
         AddFigure(PlanFigure.DaysIcon, GameCommonTxt.Days, forecast == null ? Unknown : PlanFigure.DaysText(game, forecast));
         AddFigure(PlanFigure.PriceIcon, GameCommonTxt.Price, forecast == null ? Unknown : PlanFigure.PriceText(forecast));
         if (forecast == null) return;

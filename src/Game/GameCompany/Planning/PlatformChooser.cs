@@ -20,7 +20,7 @@ sealed class PlatformChooser : Column
                     new Label(favourite, TextStyle.Body, Theme.Soft),
                     forecast is { SuitsPlatform: true } ? PlanFigures.PlatformChip(game).AlignSelf(Alignment.Start) : null,
                 ],
-                new OptionNumber(game.StudioText(GameCommonTxt.Licence), WalletView.FormatMoney(forecast?.LicenceFee ?? 0)))
+                new OptionNumber(game.StudioText(GameCommonTxt.Licence), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
                 IsSelected = platform == plan.Platform,

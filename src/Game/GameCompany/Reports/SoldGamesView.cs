@@ -47,9 +47,9 @@ sealed class SoldGamesView : Column
                 }.FixedWidth(ScoreWidth),
                 new Column(Gap.Tiny)
                 {
-                    new Label(string.Format(game.Text(Txt.CopiesSold), WalletView.FormatMoney(sold.totalSales)), TextStyle.Note, Theme.Soft)
+                    new Label(string.Format(game.Text(Txt.CopiesSold), WalletView.FormatMoney(game, sold.totalSales)), TextStyle.Note, Theme.Soft)
                         { TextAlign = Align.Right },
-                    new Label(WalletView.FormatMoney((long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right },
+                    new Label(WalletView.FormatMoney(game, (long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right },
                 }.FixedWidth(SalesWidth),
             },
         };

@@ -30,7 +30,7 @@ public sealed class WalletView : Row
     {
         this.game = game;
         CanShrink = false;
-        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = FormatMoney, ShowsDifferenceInside = hasControlsBelow };
+        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = amount => FormatMoney(game, amount), ShowsDifferenceInside = hasControlsBelow };
         diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { ShowsDifferenceInside = hasControlsBelow };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
@@ -45,8 +45,8 @@ public sealed class WalletView : Row
     }
 
     /// <summary>Formats an amount with thousands separators, or abbreviates it if it is very large.</summary>
-    public static string FormatMoney(long money) =>
-        money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money);
+    public static string FormatMoney(GameStage game, long money) =>
+        money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money, game.GameData.GameLanguage);
 
     /// <summary>Wraps an amount in a button. An icon and a frame show that it can be pressed.</summary>
     Pressable CreateButton(StatPill amount, string name, string icon, SKColor color, int tooltip, Action pressed)

@@ -64,7 +64,7 @@ sealed class BuyCoinPanel : Column
     Column PictureOf(CoinShopOffer offer)
     {
         var style = GiftStyle.Of(offer.Gift);
-        var amountHeld = string.Format(game.Text(GiftTxt.AmountHeld), WalletView.FormatMoney(rules.AmountHeld(offer.Gift)));
+        var amountHeld = string.Format(game.Text(GiftTxt.AmountHeld), WalletView.FormatMoney(game, rules.AmountHeld(offer.Gift)));
         var top = Colors.Mix(style.Color, SKColors.White, .7f);
         var bottom = Colors.Mix(style.Color, SKColors.White, .9f);
         return new Column

@@ -130,8 +130,8 @@ public sealed class PlayerState : HeaderSheet
             new Icon("right", 22, Theme.Soft));
     }
 
-    static string FormatSigned(long money) =>
-        money < 0 ? $"−{GameFunc.NumDispose(-money)}" : $"+{GameFunc.NumDispose(money)}";
+    string FormatSigned(long money) =>
+        (money < 0 ? "−" : "+") + GameFunc.NumDispose(Math.Abs(money), game.GameData.GameLanguage);
 
     static class Txt
     {
