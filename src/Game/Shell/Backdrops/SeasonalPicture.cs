@@ -17,7 +17,11 @@ public sealed class SeasonalPicture : Node
         {
             if (season == value) return;
             season = value;
-            Show(value).FadeInWhenCached(FadeSeconds).Then(HideCoveredPictures);
+            var isNew = !pictures.TryGetValue(value, out var earlier) || !earlier.Visible;
+            var picture = Show(value);
+            // A visible picture goes on as it is, so that there is always one that covers the screen.
+            if (isNew) picture.FadeInWhenCached(FadeSeconds).Then(HideCoveredPictures);
+            else HideCoveredPictures();
         }
     }
 
