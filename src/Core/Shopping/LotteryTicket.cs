@@ -8,7 +8,7 @@ public sealed class LotteryTicket
 {
     public const int NumberCount = 5;
     public const int HighestNumber = 98;
-    const int BallsLeft = 15;
+    const int BallsInDrum = 20;
 
     static readonly int[] PrizeByMatches = [0, 2_000, 10_000, 100_000, 1_000_000, 5_000_000];
 
@@ -19,10 +19,11 @@ public sealed class LotteryTicket
     {
         this.life = life;
         IsFirst = isFirst;
-        var balls = life.getNumbersInRange(1, HighestNumber, BallsLeft + NumberCount);
-        DrumNumbers = balls;
-        DrawnNumbers = balls[BallsLeft..];
+        var balls = life.getNumbersInRange(1, HighestNumber, BallsInDrum);
+        DrawnNumbers = balls[^NumberCount..];
         Numbers = [.. life.getNumbersInRange(1, HighestNumber, NumberCount).Order()];
+        // The player looks for the numbers of the ticket in the drum, so they are there.
+        DrumNumbers = [.. DrawnNumbers.Union(Numbers).Union(balls).Take(BallsInDrum).Order()];
     }
 
     /// <summary>Whether it is the first ticket of this life.</summary>
