@@ -8,6 +8,8 @@ namespace LanternStreet.Core.Social;
 /// </summary>
 public sealed class RomanceRules(DataManager life)
 {
+    const int WeddingHour = 20;
+
     // Values of CommentDialogue.itemType.
     const int GiftOfGoods = 1;
     const int GiftOfBook = 2;
@@ -104,12 +106,16 @@ public sealed class RomanceRules(DataManager life)
         return Preview(npc, ActionName.Marry);
     }
 
-    /// <summary>Marries a partner. Returns the lines of the vows, or null if the wedding is no longer possible.</summary>
+    /// <summary>
+    /// Marries a partner. The wedding is in the evening, and the day passes until then. Returns the lines of the vows, or null if
+    /// the wedding is no longer possible.
+    /// </summary>
     public MeetingLine[]? HoldWedding(Npc npc)
     {
         if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
+        life.ChangeDate(0, 0, 0, Math.Max(0, WeddingHour - life.PlayerData.hour), 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
 

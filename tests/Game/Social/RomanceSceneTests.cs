@@ -1,4 +1,5 @@
 using LanternStreet.Core.DevTools;
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Social;
@@ -58,7 +59,8 @@ public class RomanceSceneTests
         game.Press("wedding.yes");
         Assert.Equal(RomanceState.Married, npc.gfState);
         game.ReadMeeting();
-        Assert.Contains(game.DataManager.getNpcLevelName(npc), game.Root.Texts());
+        game.Advance(2);
+        Assert.IsType<HomeScene>(game.Screen.Children.Single());
     }
 
     [Theory]
