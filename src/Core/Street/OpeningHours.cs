@@ -23,9 +23,13 @@ public static class OpeningHours
     public static int GetWaitTime(Sence place, PlayerData player, int travelMinutes = 0)
     {
         var arrival = (player.hour * 60 + player.minute + travelMinutes) % MinutesPerDay;
-        if (IsNeededByTutorial(place.id, player.gameStatus) || place.IsOpenAt(arrival / 60 * 100 + arrival % 60)) return 0;
+        // Nobody rides to a door that closes in the minute of the arrival.
+        var isOpen = IsOpenAt(arrival) && (travelMinutes == 0 || IsOpenAt((arrival + 1) % MinutesPerDay));
+        if (isOpen || IsNeededByTutorial(place.id, player.gameStatus)) return 0;
         var opensAt = place.senceStartTime / 100 * 60 + place.senceStartTime % 100;
         return (opensAt - arrival + MinutesPerDay) % MinutesPerDay;
+
+        bool IsOpenAt(int minute) => place.IsOpenAt(minute / 60 * 100 + minute % 60);
     }
 
     static bool IsNeededByTutorial(int placeId, FirstDayStep step) =>

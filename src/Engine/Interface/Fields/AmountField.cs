@@ -56,7 +56,12 @@ public sealed class AmountField : Row
 
     void OnSliderChanged(float to) => SetByPlayer((int)MathF.Round(to));
 
-    void OnTextChanged(string typed) => SetByPlayer(int.TryParse(typed, out var amount) ? amount : 0);
+    void OnTextChanged(string typed)
+    {
+        var amount = int.TryParse(typed, out var number) ? number : 0;
+        SetByPlayer(amount);
+        if (amount > Value) textField.Text = $"{Value}";
+    }
 
     void SetByPlayer(int amount)
     {
