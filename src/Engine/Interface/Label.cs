@@ -7,6 +7,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 {
     const float DefaultLettersPerSecond = 45;
 
+    /// <summary>By how many characters lines may end earlier to keep Chinese words whole. The first that adds no line is used.</summary>
+    static readonly int[] Shortenings = [8, 4, 2, 0];
+
     public string Text { get; set => SetAndRelayout(ref field, value); } = text;
     public TextStyle Style { get; set => SetAndRelayout(ref field, value); } = style;
     public SKColor Color { get; set => SetAndRedraw(ref field, value); } = color ?? Theme.Text;
@@ -119,8 +122,8 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     }
 
     /// <summary>
-    /// Wraps the text into lines of similar length, without adding a line. Breaks between clauses if possible; otherwise a
-    /// binary search finds the narrowest width.
+    /// Wraps the text into lines of similar length, without adding a line. Breaks between clauses if possible, or else
+    /// between words; a binary search finds the narrowest width.
     /// </summary>
     Paragraph WrapBalanced(TextStyle style, float width)
     {
@@ -128,13 +131,15 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
+        var shortening = Shortenings.First(characters => LayOutIn(width, characters).LineCount == best.LineCount);
+        best = LayOutIn(width, shortening);
         if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;
         var wideEnough = width;
         while (wideEnough - tooNarrow > 6)
         {
             var middle = MathF.Floor((tooNarrow + wideEnough) / 2);
-            var paragraph = Paragraph.Layout(Text, style, Language, middle);
+            var paragraph = LayOutIn(middle, shortening);
             var isWorse = paragraph.LineCount > best.LineCount || paragraph.SplitsWord && !best.SplitsWord;
             if (isWorse) tooNarrow = middle;
             else
@@ -144,5 +149,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
             }
         }
         return best;
+
+        Paragraph LayOutIn(float lineWidth, int characters) => Paragraph.Layout(Text, style, Language, lineWidth, characters);
     }
 }

@@ -12,7 +12,7 @@ public sealed class Paragraph
     /// <summary>The distance from the top of a character to its baseline, as a fraction of the font size.</summary>
     const float BaselineRatio = .88f;
 
-    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new(2000);
+    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width, int Shortening), Paragraph> Cache = new(2000);
 
     readonly TextStyle style;
     readonly ShapedText text;
@@ -39,18 +39,20 @@ public sealed class Paragraph
     public string? MissingCharacter => text.MissingCharacter;
 
     /// <summary>Lays out a text, wrapping it at <paramref name="width"/> and at its own line breaks.</summary>
-    public static Paragraph Layout(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
+    /// <param name="shortening">By how many characters a line may end earlier to keep a Chinese word whole.</param>
+    public static Paragraph Layout(
+        string text, TextStyle style, Language language, float width = float.PositiveInfinity, int shortening = 0)
     {
-        var key = (text, style, language == Language.Traditional, width);
-        return Cache.GetOrAdd(key, () => new Paragraph(ShapedText.From(text, style, language), style, width));
+        var key = (text, style, language == Language.Traditional, width, shortening);
+        return Cache.GetOrAdd(key, () => new Paragraph(ShapedText.From(text, style, language), style, width, shortening));
     }
 
-    Paragraph(ShapedText text, TextStyle style, float width)
+    Paragraph(ShapedText text, TextStyle style, float width, int shortening)
     {
         this.text = text;
         this.style = style;
         // Half a pixel of tolerance for rounding: a text measured as 80 wide must fit into 80.
-        BreakLines(width / style.Size + .5f / style.Size);
+        BreakLines(width / style.Size + .5f / style.Size, shortening);
         Width = lines.Max(line => line.Width);
         runs = new Lazy<List<GlyphRun>>(BuildRuns);
     }
@@ -133,12 +135,13 @@ public sealed class Paragraph
         return width * style.Size;
     }
 
-    void BreakLines(float maxWidth)
+    void BreakLines(float maxWidth, int shortening)
     {
         var start = 0;
         var breakAt = -1;
         var width = 0f;
         var widthAtBreak = 0f;
+        var breaksBetweenWords = false;
         var glyphs = text.Glyphs;
         for (var i = 0; i < glyphs.Count; i++)
         {
@@ -168,11 +171,12 @@ public sealed class Paragraph
                 for (var k = start; k < i; k++) width += glyphs[k].Advance;
             }
             width += glyphs[i].Advance;
-            if (i + 1 < glyphs.Count && text.CanBreakBefore(i + 1))
-            {
-                breakAt = i + 1;
-                widthAtBreak = width;
-            }
+            if (i + 1 == glyphs.Count || !text.CanBreakBefore(i + 1)) continue;
+            var isBetweenWords = LineBreaks.IsBetweenWords(character, text.CharacterAt(i + 1));
+            if (!isBetweenWords && breaksBetweenWords && breakAt > start && width - widthAtBreak <= shortening) continue;
+            breakAt = i + 1;
+            widthAtBreak = width;
+            breaksBetweenWords = isBetweenWords;
         }
         if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) AddLine(start, glyphs.Count, width);
 

@@ -22,6 +22,16 @@ public class ParagraphTests
         Assert.All(widths, width => Assert.True(width <= characters * Size + 1));
     }
 
+    [Theory]
+    [InlineData(0, "窗边的猫在看报|纸上的金鱼")]
+    [InlineData(4, "窗边的猫在|看报纸上的金鱼")]
+    [InlineData(1, "窗边的猫在看报|纸上的金鱼")] // too far from the edge
+    public void Lines_may_end_earlier_to_keep_Chinese_words_whole(int shortening, string lines)
+    {
+        var paragraph = Paragraph.Layout(lines.Replace("|", ""), Style, Language.Simplified, 7 * Size, shortening);
+        Assert.Equal(lines, string.Join('|', paragraph.Lines));
+    }
+
     /// <summary>A | marks an expected line break. Null means that ordinary wrapping is used instead.</summary>
     [Theory]
     [InlineData("我是姓牛的！两个都是真的！", 8, 2, "我是姓牛的！|两个都是真的！")]
