@@ -39,7 +39,7 @@ sealed class BikeRideAnimation : Node
         var trees = AddChild(CreateTrees(light, season, game.Random));
         layers = [sky, houses, trees];
 
-        var tip = game.Text(Txt.Tips[game.Random.Next(Txt.Tips.Count)]);
+        var tip = game.TextInTurn(Txt.Tips.Ids);
         Add(new Row { new Label(tip, TextStyle.Head, SKColors.White) }
             .WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Inner))
             .Dock(Alignment.Center, Alignment.End)
