@@ -126,6 +126,7 @@ public sealed class WholeLifeTests : IDisposable
         game.Press("founding.register");
         game.Press("founding.confirm");
         game.Press("licence.hang");
+        new DayNavigator(game).ClosePopups(until: () => game.Root.Find("opening.cut") != null);
         game.Press("opening.cut", thenWait: 3);
         new DayNavigator(game).ClosePopups();
     }

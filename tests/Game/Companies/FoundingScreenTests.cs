@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Companies;
 
@@ -20,7 +21,7 @@ public class FoundingScreenTests
     }
 
     [Fact]
-    public void A_first_game_company_gets_a_licence_an_opening_and_its_keys()
+    public void A_first_game_company_gets_a_licence_its_keys_and_an_opening()
     {
         game.Press("agent.found");
         Assert.Equal("", ((TextField)game.Get("founding.name")).Text);
@@ -34,10 +35,10 @@ public class FoundingScreenTests
         Assert.Equal((CompanyType.GameCompany, 880_000, "Ducks"), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.myCompanyName));
 
         game.Press("licence.hang");
+        for (var i = 0; i < 10 && game.Root.Find("opening.cut") == null; i++) game.PressKey(Key.Enter);
         game.Press("opening.cut", thenWait: 3);
-        for (var i = 0; i < 30 && game.Front() is not AgentPanel; i++) game.PressKey(Key.Enter);
-        Assert.IsType<AgentPanel>(game.Front());
-        Assert.NotNull(game.Root.Find("agent.close"));
+        for (var i = 0; i < 30 && game.Popups.Top != null; i++) game.PressKey(Key.Enter);
+        Assert.IsType<MapScene>(game.Screen.Children.Single());
         Assert.Equal((2_000_000, 30), (Player.money, Player.Diamonds));
     }
 

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Companies.Founding;
 
 /// <summary>
-/// Founding a company at the estate agent's: the form, the licence, the opening of a first game company, and the keys of the office.
+/// Founding a company at the estate agent's: the form, the licence, the keys of the office, and the opening of a first game company.
 /// The rules have finished when the form closes; the rest only shows it.
 /// </summary>
 /// <param name="game">The stage.</param>
@@ -12,30 +12,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
     public void Begin() => new FoundingPanel(game, ShowLicence).Open(game);
 
     void ShowLicence(FoundedCompany company) =>
-        new BusinessLicence(game, company) { Closed = () => ShowOpening(company) }.Open(game);
-
-    void ShowOpening(FoundedCompany company)
-    {
-        if (company is not { IsFirst: true, CompanyType: CompanyType.GameCompany })
-        {
-            HandOverKeys(company);
-            return;
-        }
-        new RegisteredCompany(game, company.CompanyType)
-        {
-            Closed = () =>
-            {
-                game.DarkPanel.showCompanyTip(Txt.FirstEvening);
-                game.Root.Run(HandOverKeysLater(company));
-            },
-        }.Open();
-    }
-
-    IEnumerable<Wait> HandOverKeysLater(FoundedCompany company)
-    {
-        yield return Wait.Until(() => !game.DarkPanel.isShow);
-        HandOverKeys(company);
-    }
+        new BusinessLicence(game, company) { Closed = () => HandOverKeys(company) }.Open(game);
 
     /// <summary>Lets the agent describe the office, whose rent is already paid.</summary>
     void HandOverKeys(FoundedCompany company)
@@ -52,13 +29,24 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
             if (!pages.TryDequeue(out var page))
             {
                 game.Popups.Close(talk);
-                talking(false);
+                if (company is { IsFirst: true, CompanyType: CompanyType.GameCompany }) ShowOpening(company);
+                else talking(false);
                 return;
             }
             talk.ShowOtherLine(agent.Figure.Person, game.DataManager.GetContactNameById(ContactId.EstateAgent), game.Text(page));
             if (pages.Count == 0) talk.ExtraInput = RentChips(company);
         }
     }
+
+    /// <summary>Shows the opening in front of the office, whose story ends on the street.</summary>
+    void ShowOpening(FoundedCompany company) => new RegisteredCompany(game, company.CompanyType)
+    {
+        Closed = () =>
+        {
+            talking(false);
+            game.DarkPanel.showCompanyTip(Txt.Opening);
+        },
+    }.Open();
 
     static TextRange PagesFor(FoundedCompany company) => company switch
     {
@@ -75,7 +63,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
 
     static class Txt
     {
-        public const int FirstEvening = 14010;
+        public const int Opening = 14010;
         public const int FirstRent = 760514;
         public const int OpenOnWeekdays = 760537;
         public static readonly TextRange FirstStudioOffice = new(14014, 2);

@@ -19,7 +19,7 @@ public interface IDarkPanel
     /// <summary>Shows a bad ending. The player can watch a clip to load the last save, or go to the title.</summary>
     void showDarkPanelWithVideo(string text);
 
-    /// <summary>Shows the tips for a company's first day, one a page, starting at a text id.</summary>
+    /// <summary>Tells the story of a company's opening, one text a page from this id on, and leads to the street.</summary>
     void showCompanyTip(int text);
 
     /// <summary>Says that the player's company has closed, and leads to the street.</summary>

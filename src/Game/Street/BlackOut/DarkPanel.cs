@@ -55,7 +55,11 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
         ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo)), endsLife: true);
 
-    public void showCompanyTip(int text) => Show(() => CompanyTip(text));
+    public void showCompanyTip(int text) => Show(() =>
+    {
+        game.LoadScene(SceneName.Map);
+        return CompanyTip(text);
+    });
 
     public void ShowCompanyClosed() => Show(() =>
     {
