@@ -8,7 +8,9 @@ public static class InputLimit
     /// <summary>The greatest length of the player's name.</summary>
     public const int CHARACTER_LIMIT = 16;
 
-    const int COMPANYNAME_LIMIT = 8;
+    /// <summary>The greatest length of a company's name.</summary>
+    public const int COMPANYNAME_LIMIT = 8;
+
     const int GAMEPROJECTNAME_LIMIT = 10;
 
     static readonly SearchValues<char> forbidden =
@@ -34,6 +36,12 @@ public static class InputLimit
 
     /// <summary>1 for an ASCII character, otherwise 2. The question mark, forbidden in names, also counts as 2.</summary>
     public static int GetLength(char character) => char.IsAscii(character) && character != '?' ? 1 : 2;
+
+    /// <summary>Whether the name of a player or a company can contain this character.</summary>
+    public static bool AllowsInName(char character) => AllowsInTitle(character) && !char.IsWhiteSpace(character);
+
+    /// <summary>Whether the title of a game or an engine can contain this character.</summary>
+    public static bool AllowsInTitle(char character) => !char.IsControl(character) && !forbidden.Contains(character);
 
     /// <summary>The first character that no name may contain, or null. Spaces do not count.</summary>
     public static char? FirstForbiddenIn(string name) =>

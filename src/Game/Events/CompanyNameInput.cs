@@ -12,7 +12,7 @@ sealed class CompanyNameInput : Row
     {
         this.submit = submit;
         Justify = Alignment.Center;
-        field = new TextField(game.PlayerData.myCompanyName)
+        field = new TextField(game.PlayerData.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInName)
         {
             Name = "event.name",
             Placeholder = game.Text(Txt.CompanyName),
@@ -23,7 +23,7 @@ sealed class CompanyNameInput : Row
         Add(new Button(game.Text(Txt.UseName)) { Name = "event.name.ok", Pressed = Submit });
     }
 
-    public void Submit() => submit(field.Text.Trim());
+    public void Submit() => submit(field.Text);
 
     protected override void OnEnterStage()
     {

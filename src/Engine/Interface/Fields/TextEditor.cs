@@ -30,17 +30,22 @@ public sealed class TextEditor(string text = "")
     public int SelectionEnd => Math.Max(Caret, Anchor);
     public string SelectedText => Text[SelectionStart..SelectionEnd];
 
-    /// <summary>Replaces the selection with the typed text, truncated to the maximum length.</summary>
-    public void Type(string typed)
+    /// <summary>
+    /// Replaces the selection with the typed text, truncated to the maximum length. Returns whether all of it was accepted.
+    /// </summary>
+    public bool Type(string typed)
     {
         var accepted = string.Concat(typed.Where(Accepts));
         var keptLength = Text.Remove(SelectionStart, SelectionEnd - SelectionStart).Sum(LengthOfChar);
-        typed = Truncate(accepted, MaxLength - keptLength);
-        if (typed == "" && SelectedText == "") return;
+        var fitting = Truncate(accepted, MaxLength - keptLength);
+        var isComplete = fitting == typed;
+        typed = fitting;
+        if (typed == "" && SelectedText == "") return isComplete;
         // Consecutive letters form one undo step. A space starts a new step.
         var mergeUndo = SelectedText == "" && Caret == lastTypedEnd && !string.IsNullOrWhiteSpace(typed);
         ApplyEdit(Text[..SelectionStart] + typed + Text[SelectionEnd..], SelectionStart + typed.Length, mergeUndo);
         lastTypedEnd = Caret;
+        return isComplete;
     }
 
     public void Replace(string text) => ApplyEdit(text, text.Length);

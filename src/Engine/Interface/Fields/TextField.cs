@@ -71,7 +71,7 @@ public sealed class TextField : Element, ITextTarget
     {
         composition = "";
         compositionCaret = 0;
-        Edit(() => editor.Type(text));
+        TypeOrShake(text);
     }
 
     public void Compose(string text, int caret)
@@ -162,7 +162,7 @@ public sealed class TextField : Element, ITextTarget
                 if (key.Key == Key.X) Edit(() => editor.Type(""));
                 return true;
             case Key.V:
-                Edit(() => editor.Type(Stage.Clipboard.Text.ReplaceLineEndings(" ")));
+                TypeOrShake(Stage.Clipboard.Text.ReplaceLineEndings(" "));
                 return true;
             case Key.Z:
                 Edit(key.Shift ? editor.Redo : editor.Undo);
@@ -221,6 +221,14 @@ public sealed class TextField : Element, ITextTarget
         return nearest;
 
         float DistanceTo(int index) => MathF.Abs(SidePadding - scrollX + line.CaretAt(index) - x);
+    }
+
+    /// <summary>Types a text, and shakes if the field does not accept all of it.</summary>
+    void TypeOrShake(string text)
+    {
+        var isComplete = true;
+        Edit(() => isComplete = editor.Type(text));
+        if (!isComplete) Shake();
     }
 
     void Edit(Action change)

@@ -35,7 +35,11 @@ public sealed class FoundingPanel : HeaderSheet
         this.game = game;
         this.founded = founded;
         FixedWidth = PanelWidth;
-        nameField = new TextField(Player.myCompanyName) { Name = "founding.name", Submitted = Register };
+        nameField = new TextField(Player.myCompanyName, InputLimit.COMPANYNAME_LIMIT, InputLimit.GetLength, InputLimit.AllowsInName)
+        {
+            Name = "founding.name",
+            Submitted = Register,
+        };
         chart = new Radar(ChartSize, Axes()) { ComparisonColor = Theme.Info };
         Add(new Row(Gap.Wide)
         {
@@ -111,7 +115,7 @@ public sealed class FoundingPanel : HeaderSheet
         {
             game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
         }
-        else if (game.DataManager.Naming.ProblemOfCompanyName(nameField.Text.Trim()) is { } problem)
+        else if (game.DataManager.Naming.ProblemOfCompanyName(nameField.Text) is { } problem)
         {
             game.Sound.Play(Sfx.Wrong);
             game.GlobalTip.showTips(problem, TipSeconds);
@@ -119,7 +123,7 @@ public sealed class FoundingPanel : HeaderSheet
         }
         else
         {
-            AskToFound(nameField.Text.Trim());
+            AskToFound(nameField.Text);
         }
     }
 

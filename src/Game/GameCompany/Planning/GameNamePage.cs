@@ -11,6 +11,7 @@ sealed class GameNamePage : Column
     readonly GameStage game;
     readonly Action<string> rename;
     readonly Action begin;
+    readonly LabeledField nameWithRule;
     readonly Row footer = new(Gap.Block);
     GamePlan plan = new();
 
@@ -24,14 +25,16 @@ sealed class GameNamePage : Column
         this.game = game;
         this.rename = rename;
         this.begin = begin;
-        NameField = new TextField(room: MaxLength, weigh: InputLimit.GetLength)
+        NameField = new TextField(room: MaxLength, weigh: InputLimit.GetLength, accepts: InputLimit.AllowsInTitle)
         {
             Name = "plan.name",
             Style = TextStyle.Title,
-            Placeholder = game.Text(Txt.NameRule),
             Changed = Rename,
             Submitted = BeginIfReady,
         };
+
+        // The second number is the limit in Chinese characters.
+        nameWithRule = new LabeledField(string.Format(game.Text(Txt.NameRule), MaxLength, MaxLength / 2), NameField);
     }
 
     int Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);
@@ -40,7 +43,7 @@ sealed class GameNamePage : Column
     {
         plan = changed;
         Clear();
-        Add(NameField);
+        Add(nameWithRule);
         Add(footer);
         Add(new ScoreRecipeView(game, plan));
         RefreshFooter();

@@ -25,7 +25,11 @@ public sealed class CreateEnginePanel : OfficeSheet
     {
         design = Life.EngineDesign.NewDesign();
         techScroll = new ScrollArea(techList) { FixedWidth = ListWidth };
-        nameField = new TextField("", NameLength, InputLimit.GetLength) { Name = "engine.name", Placeholder = game.Text(Txt.NamePlaceholder) };
+        nameField = new TextField("", NameLength, InputLimit.GetLength, InputLimit.AllowsInTitle)
+        {
+            Name = "engine.name",
+            Placeholder = game.Text(Txt.NamePlaceholder),
+        };
     }
 
     IReadOnlyList<GameEngineTechs> Techs => Game.PlayerData.gameCompanyBase.gameEngineTechs;
