@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Companies;
 public enum CompanyBookEntry
 {
     Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
-    Staff, Development, Research, Purchases, Campaigns, StartUps, Rent, OtherCosts,
+    Staff, Development, Research, Purchases, Campaigns, StartUps, Rent, TaxAndOther, OtherCosts,
 }
 
 /// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
@@ -49,7 +49,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Campaigns, month.adCost),
             (CompanyBookEntry.StartUps, month.investCost),
             (CompanyBookEntry.Rent, month.rentCost),
-            (CompanyBookEntry.OtherCosts, month.otherCost),
+            (CompanyBookEntry.TaxAndOther, month.otherCost),
         ]);
 
     static CompanyMonth MonthOf(BusinessCompanyFundFlu month, int index) => new(

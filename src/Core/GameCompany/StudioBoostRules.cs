@@ -39,8 +39,11 @@ public sealed class StudioBoostRules(DataManager life)
     }
 
     /// <summary>The id of the text that says why the people cannot be cheered up, or 0.</summary>
-    public int RefusalOfMood() =>
-        Company.staffMpDays != 0 ? GameCommonTxt.IsCheerful : life.BossBoosts.RefusalOf(AttributeKind.Passion);
+    public int RefusalOfMood()
+    {
+        if (Company.staffs.Count == 0) return Txt.NoStaff;
+        return Company.staffMpDays != 0 ? GameCommonTxt.IsCheerful : life.BossBoosts.RefusalOf(AttributeKind.Passion);
+    }
 
     public void UpStaffMp()
     {
@@ -55,8 +58,11 @@ public sealed class StudioBoostRules(DataManager life)
     }
 
     /// <summary>The id of the text that says why the people cannot be made more able, or 0.</summary>
-    public int RefusalOfAbility() =>
-        Company.staffAbilityDays != 0 ? GameCommonTxt.IsSharp : life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
+    public int RefusalOfAbility()
+    {
+        if (Company.staffs.Count == 0) return Txt.NoStaff;
+        return Company.staffAbilityDays != 0 ? GameCommonTxt.IsSharp : life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
+    }
 
     public void UpStaffAbility()
     {
@@ -94,6 +100,7 @@ public sealed class StudioBoostRules(DataManager life)
     static class Txt
     {
         public const int AllGamesPromoted = 14028;
+        public const int NoStaff = 766258;
     }
 
     static class GameCommonTxt

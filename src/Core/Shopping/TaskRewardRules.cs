@@ -76,9 +76,13 @@ public sealed class TaskRewardRules(DataManager life)
         }
     }
 
-    /// <summary>Whether a guided task needs a game company that the player does not have yet.</summary>
-    public bool NeedsGameCompany(TaskFollow task) =>
-        task.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.None;
+    /// <summary>The id of the text that says what the player must do before a guided task, or 0.</summary>
+    public int FirstStepOf(TaskFollow task) => task switch
+    {
+        { senceId: PlaceId.GameCompany } when life.PlayerData.myCompanyType == CompanyType.None => Txt.FoundCompanyFirst,
+        { action: TaskId.Guided.PlaceAdvert } when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Txt.SellGameFirst,
+        _ => 0,
+    };
 
     /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
     public bool IsReached(LongTermGoal goal) => goal switch
@@ -133,5 +137,11 @@ public sealed class TaskRewardRules(DataManager life)
         life.Earn(row.reward, Booking.TaskReward);
         life.RefuseMyTaskFollow();
         return true;
+    }
+
+    public static class Txt
+    {
+        public const int FoundCompanyFirst = 747720;
+        public const int SellGameFirst = 747721;
     }
 }

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Companies;
 sealed class WeekStrip : Row
 {
     const int DaysPerWeek = 7;
-    const float DayWidth = 84;
+    const float DayWidth = 72;
 
     static readonly SKColor OffColor = Colors.Rgb(0xa79fca);
 

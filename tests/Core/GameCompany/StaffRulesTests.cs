@@ -122,4 +122,16 @@ public class StaffRulesTests
         life.StudioBoosts.UpStaffAbility();
         Assert.Equal(refusal == 0 ? 7 - weekday : 0, Company.staffAbilityDays);
     }
+
+    [Fact]
+    public void The_boss_spends_nothing_on_people_who_are_not_there()
+    {
+        (life.PlayerData.iq, life.PlayerData.passion) = (1000, 1000);
+        Company.staffs.Clear();
+
+        life.StudioBoosts.UpStaffAbility();
+        life.StudioBoosts.UpStaffMp();
+
+        Assert.Equal((1000, 1000), (life.PlayerData.iq, life.PlayerData.passion));
+    }
 }

@@ -24,12 +24,12 @@ sealed class FinanceView : Column
             .WithChildren(ProfitRow()));
     }
 
-    /// <summary>The profit so far, and how it compares with last year's.</summary>
+    /// <summary>The profit so far, and that of the whole last year.</summary>
     Row Headline()
     {
         var profit = months.Sum(month => month.Profit);
         var lastYear = game.DataManager.CompanyBooks.LastYear;
-        var change = profit - lastYear.Sum(month => month.Profit);
+        var lastProfit = lastYear.Sum(month => month.Profit);
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
@@ -39,7 +39,7 @@ sealed class FinanceView : Column
             }.Grow(),
             lastYear.Count == 0
                 ? null
-                : new Chip(string.Format(game.Text(Txt.AgainstLastYear), Signed(change)), change < 0 ? Theme.Bad : Theme.Good, change < 0 ? "fall" : "rise"),
+                : new Chip(string.Format(game.Text(Txt.LastYear), Signed(lastProfit)), lastProfit < 0 ? Theme.Bad : Theme.Good, "chart"),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, 0)).FixedHeight(HeadlineHeight);
     }
 
@@ -107,6 +107,7 @@ sealed class FinanceView : Column
         CompanyBookEntry.Campaigns => game.StudioText(GameCommonTxt.Campaigns),
         CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
         CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
+        CompanyBookEntry.TaxAndOther => game.Text(Txt.TaxAndOther),
         _ => game.StudioText(GameCommonTxt.OtherCosts),
     };
 
@@ -115,8 +116,9 @@ sealed class FinanceView : Column
         public const int Goods = 760551;
         public const int Purchases = 760552;
         public const int Profit = 760553;
-        public const int AgainstLastYear = 760554;
+        public const int LastYear = 760554;
         public const int InvestorsAndOther = 760571;
+        public const int TaxAndOther = 760576;
         public static readonly TextRange Seasons = new(11151, 4);
     }
 

@@ -39,7 +39,7 @@ public static class SampleStudio
         company.engineDevLv = 3;
         company.AssistantStatus = AssistantState.FirstWorks;
         Hire(game, MatureStaff);
-        foreach (var staff in company.staffs) staff.ability = 380 + staff.stationId * 35;
+        foreach (var staff in company.staffs) staff.ability = 380 + staff.stationId * 135;
         company.myGameProject = SampleProject(game);
         for (var i = 0; i < 2; i++) company.onSaleProjects.Add(SampleOnSale(game, i));
         for (var i = 0; i < 9; i++) company.soldProjects.Add(SampleSold(game, i));

@@ -37,7 +37,8 @@ sealed class StudioPages : IGalleryPageSet
 
     static StudioScene Working(GameStage game)
     {
-        SampleStudio.Mature(game);
+        SampleStudio.Mature(game).Listing = true;
+        game.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceFluxs = [12, 15, 13, 18], PriceRealTime = 21 });
         var scene = new StudioScene(game);
         game.DataManager.Studio.Visit.ChooseSchedule(WorkSchedule.FiveDays);
         return scene;

@@ -7,7 +7,8 @@ sealed class ShareChartView : Node
 {
     const float FrameWidth = 8;
     const float Margin = 18;
-    const float TextHeight = 62;
+    const float CaptionHeight = 30;
+    const float TextHeight = 84;
 
     static readonly SKColor ScreenColor = Colors.Rgb(0x1c2248);
     static readonly SKColor RiseColor = Colors.Rgb(0x5fe0a0);
@@ -41,9 +42,11 @@ sealed class ShareChartView : Node
         canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
         var rises = prices[^1] >= prices[0];
         var color = rises ? RiseColor : FallColor;
+        var caption = Paragraph.Layout(game.Text(Txt.SharePrice), TextStyle.Note.Strong, Stage.Language);
+        caption.Draw(canvas, Margin, Margin - 6, SKColors.White);
         var price = Paragraph.Layout(WalletView.FormatMoney(game, prices[^1]), TextStyle.Head, Stage.Language);
-        price.Draw(canvas, Width - Margin, Margin - 4, color, Align.Right);
-        canvas.Icon(rises ? "rise" : "fall", Margin + 20, Margin + price.Height / 2 - 4, 36, color);
+        price.Draw(canvas, Width - Margin, CaptionHeight + 8, color, Align.Right);
+        canvas.Icon(rises ? "rise" : "fall", Margin + 20, CaptionHeight + 8 + price.Height / 2, 36, color);
         DrawPrices(canvas, color);
     }
 
@@ -62,5 +65,10 @@ sealed class ShareChartView : Node
         }
         var last = PointAt(prices.Count - 1);
         canvas.Dot(last.X, last.Y, 8, SKColors.White);
+    }
+
+    static class Txt
+    {
+        public const int SharePrice = 766259;
     }
 }

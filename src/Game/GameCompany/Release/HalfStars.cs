@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.GameCompany.Release;
 
 /// <summary>Five stars for a score from 0 to 10, in half steps. They can appear one after another.</summary>
-sealed class HalfStars(int score) : Element
+sealed class HalfStars : Element
 {
     const int Stars = 5;
     const float Size = 30;
@@ -10,6 +10,9 @@ sealed class HalfStars(int score) : Element
 
     static readonly SKColor StarColor = Colors.Rgb(0xe09a1a);
     static readonly SKColor EmptyColor = Colors.Rgb(0xdccfb2);
+
+    /// <summary>The score that the stars show.</summary>
+    public int Score { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The stars that have appeared, from 0 to 5.</summary>
     float shownStars = Stars;
@@ -26,7 +29,7 @@ sealed class HalfStars(int score) : Element
         {
             var x = Size / 2 + i * Spacing;
             canvas.Icon("star", x, Height / 2, Size, EmptyColor);
-            var filled = Math.Clamp(score / 2f - i, 0, 1);
+            var filled = Math.Clamp(Score / 2f - i, 0, 1);
             var growth = Math.Clamp((shownStars - i) * 1.5f, 0, 1);
             if (filled == 0 || growth == 0) continue;
             canvas.Save();

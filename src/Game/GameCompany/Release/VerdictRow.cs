@@ -15,7 +15,7 @@ sealed class VerdictRow : Row
     public VerdictRow(GameStage game, int contactId, string comment, int score) : base(Gap.Block)
     {
         this.score = score;
-        stars = new HalfStars(score);
+        stars = new HalfStars { Score = score };
         scoreLabel = Paper.PrintedLabel($"{score}", 56, bold: true).Centered();
         Add(new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize));
         words = new Column(Gap.Tiny)
@@ -52,6 +52,7 @@ sealed class VerdictRow : Row
     /// <summary>Shows the score that a sponsor's clip has raised.</summary>
     public void ShowBonus(int bonus)
     {
+        stars.Score = score + bonus;
         scoreLabel.Text = $"{score + bonus}";
         if (OnStage && bonus > 0) scoreLabel.Pop(.5f);
     }

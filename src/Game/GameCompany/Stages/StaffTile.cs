@@ -7,8 +7,9 @@ sealed class StaffTile : Card, IStaffHolder
 {
     const float NarrowWidth = 122;
     const float WideWidth = 168;
-    const float PortraitSize = 78;
-    const float MarkSize = 31;
+    const float NarrowPortrait = 60;
+    const float WidePortrait = 78;
+    const float MarkSizeShare = .4f;
 
     readonly Portrait portrait;
 
@@ -25,15 +26,17 @@ sealed class StaffTile : Card, IStaffHolder
     public StaffTile(GameStage game, GameCompanyStaff staff, bool isWide) : base(gap: 0)
     {
         this.FixedWidth(isWide ? WideWidth : NarrowWidth);
+        var portraitSize = isWide ? WidePortrait : NarrowPortrait;
+        var lineBreak = isWide ? ' ' : '\n';
         Staff = staff;
         Name = $"stage.staff.{staff.Id}";
         Padding = Gap.Tight;
         AllowsRapidPresses = true;
-        portrait = new Portrait(game.PersonOf(staff), PortraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(MarkSize));
+        portrait = new Portrait(game.PersonOf(staff), portraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(portraitSize * MarkSizeShare));
         Drag = new Drag { DragsCopy = true };
         Add(portrait.AlignSelf(Alignment.Center));
-        Add(new Space().FixedHeight(Gap.Tight));
-        Add(new Label($"{game.StudioText(GameCommonTxt.Ability)} {staff.ability}", TextStyle.Tiny.Strong).ShrinkToFit().Centered());
+        Add(new Space().FixedHeight(Gap.Tiny));
+        Add(new Label($"{game.StudioText(GameCommonTxt.Ability)}{lineBreak}{staff.ability}", TextStyle.Tiny.Strong).ShrinkToFit().Centered());
         TooltipText = $"{game.DataManager.Staff.getStaffName(staff.Id)} · {game.StudioText(staff.jobId)}";
     }
 

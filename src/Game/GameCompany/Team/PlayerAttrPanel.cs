@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Team;
 
@@ -25,12 +26,14 @@ public sealed class PlayerAttrPanel : OfficeSheet
     {
         var daysLeft = Life.BossBoosts.DaysLeftInWeek;
         yield return new Label(string.Format(Game.Text(Txt.Explanation), BossBoostRules.Cost), TextStyle.Body);
+        var moodEffect = string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays);
         yield return BoostCard(
-            AttributeKind.Passion, string.Format(Game.Text(Txt.MoodEffect), StudioBoostRules.MoodGain, StudioBoostRules.MoodDays),
-            Company.staffMpDays, Boosts.RefusalOfMood(), "boss.mood", () => Spend(Boosts.UpStaffMp));
+            AttributeKind.Passion, moodEffect, Company.staffMpDays, Boosts.RefusalOfMood(), "boss.mood",
+            () => AskToSpend(AttributeKind.Passion, GameCommonTxt.AskForPassion, moodEffect, Boosts.UpStaffMp));
+        var abilityEffect = string.Format(Game.Text(Txt.AbilityEffect), StudioBoostRules.AbilityGain, daysLeft);
         yield return BoostCard(
-            AttributeKind.Iq, string.Format(Game.Text(Txt.AbilityEffect), StudioBoostRules.AbilityGain, daysLeft),
-            Company.staffAbilityDays, Boosts.RefusalOfAbility(), "boss.ability", () => Spend(Boosts.UpStaffAbility));
+            AttributeKind.Iq, abilityEffect, Company.staffAbilityDays, Boosts.RefusalOfAbility(), "boss.ability",
+            () => AskToSpend(AttributeKind.Iq, GameCommonTxt.AskForIq, abilityEffect, Boosts.UpStaffAbility));
         yield return BoostCard(
             AttributeKind.Social, string.Format(Game.Text(Txt.SalesEffect), GameSalesRules.BossCharmPercent, daysLeft),
             0, Boosts.RefusalOfSales(), "boss.sales", ChooseGame);
@@ -69,6 +72,15 @@ public sealed class PlayerAttrPanel : OfficeSheet
         Refresh();
     }
 
+    void AskToSpend(AttributeKind kind, int questionId, string effect, Action buy)
+    {
+        var style = AttributeStyle.For(kind);
+        var question = string.Format(Game.StudioText(questionId), BossBoostRules.Cost);
+        var later = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var spend = new Button(Game.Text(Txt.Spend)) { Name = "boss.confirm", Pressed = () => Spend(buy) };
+        new ConfirmDialog(style.Icons[0], style.Color, question, effect, later, spend).Open(Game);
+    }
+
     void Spend(Action buy)
     {
         buy();
@@ -84,11 +96,14 @@ public sealed class PlayerAttrPanel : OfficeSheet
         public const int AbilityEffect = 766183;
         public const int SalesEffect = 766184;
         public const int LeaderEffect = 766185;
+        public const int Spend = 766188;
     }
 
     static class GameCommonTxt
     {
         public const int Sales = 43298;
         public const int ChooseGame = 43300;
+        public const int AskForPassion = 50075;
+        public const int AskForIq = 50076;
     }
 }
