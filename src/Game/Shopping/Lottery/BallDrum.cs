@@ -55,9 +55,10 @@ sealed class BallDrum : Node
         }
     }
 
+    /// <summary>Removes the ball with this number, if it is still in the drum.</summary>
     public void TakeOut(int number)
     {
-        var ball = balls.Single(ball => ball.Node is LotteryBall lotteryBall && lotteryBall.Number == number);
+        if (balls.Find(ball => ball.Node is LotteryBall drumBall && drumBall.Number == number) is not { } ball) return;
         balls.Remove(ball);
         ball.Node.Remove();
     }
