@@ -15,11 +15,16 @@ public sealed class ShareholderRules(DataManager life)
         ? life.PlayerData.businessCompanyBase.shareHoldings
         : life.PlayerData.gameCompanyBase.shareHoldings;
 
+    /// <summary>What would be left to the player if somebody got a new share.</summary>
+    public int OwnShareAfter(int newShare) =>
+        WholeCompanyPercent - newShare - Investors.Sum(holder => Dilute(holder.holding, newShare));
+
+    static int Dilute(int share, int newShare) => share > 1 ? share * (WholeCompanyPercent - newShare) / WholeCompanyPercent : share;
+
     /// <summary>Adds an investor. All earlier holders give up the same part of their shares, down to one percent.</summary>
     public void DilutedSharesLogicBase(int npcId, int holding)
     {
-        foreach (var earlier in Holdings.Where(earlier => earlier.holding > 1))
-            earlier.holding = earlier.holding * (100 - holding) / 100;
+        foreach (var earlier in Holdings) earlier.holding = Dilute(earlier.holding, holding);
         Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding });
     }
 

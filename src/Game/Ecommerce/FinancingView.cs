@@ -27,6 +27,7 @@ sealed class FinancingView : Column
     }
 
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
+    ShareholderRules Shareholders => game.DataManager.Shareholders;
 
     void Refresh()
     {
@@ -66,7 +67,7 @@ sealed class FinancingView : Column
             new Chip($"+{WalletView.FormatMoney(game, round.Funds)}", Theme.Good, "coin"),
             new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
         },
-        new Label(string.Format(game.Text(Txt.OwnShare), game.DataManager.Shareholders.OwnShare), TextStyle.Note, Theme.Soft),
+        new Label(string.Format(game.Text(Txt.OwnShare), Shareholders.OwnShare, Shareholders.OwnShareAfter(round.Share)), TextStyle.Note, Theme.Soft),
     };
 
     /// <summary>The investor says yes, and the player can still say no.</summary>

@@ -61,7 +61,9 @@ public class ShopGrowthTests
             Assert.Equal(round.Number > 1, life.ShopFinancing.RefusalOfRound() != null);
             Shop.DailyOrders = life.ShopFinancing.RequiredOrders;
             while (!life.ShopFinancing.HasOffer) life.ShopFinancing.Spin();
+            var promisedShare = life.Shareholders.OwnShareAfter(round.Share);
             life.ShopFinancing.Accept();
+            Assert.Equal(promisedShare, life.Shareholders.OwnShare);
             Shop.DailyOrders = 0;
         }
 
