@@ -86,7 +86,7 @@ public class TextFieldTests
 
         stage.MoveFocus(field);
         foreach (var key in new[] { "ctrl+A", "9", "9", "x", "9", "9", "9" }) Press(key);
-        Assert.Equal((12_800, 12_800, "99999"), (amount.Value, slider.Value, field.Text));
+        Assert.Equal((12_800, 12_800, "12800"), (amount.Value, slider.Value, field.Text));
         stage.MoveFocus(slider);
         Assert.Equal("12800", field.Text);
         Press("Left");

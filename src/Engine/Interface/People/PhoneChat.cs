@@ -13,6 +13,9 @@ public sealed class PhoneChat : Column, IConversation
     readonly Person player;
     readonly Button nextButton;
 
+    /// <summary>Keeps the place of the next button free under the answers, so that a click too many hits none of them.</summary>
+    readonly Space answerMargin = new() { Visible = false };
+
     public Action? NextRequested { get; set; }
 
     /// <summary>Whether the button that asks for the next line is shown.</summary>
@@ -50,6 +53,7 @@ public sealed class PhoneChat : Column, IConversation
         Add(new ScrollArea(messages) { FollowsEnd = true });
         Add(extra);
         Add(answers);
+        Add(answerMargin.FixedHeight(nextButton.PreferredSize(float.PositiveInfinity).Height));
         Add(nextButton);
     }
 
@@ -75,8 +79,10 @@ public sealed class PhoneChat : Column, IConversation
     public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer)
     {
         nextButton.Visible = false;
+        answerMargin.Visible = true;
         this.answers.Offer(answers, index =>
         {
+            answerMargin.Visible = false;
             nextButton.Visible = true;
             onAnswer(index);
         });
