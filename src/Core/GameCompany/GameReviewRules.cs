@@ -50,8 +50,8 @@ public sealed class GameReviewRules(DataManager life)
     /// <summary>The average of the reviewers' scores, rounded down.</summary>
     public int Score => Review is { } review ? review.scores.Sum() / Reviewers + review.bonus : 0;
 
-    /// <summary>The average of the reviewers' scores before <see cref="Score"/> rounds it down.</summary>
-    public double AverageScore => Review is { } review ? review.scores.Average() + review.bonus : 0;
+    /// <summary>The average of the reviewers' scores, before <see cref="Score"/> rounds it down and adds the clip's bonus.</summary>
+    public double AverageScore => Review is { } review ? review.scores.Average() : 0;
 
     public bool CanAddClipBonus => Review is { bonus: 0 } && Score <= HighestScoreForClip;
 

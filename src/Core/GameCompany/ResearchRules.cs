@@ -38,11 +38,8 @@ public sealed class ResearchRules(DataManager life)
         : Company.techs.Where(tech => tech.unlock == Learnt && tech.kind == (int)kind).Select(tech => NameOf(tech.TechId));
 
     /// <summary>The id of the GameCommon text that says why no research can begin now, or 0.</summary>
-    public int RefusalOfResearch()
-    {
-        if (!life.Studio.CheckStaffJob()) return GameCommonTxt.JobMissing;
-        return life.Studio.Work == StudioWork.None ? 0 : GameCommonTxt.IsWorking;
-    }
+    public int RefusalOfResearch() =>
+        life.Studio.Work == StudioWork.None ? life.Studio.RefusalOfDevelopment() : GameCommonTxt.IsWorking;
 
     /// <summary>The id of the GameCommon text that says why a whole kind is closed, or 0.</summary>
     public int RefusalOfKind(ResearchKind kind) =>
@@ -73,7 +70,7 @@ public sealed class ResearchRules(DataManager life)
             kind = (int)topic.Kind,
             days = topic.PlannedDays,
         };
-        life.StudioAccount.Pay(topic.Cost, month => ref month.devCost);
+        life.StudioAccount.Pay(topic.Cost, month => ref month.techCost);
     }
 
     /// <summary>Adds the rows of the tables that the company does not have yet, as in a new company or after an update.</summary>
@@ -155,7 +152,6 @@ public sealed class ResearchRules(DataManager life)
 
     static class GameCommonTxt
     {
-        public const int JobMissing = 50007;
         public const int NotEnoughFunds = 50026;
         public const int IsWorking = 50036;
         public const int OfficeTooSmall = 50054;

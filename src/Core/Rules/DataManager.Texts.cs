@@ -152,8 +152,8 @@ public sealed partial class DataManager
         PlaceholderKind.PlayerName => text.Replace("XXX", PlayerData.name),
         PlaceholderKind.JobName => text.Replace("XXX", CurrentJobName()),
         PlaceholderKind.YearReport => FillYearReport(text),
-        PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatTenth(PlayerData.gameCompanyBase.funds)),
-        PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
+        PlaceholderKind.TenthOfFunds => text.Replace("XXX", $"{PlayerData.gameCompanyBase.funds / 10:#,0}"),
+        PlaceholderKind.TenTimesFunds => text.Replace("XXX", $"{PlayerData.gameCompanyBase.funds * 10:#,0}"),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
         PlaceholderKind.WarehouseRent => text.Replace("XXX", $"{CompanyEventEffects.RentOfNextWarehouse:#,0}"),
         _ => text,
@@ -164,8 +164,6 @@ public sealed partial class DataManager
         text.Replace("XXX", FormatNumber(first)).Replace("YYY", FormatNumber(second));
 
     static string FormatNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
-
-    static string FormatTenth(long number) => (number * 0.1m).ToString("0.#", CultureInfo.InvariantCulture);
 
     /// <summary>The text at an index of a range; null if the index is outside it.</summary>
     string? TextAt(TextRange texts, int index) => index >= 0 && index < texts.Count ? GetCommonContentById(texts[index]) : null;
@@ -192,7 +190,7 @@ public sealed partial class DataManager
     string FillYearReport(string text)
     {
         foreach (var (placeholder, value) in YearReportPlaceholders.Zip(PlayerData.gameCompanyBase.agedInfo))
-            text = text.Replace(placeholder, FormatNumber(value));
+            text = text.Replace(placeholder, $"{value:#,0}");
         return text;
     }
 

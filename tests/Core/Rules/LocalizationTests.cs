@@ -80,8 +80,8 @@ public class LocalizationTests
     [InlineData(PlaceholderKind.PlayerName, "XXX!", "Bean!")]
     [InlineData(PlaceholderKind.JobName, "I am XXX.", "I am between jobs.")]
     [InlineData(PlaceholderKind.YearReport, "AAA-BBB=CCC, DDD, EEE", "9-4=5, 1, 0")]
-    [InlineData(PlaceholderKind.TenthOfFunds, "XXX", "1234.5")]
-    [InlineData(PlaceholderKind.TenTimesFunds, "XXX", "123450")]
+    [InlineData(PlaceholderKind.TenthOfFunds, "XXX", "1,234")]
+    [InlineData(PlaceholderKind.TenTimesFunds, "XXX", "123,450")]
     [InlineData(7, "XXX", "XXX")] // an unknown kind
     public void Placeholders_are_filled_from_the_life(int kind, string text, string filled)
     {

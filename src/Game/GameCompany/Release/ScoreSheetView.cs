@@ -29,7 +29,9 @@ sealed class ScoreSheetView : Column
         }
         AddPart(game.Text(Txt.Quality), QualityNote(sheet), sheet.QualityPoints, ScoreSheet.GreatQualityPoints);
         var reviews = game.DataManager.GameReviews;
-        var sum = string.Format(game.Text(Txt.Sum), sheet.Points, sheet.Score, $"{reviews.AverageScore:0.#}", reviews.Score);
+        var bonus = reviews.Review?.bonus ?? 0;
+        var sumText = game.Text(bonus > 0 ? Txt.SumWithClip : Txt.Sum);
+        var sum = string.Format(sumText, sheet.Points, sheet.Score, $"{reviews.AverageScore:0.#}", reviews.Score, bonus);
         if (sheet.Bugs == 0) Add(new Label(sum, TextStyle.Note.Strong, Theme.Soft));
         Add(new Row(Gap.Inner)
         {
@@ -86,6 +88,7 @@ sealed class ScoreSheetView : Column
         public const int Quality = 765645;
         public const int QualityNeeded = 765646;
         public const int Sum = 765647;
+        public const int SumWithClip = 766260;
         public const int BugsAdvice = 765648;
         public const int FitAdvice = 765649;
         public const int FocusAdvice = 765650;
