@@ -14,7 +14,7 @@ public sealed class PhoneChat : Column, IConversation
     readonly Button nextButton;
 
     /// <summary>Keeps the place of the next button free under the answers, so that a click too many hits none of them.</summary>
-    readonly Space answerMargin = new() { Visible = false };
+    readonly Space answerMargin = new() { Grow = 0, Visible = false };
 
     public Action? NextRequested { get; set; }
 
