@@ -75,8 +75,15 @@ public sealed partial class StudioScene : OfficeScene
             StudioStep.ChooseSchedule => Life.Studio.RefusalOfStaff(),
             _ => 0,
         };
-        if (refusal != 0) Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
-        else CreatePanelOfNextStep()?.Open(Game);
+        if (refusal == 0)
+        {
+            CreatePanelOfNextStep()?.Open(Game);
+            return;
+        }
+        Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
+
+        // The list of the people says which jobs are missing, and leads to the market.
+        if (Life.Studio.RefusalOfStaff() != 0) OpenPanel(new StaffManagePanel(Game));
     }
 
     void PressMainButton()

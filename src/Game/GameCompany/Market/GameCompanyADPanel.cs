@@ -216,7 +216,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         order.Clear();
         var refusal = Rules.RefusalOf(chosen, days);
         var extraSales = Rules.ExtraSalesOf(project, chosen);
-        var extraIncome = GameSalesRules.IncomeOf(project, extraSales);
+        var extraIncome = GameSalesRules.IncomeOf(project, extraSales * days);
         var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
         order.Add(new Row(Gap.Block)
         {

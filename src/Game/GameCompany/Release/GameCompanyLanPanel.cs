@@ -78,7 +78,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
             {
                 new Label(string.Format(Game.Text(Txt.Audience), plan.Audience, plan.Audience / 100.0), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
-                new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}"), TextStyle.Note, Theme.Soft),
+                new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"), TextStyle.Note, Theme.Soft),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
