@@ -10,13 +10,15 @@ namespace LanternStreet.Game.GameCompany.Ceremonies;
 sealed class AnnualMeetingPanel : CeremonyScreen
 {
     const float PlayerX = 960;
-    const float PlayerGround = 880;
-    const float PlayerScale = .92f;
-    const float OthersGround = 820;
-    const float OthersScale = .78f;
+    const float PlayerGround = 1020;
+    const float PlayerScale = 1.08f;
+    const float OthersGround = 960;
+    const float OthersScale = .96f;
     const float OthersSpacing = 150;
     const float InvestorsX = 700;
     const float StaffX = 1220;
+    const int StaffPerRow = 5;
+    const float RowDistance = 90;
     const float FaceSize = 150;
     const float FacesBottom = 392;
     const float FaceSpacing = 200;
@@ -38,9 +40,12 @@ sealed class AnnualMeetingPanel : CeremonyScreen
         : base(game, $"studio{game.PlayerData.gameCompanyBase.officeLevel}", Light.Dusk, sign: BuildingInfo.Of(PlaceId.GameCompany) with { OwnName = game.PlayerData.myCompanyName })
     {
         this.meeting = meeting;
-        foreach (var (index, staff) in Company.staffs.Index())
+        foreach (var (index, staff) in Company.staffs.Index().Reverse())
         {
-            var view = AddPerson(game.PersonOf(staff), StaffX + index % 5 * OthersSpacing, OthersGround + (index < 5 ? 0 : 50), OthersScale);
+            // The second row is added first. It looks through the gaps in the row before it.
+            var (row, place) = Math.DivRem(index, StaffPerRow);
+            var x = StaffX + (place + row * .5f) * OthersSpacing;
+            var view = AddPerson(game.PersonOf(staff), x, OthersGround - row * RowDistance, OthersScale);
             view.Figure.Turn = -.4f;
         }
         foreach (var (index, id) in meeting.InvestorIds.Take(MaxInvestors).Index())
