@@ -17,4 +17,7 @@ public sealed record ShopWeekReport
     public WeekFigure Fans { get; init; }
     public WeekFigure Sales { get; init; }
     public WeekFigure Funds { get; init; }
+
+    /// <summary>What else the funds have gained or lost: goods, adverts, salaries, investors.</summary>
+    public long OtherChange => Funds.Change - Sales.Value + Postage.Value;
 }

@@ -18,6 +18,9 @@ public sealed class GoodsPanel : OfficeSheet
     bool isBuying;
     int type = Types[0];
 
+    /// <summary>Shows the price and the gain of every good on the shelves again, since postage depends on all of them.</summary>
+    Action refreshLines = delegate { };
+
     /// <summary>Called after the player has bought goods, put them on sale or taken them off.</summary>
     public Action? Changed { get; init; }
 
@@ -52,6 +55,7 @@ public sealed class GoodsPanel : OfficeSheet
         };
         if (!isBuying)
         {
+            refreshLines = delegate { };
             var lines = Stock.Lines.OrderByDescending(ShopStockRules.IsWaitingForSale).ThenByDescending(ShopStockRules.IsOnSale);
             yield return new ScrollList<BusinessCompanyGoods>([.. lines], LineRow, Gap.Tight)
             {
@@ -100,8 +104,9 @@ public sealed class GoodsPanel : OfficeSheet
         {
             PutOnSale(line, isOn);
             slider.Value = line.sPrice;
-            ShowLine();
+            refreshLines();
         };
+        refreshLines += ShowLine;
         var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
         card.Add(new Row(Gap.Block)
         {
@@ -137,6 +142,8 @@ public sealed class GoodsPanel : OfficeSheet
     {
         ShopStockRules.SetOnSale(line, isOnSale);
         Changed?.Invoke();
+        if (!isOnSale && line.orders > 0)
+            Game.GlobalTip.showTips(string.Format(Game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
         var margin = Stock.MarginOf(line);
         if (!isOnSale || margin >= 0) return;
         var warning = Game.Text(line.sPrice < line.mPrice ? Txt.SoldAtLoss : Txt.CannotEarn);
@@ -261,6 +268,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
+        public const int OrdersWait = 770068;
         public const int SoldAtLoss = 770062;
         public const int CannotEarn = 770064;
     }

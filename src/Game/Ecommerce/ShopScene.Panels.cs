@@ -64,7 +64,7 @@ public sealed partial class ShopScene
     {
         if (Game.Events.StartIfDue()) return;
         if (Life.Blocks.RefusalOfGame() is > 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-        else new BlockGamePanel(Game).Open();
+        else new BlockGamePanel(Game) { Paid = Refresh }.Open();
     }
 
     void OpenPanel(Sheet panel)

@@ -29,9 +29,15 @@ public sealed class WeekReportPanel : OfficeSheet
             new Label(Game.Text(Txt.SinceLastWeek), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right },
             ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
             ChangeRow(Game.Text(Txt.Postage), report.Postage, lowerIsBetter: true),
+            new Row(Gap.Block)
+            {
+                new Label(Game.Text(Txt.Other), TextStyle.Body).Grow(),
+                new Label(Signed(report.OtherChange), TextStyle.Body.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+                new Column().FixedWidth(NumberWidth),
+            },
+            ChangeRow(Game.Text(Txt.Funds), report.Funds, isTotal: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
-            ChangeRow(Game.Text(Txt.Funds), report.Funds, isTotal: true),
         };
         yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "week.close", Large = true, Pressed = Close }.AlignSelf(Alignment.Center);
     }
@@ -47,23 +53,25 @@ public sealed class WeekReportPanel : OfficeSheet
     {
         var style = isTotal ? TextStyle.Head : TextStyle.Body;
         var isGood = lowerIsBetter ? figure.Change <= 0 : figure.Change >= 0;
-        var sign = figure.Change < 0 ? "−" : "+";
         return new Row(Gap.Block)
         {
             new Label(name, style).Grow(),
             new Label(WalletView.FormatMoney(Game, figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
-            new Label($"{sign}{WalletView.FormatMoney(Game, Math.Abs(figure.Change))}", TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
+            new Label(Signed(figure.Change), TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
             {
                 TextAlign = Align.Right,
             }.FixedWidth(NumberWidth),
         };
     }
 
+    string Signed(long change) => $"{(change < 0 ? "−" : "+")}{WalletView.FormatMoney(Game, Math.Abs(change))}";
+
     static class Txt
     {
         public const int Funds = 765000;
         public const int Postage = 770100;
         public const int SinceLastWeek = 770101;
+        public const int Other = 770102;
     }
 
     static class BusinessCommonTxt

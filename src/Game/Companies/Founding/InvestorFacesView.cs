@@ -4,14 +4,18 @@ namespace LanternStreet.Game.Companies.Founding;
 sealed class InvestorFacesView : Flow
 {
     const float FaceSize = 62;
+    const float SmallFaceSize = 40;
+    const int FacesPerRow = 7;
 
     public InvestorFacesView(GameStage game) : base(Gap.Inner)
     {
-        foreach (var friend in game.DataManager.Founding.Investors)
+        var friends = game.DataManager.Founding.Investors.ToList();
+        var faceSize = friends.Count > FacesPerRow ? SmallFaceSize : FaceSize;
+        foreach (var friend in friends)
         {
             Add(new Column(Gap.Tiny)
             {
-                new Portrait(Wardrobe.Shared.GetPerson($"{friend.id}"), FaceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
+                new Portrait(Wardrobe.Shared.GetPerson($"{friend.id}"), faceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
                 new Label($"{game.DataManager.ContactBook.PledgedShareOf(friend)}%", TextStyle.Note.Strong, Theme.Info).Centered(),
             });
         }

@@ -8,6 +8,16 @@ sealed class FoundingPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("founding", Founder, game => new FoundingPanel(game, _ => { })),
+        new("founding-many-friends", Founder, game =>
+        {
+            int[] friends =
+            [
+                ContactId.Barkeeper, ContactId.Librarian, ContactId.Professor, ContactId.Coach,
+                ContactId.Doctor, ContactId.Projectionist, ContactId.TravelGuide, ContactId.NetCafeOwner,
+            ];
+            foreach (var friend in friends) game.DataManager.raiseByNpc(friend, PledgeState.Invests);
+            return new FoundingPanel(game, _ => { });
+        }),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
         new("founding-pledges", Founder, game => new MyCompanyPanel(game)),
         new("founding-owned", Founder, game =>

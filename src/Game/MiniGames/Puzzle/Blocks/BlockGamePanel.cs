@@ -25,6 +25,9 @@ public sealed class BlockGamePanel : MiniGameScreen
     readonly Card payCard;
     bool isResultComing;
 
+    /// <summary>Called when parcels have been paid for.</summary>
+    public Action? Paid { get; init; }
+
     public override int QuitNoticeTextId => Txt.PaidOnQuit;
 
     /// <summary>Leaving costs nothing before the first parcel.</summary>
@@ -57,6 +60,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         var fans = BlockGameRules.FansFor(manager);
         var lines = $"{Game.Text(Txt.Parcels)} +{parcels}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}\n{Game.Text(Txt.NewFans)} +{fans}";
         Game.GlobalTip.showTips(lines, TipSeconds * 2);
+        Paid?.Invoke();
     }
 
     string ShopText(int id) => Life.GetBusinessContentById(id).Trim();
