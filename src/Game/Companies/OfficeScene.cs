@@ -46,11 +46,12 @@ public abstract class OfficeScene : Scene
     protected abstract bool CanWork { get; }
 
     /// <param name="art">The name of the room's picture in art/place.</param>
-    protected OfficeScene(GameStage game, int placeId, string art) : base(game, placeId)
+    /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
+    protected OfficeScene(GameStage game, int placeId, string art, string colors = "") : base(game, placeId)
     {
         var player = game.PlayerData;
         var light = Daylight.LightOf(player);
-        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId) with { OwnName = player.myCompanyName }));
+        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId) with { OwnName = player.myCompanyName }, colors));
         Boss = Room.AddPerson(PlayerAppearance.Of(player), "boss");
         Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
 

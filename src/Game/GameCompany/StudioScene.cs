@@ -18,6 +18,10 @@ public sealed partial class StudioScene : OfficeScene
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
 
+    /// <summary>What is on the screens: an optional object of the room's picture for each job.</summary>
+    static readonly (string Name, int JobId)[] programs =
+        [("code", StaffJob.Programmer), ("duck", StaffJob.Designer), ("model", StaffJob.Artist), ("tune", StaffJob.Musician)];
+
     readonly StudioVisit visit;
     readonly int officeLevel;
     readonly StudioTeamView team;
@@ -30,7 +34,8 @@ public sealed partial class StudioScene : OfficeScene
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
-    public StudioScene(GameStage game) : base(game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}")
+    public StudioScene(GameStage game) : base(
+        game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}", ScreensOf(game.PlayerData.gameCompanyBase))
     {
         visit = Life.Studio.Visit;
         officeLevel = Company.officeLevel;
@@ -51,6 +56,12 @@ public sealed partial class StudioScene : OfficeScene
         Dock.Add(mainButton);
         RefreshMainButton();
     }
+
+    /// <summary>Lets each screen show the program of the employee in front of it.</summary>
+    static string ScreensOf(GameCompanyBase company) => string.Join(';',
+        from staff in company.staffs
+        from program in programs
+        select $"--{program.Name}{staff.stationId}:{(program.JobId == staff.jobId ? "inline" : "none")}");
 
     /// <summary>Updates the people and the main button after a change that no event of the life announces.</summary>
     public void Refresh()
