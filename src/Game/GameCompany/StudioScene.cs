@@ -138,8 +138,10 @@ public sealed partial class StudioScene : OfficeScene
         if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
         if (step == StudioStep.ChooseWork)
         {
-            if (visit.IsOver) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
             Game.Events.OnArrival();
+
+            // The notice would cover a story that begins now.
+            if (visit.IsOver && !Game.Interruptions.IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
         }
 
         // The player sees the result of the day first. What needs the player then comes by itself.
