@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LanternStreet.Core.Rules;
 
 // Texts in the player's language, labels, and placeholders. A lookup by an id without a row gives an empty text.
@@ -152,10 +150,10 @@ public sealed partial class DataManager
         PlaceholderKind.PlayerName => text.Replace("XXX", PlayerData.name),
         PlaceholderKind.JobName => text.Replace("XXX", CurrentJobName()),
         PlaceholderKind.YearReport => FillYearReport(text),
-        PlaceholderKind.TenthOfFunds => text.Replace("XXX", $"{PlayerData.gameCompanyBase.funds / 10:#,0}"),
-        PlaceholderKind.TenTimesFunds => text.Replace("XXX", $"{PlayerData.gameCompanyBase.funds * 10:#,0}"),
+        PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds / 10)),
+        PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
-        PlaceholderKind.WarehouseRent => text.Replace("XXX", $"{CompanyEventEffects.RentOfNextWarehouse:#,0}"),
+        PlaceholderKind.WarehouseRent => text.Replace("XXX", FormatNumber(CompanyEventEffects.RentOfNextWarehouse)),
         _ => text,
     };
 
@@ -163,7 +161,7 @@ public sealed partial class DataManager
     public string ReplaceTextLogic2(string text, int first, int second) =>
         text.Replace("XXX", FormatNumber(first)).Replace("YYY", FormatNumber(second));
 
-    static string FormatNumber(long number) => number.ToString(CultureInfo.InvariantCulture);
+    static string FormatNumber(long number) => $"{number:#,0}";
 
     /// <summary>The text at an index of a range; null if the index is outside it.</summary>
     string? TextAt(TextRange texts, int index) => index >= 0 && index < texts.Count ? GetCommonContentById(texts[index]) : null;
@@ -190,7 +188,7 @@ public sealed partial class DataManager
     string FillYearReport(string text)
     {
         foreach (var (placeholder, value) in YearReportPlaceholders.Zip(PlayerData.gameCompanyBase.agedInfo))
-            text = text.Replace(placeholder, $"{value:#,0}");
+            text = text.Replace(placeholder, FormatNumber(value));
         return text;
     }
 

@@ -96,8 +96,8 @@ public class LocalizationTests
     [Theory]
     [InlineData(0, "15, 100, 12")]
     [InlineData(100, "12, 500, 10")]
-    [InlineData(9999, "6, 10000, 4")]
-    [InlineData(20_000, "4, 10000, 4")]
+    [InlineData(9999, "6, 10,000, 4")]
+    [InlineData(20_000, "4, 10,000, 4")]
     public void The_parcel_placeholders_follow_the_daily_orders(int orders, string filled)
     {
         var life = CreateLifeIn(LanguageId.English);
