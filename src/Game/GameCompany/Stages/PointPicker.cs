@@ -6,6 +6,7 @@ sealed class PointPicker : Element
     const int Max = StageSetup.TotalPoints - StageSetup.Stations + 1;
     const float DotShare = .36f;
     const float NumberWidth = 48;
+    const float EndWidth = 10;
     const float PickerHeight = 56;
 
     static readonly SKColor EmptyColor = Colors.Rgb(0xcbbfdc);
@@ -39,7 +40,7 @@ sealed class PointPicker : Element
         Redraw();
     }
 
-    float CellWidth => (Width - NumberWidth) / Max;
+    float CellWidth => (Width - NumberWidth - EndWidth) / Max;
 
     protected override SKSize Measure(float width) => new(float.IsInfinity(width) ? 300 : width, 0);
 

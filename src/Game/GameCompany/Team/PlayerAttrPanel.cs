@@ -77,7 +77,7 @@ public sealed class PlayerAttrPanel : OfficeSheet
         var style = AttributeStyle.For(kind);
         var question = string.Format(Game.StudioText(questionId), BossBoostRules.Cost);
         var later = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var spend = new Button(Game.Text(Txt.Spend)) { Name = "boss.confirm", Pressed = () => Spend(buy) };
+        var spend = new Button(string.Format(Game.Text(Txt.Spend), BossBoostRules.Cost)) { Name = "boss.confirm", Pressed = () => Spend(buy) };
         new ConfirmDialog(style.Icons[0], style.Color, question, effect, later, spend).Open(Game);
     }
 
