@@ -4,6 +4,10 @@ namespace LanternStreet.Game.Life.Cinema;
 sealed class FilmScreenView : Node
 {
     const float DialRadius = 190;
+    const int FramesPerSecond = 24;
+
+    /// <summary>A painted frame is shown for so many frames at most, before the film is drawn directly.</summary>
+    const int MaxDelay = 2;
 
     static readonly SKColor LeaderColor = Colors.Rgb(0xe8dfd0);
     static readonly SKColor DialColor = Colors.Rgb(0xc4b8b0);
@@ -12,8 +16,12 @@ sealed class FilmScreenView : Node
     readonly FilmScript film;
     readonly FilmPainter painter;
 
-    /// <summary>The time in the film, or null before it starts.</summary>
-    float? filmSeconds;
+    /// <summary>The number of the film's current frame, or null before it starts.</summary>
+    int? frame;
+
+    // Frames are painted on a background thread, because a film would slow down the whole cinema.
+    (int Frame, SKImage Image)? painted;
+    (int Frame, Task<SKImage> Image)? pending;
 
     /// <summary>How far the countdown's dial has turned, from 0 to 1.</summary>
     float dialProgress;
@@ -41,7 +49,7 @@ sealed class FilmScreenView : Node
     public Motion Play()
     {
         foreach (var (index, shot) in film.Shots.Index()) After(index * film.ShotSeconds, () => StartShot(shot));
-        return Animate(FilmScript.Seconds, progress => SetAndRedraw(ref filmSeconds, progress * FilmScript.Seconds), Ease.Linear);
+        return Animate(FilmScript.Seconds, progress => ShowFrame((int)(progress * FilmScript.Seconds * FramesPerSecond)), Ease.Linear);
     }
 
     /// <summary>Shows a card on the last frame of the film.</summary>
@@ -52,10 +60,43 @@ sealed class FilmScreenView : Node
         card.Pop();
     }
 
+    protected override void OnExitStage()
+    {
+        painted?.Image.Dispose();
+        pending?.Image.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
-        if (filmSeconds is { } seconds) painter.Draw(canvas, seconds);
-        else DrawDial(canvas);
+        if (frame is not { } current) DrawDial(canvas);
+        else if (painted is var (number, image) && current - number <= MaxDelay) DrawCachedImage(canvas, image, image.Width / Width);
+        else painter.Draw(canvas, SecondsAt(current));
+    }
+
+    static float SecondsAt(int frame) => (float)frame / FramesPerSecond;
+
+    void ShowFrame(int number)
+    {
+        if (frame == number) return;
+        frame = number;
+        if (pending is { Image.IsCompletedSuccessfully: true } ready)
+        {
+            painted?.Image.Dispose();
+            painted = (ready.Frame, ready.Image.Result);
+            pending = null;
+        }
+        if (pending == null) pending = (number, PaintFrame(number));
+        Redraw();
+    }
+
+    Task<SKImage> PaintFrame(int number)
+    {
+        var scale = Stage.PixelScale;
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(Width * scale, Height * scale), useRTree: true);
+        canvas.Scale(scale);
+        painter.Draw(canvas, SecondsAt(number));
+        return Stage.Rasterize(recorder.EndRecording(), new SKSizeI((int)(Width * scale), (int)(Height * scale)));
     }
 
     void StartShot(FilmShot shot)
