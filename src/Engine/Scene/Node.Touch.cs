@@ -22,8 +22,8 @@ public partial class Node
     public bool AllowsRapidPresses { get => field || CapturesDrag || Drag != null; set; }
 
     /// <summary>
-    /// How long the node ignores presses after it has appeared under a resting pointer. Raise it where the player was clicking
-    /// through text just before.
+    /// How long the node ignores presses after it has appeared under a resting pointer. It is longer if the player has just been
+    /// clicking through a dialogue.
     /// </summary>
     public double SettleSeconds { get; set; } = PressGuard.DefaultSettleSeconds;
 

@@ -9,6 +9,10 @@ namespace LanternStreet.Engine.Scene;
 sealed class PressGuard
 {
     public const double DefaultSettleSeconds = .3;
+
+    /// <summary>Whoever has been clicking through a dialogue or on a game board needs longer to notice a new control.</summary>
+    const double SettleSecondsAfterRapidPresses = 1;
+
     const double DoubleClickSeconds = .35;
     const float DoubleClickRadius = 24;
 
@@ -36,7 +40,10 @@ sealed class PressGuard
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
         if (target.AllowsRapidPresses) return !isSecondClick || RepeatsLastPress(target);
-        var hasSettled = time - arrivalTime >= target.SettleSeconds && time - target.StageEntryTime >= DefaultSettleSeconds;
+        var settleSeconds = lastTarget is { AllowsRapidPresses: true }
+            ? Math.Max(target.SettleSeconds, SettleSecondsAfterRapidPresses)
+            : target.SettleSeconds;
+        var hasSettled = time - arrivalTime >= settleSeconds && time - target.StageEntryTime >= DefaultSettleSeconds;
         return !isSecondClick && hasSettled && !target.IsFadingOut;
     }
 

@@ -85,6 +85,23 @@ public class PressGuardTests
     }
 
     [Fact]
+    public void A_control_that_follows_a_dialogue_ignores_presses_for_longer()
+    {
+        var dialogue = stage.Screen.AddChild(CountingButton(rapid: true));
+        stage.Advance(1);
+        RealClick();
+        dialogue.Remove();
+        stage.Screen.Add(CountingButton());
+        stage.Advance(.1);
+        stage.Advance(.7);
+        RealClick();
+        Assert.Equal(1, presses);
+        stage.Advance(.4);
+        RealClick();
+        Assert.Equal(2, presses);
+    }
+
+    [Fact]
     public void A_control_that_the_pointer_moves_to_counts_at_once_but_not_while_its_panel_fades_out()
     {
         stage.Screen.Add(CountingButton());

@@ -3,9 +3,6 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>The answer buttons of a dialogue. The first is the main button. All are removed when one is pressed.</summary>
 sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
 {
-    /// <summary>Long enough for a player who clicks through the lines to notice that a question has come.</summary>
-    const double SettleTime = 1;
-
     public void Offer(IReadOnlyList<string> choices, Action<int> onAnswer)
     {
         Clear();
@@ -15,7 +12,7 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
         {
             var index = i;
             var kind = i == 0 ? ButtonKind.Main : ButtonKind.Secondary;
-            Add(new Button(choices[i]) { Kind = kind, SettleSeconds = SettleTime, Pressed = () => Choose(index) });
+            Add(new Button(choices[i]) { Kind = kind, Pressed = () => Choose(index) });
         }
 
         void Choose(int index)

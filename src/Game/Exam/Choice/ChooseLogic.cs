@@ -15,9 +15,6 @@ public sealed class ChooseLogic : Scene
     const float SkipCardTop = 140;
     const float DialogIconSize = 84;
 
-    /// <summary>This card lies where the player has just clicked through the narration.</summary>
-    const double SecondsToLook = 1;
-
     public ChooseLogic(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var art = Art.Get(Picture, Light.Morning);
@@ -64,7 +61,6 @@ public sealed class ChooseLogic : Scene
         return new ChooseModeTips("pen", Theme.Main, Game.Text(Txt.Take), $"{exam}\n{university}", rewards)
         {
             tips = (speaker, Game.Text(Txt.TakeHint)),
-            SettleSeconds = SecondsToLook,
             Pressed = ChooseExam,
         };
     }
