@@ -18,6 +18,10 @@ sealed class WorkdayAnimation : Node
     const float DimSeconds = .3f;
 
     const float PersonScale = .84f;
+
+    /// <summary>The boss stands nearer than the counter.</summary>
+    const float BossScale = 1.25f * PersonScale;
+
     const float PileX = 440;
     const float PileY = 1016;
     const float BossX = 980;
@@ -68,7 +72,7 @@ sealed class WorkdayAnimation : Node
         var counterSlot = Art.Get($"place/{employer.Art}").Slot("host");
         playerView = people.AddChild(new PersonView(PlayerAppearance.Of(player), PersonScale).StandBehind(counterSlot));
         playerView.Figure.Turn = -.4f;
-        Boss = people.AddChild(new PersonView(employer.BossAppearance, PersonScale).StandAt(BossX, BossY));
+        Boss = people.AddChild(new PersonView(employer.BossAppearance, BossScale).StandAt(BossX, BossY));
         Boss.Figure.Turn = .4f;
 
         Add(new Row(Gap.Inner) { skyDial, clockLabel }
