@@ -8,7 +8,7 @@ namespace LanternStreet.Core.Social;
 /// </summary>
 public sealed class RomanceRules(DataManager life)
 {
-    const int WeddingHour = 20;
+    const int HourAfterWedding = 22;
 
     // Values of CommentDialogue.itemType.
     const int GiftOfGoods = 1;
@@ -107,7 +107,7 @@ public sealed class RomanceRules(DataManager life)
     }
 
     /// <summary>
-    /// Marries a partner. The wedding is in the evening, and the day passes until then. Returns the lines of the vows, or null if
+    /// Marries a partner. The wedding is at 20:00, and the day passes until it is over. Returns the lines of the vows, or null if
     /// the wedding is no longer possible.
     /// </summary>
     public MeetingLine[]? HoldWedding(Npc npc)
@@ -115,7 +115,7 @@ public sealed class RomanceRules(DataManager life)
         if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
-        life.ChangeDate(0, 0, 0, Math.Max(0, WeddingHour - life.PlayerData.hour), 0);
+        life.ChangeDate(0, 0, 0, Math.Max(0, HourAfterWedding - life.PlayerData.hour), 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
 

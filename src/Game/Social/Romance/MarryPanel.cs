@@ -9,7 +9,7 @@ sealed class MarryPanel : RomanceScene
     const float FadeSeconds = .9f;
     const float RibbonSeconds = .6f;
     const int RibbonsPerBurst = 22;
-    const int EveningMinutes = 19 * 60;
+    const int EveningMinutes = 20 * 60;
 
     /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
     const float PictureSeconds = 2;
