@@ -26,23 +26,22 @@ sealed class FontFace
         font.SetFunctionsOpenType();
     }
 
-    /// <summary>Opens a font file without reading all of its 20 megabytes.</summary>
-    public static FontFace? FromFile(string path, int index)
-    {
-        if (!File.Exists(path) || SKTypeface.FromFile(path, index) is not { } typeface) return null;
-        return new FontFace(typeface, MapFile(path), index);
-    }
-
     /// <summary>
-    /// Memory-maps a font file, so that only the pages in use are read. HarfBuzz itself would copy the whole file.
+    /// Memory-maps a font file of 20 megabytes, so that only the pages in use are read, and only once for both libraries.
     /// </summary>
-    static unsafe Blob MapFile(string path)
+    public static unsafe FontFace? FromFile(string path, int index)
     {
+        if (!File.Exists(path)) return null;
+        var length = (int)new FileInfo(path).Length;
         var view = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read)
             .CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
         byte* start = null;
         view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
-        return new Blob((nint)start, (int)new FileInfo(path).Length, MemoryMode.ReadOnly, view.Dispose);
+        // The data lives as long as the process, like the fonts.
+        using var data = SKData.Create((nint)start, length);
+        return SKTypeface.FromData(data, index) is { } typeface
+            ? new FontFace(typeface, new Blob((nint)start, length, MemoryMode.ReadOnly), index)
+            : null;
     }
 
     public static FontFace FromSystem(SKTypeface typeface)
