@@ -88,7 +88,7 @@ public sealed class GameReviewRules(DataManager life)
         var score = CreateScoreSheet().Score;
         if (Game.bugs > 0) score = life.Random.Next(1, 3);
         Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
-        Game.review.comments = ChooseComments(Game.review.scores);
+        Game.review.comments = DrawComments(Game.review.scores);
         ReportTasks();
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
@@ -173,12 +173,9 @@ public sealed class GameReviewRules(DataManager life)
         ? score
         : life.Random.Next(Math.Max(score - 1, 0), Math.Min(score + 1, HighestScore) + 1);
 
-    /// <summary>Chooses a comment for each score. They take turns, so that none comes back in the next games.</summary>
-    int[] ChooseComments(int[] scores)
-    {
-        var firstTurn = Company.developedGameNums * Reviewers;
-        return [.. scores.Select((score, reviewer) => CommentsFor(score) is var comments ? comments[(firstTurn + reviewer) % comments.Count] : 0)];
-    }
+    /// <summary>Draws a comment for each score. They take turns, so that none comes back in the next games.</summary>
+    int[] DrawComments(int[] scores) =>
+        [.. scores.Select(score => life.Random.DrawInTurn(CommentsFor(score).Ids, life.PlayerData.heardLines))];
 
     static TextRange CommentsFor(int score) => score switch
     {

@@ -268,9 +268,9 @@ public sealed class GoodsPanel : OfficeSheet
         public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
-        public const int OrdersWait = 770068;
         public const int SoldAtLoss = 770062;
         public const int CannotEarn = 770064;
+        public const int OrdersWait = 770068;
     }
 
     static class BusinessCommonTxt

@@ -8,14 +8,12 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
     const float MinPause = 6;
     const float MaxPause = 13;
     const float SecondsShown = 2.6f;
-    const int RemarksPerWeek = 2;
 
     // The space that a short bubble takes above a head.
     const float BubbleWidth = 420;
     const float BubbleHeight = 90;
 
     float pause = MinPause;
-    int remarksMade;
 
     protected override void Update(float seconds)
     {
@@ -32,10 +30,7 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
             > StaffRules.HighMood => Txt.Happy,
             _ => Txt.Usual,
         };
-
-        // They take turns over the weeks, so that none comes back soon.
-        var turn = game.PlayerData.weeks * RemarksPerWeek + remarksMade++;
-        getFigure(speaker.stationId)!.Say(game.Text(remarks[turn % remarks.Count]), SecondsShown);
+        getFigure(speaker.stationId)!.Say(game.TextInTurn(remarks.Ids), SecondsShown);
     }
 
     /// <summary>Whether a bubble above somebody's head would cover neither the whiteboard nor another bubble.</summary>
