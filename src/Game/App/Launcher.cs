@@ -65,7 +65,10 @@ sealed class Launcher(CommandLine options) : IDisposable
         var game = CreateGame(data);
         try
         {
-            using var window = new GameWindow(game, new WindowSettings(ProgramInfo.WindowTitle) { Painter = options.Painter });
+            var windowSettings = new WindowSettings(ProgramInfo.WindowTitle) { Painter = options.Painter };
+            if (options.Command == Command.Bench)
+                windowSettings = windowSettings with { Width = (int)Stage.Width, Height = (int)Stage.Height };
+            using var window = new GameWindow(game, windowSettings);
             var exitCode = RunCommand(game, window);
             foreach (var problem in AssetProblems.Collect(game)) ErrorOutput.WriteLine(problem);
             return exitCode;
