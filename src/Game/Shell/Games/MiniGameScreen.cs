@@ -155,6 +155,9 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         leaveButton.Text = Game.Text(LeaveTextIds.Button);
         Game.WindowFocusLost += Pause;
         KeepFieldClear();
+        // The screen before stays until the pictures are painted, because the first frames would stall on them.
+        Opacity = 0;
+        PrepareCaches().Then(() => Opacity = 1);
         After(0, () =>
         {
             if (ShowsRulesAtFirstPlay && !HasSeenRules) ShowRules();

@@ -37,6 +37,7 @@ public class BlockGamePanelTests
     public void Parcels_are_chosen_with_the_arrow_keys()
     {
         new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(.1);
         var parcels = game.Root.All<BlockView>().ToList();
         game.MoveFocus(parcels[0]);
 
