@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace LanternStreet.Engine.Drawing;
 
 /// <summary>Renders a recorded picture on all cores, split into horizontal bands.</summary>
@@ -9,22 +11,20 @@ public static class ParallelRenderer
     /// <summary>Smaller bands cost more to schedule than they save.</summary>
     const int MinPixelsPerBand = 1 << 16;
 
-    /// <summary>Renders over the existing content of a pixel buffer, and returns the bands that were painted.</summary>
+    /// <summary>Repainting the pixels between two damaged parts takes less time than starting another part.</summary>
+    const int MaxGap = 64;
+
+    /// <summary>Renders a frame over the one before.</summary>
+    /// <param name="picture">The frame.</param>
+    /// <param name="info">The size and format of the pixel buffer.</param>
+    /// <param name="pixels">The pixel buffer.</param>
+    /// <param name="rowBytes">The length of its rows.</param>
     /// <param name="damage">If not null, only the part of each band that these rectangles touch is painted.</param>
-    public static IReadOnlyList<SKRectI> Paint(
-        SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes, IReadOnlyList<SKRectI>? damage = null)
+    public static void PaintFrame(
+        SKPicture picture, SKImageInfo info, nint pixels, int rowBytes, IReadOnlyList<SKRectI>? damage)
     {
         var areas = SplitIntoBands(info.Size).SelectMany(band => damage == null ? [band] : DamagedPartsOf(band, damage)).ToList();
-        Parallel.For(0, areas.Count, index =>
-        {
-            var area = areas[index];
-            var firstPixel = pixels + area.Top * rowBytes + area.Left * info.BytesPerPixel;
-            using var surface = SKSurface.Create(info.WithSize(area.Size), firstPixel, rowBytes);
-            surface.Canvas.Translate(-area.Left, -area.Top);
-            surface.Canvas.Concat(view);
-            surface.Canvas.DrawPicture(picture);
-        });
-        return areas;
+        PaintThreads.ForEach(areas, area => PaintArea(picture, SKMatrix.Identity, info, pixels, rowBytes, area));
     }
 
     /// <summary>Renders into a new image.</summary>
@@ -36,9 +36,25 @@ public static class ParallelRenderer
         {
             new Span<byte>((void*)pixels.Data, info.BytesSize).Clear();
         }
-        Paint(picture, view, info, pixels.Data, info.RowBytes);
+        // Not on the threads that paint frames, which must not wait for images.
+        Parallel.ForEach(SplitIntoBands(size), band => PaintArea(picture, view, info, pixels.Data, info.RowBytes, band));
+        // A picture without transparent pixels is copied instead of blended, which takes half the time.
+        if (IsOpaque(pixels)) info = info.WithAlphaType(SKAlphaType.Opaque);
         return SKImage.FromPixels(info, pixels, info.RowBytes);
     }
+
+    static void PaintArea(SKPicture picture, SKMatrix view, SKImageInfo info, nint pixels, int rowBytes, SKRectI area)
+    {
+        var firstPixel = pixels + area.Top * rowBytes + area.Left * info.BytesPerPixel;
+        using var surface = SKSurface.Create(info.WithSize(area.Size), firstPixel, rowBytes);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        surface.Canvas.Concat(view);
+        surface.Canvas.DrawPicture(picture);
+    }
+
+    /// <summary>Alpha is the highest byte of a pixel.</summary>
+    static bool IsOpaque(SKData pixels) =>
+        !MemoryMarshal.Cast<byte, uint>((ReadOnlySpan<byte>)pixels.Span).ContainsAnyInRange(0u, 0xfeff_ffffu);
 
     static IEnumerable<SKRectI> SplitIntoBands(SKSizeI size)
     {
@@ -48,20 +64,15 @@ public static class ParallelRenderer
             yield return new SKRectI(0, top, size.Width, Math.Min(top + height, size.Height));
     }
 
-    /// <summary>Rectangles around all damage in a band. They do not overlap, because they are painted at the same time.</summary>
+    /// <summary>Rectangles side by side around all damage in a band. Damage that lies close together shares one.</summary>
     static List<SKRectI> DamagedPartsOf(SKRectI band, IReadOnlyList<SKRectI> damage)
     {
         var parts = new List<SKRectI>();
-        foreach (var rectangle in damage.Where(band.IntersectsWith))
+        foreach (var rectangle in damage.Where(band.IntersectsWith).OrderBy(rectangle => rectangle.Left))
         {
             var part = SKRectI.Intersect(rectangle, band);
-            // A part that has grown may reach others.
-            while (parts.FindIndex(part.IntersectsWith) is >= 0 and var index)
-            {
-                part = SKRectI.Union(part, parts[index]);
-                parts.RemoveAt(index);
-            }
-            parts.Add(part);
+            if (parts is [.., var last] && part.Left <= last.Right + MaxGap) parts[^1] = SKRectI.Union(last, part);
+            else parts.Add(part);
         }
         return parts;
     }

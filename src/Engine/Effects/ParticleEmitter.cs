@@ -19,6 +19,9 @@ public sealed class ParticleEmitter(ParticleStyle style) : Node
         public SKColor Color;
     }
 
+    /// <summary>How far a particle of size 1 reaches from its center, however it is rotated.</summary>
+    const float Reach = .75f;
+
     readonly List<Particle> particles = [];
     double particlesDue;
 
@@ -46,6 +49,13 @@ public sealed class ParticleEmitter(ParticleStyle style) : Node
         if (RemoveWhenEmpty && particles.Count == 0 && Rate == 0) Remove();
         else Redraw();
     }
+
+    protected internal override IEnumerable<SKRect> DrawnAreas => particles.Select(particle =>
+    {
+        var radius = particle.Size * Reach;
+        return new SKRect(
+            particle.Position.X - radius, particle.Position.Y - radius, particle.Position.X + radius, particle.Position.Y + radius);
+    });
 
     protected override void Draw(SKCanvas canvas)
     {

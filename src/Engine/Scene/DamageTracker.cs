@@ -11,13 +11,17 @@ sealed class DamageTracker
     /// <summary>A node is measured for this many frames after its last change.</summary>
     const int WatchedFrames = 90;
 
+    /// <summary>A node that paints more shapes than this is repainted as one rectangle, because each rectangle takes time too.</summary>
+    const int MaxAreas = 200;
+
     /// <summary>Covers antialiasing, and bitmaps that are moved to whole pixels.</summary>
     const float Margin = 2;
 
     sealed class WatchedNode
     {
-        public SKRect? OldBounds { get; set; }
-        public SKRect? NewBounds { get; set; }
+        /// <summary>Where the node was drawn in the frame before, or null if it was not measured then.</summary>
+        public IReadOnlyList<SKRect>? OldAreas { get; set; }
+        public List<SKRect> NewAreas { get; set; } = [];
         public long ChangedInFrame { get; set; }
     }
 
@@ -43,6 +47,11 @@ sealed class DamageTracker
     public bool TryPaint(Node node, SKCanvas canvas)
     {
         if (canvas != recordingCanvas || !watched.TryGetValue(node, out var entry)) return false;
+        if (node.DrawnAreas?.Take(MaxAreas + 1).ToList() is { Count: <= MaxAreas } areas)
+        {
+            entry.NewAreas.AddRange(areas.Select(canvas.TotalMatrix.MapRect));
+            return false;
+        }
         using var recorder = new SKPictureRecorder();
         // With an R-tree, the picture's cull rectangle shrinks to what was drawn.
         recordingCanvas = recorder.BeginRecording(canvas.DeviceClipBounds, useRTree: true);
@@ -50,7 +59,7 @@ sealed class DamageTracker
         node.PaintLocal(recordingCanvas);
         recordingCanvas = canvas;
         using var picture = recorder.EndRecording();
-        entry.NewBounds = entry.NewBounds is { } earlier ? SKRect.Union(earlier, picture.CullRect) : picture.CullRect;
+        entry.NewAreas.Add(picture.CullRect);
         canvas.ResetMatrix();
         canvas.DrawPicture(picture);
         return true;
@@ -65,15 +74,15 @@ sealed class DamageTracker
             var hasChanged = entry.ChangedInFrame >= frame;
             if (hasChanged)
             {
-                isAllDamaged |= entry.OldBounds == null;
-                AddDamage(damage, entry.OldBounds);
-                AddDamage(damage, entry.NewBounds);
+                isAllDamaged |= entry.OldAreas == null;
+                foreach (var area in entry.OldAreas ?? []) AddDamage(damage, area);
+                foreach (var area in entry.NewAreas) AddDamage(damage, area);
             }
             // An unchanged node that was not painted may be inside a cached bitmap, where it cannot be measured.
-            var isMeasurable = hasChanged || entry.NewBounds != null;
+            var isMeasurable = hasChanged || entry.NewAreas.Count > 0;
             if (!isMeasurable || frame - entry.ChangedInFrame > WatchedFrames) watched.Remove(node);
-            entry.OldBounds = entry.NewBounds ?? SKRect.Empty;
-            entry.NewBounds = null;
+            entry.OldAreas = entry.NewAreas;
+            entry.NewAreas = [];
         }
         var result = isAllDamaged ? null : damage;
         isAllDamaged = false;
@@ -82,9 +91,8 @@ sealed class DamageTracker
         return result;
     }
 
-    static void AddDamage(List<SKRectI> damage, SKRect? bounds)
+    static void AddDamage(List<SKRectI> damage, SKRect area)
     {
-        if (bounds is { Width: > 0, Height: > 0 } rectangle)
-            damage.Add(SKRectI.Ceiling(SKRect.Inflate(rectangle, Margin, Margin), outwards: true));
+        if (area is { Width: > 0, Height: > 0 }) damage.Add(SKRectI.Ceiling(SKRect.Inflate(area, Margin, Margin), outwards: true));
     }
 }

@@ -13,8 +13,8 @@ public sealed class IncrementalPainter
         stage.Damage = tracker;
     }
 
-    /// <summary>Paints the next frame on all cores and returns the rectangles that were painted.</summary>
-    public IReadOnlyList<SKRectI> Paint(SKImageInfo info, nint pixels, int rowBytes)
+    /// <summary>Paints the next frame on all cores. Returns the rectangles that were painted, or null for the whole frame.</summary>
+    public IReadOnlyCollection<SKRectI>? Paint(SKImageInfo info, nint pixels, int rowBytes)
     {
         if (lastBuffer != (info, pixels)) tracker.DamageAll();
         lastBuffer = (info, pixels);
@@ -24,8 +24,10 @@ public sealed class IncrementalPainter
         var canvas = recorder.BeginRecording(info.Rect, useRTree: true);
         tracker.BeginFrame(canvas);
         stage.Paint(canvas, info.Size);
-        var damage = tracker.EndFrame();
+        // Particles and people can leave the window.
+        var damage = tracker.EndFrame()?.Select(part => SKRectI.Intersect(part, info.Rect)).Where(part => !part.IsEmpty).ToList();
         using var picture = recorder.EndRecording();
-        return ParallelRenderer.Paint(picture, SKMatrix.Identity, info, pixels, rowBytes, damage);
+        ParallelRenderer.PaintFrame(picture, info, pixels, rowBytes, damage);
+        return damage;
     }
 }

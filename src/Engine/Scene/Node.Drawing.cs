@@ -13,8 +13,8 @@ public partial class Node
     /// <summary>An enlarged node's bitmap grows only up to this many pixels.</summary>
     const float MaxZoomedCachePixels = 12e6f;
 
-    SKImage? cachedImage;
-    Task<SKImage>? pendingImage;
+    NodeBitmap? cachedBitmap;
+    Task<NodeBitmap>? pendingBitmap;
     float cacheScale;
     float cachedZoom;
     float pendingZoom;
@@ -38,6 +38,12 @@ public partial class Node
 
     /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
+
+    /// <summary>
+    /// The areas that <see cref="Draw"/> paints, for a node without children that paints many small shapes far apart. Only they
+    /// are repainted when it changes. Of other nodes, the rectangle around all that they paint is repainted.
+    /// </summary>
+    protected internal virtual IEnumerable<SKRect>? DrawnAreas => null;
 
     /// <summary>Draws in front of the children.</summary>
     protected virtual void DrawOver(SKCanvas canvas) { }
@@ -76,7 +82,7 @@ public partial class Node
         var cacheMargin = stage != null && TextCapture.Current == null ? BitmapCacheMargin : null;
         if (cacheMargin != null) UpdateCache();
         // A cached bitmap is drawn with the opacity directly. Overlapping shapes need a layer to fade as one.
-        var drawsFromCache = cacheMargin != null && cachedImage != null;
+        var drawsFromCache = cacheMargin != null && cachedBitmap != null;
         if (Opacity < 1 && !drawsFromCache)
         {
             using var opacityPaint = CreateOpacityPaint(Opacity);
@@ -206,24 +212,24 @@ public partial class Node
 
     void StartCachingIfNeeded()
     {
-        if (BitmapCacheMargin is not { } margin || cachedImage != null || pendingImage != null) return;
+        if (BitmapCacheMargin is not { } margin || cachedBitmap != null || pendingBitmap != null) return;
         StartCaching(SKRect.Inflate(Bounds, margin, margin));
     }
 
-    bool IsCacheReady => cachedImage != null || pendingImage is { IsCompletedSuccessfully: true };
+    bool IsCacheReady => cachedBitmap != null || pendingBitmap is { IsCompletedSuccessfully: true };
 
     /// <summary>Drops a bitmap that was made for another window size, and takes over one that has become ready.</summary>
     void UpdateCache()
     {
-        if ((cachedImage != null || pendingImage != null) && cacheScale != Stage.PixelScale) DropCache();
-        if (pendingImage is { IsCompletedSuccessfully: true })
+        if ((cachedBitmap != null || pendingBitmap != null) && cacheScale != Stage.PixelScale) DropCache();
+        if (pendingBitmap is { IsCompletedSuccessfully: true })
         {
-            cachedImage?.Dispose();
-            cachedImage = pendingImage.Result;
+            cachedBitmap?.Dispose();
+            cachedBitmap = pendingBitmap.Result;
             cachedZoom = pendingZoom;
             // The bitmap lies on whole pixels, so it can differ slightly from what was drawn without it.
             Stage.Damage?.DamageAll();
-            pendingImage = null;
+            pendingBitmap = null;
         }
     }
 
@@ -231,14 +237,14 @@ public partial class Node
     {
         var bounds = SKRect.Inflate(Bounds, margin, margin);
         if (canvas.QuickReject(bounds)) return;
-        if (cachedImage != null)
+        if (cachedBitmap != null)
         {
-            DrawCachedImage(canvas, cachedImage, cacheScale * cachedZoom, margin, Opacity);
+            cachedBitmap.Draw(canvas, Opacity);
             RecacheIfZoomed(bounds);
             return;
         }
         PaintTree(canvas);
-        if (pendingImage != null) return;
+        if (pendingBitmap != null) return;
         if (unchangedFrames++ >= FramesBeforeCaching) StartCaching(bounds);
         // Requests frames until the cache is started, even if nothing moves, so that the next real frame is fast.
         else Stage.RequestRedraw();
@@ -252,7 +258,7 @@ public partial class Node
         Stage.RequestRedraw();
         unchangedFrames = zoom == lastZoom ? unchangedFrames + 1 : 0;
         lastZoom = zoom;
-        if (pendingImage != null || unchangedFrames < FramesBeforeCaching) return;
+        if (pendingBitmap != null || unchangedFrames < FramesBeforeCaching) return;
 
         // The bitmaps of descendants have the old size too.
         foreach (var descendant in Subtree().Where(node => node != this)) descendant.DropCache();
@@ -273,35 +279,7 @@ public partial class Node
     {
         cacheScale = Stage.PixelScale;
         pendingZoom = CacheZoom(bounds);
-        var scale = cacheScale * pendingZoom;
-        var size = PixelSize(bounds.Size, scale);
-        using var recorder = new SKPictureRecorder();
-        // Recorded in pixels, so that the bitmaps of descendants are copied to whole pixels and stay sharp.
-        var canvas = recorder.BeginRecording(SKRect.Create(size), useRTree: true);
-        canvas.Concat(SKMatrix.CreateScaleTranslation(scale, scale, -bounds.Left * scale, -bounds.Top * scale));
-        PaintTree(canvas);
-        pendingImage = Stage.Rasterize(recorder.EndRecording(), size);
-    }
-
-    /// <summary>
-    /// Draws a bitmap that was rendered at <paramref name="scale"/>. It is copied pixel for pixel unless the canvas rotates or
-    /// stretches it.
-    /// </summary>
-    protected static void DrawCachedImage(SKCanvas canvas, SKImage image, float scale, float margin = 0, float opacity = 1)
-    {
-        using var opacityPaint = opacity < 1 ? CreateOpacityPaint(opacity) : null;
-        var matrix = canvas.TotalMatrix;
-        var sameScale = MathF.Abs(matrix.ScaleX - scale) < 1e-4f && MathF.Abs(matrix.ScaleY - scale) < 1e-4f;
-        var pixelAligned = sameScale && matrix is { SkewX: 0, SkewY: 0 };
-        if (pixelAligned)
-        {
-            var corner = matrix.MapPoint(new SKPoint(-margin, -margin));
-            canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(corner.X), MathF.Round(corner.Y)));
-            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), opacityPaint);
-            return;
-        }
-        var bounds = SKRect.Create(-margin, -margin, image.Width / scale, image.Height / scale);
-        canvas.DrawImage(image, bounds, new SKSamplingOptions(SKFilterMode.Linear), opacityPaint);
+        pendingBitmap = NodeBitmap.Paint(Stage, bounds, cacheScale * pendingZoom, PaintTree);
     }
 
     static SKSizeI PixelSize(SKSize size, float scale) =>
@@ -312,9 +290,9 @@ public partial class Node
     void DropCache()
     {
         unchangedFrames = 0;
-        cachedImage?.Dispose();
-        cachedImage = null;
-        pendingImage?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-        pendingImage = null;
+        cachedBitmap?.Dispose();
+        cachedBitmap = null;
+        pendingBitmap?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        pendingBitmap = null;
     }
 }

@@ -27,6 +27,7 @@ public sealed class PopupStack : Node
         Stage.MoveFocus(null);
         Add(backdrop);
         if (!light) backdrop.Animate(DimSeconds, progress => backdrop.Darkness = progress * darkness).Unscaled();
+        UpdateScreenCache();
         return content;
     }
 
@@ -40,6 +41,7 @@ public sealed class PopupStack : Node
             backdrops.RemoveAt(i);
             backdrop.Remove();
             backdrop.Clear();
+            UpdateScreenCache();
             if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.MoveFocus(previous);
             backdrop.Closed?.Invoke();
         }
@@ -49,6 +51,10 @@ public sealed class PopupStack : Node
     {
         if (backdrops.Count > 0) Close(backdrops[0].Content);
     }
+
+    /// <summary>A dimmed screen hardly moves, so it is shown as a bitmap while popups open and move in front of it.</summary>
+    void UpdateScreenCache() =>
+        Stage.Screen.BitmapCacheMargin = backdrops.Exists(backdrop => !backdrop.IsLight) ? 0 : null;
 
     /// <summary>Whether a node lies behind a popup that hides everything behind it.</summary>
     public bool Covers(Node node) => FindCover() is { } cover

@@ -26,7 +26,12 @@ sealed unsafe class CpuPainter : WindowPainter
         Size = size;
         painter ??= new IncrementalPainter(stage);
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
-        painter.Paint(info, surface->pixels, surface->pitch);
-        SDL_UpdateWindowSurface(Window);
+        if (painter.Paint(info, surface->pixels, surface->pitch) is not { } damage)
+        {
+            SDL_UpdateWindowSurface(Window);
+            return;
+        }
+        var rectangles = damage.Select(part => new SDL_Rect { x = part.Left, y = part.Top, w = part.Width, h = part.Height }).ToArray();
+        fixed (SDL_Rect* first = rectangles) SDL_UpdateWindowSurfaceRects(Window, first, rectangles.Length);
     }
 }

@@ -122,6 +122,8 @@ public sealed unsafe class GameWindow : IDisposable
         input.PollEvents();
         stage.Advance(seconds);
         var size = PixelSize();
+        // Other windows may have erased parts that the stage did not change.
+        if (input.NeedsRepaint) stage.Damage?.DamageAll();
         if (stage.NeedsRedraw || input.NeedsRepaint || size != painter.Size) painter.Paint(stage, size);
         input.NeedsRepaint = false;
     }

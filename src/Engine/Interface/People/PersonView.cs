@@ -11,6 +11,10 @@ public sealed class PersonView : Node
     const float HeadTopFactor = 1.25f;
 
     readonly float size;
+
+    /// <summary>Shows the movements that repeat without end. Others are drawn directly.</summary>
+    readonly MovingBitmap loop;
+
     bool isFrameSkipped;
     float skippedSeconds;
 
@@ -50,6 +54,8 @@ public sealed class PersonView : Node
         var bounds = Figure.Bounds;
         Width = bounds.Width * size;
         Height = bounds.Height * size;
+        // Somebody who lies down reaches beyond the bounds.
+        loop = new MovingBitmap(this, SKRect.Inflate(Bounds, Height, Height));
         // The pivot is at the feet, so that scaling and rotation keep them on the ground.
         Pivot = new SKPoint(-bounds.Left / bounds.Width, -bounds.Top / bounds.Height);
     }
@@ -141,24 +147,45 @@ public sealed class PersonView : Node
         Figure.Freeze(Figure.IdleAnimation, time);
     }
 
+    protected override void OnExitStage() => loop.Clear();
+
     protected override void Update(float seconds)
     {
         skippedSeconds += seconds;
-        // Breathing and other repeated movements look the same with half the frames, and rooms full of people paint faster.
-        isFrameSkipped = Figure.IsLooping && !isFrameSkipped;
-        if (isFrameSkipped) return;
+        if (!Figure.IsLooping || !Stage.HasBeenPainted)
+        {
+            loop.Clear();
+            Advance();
+            Redraw();
+            return;
+        }
+        if (loop.TakeOver() || !loop.IsReady) Redraw();
+        // Breathing and other repeated movements look the same with half the frames.
+        isFrameSkipped = !isFrameSkipped;
+        if (isFrameSkipped || loop.IsPainting) return;
+        Advance();
+        loop.Start(DrawFigure);
+    }
+
+    void Advance()
+    {
         Figure.Advance(skippedSeconds);
         skippedSeconds = 0;
-        Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Save();
         if (counterY is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
+        if (loop.IsReady) loop.Draw(canvas);
+        else DrawFigure(canvas);
+        canvas.Restore();
+    }
+
+    void DrawFigure(SKCanvas canvas)
+    {
         canvas.Translate(Pivot.X * Width, Pivot.Y * Height);
         canvas.Scale(size);
         Figure.Draw(canvas);
-        canvas.Restore();
     }
 }

@@ -6,22 +6,16 @@ sealed class FilmScreenView : Node
     const float DialRadius = 190;
     const int FramesPerSecond = 24;
 
-    /// <summary>A painted frame is shown for so many frames at most, before the film is drawn directly.</summary>
-    const int MaxDelay = 2;
-
     static readonly SKColor LeaderColor = Colors.Rgb(0xe8dfd0);
     static readonly SKColor DialColor = Colors.Rgb(0xc4b8b0);
 
     readonly GameStage game;
     readonly FilmScript film;
     readonly FilmPainter painter;
+    readonly MovingBitmap bitmap;
 
     /// <summary>The number of the film's current frame, or null before it starts.</summary>
     int? frame;
-
-    // Frames are painted on a background thread, because a film would slow down the whole cinema.
-    (int Frame, SKImage Image)? painted;
-    (int Frame, Task<SKImage> Image)? pending;
 
     /// <summary>How far the countdown's dial has turned, from 0 to 1.</summary>
     float dialProgress;
@@ -35,6 +29,7 @@ sealed class FilmScreenView : Node
         Y = bounds.Top;
         Width = bounds.Width;
         Height = bounds.Height;
+        bitmap = new MovingBitmap(this, Bounds);
     }
 
     /// <summary>Shows one number of the countdown for a second.</summary>
@@ -60,44 +55,25 @@ sealed class FilmScreenView : Node
         card.Pop();
     }
 
-    protected override void OnExitStage()
-    {
-        painted?.Image.Dispose();
-        pending?.Image.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-    }
+    protected override void OnExitStage() => bitmap.Clear();
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (frame is not { } current) DrawDial(canvas);
-        else if (painted is var (number, image) && current - number <= MaxDelay) DrawCachedImage(canvas, image, image.Width / Width);
-        else painter.Draw(canvas, SecondsAt(current));
+        if (frame is not { } number) DrawDial(canvas);
+        else if (bitmap.IsReady) bitmap.Draw(canvas);
+        else DrawFrame(canvas, number);
     }
-
-    static float SecondsAt(int frame) => (float)frame / FramesPerSecond;
 
     void ShowFrame(int number)
     {
         if (frame == number) return;
         frame = number;
-        if (pending is { Image.IsCompletedSuccessfully: true } ready)
-        {
-            painted?.Image.Dispose();
-            painted = (ready.Frame, ready.Image.Result);
-            pending = null;
-        }
-        if (pending == null) pending = (number, PaintFrame(number));
+        bitmap.TakeOver();
+        if (!bitmap.IsPainting) bitmap.Start(canvas => DrawFrame(canvas, number));
         Redraw();
     }
 
-    Task<SKImage> PaintFrame(int number)
-    {
-        var scale = Stage.PixelScale;
-        using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(SKRect.Create(Width * scale, Height * scale), useRTree: true);
-        canvas.Scale(scale);
-        painter.Draw(canvas, SecondsAt(number));
-        return Stage.Rasterize(recorder.EndRecording(), new SKSizeI((int)(Width * scale), (int)(Height * scale)));
-    }
+    void DrawFrame(SKCanvas canvas, int number) => painter.Draw(canvas, (float)number / FramesPerSecond);
 
     void StartShot(FilmShot shot)
     {

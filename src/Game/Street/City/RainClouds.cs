@@ -17,6 +17,7 @@ sealed class RainClouds : Node, IDaylightAware
         Width = width;
         Height = SolidHeight + FadeHeight;
         Opacity = 0;
+        BitmapCacheMargin = 0;
     }
 
     public void ApplyDaylight(Light light, Season season)

@@ -7,6 +7,7 @@ sealed class SeasonParticleLayer : Node, IDaylightAware
 {
     const int LeafCount = 44;
     const int SnowflakeCount = 170;
+    const float LeafRadius = 6;
     const int AreaWidth = 1960;
     const int AreaHeight = 1100;
 
@@ -39,27 +40,45 @@ sealed class SeasonParticleLayer : Node, IDaylightAware
         if (Visible) Redraw();
     }
 
+    IEnumerable<Flake> VisibleFlakes =>
+        flakes[..(season == Season.Winter ? SnowflakeCount : LeafCount)].Select(Move).Where(flake => !IsOverSigns(flake));
+
+    protected override IEnumerable<SKRect> DrawnAreas => VisibleFlakes.Select(flake =>
+    {
+        var radius = LeafRadius * flake.Size;
+        return new SKRect(flake.X - radius, flake.Y - radius, flake.X + radius, flake.Y + radius);
+    });
+
     protected override void Draw(SKCanvas canvas)
     {
-        foreach (var flake in season == Season.Winter ? flakes : flakes[..LeafCount])
+        foreach (var flake in VisibleFlakes)
         {
-            var fallSpeed = (season == Season.Winter ? 70 : 45) * flake.Size;
-            var x = (flake.X + MathF.Sin(time * flake.Size + flake.Index) * 30 + time * 14) % AreaWidth - 20;
-            var y = (flake.Y + time * fallSpeed) % AreaHeight - 10;
-            if (SignBands.Any(band => y > band.From && y < band.To)) continue;
-            if (season == Season.Winter) canvas.Dot(x, y, 1.6f + flake.Size * 2.2f, SKColors.White.Fade(.8f));
-            else DrawLeaf(canvas, x, y, flake);
+            if (season == Season.Winter) canvas.Dot(flake.X, flake.Y, 1.6f + flake.Size * 2.2f, SKColors.White.Fade(.8f));
+            else DrawLeaf(canvas, flake);
         }
     }
 
-    void DrawLeaf(SKCanvas canvas, float x, float y, Flake flake)
+    /// <summary>The flake at its place after the elapsed time.</summary>
+    Flake Move(Flake flake)
+    {
+        var fallSpeed = (season == Season.Winter ? 70 : 45) * flake.Size;
+        return flake with
+        {
+            X = (flake.X + MathF.Sin(time * flake.Size + flake.Index) * 30 + time * 14) % AreaWidth - 20,
+            Y = (flake.Y + time * fallSpeed) % AreaHeight - 10,
+        };
+    }
+
+    static bool IsOverSigns(Flake flake) => SignBands.Any(band => flake.Y > band.From && flake.Y < band.To);
+
+    void DrawLeaf(SKCanvas canvas, Flake flake)
     {
         var leafRgb = flake.Index % 2 == 0 ? 0xe08a3cu : 0xffbd5cu;
         var color = season == Season.Spring ? Colors.Rgb(0xffc4d4, .9f) : Colors.Rgb(leafRgb, .95f);
         canvas.Save();
-        canvas.Translate(x, y);
+        canvas.Translate(flake.X, flake.Y);
         canvas.RotateDegrees((time * flake.Size + flake.Index) * 57);
-        canvas.DrawOval(0, 0, 6 * flake.Size, 3.2f * flake.Size, Ink.Fill(color));
+        canvas.DrawOval(0, 0, LeafRadius * flake.Size, 3.2f * flake.Size, Ink.Fill(color));
         canvas.Restore();
     }
 }

@@ -70,6 +70,8 @@ public class MainUITests
         game.Click(bell);
         game.Advance(1);
         Assert.IsType<RemindPanel>(game.Popups.Top);
+        game.Popups.CloseAll();
+        game.Advance(1);
         Assert.False(IsMoving(bell));
     }
 
