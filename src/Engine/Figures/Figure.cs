@@ -41,7 +41,19 @@ public sealed partial class Figure
     public Person Person { get; }
 
     /// <summary>-1 faces left, 0 the viewer, 1 right. Some animations, such as walking, turn further in that direction.</summary>
-    public float Turn { get; set; }
+    public float Turn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Changed();
+        }
+    }
+
+    /// <summary>Raised when the figure looks different at once, and not only because its animation goes on.</summary>
+    public event Action Changed = delegate { };
 
     /// <summary>The animation that starts when another one ends.</summary>
     public string IdleAnimation
@@ -61,6 +73,7 @@ public sealed partial class Figure
         {
             light = value;
             palette.Set(Person.Colours, light);
+            Changed();
         }
     }
 
@@ -91,6 +104,7 @@ public sealed partial class Figure
     {
         animation.Freeze(name, at);
         UpdateSkeleton();
+        Changed();
     }
 
     /// <inheritdoc cref="AnimationPlayer.IsLooping"/>
@@ -107,13 +121,18 @@ public sealed partial class Figure
     }
 
     /// <summary>Puts a part into a slot. An empty name clears the slot.</summary>
-    public void Wear(string slot, string part) => Person.Look[slot] = part;
+    public void Wear(string slot, string part)
+    {
+        Person.Look[slot] = part;
+        Changed();
+    }
 
     /// <summary>Sets a named colour, such as "hair" or "cloth", to six hexadecimal digits.</summary>
     public void SetColour(string colour, string value)
     {
         Person.Colours[colour] = value;
         palette.Set(Person.Colours, light);
+        Changed();
     }
 
     // The turn is rounded to steps, so that each part is warped once per step and then cached.

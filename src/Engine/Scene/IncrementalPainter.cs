@@ -13,7 +13,7 @@ public sealed class IncrementalPainter
         stage.Damage = tracker;
     }
 
-    /// <summary>Paints the next frame on all cores. Returns the rectangles that were painted, or null for the whole frame.</summary>
+    /// <summary>Paints the next frame. Returns the rectangles that were painted, or null for the whole frame.</summary>
     public IReadOnlyCollection<SKRectI>? Paint(SKImageInfo info, nint pixels, int rowBytes)
     {
         if (lastBuffer != (info, pixels)) tracker.DamageAll();

@@ -4,12 +4,17 @@ namespace LanternStreet.Engine.Scene;
 /// A drawing that changes many times a second. It is painted in the background, so that no frame waits for it, and the last
 /// picture that is ready is shown meanwhile.
 /// </summary>
-/// <param name="node">The node that draws it.</param>
+/// <param name="node">The node that shows it.</param>
 /// <param name="frame">The part of the drawing that is shown, in the node's coordinates.</param>
-public sealed class MovingBitmap(Node node, SKRect frame)
+/// <param name="draw">Draws its current state in the node's coordinates.</param>
+public sealed class MovingBitmap(Node node, SKRect frame, Action<SKCanvas> draw)
 {
+    /// <summary>A picture is not enlarged or reduced by more than this share, because it would be blurred.</summary>
+    const float MaxZoom = .1f;
+
     NodeBitmap? shown;
     Task<NodeBitmap>? pending;
+    bool wasDrawn;
 
     /// <summary>Whether a picture is ready to be drawn.</summary>
     public bool IsReady => shown != null;
@@ -17,34 +22,46 @@ public sealed class MovingBitmap(Node node, SKRect frame)
     /// <summary>Whether a picture is being painted. No other can be started meanwhile.</summary>
     public bool IsPainting => pending != null;
 
-    /// <summary>Starts to paint what <paramref name="draw"/> draws in the node's coordinates.</summary>
-    public void Start(Action<SKCanvas> draw)
+    /// <summary>Starts to paint the current state, unless nobody has seen the drawing since the last start.</summary>
+    public void Start()
     {
+        if (IsPainting || !wasDrawn) return;
+        wasDrawn = false;
         var stage = node.Stage;
         var matrix = SKMatrix.CreateScale(stage.PixelScale, stage.PixelScale).PreConcat(node.StageMatrix);
-        var scale = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         var origin = new SKPoint(matrix.TransX - MathF.Floor(matrix.TransX), matrix.TransY - MathF.Floor(matrix.TransY));
-        pending = NodeBitmap.Paint(stage, frame, scale, draw, origin);
+        pending = NodeBitmap.Paint(stage, frame, ScaleOf(matrix), draw, origin);
     }
 
     /// <summary>Shows the picture that was started last, if it is ready. Returns whether it is.</summary>
     public bool TakeOver()
     {
-        if (pending is not { IsCompletedSuccessfully: true }) return false;
+        if (pending is not { IsCompleted: true }) return false;
+        // Throws here if the painting has failed.
+        var ready = pending.GetAwaiter().GetResult();
         shown?.Dispose();
-        shown = pending.Result;
+        shown = ready;
         pending = null;
         return true;
     }
 
-    public void Draw(SKCanvas canvas) => shown?.Draw(canvas);
+    /// <summary>Draws the picture, or the current state itself if there is no picture of about this size.</summary>
+    public void Draw(SKCanvas canvas)
+    {
+        wasDrawn = true;
+        var scale = ScaleOf(canvas.TotalMatrix);
+        if (shown != null && MathF.Abs(shown.Scale - scale) <= MaxZoom * scale) shown.Draw(canvas);
+        else draw(canvas);
+    }
 
     /// <summary>Forgets all pictures. Another can be started at once.</summary>
     public void Clear()
     {
         shown?.Dispose();
         shown = null;
-        pending?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        NodeBitmap.Discard(pending);
         pending = null;
     }
+
+    static float ScaleOf(SKMatrix matrix) => MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
 }

@@ -292,7 +292,7 @@ public partial class Node
         unchangedFrames = 0;
         cachedBitmap?.Dispose();
         cachedBitmap = null;
-        pendingBitmap?.ContinueWith(task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        NodeBitmap.Discard(pendingBitmap);
         pendingBitmap = null;
     }
 }

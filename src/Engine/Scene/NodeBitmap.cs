@@ -12,7 +12,7 @@ sealed record NodeBitmap(SKImage Image, SKPoint Corner, float Scale) : IDisposab
     /// <param name="scale">Pixels per unit.</param>
     /// <param name="draw">Draws in the node's coordinates.</param>
     /// <param name="origin">Where the node's origin lies within its pixel. It stays sharp only if it is drawn there.</param>
-    public static async Task<NodeBitmap> Paint(
+    public static Task<NodeBitmap> Paint(
         Stage stage, SKRect frame, float scale, Action<SKCanvas> draw, SKPoint origin = default)
     {
         var pixels = SKMatrix.CreateScaleTranslation(scale, scale, origin.X, origin.Y);
@@ -27,9 +27,18 @@ sealed record NodeBitmap(SKImage Image, SKPoint Corner, float Scale) : IDisposab
         // A node that draws nothing gets one transparent pixel.
         if (area.IsEmpty) area = SKRectI.Create(pixelFrame.Location, new SKSizeI(1, 1));
         var picture = Record(SKRect.Create(area.Size), canvas => canvas.DrawPicture(drawing, -area.Left, -area.Top));
-        var image = await stage.Rasterize(picture, area.Size);
-        return new(image, new SKPoint((area.Left - origin.X) / scale, (area.Top - origin.Y) / scale), scale);
+        var corner = new SKPoint((area.Left - origin.X) / scale, (area.Top - origin.Y) / scale);
+        return AddPlace(stage.Rasterize(picture, area.Size));
+
+        async Task<NodeBitmap> AddPlace(Task<SKImage> image) => new(await image, corner, scale);
     }
+
+    /// <summary>
+    /// Disposes a bitmap that is no longer needed: at once if it is ready, because the GPU's bitmaps must be freed on the main
+    /// thread, otherwise as soon as it is.
+    /// </summary>
+    public static void Discard(Task<NodeBitmap>? pending) => pending?.ContinueWith(
+        task => task.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
 
     /// <summary>Draws the picture at its place. It is copied pixel for pixel unless the canvas rotates or stretches it.</summary>
     public void Draw(SKCanvas canvas, float opacity = 1)

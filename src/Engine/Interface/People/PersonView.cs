@@ -55,7 +55,12 @@ public sealed class PersonView : Node
         Width = bounds.Width * size;
         Height = bounds.Height * size;
         // Somebody who lies down reaches beyond the bounds.
-        loop = new MovingBitmap(this, SKRect.Inflate(Bounds, Height, Height));
+        loop = new MovingBitmap(this, SKRect.Inflate(Bounds, Height, Height), DrawFigure);
+        Figure.Changed += () =>
+        {
+            loop.Clear();
+            Redraw();
+        };
         // The pivot is at the feet, so that scaling and rotation keep them on the ground.
         Pivot = new SKPoint(-bounds.Left / bounds.Width, -bounds.Top / bounds.Height);
     }
@@ -159,12 +164,13 @@ public sealed class PersonView : Node
             Redraw();
             return;
         }
-        if (loop.TakeOver() || !loop.IsReady) Redraw();
+        if (loop.TakeOver()) Redraw();
         // Breathing and other repeated movements look the same with half the frames.
         isFrameSkipped = !isFrameSkipped;
         if (isFrameSkipped || loop.IsPainting) return;
         Advance();
-        loop.Start(DrawFigure);
+        loop.Start();
+        if (!loop.IsReady) Redraw();
     }
 
     void Advance()
@@ -177,8 +183,7 @@ public sealed class PersonView : Node
     {
         canvas.Save();
         if (counterY is { } edge) canvas.ClipRect(new SKRect(0, 0, Width, edge));
-        if (loop.IsReady) loop.Draw(canvas);
-        else DrawFigure(canvas);
+        loop.Draw(canvas);
         canvas.Restore();
     }
 

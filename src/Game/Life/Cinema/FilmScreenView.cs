@@ -29,7 +29,7 @@ sealed class FilmScreenView : Node
         Y = bounds.Top;
         Width = bounds.Width;
         Height = bounds.Height;
-        bitmap = new MovingBitmap(this, Bounds);
+        bitmap = new MovingBitmap(this, Bounds, DrawFrame);
     }
 
     /// <summary>Shows one number of the countdown for a second.</summary>
@@ -59,9 +59,8 @@ sealed class FilmScreenView : Node
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (frame is not { } number) DrawDial(canvas);
-        else if (bitmap.IsReady) bitmap.Draw(canvas);
-        else DrawFrame(canvas, number);
+        if (frame == null) DrawDial(canvas);
+        else bitmap.Draw(canvas);
     }
 
     void ShowFrame(int number)
@@ -69,11 +68,11 @@ sealed class FilmScreenView : Node
         if (frame == number) return;
         frame = number;
         bitmap.TakeOver();
-        if (!bitmap.IsPainting) bitmap.Start(canvas => DrawFrame(canvas, number));
+        bitmap.Start();
         Redraw();
     }
 
-    void DrawFrame(SKCanvas canvas, int number) => painter.Draw(canvas, (float)number / FramesPerSecond);
+    void DrawFrame(SKCanvas canvas) => painter.Draw(canvas, (float)frame!.Value / FramesPerSecond);
 
     void StartShot(FilmShot shot)
     {

@@ -1,0 +1,70 @@
+using LanternStreet.Engine.Figures;
+
+namespace LanternStreet.Tests.Interface;
+
+/// <summary>A person whose movement repeats is shown as a bitmap, which is older than the figure.</summary>
+public class PersonViewTests
+{
+    static readonly SKSizeI Size = new(480, 270);
+    static readonly SKPointI Chest = new(240, 125);
+
+    readonly Stage stage = new(seed: 1);
+    readonly List<SKImage> bitmaps = [];
+    readonly PersonView person = new PersonView(Wardrobe.Shared.GetPerson("player-f")).StandAt(960, 800);
+
+    public PersonViewTests()
+    {
+        stage.Rasterize = (picture, size) =>
+        {
+            using (picture) bitmaps.Add(ParallelRenderer.Paint(picture, SKMatrix.Identity, size));
+            return Task.FromResult(bitmaps[^1]);
+        };
+        stage.Screen.Add(person);
+        ShowFrames(7);
+        Assert.True(bitmaps.Count > 0);
+    }
+
+    [Fact]
+    public void A_paused_person_shows_new_colours_at_once()
+    {
+        person.TimeScale = 0;
+        person.Figure.Light = _ => SKColors.Red;
+
+        Assert.True(stage.NeedsRedraw);
+        using var frame = SKBitmap.FromImage(stage.Screenshot(Size));
+        Assert.Equal(SKColors.Red, frame.GetPixel(Chest.X, Chest.Y));
+    }
+
+    [Fact]
+    public void A_hidden_person_is_not_painted_until_it_is_shown_again()
+    {
+        person.Visible = false;
+        ShowFrames(3);
+        var count = bitmaps.Count;
+        ShowFrames(6);
+        Assert.Equal(count, bitmaps.Count);
+
+        person.Visible = true;
+        ShowFrames(6);
+        Assert.True(bitmaps.Count > count);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)] // One of the two leaves a bitmap that was never shown.
+    public void Its_bitmaps_are_freed_at_once_when_it_leaves_the_stage(int frames)
+    {
+        ShowFrames(frames);
+        person.Remove();
+        Assert.All(bitmaps.Select(bitmap => bitmap.Handle), handle => Assert.Equal(0, handle));
+    }
+
+    void ShowFrames(int count)
+    {
+        for (var frame = 0; frame < count; frame++)
+        {
+            stage.Advance(1 / 60.0);
+            stage.Screenshot(Size).Dispose();
+        }
+    }
+}
