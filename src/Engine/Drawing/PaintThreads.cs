@@ -6,8 +6,11 @@ namespace LanternStreet.Engine.Drawing;
 /// <summary>Threads that stand by for the next frame. The thread pool would wake most of its threads too late for it.</summary>
 static class PaintThreads
 {
-    /// <summary>Painting is limited by the memory, so that more threads would only wait for each other.</summary>
-    static readonly int Count = Math.Max(1, Environment.ProcessorCount / 2);
+    /// <summary>
+    /// The number of threads that paint, including the caller's. Painting is limited by the memory, so that more threads would
+    /// only wait for each other.
+    /// </summary>
+    static readonly int Count = Math.Max(2, Environment.ProcessorCount / 2);
 
     static readonly BlockingCollection<Action> Calls = Start();
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LanternStreet.Engine.Drawing;
 
-/// <summary>Renders a recorded picture on all cores, split into horizontal bands.</summary>
+/// <summary>Renders a recorded picture with several threads, split into horizontal bands.</summary>
 public static class ParallelRenderer
 {
     /// <summary>More bands than cores, because some bands take much longer than others.</summary>

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace LanternStreet.Engine.Window;
 
 /// <summary>
-/// Paints on all CPU cores, directly into the window's surface. This is three times as fast as software OpenGL.
+/// Paints on the CPU with several threads, directly into the window's surface. This is three times as fast as software OpenGL.
 /// </summary>
 sealed unsafe class CpuPainter : WindowPainter
 {
