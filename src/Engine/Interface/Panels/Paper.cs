@@ -53,10 +53,12 @@ public class Paper : Sheet
         canvas.Save();
         // The upper sheet hides all but the edge of the lower one.
         canvas.ClipRect(SKRect.Inflate(element.Bounds, -6, -6), SKClipOperation.Difference);
-        canvas.Shadow(0, 0, element.Width, element.Height, 6, 5, .2f, 2);
+        canvas.Save();
         canvas.RotateDegrees(1.6f, element.Width / 2, element.Height / 2);
         canvas.Shadow(0, 0, element.Width, element.Height, 6, 20, .4f, 14);
         canvas.Box(0, 0, element.Width, element.Height, Colors.Rgb(0xe9dcc4), 6);
+        canvas.Restore();
+        canvas.Shadow(0, 0, element.Width, element.Height, 6, 5, .2f, 2);
         canvas.Restore();
         canvas.GradientBox(0, 0, element.Width, element.Height, Colors.Rgb(0xfdf6e6), Colors.Rgb(0xf7ecd4), 6);
         canvas.Save();
