@@ -157,9 +157,9 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         KeepFieldClear();
         // The screen before stays until the pictures are painted, because the first frames would stall on them.
         Opacity = 0;
-        PrepareCaches().Then(() => Opacity = 1);
-        After(0, () =>
+        PrepareCaches().Then(() =>
         {
+            Opacity = 1;
             if (ShowsRulesAtFirstPlay && !HasSeenRules) ShowRules();
         });
     }
