@@ -41,7 +41,7 @@ sealed class SeasonParticleLayer : Node, IDaylightAware
     }
 
     IEnumerable<Flake> VisibleFlakes =>
-        flakes[..(season == Season.Winter ? SnowflakeCount : LeafCount)].Select(Move).Where(flake => !IsOverSigns(flake));
+        flakes.Take(season == Season.Winter ? SnowflakeCount : LeafCount).Select(Move).Where(flake => !IsOverSigns(flake));
 
     protected override IEnumerable<SKRect> DrawnAreas => VisibleFlakes.Select(flake =>
     {
