@@ -39,6 +39,8 @@ public class InventoryPanelTests
         game.Press("bag.use");
         game.Press("bag.use");
         Assert.Equal((58, GoodsId.Jasmine), (player.energy, Assert.Single(player.propList).propId));
+        game.Advance(1);
+        Assert.Contains("58", game.Front().Texts());
         Assert.Null(game.Root.Find("bag.use")); // a present cannot be consumed
 
         game.Press("bag.discard");

@@ -106,6 +106,13 @@ public sealed class StatPill : Row
         if (number.Value != value) Show(value);
     }
 
+    // The number stopped counting if the pill left the stage meanwhile, as it does when a panel arranges its header again.
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        number.Set(number.Value);
+    }
+
     static string WithSeparators(long value) => value.ToString("#,0", CultureInfo.InvariantCulture);
 
     void UpdateFill(long value)
