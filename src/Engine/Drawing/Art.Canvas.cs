@@ -13,7 +13,7 @@ public static partial class Art
         var scaleX = bounds.Width / artwork.ViewBox.Width;
         var scaleY = bounds.Height / artwork.ViewBox.Height;
         canvas.Save();
-        if (cover) canvas.ClipRect(bounds);
+        if (cover) canvas.ClipBox(bounds);
         canvas.Translate(bounds.MidX, bounds.MidY);
         canvas.Scale(cover ? Math.Max(scaleX, scaleY) : Math.Min(scaleX, scaleY));
         canvas.Translate(-artwork.ViewBox.MidX, -artwork.ViewBox.MidY);

@@ -22,6 +22,10 @@ public static class Ink
         else canvas.DrawRect(x, y, w, h, Fill(color));
     }
 
+    /// <summary>Clips to a box. Only a rotated one has antialiased edges: an upright one would show its background there.</summary>
+    public static void ClipBox(this SKCanvas canvas, SKRect box) =>
+        canvas.ClipRect(box, antialias: canvas.TotalMatrix.SkewX != 0);
+
     /// <summary>The outline of a box. The stroke is centred on the edge.</summary>
     public static void Frame(
         this SKCanvas canvas, float x, float y, float w, float h, SKColor color, float radius, float thickness) =>

@@ -89,7 +89,7 @@ public partial class Node
             canvas.SaveLayer(opacityPaint);
         }
         if (ClipsChildren && ClipRadius > 0) canvas.ClipRoundRect(new SKRoundRect(ClipBounds, ClipRadius), antialias: true);
-        else if (ClipsChildren) canvas.ClipRect(ClipBounds);
+        else if (ClipsChildren) canvas.ClipBox(ClipBounds);
         if (cacheMargin is { } margin) PaintCached(canvas, margin);
         else PaintTree(canvas);
         canvas.RestoreToCount(saveCount);

@@ -43,7 +43,8 @@ sealed record NodeBitmap(SKImage Image, SKPoint Corner, float Scale) : IDisposab
     /// <summary>Draws the picture at its place. It is copied pixel for pixel unless the canvas rotates or stretches it.</summary>
     public void Draw(SKCanvas canvas, float opacity = 1)
     {
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(opacity * 255)) };
+        // Antialiasing smooths the edges of a rotated picture.
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(opacity * 255)), IsAntialias = true };
         var matrix = canvas.TotalMatrix;
         var sameScale = MathF.Abs(matrix.ScaleX - Scale) < 1e-4f && MathF.Abs(matrix.ScaleY - Scale) < 1e-4f;
         var pixelAligned = sameScale && matrix is { SkewX: 0, SkewY: 0 };

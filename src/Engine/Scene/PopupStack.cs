@@ -56,18 +56,13 @@ public sealed class PopupStack : Node
     void UpdateScreenCache() =>
         Stage.Screen.BitmapCacheMargin = backdrops.Exists(backdrop => !backdrop.IsLight) ? 0 : null;
 
-    /// <summary>Whether a node lies behind a popup that hides everything behind it.</summary>
-    public bool Covers(Node node) => FindCover() is { } cover
-        && (node.IsInSubtreeOf(Stage.Screen)
-            || backdrops.TakeWhile(backdrop => backdrop.Content != cover).Any(node.IsInSubtreeOf));
-
     /// <summary>The frontmost popup that hides everything behind it, or null.</summary>
     internal Node? FindCover() => Visible
         ? backdrops.FindLast(backdrop => backdrop.Content is { CoversStage: true, Visible: true, Opacity: 1 })?.Content
         : null;
 
     /// <summary>Whether a node lies behind a popup that dims the screen.</summary>
-    internal bool Dims(Node node)
+    public bool Dims(Node node)
     {
         if (node.IsInSubtreeOf(Stage.Screen)) return backdrops.Any(backdrop => backdrop.Darkness > 0);
         return backdrops.SkipWhile(backdrop => !node.IsInSubtreeOf(backdrop)).Skip(1).Any(backdrop => backdrop.Darkness > 0);

@@ -32,7 +32,7 @@ public sealed record CommandLine(
         For developers. These do not read or write saves and settings:
           --gallery [PAGE]     show every screen, interface block, room, person, effect and sound
           --bench [all|PAGE]   measure the frame times of typical gallery pages, of all, or of one
-          --bench memory       measure the memory that ten minutes of random play take
+          --bench memory       measure the memory that an hour of random play takes
           --first-picture      measure the start-up time
         """;
 

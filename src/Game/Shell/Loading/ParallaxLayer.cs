@@ -10,7 +10,8 @@ class ParallaxLayer : Node
     {
         this.speed = speed;
         Y = top;
-        Width = width;
+        // Its last column of pixels may be half transparent, and must stay outside the window.
+        Width = width + 2;
         Height = height;
         BitmapCacheMargin = 0;
     }

@@ -156,7 +156,7 @@ public sealed class StatPill : Row
         // The label follows the pill, so that it leaves with a sheet that slides away.
         void Follow(float progress)
         {
-            anchor.Visible = IsOnScreen && !Stage.Popups.Covers(this);
+            anchor.Visible = IsOnScreen && !Stage.Popups.Dims(this);
             anchor.X = StageCenter.X;
             // Each newer label pushes this one down by a row, so that quick changes do not cover each other.
             var drop = DifferenceDropDistance * progress + DifferenceRowHeight * (differencesShown - ordinal);
