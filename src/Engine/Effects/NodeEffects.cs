@@ -13,12 +13,12 @@ public static class NodeEffects
     const float ShowerStartMargin = 40;
     static readonly FloatRange StartOffset = (-70, 70);
 
-    /// <summary>Emits a burst of particles from the center of a node, in the overlay.</summary>
+    /// <summary>Emits a burst of particles from the center of a node. A popup that opens later covers them.</summary>
     public static void Burst(this Node node, ParticleStyle style, int count = 24)
     {
         var center = node.StageCenter;
         var emitter = new ParticleEmitter(style) { X = center.X, Y = center.Y, RemoveWhenEmpty = true };
-        node.Stage.Overlay.Add(emitter);
+        node.Stage.Popups.AddEffect(emitter, node);
         emitter.Burst(count);
     }
 
@@ -68,12 +68,13 @@ public static class NodeEffects
 
     /// <summary>
     /// Flies sprites from one node to another, such as coins into a wallet. The motion ends when the last one arrives.
+    /// A popup in front of one of the two nodes covers them.
     /// <paramref name="landed"/> is called for each sprite that arrives while the target is still on the stage.
     /// </summary>
     public static Motion SendSprites(
         this Node from, Node to, ParticleShape shape, SKColor color, int count = 5, float size = 44, Action? landed = null)
     {
-        var container = from.Stage.Overlay.AddChild(new Node());
+        var container = from.Stage.Popups.AddEffect(new Node(), from, to);
         return container.Run(LaunchAll()).Then(container.Remove);
 
         IEnumerable<Wait> LaunchAll()

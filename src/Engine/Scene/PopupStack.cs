@@ -1,9 +1,17 @@
+using LanternStreet.Engine.Interface;
+
 namespace LanternStreet.Engine.Scene;
 
-/// <summary>The stack of open panels, dialogs and menus. Only the top one receives input.</summary>
+/// <summary>
+/// The stack of open panels, dialogs and menus. Only the top one receives input. Between them lie the effects that a later
+/// popup covers.
+/// </summary>
 public sealed class PopupStack : Node
 {
     const float DimSeconds = .14f;
+
+    /// <summary>A toast that is older than this when a popup opens has nothing to do with it.</summary>
+    const double RelatedToastSeconds = .5;
 
     readonly List<PopupBackdrop> backdrops = [];
 
@@ -25,6 +33,7 @@ public sealed class PopupStack : Node
         };
         backdrops.Add(backdrop);
         Stage.MoveFocus(null);
+        if (!light) CoverOlderToasts();
         Add(backdrop);
         if (!light) backdrop.Animate(DimSeconds, progress => backdrop.Darkness = progress * darkness).Unscaled();
         UpdateScreenCache();
@@ -62,10 +71,30 @@ public sealed class PopupStack : Node
         : null;
 
     /// <summary>Whether a node lies behind a popup that dims the screen.</summary>
-    public bool Dims(Node node)
+    public bool Dims(Node node) => FindInFrontOf(node).Any(backdrop => backdrop.Darkness > 0);
+
+    /// <summary>
+    /// Adds an effect, such as flying sprites, in front of the popup or the screen that its nodes belong to. Popups in front of
+    /// any of them cover it, and so do those that open later.
+    /// </summary>
+    public T AddEffect<T>(T effect, params IEnumerable<Node> nodes) where T : Node
     {
-        if (node.IsInSubtreeOf(Stage.Screen)) return backdrops.Any(backdrop => backdrop.Darkness > 0);
-        return backdrops.SkipWhile(backdrop => !node.IsInSubtreeOf(backdrop)).Skip(1).Any(backdrop => backdrop.Darkness > 0);
+        var covering = nodes.Select(node => FindInFrontOf(node).FirstOrDefault()).OfType<PopupBackdrop>().ToHashSet();
+        var inFront = Children.SkipWhile(child => child is not PopupBackdrop backdrop || !covering.Contains(backdrop)).ToList();
+        effect.IsScenery = true;
+        Add(effect);
+        foreach (var node in inFront) node.BringToFront();
+        return effect;
+    }
+
+    IEnumerable<PopupBackdrop> FindInFrontOf(Node node) => node.IsInSubtreeOf(Stage.Screen)
+        ? backdrops
+        : backdrops.SkipWhile(backdrop => !node.IsInSubtreeOf(backdrop)).Skip(1);
+
+    void CoverOlderToasts()
+    {
+        var older = Stage.Notices.Children.OfType<Toast>().Where(toast => Stage.Time - toast.StageEntryTime > RelatedToastSeconds);
+        foreach (var toast in older.ToList()) AddEffect(toast);
     }
 
     /// <summary>

@@ -14,7 +14,7 @@ static class OrderBubble
 
     public static void Show(GameStage game, PersonView taker, long orders, Node target)
     {
-        var bubble = game.Overlay.AddChild(new Node());
+        var bubble = game.Popups.AddEffect(new Node(), taker);
         var color = BubbleColors[game.Random.Next(BubbleColors.Length)];
         bubble.Add(new Row { new Label($"+{WalletView.FormatMoney(game, orders)}", TextStyle.Lead, SKColors.White) }
             .WithSurface(Surfaces.Pill(color), (Gap.Inner, Gap.Tiny)));

@@ -33,7 +33,7 @@ sealed class ClosenessGainView : Column
     public void FlyInto(Node heart, Action onLanded)
     {
         var target = heart.StageCenter;
-        var carrier = heart.Stage.Overlay.AddChild(new Node { X = target.X, Y = target.Y - HeightAboveHeart });
+        var carrier = heart.Stage.Popups.AddEffect(new Node { X = target.X, Y = target.Y - HeightAboveHeart }, heart);
         carrier.Add(this);
         carrier.Run(RunFlight());
 

@@ -42,9 +42,9 @@ public class VisualEffectTests
         var node = stage.Screen.AddChild(new Node { Width = 10, Height = 10 });
         node.Burst(ParticleStyle.Confetti, 50);
         stage.Advance(.5);
-        Assert.Equal(50, Assert.Single(stage.Overlay.Children.OfType<ParticleEmitter>()).Count);
+        Assert.Equal(50, Assert.Single(stage.Popups.Children.OfType<ParticleEmitter>()).Count);
         stage.Advance(5);
-        Assert.Empty(stage.Overlay.Children);
+        Assert.Empty(stage.Popups.Children);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public class VisualEffectTests
         if (removeTarget) target.Remove();
         stage.Advance(2);
         Assert.Equal((expectedLandings, 2), (landed, done));
-        Assert.Empty(stage.Overlay.Children);
+        Assert.Empty(stage.Popups.Children);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using LanternStreet.Engine.Effects;
+
 namespace LanternStreet.Tests.Scene;
 
 public class PopupTests
@@ -42,6 +44,35 @@ public class PopupTests
         Assert.Equal(["menu", "question", "panel"], log);
         Assert.Same(focused, stage.Focus);
         Assert.Empty(stage.Popups.Children);
+    }
+
+    [Fact]
+    public void Popups_cover_flying_sprites_and_older_toasts_but_not_those_of_their_own()
+    {
+        var onScreen = stage.Screen.AddChild(new Node());
+        var earlier = ShowToast();
+        stage.Advance(1);
+        var recent = ShowToast();
+        var panel = stage.Popups.Open(new Node());
+        onScreen.SendSprites(onScreen, ParticleShapes.Coin, SKColors.Gold);
+        panel.SendSprites(panel, ParticleShapes.Coin, SKColors.Gold);
+        panel.SendSprites(onScreen, ParticleShapes.Coin, SKColors.Gold);
+
+        var backdrop = panel.Parent!;
+        var covered = stage.Popups.Children.TakeWhile(node => node != backdrop).ToList();
+        Assert.Equal((3, 5), (covered.Count, stage.Popups.Children.Count));
+        Assert.Contains(earlier, covered);
+        Assert.Same(stage.Notices, recent.Parent);
+
+        stage.Advance(5);
+        Assert.Equal([backdrop], stage.Popups.Children);
+
+        Toast ShowToast()
+        {
+            var toast = new Toast("star", SKColors.Gold, "");
+            toast.Show(stage);
+            return toast;
+        }
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public class ShopPanelTests
         game.DoubleClick(game.Get("shop.buy").StageCenter);
         game.Advance(.5);
 
-        var labels = game.Overlay.All<Label>().Where(label => label.Text == "−12").ToArray();
+        var labels = game.Root.All<Label>().Where(label => label.Text == "−12").ToArray();
         Assert.Equal(2, labels.Length);
         Assert.True(labels[0].StageCenter.Y - labels[1].StageCenter.Y >= labels[0].Height);
     }

@@ -36,7 +36,7 @@ public sealed class Toast : Row
     /// <summary>Shows the toast at the top of the stage and moves older toasts down.</summary>
     public void Show(Stage stage)
     {
-        var older = stage.Notices.Children.OfType<Toast>().ToArray();
+        var older = stage.Popups.Children.Concat(stage.Notices.Children).OfType<Toast>().ToArray();
         Dock = (Alignment.Center, Alignment.Start);
         Margin = new Padding(0, Top, 0, 0);
         stage.Notices.Add(this);

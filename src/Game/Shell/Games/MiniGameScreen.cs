@@ -173,7 +173,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     /// <summary>Lets the messages of what happened before the game wait until it is over, and removes sprites that still fly.</summary>
     void KeepFieldClear()
     {
-        earlierToasts = [.. Game.Notices.Children.OfType<Toast>().Where(toast => !toast.IsHeldBack)];
+        earlierToasts = [.. Game.Popups.Children.Concat(Game.Notices.Children).OfType<Toast>().Where(toast => !toast.IsHeldBack)];
         foreach (var toast in earlierToasts) toast.IsHeldBack = true;
         Game.Overlay.Clear();
     }

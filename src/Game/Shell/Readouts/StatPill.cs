@@ -146,7 +146,7 @@ public sealed class StatPill : Row
 
     void Drop(Row difference)
     {
-        var anchor = Stage.Overlay.AddChild(new Node());
+        var anchor = Stage.Popups.AddEffect(new Node(), this);
         anchor.Add(difference);
         var ordinal = ++differencesShown;
         Follow(0);
@@ -156,7 +156,7 @@ public sealed class StatPill : Row
         // The label follows the pill, so that it leaves with a sheet that slides away.
         void Follow(float progress)
         {
-            anchor.Visible = IsOnScreen && !Stage.Popups.Dims(this);
+            anchor.Visible = IsOnScreen;
             anchor.X = StageCenter.X;
             // Each newer label pushes this one down by a row, so that quick changes do not cover each other.
             var drop = DifferenceDropDistance * progress + DifferenceRowHeight * (differencesShown - ordinal);
