@@ -2,7 +2,9 @@ using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.DevTools.Cheats;
+using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.GameCompany.Ceremonies;
 using LanternStreet.Game.MiniGames.Puzzle.Match3;
 using LanternStreet.Game.Shell.Venues;
@@ -36,6 +38,9 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     public Node OpenIncomingCall(Npc caller) => phoneDiaPanel.ShowIncoming(game, caller);
 
     public Element CreateRecruitingOffer() => new RecruitingOffer(game);
+
+    public RoomView CreateOffice(int placeId, Light light) =>
+        placeId == PlaceId.GameCompany ? StudioRoom.Create(game, light) : ShopRoom.Create(game, light);
 
     public void OpenFounding(PersonView agent, Action<bool> talking) => new FoundingFlow(game, agent, talking).Begin();
 

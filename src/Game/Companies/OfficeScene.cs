@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Readouts;
@@ -45,14 +44,10 @@ public abstract class OfficeScene : Scene
     /// <summary>Whether the next working day can begin.</summary>
     protected abstract bool CanWork { get; }
 
-    /// <param name="art">The name of the room's picture in art/place.</param>
-    /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
-    protected OfficeScene(GameStage game, int placeId, string art, string colors = "") : base(game, placeId)
+    protected OfficeScene(GameStage game, int placeId) : base(game, placeId)
     {
-        var player = game.PlayerData;
-        var light = Daylight.LightOf(player);
-        Room = AddChild(new RoomView(art, game.GameData, light, Daylight.SeasonOf(player), BuildingInfo.Of(placeId) with { OwnName = player.myCompanyName }, colors));
-        Boss = Room.AddPerson(PlayerAppearance.Of(player), "boss");
+        Room = AddChild(game.Views.CreateOffice(placeId, Daylight.LightOf(game.PlayerData)));
+        Boss = Room.AddPerson(PlayerAppearance.Of(game.PlayerData), "boss");
         Driver = AddChild(new WeekDriver(game, () => CanWork, WorkDay));
 
         hud = AddChild(new Node { Width = Width, Height = Height });

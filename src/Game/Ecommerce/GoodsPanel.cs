@@ -21,9 +21,6 @@ public sealed class GoodsPanel : OfficeSheet
     /// <summary>Shows the price and the gain of every good on the shelves again, since postage depends on all of them.</summary>
     Action refreshLines = delegate { };
 
-    /// <summary>Called after the player has bought goods, put them on sale or taken them off.</summary>
-    public Action? Changed { get; init; }
-
     /// <param name="game">The stage.</param>
     /// <param name="buys">Whether to open the page for buying.</param>
     public GoodsPanel(GameStage game, bool buys = false) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
@@ -97,7 +94,7 @@ public sealed class GoodsPanel : OfficeSheet
             Changed = value =>
             {
                 ShopStockRules.SetPrice(line, (int)value);
-                ShowLine();
+                refreshLines();
             },
         };
         toggle.Changed = isOn =>
@@ -141,7 +138,6 @@ public sealed class GoodsPanel : OfficeSheet
     void PutOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         ShopStockRules.SetOnSale(line, isOnSale);
-        Changed?.Invoke();
         if (!isOnSale && line.orders > 0)
             Game.GlobalTip.showTips(string.Format(Game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
         var margin = Stock.MarginOf(line);
@@ -222,7 +218,6 @@ public sealed class GoodsPanel : OfficeSheet
         Game.Sound.Play(Sfx.Cash);
         foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
         Show(buys: false, type);
-        Changed?.Invoke();
     }
 
     /// <summary>What the order costs, and the room that it leaves in the warehouse.</summary>

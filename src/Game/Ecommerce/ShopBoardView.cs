@@ -9,6 +9,7 @@ sealed class ShopBoardView : Node
     const float NumberWidth = 116;
 
     readonly GameStage game;
+    ShopOutlook? shownOutlook;
 
     public ShopBoardView(GameStage game, SKRect board)
     {
@@ -17,8 +18,11 @@ sealed class ShopBoardView : Node
         Height = board.Height;
     }
 
-    public void Refresh()
+    protected override void Update(float seconds)
     {
+        var outlook = game.DataManager.ShopDays.Outlook;
+        if (outlook == shownOutlook) return;
+        shownOutlook = outlook;
         Clear();
         var column = new Column(Gap.Tiny) { Padding = Margin };
         foreach (var station in OrderStation.Of(game))

@@ -2,10 +2,9 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The people, the shelves and the parcels in the room of the online shop.</summary>
+/// <summary>The people in the room of the online shop, and the parcels that they send.</summary>
 sealed class ShopFloorView : Node
 {
-    const int Shelves = 8;
     const int Tables = 4;
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
@@ -16,9 +15,6 @@ sealed class ShopFloorView : Node
 
     readonly GameStage game;
     readonly RoomView room;
-    readonly List<ShelfView> shelves = [];
-    readonly ParcelPileView pile;
-    readonly ShopBoardView board;
     readonly Node door;
     readonly List<Node> tables = [];
     readonly List<(int KindId, PersonView Person)> people = [];
@@ -32,9 +28,6 @@ sealed class ShopFloorView : Node
     {
         this.game = game;
         this.room = room;
-        for (var i = 0; i < Shelves; i++) shelves.Add(room.AddProp(new ShelfView(room.Slot($"stock{i}")), $"stock{i}"));
-        pile = room.AddProp(new ParcelPileView(room.Slot("pile")), "pile");
-        board = room.AddProp(new ShopBoardView(game, room.Slot("whiteboard")), "whiteboard");
         var exit = room.Slot("door");
         door = room.AddChild(new Node { X = exit.MidX, Y = exit.MidY });
         for (var i = 0; i < Tables; i++)
@@ -47,19 +40,9 @@ sealed class ShopFloorView : Node
 
     BusinessCompanyBase Shop => game.PlayerData.businessCompanyBase;
 
-    /// <summary>Shows the stock, the waiting orders and the people as they are now.</summary>
+    /// <summary>Shows the people as they are now.</summary>
     public void Refresh()
     {
-        // The goods that fill most room are visible. A shelf is full when its good takes its part of the warehouse.
-        var stock = Shop.goods.Where(line => line.amount > 0).OrderByDescending(line => line.amount).Take(Shelves).ToList();
-        var shelfRoom = Math.Max(Shop.stores / Shelves, 1);
-        for (var i = 0; i < Shelves; i++)
-        {
-            if (i < stock.Count) shelves[i].Show(stock[i].Id, (float)stock[i].amount / shelfRoom);
-            else shelves[i].Show(0, 0);
-        }
-        pile.Show(game.DataManager.ShopStock.GetAllGoodsOrders());
-        board.Refresh();
         ShowPeople();
         ShowHeadCounts();
         foreach (var (kindId, person) in people)

@@ -12,7 +12,7 @@ public sealed partial class ShopScene
     {
         ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
-        ShopStep.BuyGoods => CreateGoodsPanel(buys: true),
+        ShopStep.BuyGoods => new GoodsPanel(Game, buys: true),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
         ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek),
         _ => null,
@@ -21,7 +21,7 @@ public sealed partial class ShopScene
     void AddDockButtons()
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
-            () => OpenOperation(() => CreateGoodsPanel()), () => Life.ShopStock.NewLines);
+            () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)),
             () => Life.ShopApp.RefusalOfVersion() == 0 ? 1 : 0);
@@ -35,8 +35,6 @@ public sealed partial class ShopScene
             () => Life.CompanyTasks.ClaimableCount);
         if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));
     }
-
-    GoodsPanel CreateGoodsPanel(bool buys = false) => new(Game, buys) { Changed = Refresh };
 
     CapacityPanel CreateCapacityPanel(CapacityPanel.Page page = CapacityPanel.Page.People) => new(Game, page) { Changed = Refresh };
 

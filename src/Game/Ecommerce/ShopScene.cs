@@ -31,7 +31,7 @@ public sealed partial class ShopScene : OfficeScene
 
     BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
 
-    public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop, $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}")
+    public ShopScene(GameStage game) : base(game, PlaceId.OnlineShop)
     {
         visit = Life.OnlineShop.Visit;
         officeLevel = Shop.officeLevel;
@@ -126,7 +126,7 @@ public sealed partial class ShopScene : OfficeScene
         var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
         {
             Name = "stock.shelves",
-            Pressed = () => OpenPanel(CreateGoodsPanel(buys: Life.ShopStock.NewLines == 0)),
+            Pressed = () => OpenPanel(new GoodsPanel(Game, buys: Life.ShopStock.NewLines == 0)),
         };
         new ConfirmDialog("box", Theme.Price, Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), skip, shelves).Open(Game);
     }

@@ -1,7 +1,6 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Events;
@@ -11,8 +10,10 @@ sealed class EventBackdrop(GameStage game) : Node
 {
     const float FadeSeconds = .5f;
 
-    /// <summary>Stands for the player's own room with its furniture.</summary>
+    // These stand for the player's own rooms, with everything that is in them.
     const string OwnHome = "";
+    const string OwnStudio = "studio";
+    const string OwnShop = "warehouse";
 
     (string Name, Light Light)? shown;
 
@@ -27,10 +28,7 @@ sealed class EventBackdrop(GameStage game) : Node
         shown = (name, light);
 
         var earlier = Children.ToArray();
-        var view = AddChild<Node>(
-            isPicture ? new StoryPictureView(game, name)
-            : name == OwnHome ? CreateOwnHome()
-            : new RoomView(name, game.GameData, light, season, OfficeSign(name)));
+        var view = AddChild(isPicture ? new StoryPictureView(game, name) : CreatePlace(name, light, season));
 
         // People and pictures may hide the sign of the place.
         view.IsScenery = true;
@@ -38,12 +36,13 @@ sealed class EventBackdrop(GameStage game) : Node
         return isPicture;
     }
 
-    /// <summary>The sign of the player's office, with the company's name on it, or null for any other place.</summary>
-    BuildingInfo? OfficeSign(string place)
+    Node CreatePlace(string name, Light light, Season season) => name switch
     {
-        var placeId = place.StartsWith("studio") ? PlaceId.GameCompany : place.StartsWith("warehouse") ? PlaceId.OnlineShop : 0;
-        return placeId == 0 ? null : BuildingInfo.Of(placeId) with { OwnName = game.PlayerData.myCompanyName };
-    }
+        OwnHome => CreateOwnHome(),
+        OwnStudio => game.Views.CreateOffice(PlaceId.GameCompany, light),
+        OwnShop => game.Views.CreateOffice(PlaceId.OnlineShop, light),
+        _ => new RoomView(name, game.GameData, light, season),
+    };
 
     HomeRoomView CreateOwnHome()
     {
@@ -57,8 +56,8 @@ sealed class EventBackdrop(GameStage game) : Node
     {
         (EventKind.Work, _) when game.PlayerData.job != null => Employer.OfPlayer(game).Art,
         (EventKind.Main, _) or (_, PlaceId.Home) => OwnHome,
-        (EventKind.Staff, _) or (_, PlaceId.GameCompany) => $"studio{game.PlayerData.gameCompanyBase.officeLevel}",
-        (_, PlaceId.OnlineShop) => $"warehouse{game.PlayerData.businessCompanyBase.officeLevel}",
+        (EventKind.Staff, _) or (_, PlaceId.GameCompany) => OwnStudio,
+        (_, PlaceId.OnlineShop) => OwnShop,
         _ => "street",
     };
 }

@@ -44,10 +44,9 @@ public sealed partial class StudioScene
         if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", Game.Views.OpenStudioCheats);
     }
 
-    /// <summary>Shows the games on the shelf, their sales, and the industry's news.</summary>
+    /// <summary>Shows the sales of the games, and the industry's news.</summary>
     void AddMarketViews()
     {
-        Room.AddProp(new GameShelfView(Game, Room.Slot("shelf")), "shelf");
         Hud.Add(new SalesView(Game, Plate.ReadoutOf("bank")).Dock(Alignment.Start, Alignment.Start).Margin(new Padding(ScreenMargin, SalesTop, 0, 0)));
         Hud.Add(new NewsTicker(Game).Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
     }

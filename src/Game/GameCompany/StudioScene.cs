@@ -1,5 +1,4 @@
 using LanternStreet.Game.Companies;
-using LanternStreet.Game.GameCompany.Ceremonies;
 using LanternStreet.Game.GameCompany.Market;
 using LanternStreet.Game.GameCompany.Team;
 
@@ -18,10 +17,6 @@ public sealed partial class StudioScene : OfficeScene
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
 
-    /// <summary>What is on the screens: an optional object of the room's picture for each job.</summary>
-    static readonly (string Name, int JobId)[] programs =
-        [("code", StaffJob.Programmer), ("duck", StaffJob.Designer), ("model", StaffJob.Artist), ("tune", StaffJob.Musician)];
-
     readonly StudioVisit visit;
     readonly int officeLevel;
     readonly StudioTeamView team;
@@ -34,13 +29,11 @@ public sealed partial class StudioScene : OfficeScene
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
-    public StudioScene(GameStage game) : base(
-        game, PlaceId.GameCompany, $"studio{game.PlayerData.gameCompanyBase.officeLevel}", ScreensOf(game.PlayerData.gameCompanyBase))
+    public StudioScene(GameStage game) : base(game, PlaceId.GameCompany)
     {
         visit = Life.Studio.Visit;
         officeLevel = Company.officeLevel;
         shownStep = visit.Next;
-        Room.AddProp(new ProjectBoardView(game, Room.Slot("whiteboard")), "whiteboard");
         Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
         team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
         bossGauge = Room.AddChild(new BossGauge(game, Boss) { Pressed = VisitBoss });
@@ -52,16 +45,9 @@ public sealed partial class StudioScene : OfficeScene
         if (Life.Studio.IsNewToPlayer) mainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
-        Room.AddProp(new ShareChartView(game, Room.Slot("chart")), "chart");
         Dock.Add(mainButton);
         RefreshMainButton();
     }
-
-    /// <summary>Lets each screen show the program of the employee in front of it.</summary>
-    static string ScreensOf(GameCompanyBase company) => string.Join(';',
-        from staff in company.staffs
-        from program in programs
-        select $"--{program.Name}{staff.stationId}:{(program.JobId == staff.jobId ? "inline" : "none")}");
 
     /// <summary>Updates the people and the main button after a change that no event of the life announces.</summary>
     public void Refresh()

@@ -155,6 +155,21 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void The_whiteboard_follows_what_the_boss_does_in_an_open_panel()
+    {
+        SampleShop.Mature(game);
+        EnterOffice();
+        Click("shop.boss");
+
+        Click($"boost.{ShopBoost.Orders}");
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+
+        Assert.True(Shop.OrderDays > 0);
+        var orders = $"{game.DataManager.ShopDays.Outlook.Demand:#,0}";
+        Assert.Contains(game.Root.All<RoomView>().Single().All<Label>(), label => label.Text == orders);
+    }
+
+    [Fact]
     public void An_overloaded_shop_offers_more_servers()
     {
         SampleShop.New(game);

@@ -29,7 +29,8 @@ sealed class GameShelfView : Node
 
     protected override void Update(float seconds)
     {
-        if (game.Popups.Top != null) return;
+        // A new box waits until the player can see it drop.
+        if (shownCovers != null && game.Popups.Top != null) return;
         var covers = Covers.Take(MaxBoxes).ToList();
         if (shownCovers != null && covers.SequenceEqual(shownCovers)) return;
         var hasNewBox = shownCovers != null && covers.Count > 0 && !shownCovers.Contains(covers[0]);

@@ -30,6 +30,9 @@ public interface IViewFactory
     /// <summary>Creates the card at the job market that leads to people for the player's own company.</summary>
     Element CreateRecruitingOffer();
 
+    /// <summary>Creates the room of the player's company with everything in it but the people.</summary>
+    RoomView CreateOffice(int placeId, Light light);
+
     /// <summary>Opens the form with which a company is founded.</summary>
     /// <param name="agent">The estate agent, who then rents an office to the company.</param>
     /// <param name="talking">Called with true when the agent begins to speak, and with false after the last word.</param>

@@ -1,0 +1,19 @@
+using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The room of the online shop with its goods, its waiting parcels and its whiteboard, but without people.</summary>
+static class ShopRoom
+{
+    public static RoomView Create(GameStage game, Light light)
+    {
+        var player = game.PlayerData;
+        var sign = BuildingInfo.Of(PlaceId.OnlineShop) with { OwnName = player.myCompanyName };
+        var room = new RoomView($"warehouse{player.businessCompanyBase.officeLevel}", game.GameData, light, Daylight.SeasonOf(player), sign);
+        room.Add(new ShopStockView(game, room));
+        room.AddProp(new ShopBoardView(game, room.Slot("whiteboard")), "whiteboard");
+        return room;
+    }
+}
