@@ -5,18 +5,20 @@ namespace LanternStreet.Core.Career;
 /// <param name="Pay">The money of one payment.</param>
 /// <param name="Points">The talent points of one payment. They come from the shift's mini-game.</param>
 /// <param name="Gains">The attributes of one payment.</param>
-/// <param name="Energy">The change of energy, a negative number.</param>
 /// <param name="Won">Whether the mini-game was won.</param>
 /// <param name="Performance">The job performance gained.</param>
 /// <param name="BossCloseness">The closeness to the boss gained.</param>
 public sealed record Payslip(
-    int Hours, ShiftPay Pay, int Points, Attributes Gains, int Energy, bool Won, int Performance, int BossCloseness)
+    int Hours, ShiftPay Pay, int Points, Attributes Gains, bool Won, int Performance, int BossCloseness)
 {
     /// <summary>The number of payments after a sponsor clip.</summary>
     public const int MaxPayments = 2;
 
     /// <summary>How often the shift was paid: once, or twice after <see cref="WorkRules.PayShiftAgain"/>.</summary>
     public int Payments { get; init; } = 1;
+
+    /// <summary>The change of energy since <see cref="WorkRules.BeginShift"/>, a negative number. It includes the wait.</summary>
+    public int Energy { get; init; }
 
     /// <summary>The shift's event card, which may still wait for an answer. Null if the job has no cards.</summary>
     public WorkCard? Card { get; init; }

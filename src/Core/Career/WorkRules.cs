@@ -19,6 +19,8 @@ public sealed class WorkRules(DataManager life)
     const int PerformanceForWin = 6;
     const int ClosenessForWin = 5;
 
+    int energyBeforeShift;
+
     PlayerData Player => life.PlayerData;
 
     /// <summary>Whether the player was absent too often and can only leave the job.</summary>
@@ -52,8 +54,12 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The hours of the shift that are left. A player who comes late works, and is paid for, fewer hours.</summary>
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
 
-    /// <summary>The change of energy, a negative number, from waiting for the shift and working it.</summary>
-    public int ShiftEnergyChange => Player.job is { } job ? ShiftHours * job.costEnergy - WaitingEnergy : 0;
+    /// <summary>
+    /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
+    /// </summary>
+    public int ShiftEnergyChange => Player.job is { } job
+        ? ShiftHours * job.costEnergy - WaitingEnergy - life.Hospital.EnergyDrainIn(ShiftHours, MinutesToShift)
+        : 0;
 
     /// <summary>The energy that the player must have to begin the shift. It is more than the shift uses.</summary>
     public int EnergyToBegin => ShiftHours * EnergyNeededPerHour + WaitingEnergy + 1;
@@ -103,6 +109,7 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Waits for the shift and begins it. Nothing is paid until <see cref="SettleShift"/>.</summary>
     public void BeginShift()
     {
+        energyBeforeShift = Player.energy;
         life.Trips.WaitAtDoor(MinutesToShift);
         life.workTimes = ShiftHours;
         life.workValue = 0;
@@ -121,17 +128,18 @@ public sealed class WorkRules(DataManager life)
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
         var performance = won ? PerformanceOnWin : 0;
         var closeness = won ? ClosenessOnWin : 0;
-        var slip = new Payslip(hours, pay, points, gains, hours * job.costEnergy, won, performance, closeness);
+        var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
         if (won) RewardWin();
 
         // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
         RecordShift(hours);
         life.ChangeDate(0, 0, 0, hours, 0);
-        PayOut(slip, slip.Energy);
+        PayOut(slip, hours * job.costEnergy);
+        var energyChange = Player.energy - energyBeforeShift;
         var card = life.WorkCards.Deal();
         Player.ShowJobRemind = true;
         if (life.Career.RefusalOfPromotion() == 0) life.ResetUpRemind();
-        return slip with { Card = card };
+        return slip with { Energy = energyChange, Card = card };
     }
 
     /// <summary>

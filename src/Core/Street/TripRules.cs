@@ -53,9 +53,13 @@ public sealed class TripRules(DataManager life)
         return ridesAtOnce ? CostOfRide : default;
     }
 
+    /// <summary>Whether the player has agreed to wait at the door of the building of <see cref="SetDestination"/>.</summary>
+    public bool HasAgreedToWait { get; private set; }
+
     /// <summary>Asks the map to show a building the next time the map is visible.</summary>
-    public void SetDestination(int placeId)
+    public void SetDestination(int placeId, bool hasAgreedToWait = false)
     {
+        HasAgreedToWait = hasAgreedToWait;
         life.SenceID = placeId;
         life.ShowBuildingUI = true;
     }

@@ -23,8 +23,11 @@ public sealed class GameShell(GameStage game) : IShell
 
     public void ShowTipOfHour(string text)
     {
-        var hour = game.PlayerData.hour;
-        game.Interruptions.Enqueue(key: text, () => game.PlayerData.hour == hour ? game.GlobalTip.ShowTipsNoClose(text) : null);
+        var life = game.DataManager;
+        var (hour, scene) = (life.PlayerData.hour, life.senceNow.id);
+        game.Interruptions.Enqueue(key: text, () => IsStillTrue() ? game.GlobalTip.ShowTipsNoClose(text) : null);
+
+        bool IsStillTrue() => life.PlayerData.hour == hour && life.senceNow.id == scene;
     }
 
     public void OfferEnergyRefill(string question, int diamonds, Action refill) =>

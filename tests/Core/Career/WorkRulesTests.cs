@@ -105,6 +105,24 @@ public class WorkRulesTests
         Assert.Equal(WorkRules.Txt.ShiftIsOver, life.Work.RefusalOfShift());
     }
 
+    [Theory]
+    [InlineData("9:00", 0, -40)]
+    [InlineData("8:00", 0, -44)]
+    [InlineData("8:00", 2, -62)]
+    public void Workplace_and_payslip_show_all_energy_that_waiting_working_and_an_illness_take(
+        string time, int energyOfIllness, int change)
+    {
+        SetClock(time);
+        Player.isSick = energyOfIllness > 0;
+        Player.sick = new Sick { energyByHour = energyOfIllness };
+        var announced = life.Work.ShiftEnergyChange;
+
+        life.Work.BeginShift();
+        var slip = life.Work.SettleShift(life.workTimes, 0, default, WorkRules.NoGame);
+
+        Assert.Equal((change, change, change), (announced, slip.Energy, Player.energy - 100));
+    }
+
     [Fact]
     public void A_second_payment_repeats_money_and_points_but_not_energy_or_performance()
     {

@@ -43,12 +43,8 @@ public class WorkplaceTests
         game.Advance(.5);
 
         game.Press("hud.work");
-        game.Advance(TripSeconds);
-        if (job == LowestBankJob)
-        {
-            game.PressButton(GlobalTip.Txt.Wait);
-            game.Advance(TripSeconds);
-        }
+        if (job == LowestBankJob) game.PressButton(GlobalTip.Txt.Wait);
+        game.Advance(2 * TripSeconds);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal(arrivalHour, game.PlayerData.hour);
 
@@ -63,6 +59,21 @@ public class WorkplaceTests
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
         Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Fact]
+    public void A_player_who_would_not_wait_for_work_stays_at_home()
+    {
+        Employ(LowestBankJob);
+        game.PlayerData.hour = 7;
+        game.LoadScene(SceneName.Home);
+        game.Advance(.5);
+
+        game.Press("hud.work");
+        game.PressButton(GlobalTip.Txt.DoNotWait);
+        game.Advance(TripSeconds);
+
+        Assert.Equal((PlaceId.Home, 100, 7), (game.DataManager.senceNow.id, game.PlayerData.money, game.PlayerData.hour));
     }
 
     [Theory]

@@ -102,11 +102,15 @@ public sealed class MapScene : HudScene
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    void Visit(BuildingView building)
+    void Visit(BuildingView building, bool hasAgreedToWait = false)
     {
         map.StopPointing();
         guide?.CloseIfAtLastStep();
-        new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text)).ShowFunction();
+        var trip = new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text))
+        {
+            HasAgreedToWait = hasAgreedToWait,
+        };
+        trip.ShowFunction();
     }
 
     void Greet(PedestrianSprite pedestrian)
@@ -123,7 +127,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(placeId) is { } workplace)
         {
             map.Show(workplace);
-            Visit(workplace);
+            Visit(workplace, Life.Trips.HasAgreedToWait);
         }
     }
 

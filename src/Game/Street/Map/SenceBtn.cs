@@ -18,6 +18,11 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     DataManager Life => game.DataManager;
     PlayerData Player => game.PlayerData;
 
+    int WaitMinutes => OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes);
+
+    /// <summary>Whether the player has already agreed to wait at the door.</summary>
+    public bool HasAgreedToWait { get; init; }
+
     /// <summary>Goes to the building, unless a story comes first or the player would not get in.</summary>
     public void ShowFunction()
     {
@@ -27,8 +32,19 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
             game.GlobalTip.showTips(reason, RefusalSeconds);
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
-        else if (OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes) is > 0 and var minutes) OfferToWait(minutes);
+        else if (WaitMinutes is > 0 and var minutes)
+            OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
+    }
+
+    /// <summary>
+    /// Asks a player who is not in the street yet whether to wait, if the building will be closed. One who declines stays there.
+    /// </summary>
+    /// <param name="goOut">Called with <see cref="HasAgreedToWait"/> if the player can set out.</param>
+    public void AskBeforeGoingOut(Action<bool> goOut)
+    {
+        if (WaitMinutes is > 0 and var minutes) OfferToWait(minutes, retry: () => AskBeforeGoingOut(goOut), () => goOut(true));
+        else goOut(false);
     }
 
     void OfferBed() => game.GlobalTip.ShowTipsAddEvent(
@@ -62,7 +78,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     /// <summary>Says that the building will be closed, and offers to go there and wait if it opens soon.</summary>
     /// <param name="minutes">The length of the wait.</param>
-    void OfferToWait(int minutes)
+    /// <param name="retry">Called after a player who was too tired has refilled the energy.</param>
+    /// <param name="accept">Called if the player agrees to wait.</param>
+    void OfferToWait(int minutes, Action retry, Action accept)
     {
         var name = BuildingInfo.NameOf(game, place);
         var hours = OpeningHoursText.Format(game, place);
@@ -71,12 +89,13 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
             var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
             game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(refusal));
         }
-        else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired), ShowFunction);
+        else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired), retry);
+        else if (HasAgreedToWait) accept();
         else
         {
             var question = string.Format(game.Text(Txt.GoAndWait), OpeningHoursText.OpeningTime(place));
             var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
-            game.GlobalTip.ShowBuildingTip(name, hours, question, cost, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
+            game.GlobalTip.ShowBuildingTip(name, hours, question, cost, accept);
         }
     }
 

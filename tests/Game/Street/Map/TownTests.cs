@@ -85,6 +85,21 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
+    public void A_player_who_has_gone_home_at_bedtime_is_not_sent_home()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        (Player.hour, Player.minute, Player.energy, Player.money, Player.rentHome) = (22, 40, 100, 100, true);
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+
+        game.Press("hud.home");
+        game.Advance(6);
+
+        Assert.Equal((PlaceId.Home, 23), (game.DataManager.senceNow.id, Player.hour));
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
     public void Lamps_and_light_follow_the_clock()
     {
         game.LoadScene(SceneName.Map);
