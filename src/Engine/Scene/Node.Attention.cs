@@ -20,6 +20,9 @@ public partial class Node
     /// <summary>The fraction of a <see cref="PointTowards"/> cycle that is spent moving outwards.</summary>
     const float OutwardFraction = .8f;
 
+    /// <summary>How much wider <see cref="Pulse"/> makes a node at most.</summary>
+    const float MaxPulseWidth = 16;
+
     Tween? offsetTween;
 
     public VisualOffset VisualOffset { get; set => SetPlacement(ref field, value); }
@@ -44,9 +47,15 @@ public partial class Node
     public Tween Pop(float growth = .25f, float seconds = .35f) =>
         AnimateOffset(seconds, progress => new VisualOffset(ExtraScale: Sin(progress * PI) * (1 - progress) * 1.7f * growth));
 
-    /// <summary>Scales up and down until <see cref="ResetVisualOffset"/> is called.</summary>
-    public Tween Pulse(float growth = .07f, float seconds = 1.2f) =>
-        AnimateOffset(seconds, progress => new VisualOffset(ExtraScale: (1 - Cos(progress * Tau)) / 2 * growth)).Repeat();
+    /// <summary>
+    /// Scales up and down until <see cref="ResetVisualOffset"/> is called. A wide node grows by a smaller share, so that it stays
+    /// inside its panel.
+    /// </summary>
+    public Tween Pulse(float growth = .07f, float seconds = 1.2f) => AnimateOffset(seconds, progress =>
+    {
+        var maxGrowth = Min(growth, MaxPulseWidth / Max(Width, 1));
+        return new VisualOffset(ExtraScale: (1 - Cos(progress * Tau)) / 2 * maxGrowth);
+    }).Repeat();
 
     /// <summary>Moves up and down until <see cref="ResetVisualOffset"/> is called.</summary>
     public Tween Float(float reach = 8, float seconds = 3) =>

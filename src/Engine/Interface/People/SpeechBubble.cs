@@ -21,6 +21,11 @@ public sealed class SpeechBubble : Column
     /// <summary>How far the bubble is right of its centred position. The tail stays above the speaker.</summary>
     float shift;
 
+    /// <summary>How much longer the tail is than usual, because the bubble was raised.</summary>
+    float lift;
+
+    float TailLength => TailHeight + lift;
+
     public SpeechBubble(Element content)
     {
         Padding = new Padding(Gap.Block, 10, Gap.Block, 10 + TailHeight);
@@ -42,8 +47,7 @@ public sealed class SpeechBubble : Column
         Dock = (Alignment.Center, Alignment.Start);
         var height = PreferredSize(MaxWidth).Height;
         // Earlier bubbles move up.
-        foreach (var earlier in speaker.Children.OfType<SpeechBubble>())
-            earlier.Margin = earlier.Margin with { Top = earlier.Margin.Top - height - Gap.Tiny };
+        foreach (var earlier in speaker.Children.OfType<SpeechBubble>()) earlier.MakeRoomBelow(height + Gap.Tiny);
         // Negative side margins let the bubble be wider than the speaker.
         Margin = new Padding(-SideOverhang, -height - above, -SideOverhang, 0);
         speaker.Add(this);
@@ -51,6 +55,38 @@ public sealed class SpeechBubble : Column
         ScaleTo(1, .25f, Ease.OutBack);
         if (float.IsFinite(seconds)) After(seconds, () => FadeTo(0, .2f).Then(Remove));
         return this;
+    }
+
+    /// <summary>
+    /// Raises bubbles of several speakers, given in the order in which they spoke, so that each is higher than the next.
+    /// </summary>
+    public static void Stagger(IReadOnlyList<SpeechBubble> bubbles, float step)
+    {
+        for (var i = bubbles.Count - 2; i >= 0; i--)
+            bubbles[i].Raise(Math.Max(0, bubbles[i].StageTop - bubbles[i + 1].StageTop + step));
+    }
+
+    /// <summary>The upper edge on the stage, also before the layout has placed the bubble.</summary>
+    float StageTop => Parent!.ToStage(new SKPoint(0, Margin.Top)).Y;
+
+    /// <summary>Moves the bubble up. Its tail becomes longer and still ends at the speaker.</summary>
+    void Raise(float distance)
+    {
+        Margin = Margin with { Top = Margin.Top - distance };
+        SetLift(lift + distance);
+    }
+
+    /// <summary>Lets a later bubble of the same speaker stand below this one.</summary>
+    void MakeRoomBelow(float height)
+    {
+        Margin = Margin with { Top = Margin.Top - Math.Max(0, height - lift) };
+        SetLift(Math.Max(0, lift - height));
+    }
+
+    void SetLift(float value)
+    {
+        lift = value;
+        Padding = Padding with { Bottom = 10 + TailLength };
     }
 
     protected override void Update(float seconds)
@@ -74,7 +110,7 @@ public sealed class SpeechBubble : Column
 
     void DrawBubble(SKCanvas canvas, Element element)
     {
-        var height = element.Height - TailHeight;
+        var height = element.Height - TailLength;
         canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
         var tailReach = Math.Max(0, element.Width / 2 - TailInset);
         var centerX = element.Width / 2 - Math.Clamp(shift, -tailReach, tailReach);

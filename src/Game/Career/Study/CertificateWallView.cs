@@ -74,8 +74,13 @@ sealed class CertificateWallView : Column
         var label = new Label(name, NameStyle(game), SKColors.White).Centered().Grow();
         return new Row { label }.WithSurface(DrawSign, (Gap.Inner, 0));
 
-        void DrawSign(SKCanvas canvas, Element sign) =>
-            canvas.Box(0, 3, sign.Width - Gap.Tiny, sign.Height - 6, color.ForText(), Corner.Chip);
+        void DrawSign(SKCanvas canvas, Element sign)
+        {
+            var (width, height) = (sign.Width - Gap.Tiny, sign.Height - 6);
+            canvas.Box(0, 3, width, height, color.ForText(), Corner.Chip);
+            // Some signs have nearly the colour of the wall.
+            canvas.Frame(0, 3, width, height, SKColors.White.Fade(.55f), Corner.Chip, 2);
+        }
     }
 
     void DrawWall(SKCanvas canvas, Element element)

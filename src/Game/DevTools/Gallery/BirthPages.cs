@@ -24,7 +24,9 @@ sealed class BirthPages : IGalleryPageSet
         new("graduation", AtStation(BirthStation.Graduation, Mode.平民, game => new GraduationScene(game))),
         new("parents-village", AtStation(BirthStation.Parents, Mode.平民, game => new afterExamDialogue(game))),
         new("parents-goodbye", AtStation(BirthStation.Parents, Mode.平民, Goodbye)),
+        new("parents-answers", AtStation(BirthStation.Parents, Mode.平民, Answers)),
         new("parents-hill", AtStation(BirthStation.Parents, Mode.富人, game => new afterExamDialogue(game))),
+        new("parents-hill-answers", AtStation(BirthStation.Parents, Mode.富人, Answers)),
         new("start-money", AtStation(BirthStation.StartMoney, Mode.平民, game => new StartMoneyScene(game))),
         new("start-money-hill", AtStation(BirthStation.StartMoney, Mode.富人, game => new StartMoneyScene(game))),
         new("four-seasons", AtStation(BirthStation.Seasons, Mode.平民, game => new FourSeasonsScene(game))),
@@ -37,9 +39,17 @@ sealed class BirthPages : IGalleryPageSet
     static afterExamDialogue Goodbye(GameStage game)
     {
         var scene = new afterExamDialogue(game);
-        scene.After(.7f, scene.ShowLastStep);
+        scene.After(.7f, () => scene.ShowStep(scene.StepCount));
         // Sped up, so that the bus has come when the screenshot is taken.
         scene.TimeScale = 10;
+        return scene;
+    }
+
+    /// <summary>The first lines and their answers.</summary>
+    static afterExamDialogue Answers(GameStage game)
+    {
+        var scene = new afterExamDialogue(game);
+        scene.After(.7f, () => scene.ShowStep(1));
         return scene;
     }
 

@@ -9,7 +9,7 @@ public readonly record struct SumQuestion(int num1, int num2, int method, int cl
     public int resultNum => method == Addition ? num1 + num2 : num1 * num2;
 
     public bool IsTrue => claimed == resultNum;
-    public string Sign => method == Addition ? "+" : "X";
+    public string Sign => method == Addition ? "+" : "×";
 
     /// <summary>Creates a random sum. Its claimed result is wrong half of the time.</summary>
     public static SumQuestion CreateRandom(Random random)

@@ -21,6 +21,9 @@ public sealed class afterExamDialogue : Scene
     const float PersonScale = .95f;
     const float MaxBubbleWidth = 430;
 
+    /// <summary>How much lower each line of a step stands than the one before, so that they are read in order.</summary>
+    const float BubbleStep = 36;
+
     /// <summary>Keeps the centred narration clear of the toolbar in the corner.</summary>
     const float MaxCaptionWidth = 1080;
 
@@ -32,6 +35,10 @@ public sealed class afterExamDialogue : Scene
     readonly Dictionary<ParentTalkSpeaker, PersonView> people = [];
     readonly Node captions = new() { Width = Stage.Width, Height = Stage.Height };
     readonly Queue<Action> pendingLines = [];
+
+    /// <summary>The bubbles of the current step, in the order in which they were said.</summary>
+    readonly List<SpeechBubble> bubbles = [];
+
     readonly bool hasUmbrella;
     int stepsStarted;
     int nextLineIndex;
@@ -107,10 +114,12 @@ public sealed class afterExamDialogue : Scene
         Run(PlayLines()).Named(nameof(PlayLines));
     }
 
-    /// <summary>Skips to the last step and shows all its lines.</summary>
-    internal void ShowLastStep()
+    internal int StepCount => script.Steps.Count;
+
+    /// <summary>Skips to a step, counted from 1, and shows all its lines.</summary>
+    internal void ShowStep(int number)
     {
-        while (stepsStarted < script.Steps.Count)
+        while (stepsStarted < number)
         {
             pendingLines.Clear();
             StartNextStep();
@@ -121,8 +130,8 @@ public sealed class afterExamDialogue : Scene
     void ClearLines()
     {
         captions.Clear();
-        var bubbles = people.Values.SelectMany(person => person.Children.OfType<SpeechBubble>()).ToList();
         foreach (var bubble in bubbles) bubble.Remove();
+        bubbles.Clear();
         foreach (var person in people.Values) person.Play("stand");
     }
 
@@ -147,6 +156,8 @@ public sealed class afterExamDialogue : Scene
         var speech = text[(text.IndexOfAny(['：', ':']) + 1)..].Trim();
         var bubble = new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth };
         bubble.ShowAbove(people[speaker], above: hasUmbrella && speaker == ParentTalkSpeaker.Player ? UmbrellaHeight : 0);
+        bubbles.Add(bubble);
+        SpeechBubble.Stagger(bubbles, BubbleStep);
         people[speaker].Play("speak", 2);
     }
 

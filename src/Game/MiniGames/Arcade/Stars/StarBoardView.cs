@@ -178,9 +178,16 @@ public sealed class StarBoardView : Node
         }
     }
 
-    static void BurstAndRemove(StarView view, Action<StarView>? popped = null)
+    void BurstAndRemove(StarView view, Action<StarView>? popped = null)
     {
-        view.Burst(view.Star.Attr.PopParticles(), 9);
+        // On the board and not on the whole stage, so that the example keeps them inside its frame.
+        var emitter = new ParticleEmitter(view.Star.Attr.PopParticles())
+        {
+            X = view.X + CellSize / 2,
+            Y = view.Y + CellSize / 2,
+            RemoveWhenEmpty = true,
+        };
+        AddChild(emitter).Burst(9);
         popped?.Invoke(view);
         view.Remove();
     }

@@ -5,6 +5,7 @@ sealed class StarExampleView : Node
 {
     const int Columns = 5;
     const int MinGroupSize = 4;
+    const float IconSize = 40;
     const float HandMoveSeconds = .6f;
     const float PauseBeforePop = 1.1f;
     const float PauseBeforeRestart = 1.6f;
@@ -43,12 +44,25 @@ sealed class StarExampleView : Node
                 var popped = board.ClearClickedList(group);
                 boardView.ShowPop(group, view =>
                 {
-                    if (view.Star == group[0]) hand.TossIcons(popped.Gain, 40, popped.Attr.StyleOf().Icons[0]);
+                    if (view.Star == group[0]) TossGain(popped.Gain, popped.Attr.StyleOf().Icons[0]);
                 });
             }
             yield return PauseBeforeRestart;
             boardView.Remove();
         }
+    }
+
+    /// <summary>Throws the icon of the attribute that was gained out of the hand, once for each point.</summary>
+    void TossGain(int gain, string icon)
+    {
+        var style = ParticleStyle.Tossed with { Shape = ParticleShapes.Icon(icon), Size = (IconSize, IconSize) };
+        var emitter = new ParticleEmitter(style)
+        {
+            X = hand.X + DemoHandPicture.Size / 2,
+            Y = hand.Y + DemoHandPicture.Size / 2,
+            RemoveWhenEmpty = true,
+        };
+        AddChild(emitter).Burst(gain);
     }
 
     static IReadOnlyList<Star>? LargestGroup(StarBoard board) =>

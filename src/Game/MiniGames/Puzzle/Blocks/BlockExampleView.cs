@@ -25,6 +25,7 @@ sealed class BlockExampleView : Node
     {
         Width = Types.Length / Rows * BlockView.Size;
         Height = Rows * BlockView.Size;
+        ClipsChildren = true;
     }
 
     protected override void OnEnterStage() => Run(Play());

@@ -110,7 +110,14 @@ public sealed class BlockView : Node
 
     void ShowDis()
     {
-        if (Block.Points > 0) this.Burst(Scraps, 6);
-        else this.Burst(LargeScraps, 20);
+        if (Block.Points > 0) ThrowScraps(Scraps, 6);
+        else ThrowScraps(LargeScraps, 20);
+    }
+
+    /// <summary>Throws scraps of paper. They belong to the board, so that an example can keep them inside its frame.</summary>
+    void ThrowScraps(ParticleStyle style, int count)
+    {
+        var emitter = new ParticleEmitter(style) { X = X + Size / 2, Y = Y + Size / 2, RemoveWhenEmpty = true };
+        Parent!.AddChild(emitter).Burst(count);
     }
 }
