@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Shopping.Backpack;
 
 namespace LanternStreet.Game.Shopping;
 
@@ -128,7 +129,12 @@ public sealed partial class ShopPanel : VenuePanel
     ShelfItem CreateWare(Shop good)
     {
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
-        return wareFactory.Create(good, () => ClickShopItem(good)) with { Use = canConsume ? () => Consume(good) : null };
+        var isBagFull = Life.Purchases.RefusalOf(good) == SharedTxt.BagFull;
+        return wareFactory.Create(good, () => ClickShopItem(good)) with
+        {
+            Use = canConsume ? () => Consume(good) : null,
+            OpenBackpack = isBagFull ? () => new InventoryPanel(Game) { Closed = Refresh }.Open(Game) : null,
+        };
     }
 
     void Select(ShelfItem ware)

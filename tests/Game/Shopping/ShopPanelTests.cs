@@ -24,6 +24,26 @@ public class ShopPanelTests
         Assert.True(labels[0].StageCenter.Y - labels[1].StageCenter.Y >= labels[0].Height);
     }
 
+    [Fact]
+    public void A_full_backpack_can_be_emptied_in_the_shop()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 100;
+        game.PlayerData.propList = [new Prop { propId = GoodsId.CatFood, propHeld = game.DataManager.getInventoryMax() }];
+        new ShopPanel(game).Open();
+        game.Advance(1);
+
+        game.Press("shop.bag");
+        game.Press("bag.discard");
+        game.Press("bag.discarded");
+        game.PressKey(Key.Escape);
+        game.Advance(1);
+        game.Press("shop.buy");
+
+        Assert.True(game.PlayerData.money < 100);
+    }
+
     [Theory]
     [InlineData(Language.Simplified, 0)] // with refusals
     [InlineData(Language.English, 0)]

@@ -32,6 +32,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
+        new("shop-bag-full", ShopWithFullBag),
         new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
         new("backpack-present", game => Carrying(game, SampleBackpack), PresentChoice),
         new("backpack-books", game => Carrying(game), BackpackWithBooks),
@@ -73,6 +74,12 @@ sealed class ShoppingPages : IGalleryPageSet
         shop.Open();
         if (!firstDay) shop.ChangeList(tab);
         return new MapScene(game);
+    }
+
+    static MapScene ShopWithFullBag(GameStage game)
+    {
+        game.PlayerData.propList = [new Prop { propId = GoodsId.PetMedicine, propHeld = game.DataManager.getInventoryMax() }];
+        return Shop(game, firstDay: false, letters: false);
     }
 
     static WeekTaskPanel WeekTasks(GameStage game)

@@ -16,9 +16,11 @@ public sealed partial class HomeScene
         hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
         var caption = Game.Text(ShowNewspaper.Txt.Read);
-        AddHotspot(NewspaperSlot, "news", caption, ReadNewspaper, name: "home.news", glows: Life.Newspaper.HasUnreadTip);
+        var refusal = Life.Newspaper.RefusalOfReading();
+        var note = refusal == 0 ? "" : Game.Text(refusal);
+        AddHotspot(NewspaperSlot, "news", caption, ReadNewspaper, note, "home.news", glows: Life.Newspaper.HasUnreadTip);
 
-        var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && Life.Newspaper.RefusalOfReading() == 0;
+        var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == 0;
         if (isLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }
 

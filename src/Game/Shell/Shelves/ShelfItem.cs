@@ -28,4 +28,7 @@ sealed record ShelfItem(int Id, string PicturePath, string Name, string Descript
 
     /// <summary>Uses one from the backpack. Null if the player has none or cannot use it.</summary>
     public Action? Use { get; init; }
+
+    /// <summary>Opens the backpack to make room in it. Null unless it is too full to buy this.</summary>
+    public Action? OpenBackpack { get; init; }
 }

@@ -37,18 +37,10 @@ sealed class ShelfItemCard : SelectionCard
         };
         AddAction(buyButton, item.RefusalText);
 
-        if (item.Use == null)
-        {
-            // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
-            if (!isRefused) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
-            return;
-        }
-        AddAction(new Button(game.Text(Txt.UseFromBag), small: true)
-        {
-            Name = "shop.use",
-            Kind = ButtonKind.Secondary,
-            Pressed = item.Use,
-        });
+        if (item.Use != null) AddAction(SmallButton("shop.use", game.Text(Txt.UseFromBag), item.Use));
+        else if (item.OpenBackpack != null) AddAction(SmallButton("shop.bag", game.Text(Txt.OpenBag), item.OpenBackpack));
+        // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
+        else if (!isRefused) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
     }
 
     protected override void OnEnterStage()
@@ -57,8 +49,12 @@ sealed class ShelfItemCard : SelectionCard
         if (IsHinted) Picture.Pulse(.12f);
     }
 
+    static Button SmallButton(string name, string text, Action pressed) =>
+        new(text, small: true) { Name = name, Kind = ButtonKind.Secondary, Pressed = pressed };
+
     static class Txt
     {
         public const int UseFromBag = 745020;
+        public const int OpenBag = 745026;
     }
 }
