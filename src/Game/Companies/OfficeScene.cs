@@ -15,7 +15,9 @@ public abstract class OfficeScene : Scene
 {
     /// <summary>The distance of the HUD from the edges of the screen.</summary>
     protected const float ScreenMargin = 18;
-    const float StripTop = 152;
+
+    /// <summary>The top of the week strip, which fits between the clock and the notices.</summary>
+    const float StripTop = 112;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
     static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
@@ -52,9 +54,9 @@ public abstract class OfficeScene : Scene
 
         hud = AddChild(new Node { Width = Width, Height = Height });
         Plate = hud.AddChild(new CompanyPlate(game).Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
-        clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
+        clock = hud.AddChild(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start));
         weekStrip = new WeekStrip(game, () => Schedule, () => Driver.DayProgress) { Visible = false };
-        hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StripTop, 0, 0)));
+        hud.Add(weekStrip.Dock(Alignment.Center, Alignment.Start));
         hud.Add(CreateTopRight().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
         Dock.BitmapCacheMargin = Gap.Edge;
         hud.Add(Dock.Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
@@ -101,19 +103,20 @@ public abstract class OfficeScene : Scene
     protected override void Update(float seconds)
     {
         weekStrip.Visible = CanWork;
-        KeepClockClear();
+        PlaceBesidePlate(clock, ScreenMargin);
+        PlaceBesidePlate(weekStrip, StripTop);
 
         // A panel would cover half of the dock, and the other half cannot be pressed then.
         Dock.Visible = Game.Popups.Top == null;
     }
 
-    /// <summary>Moves the clock to the right if the plate needs its place for large numbers.</summary>
-    void KeepClockClear()
+    /// <summary>Keeps an element in the middle of the screen, or further to the right if the plate needs its place.</summary>
+    void PlaceBesidePlate(Element element, float top)
     {
-        var overlap = Math.Max(Plate.X + Plate.Width + Gap.Inner - (Width - clock.Width) / 2, 0);
+        var overlap = Math.Max(Plate.X + Plate.Width + Gap.Inner - (Width - element.Width) / 2, 0);
 
         // A centred element moves by half of its margin.
-        clock.Margin = new Padding(ScreenMargin + 2 * overlap, ScreenMargin, ScreenMargin, ScreenMargin);
+        element.Margin = new Padding(2 * overlap, top, 0, 0);
     }
 
     void RefreshLight() => Room.FollowDaylight(Game.PlayerData);

@@ -9,9 +9,14 @@ namespace LanternStreet.Game.Ecommerce;
 public sealed partial class ShopScene : OfficeScene
 {
     const double NoticeSeconds = 4;
+
+    /// <summary>Shorter than a working day, so that the notices of a busy week do not pile up.</summary>
+    const double DayNoticeSeconds = 2;
     const double RefusalSeconds = 2;
     const float SecondsBeforeNextStep = 1;
-    const float RemarksTop = 212;
+
+    /// <summary>The complaints pass in front of the tables, where they hide nobody's face and no text.</summary>
+    const float RemarksTop = 856;
     const float RemarksHeight = 96;
     const float RemarksSpeed = 400;
 
@@ -106,8 +111,8 @@ public sealed partial class ShopScene : OfficeScene
         Refresh();
         if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent));
         else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull));
-        if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
-        if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
+        if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")), DayNoticeSeconds);
+        if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")), DayNoticeSeconds);
         if (day.NewComplaints > 0) ShowComplains();
         if (day.IsOverloaded && visit.NoticeOverload() is { } question)
         {
@@ -173,7 +178,7 @@ public sealed partial class ShopScene : OfficeScene
 
     void GoToStreet() => Game.LoadingPanel.readyLoading(SceneName.Map);
 
-    void Notify(string text) => Game.GlobalTip.showTips(text, NoticeSeconds);
+    void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.showTips(text, seconds);
 
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
