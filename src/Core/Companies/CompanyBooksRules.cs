@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Companies;
 public enum CompanyBookEntry
 {
     Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
-    Staff, Development, Research, Purchases, Campaigns, StartUps, Rent, TaxAndOther, OtherCosts,
+    Staff, Development, Research, Purchases, Servers, Campaigns, StartUps, Rent, TaxAndOther, PostageAndOther,
 }
 
 /// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
@@ -64,10 +64,10 @@ public sealed class CompanyBooksRules(DataManager life)
         [
             (CompanyBookEntry.Staff, month.staffCost),
             (CompanyBookEntry.Purchases, month.purchaseCost),
-            (CompanyBookEntry.Development, month.devCost),
+            (CompanyBookEntry.Servers, month.devCost),
             (CompanyBookEntry.Campaigns, month.adCost),
             (CompanyBookEntry.StartUps, month.investCost),
             (CompanyBookEntry.Rent, month.rentCost),
-            (CompanyBookEntry.OtherCosts, month.otherCost),
+            (CompanyBookEntry.PostageAndOther, month.otherCost),
         ]);
 }

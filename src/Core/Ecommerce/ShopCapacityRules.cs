@@ -46,7 +46,7 @@ public sealed class ShopCapacityRules(DataManager life)
         return MaxNewServers == 0 ? BusinessCommonTxt.NoFunds : 0;
     }
 
-    /// <summary>Buys servers, at most <see cref="MaxNewServers"/>. The month's report does not list them.</summary>
+    /// <summary>Buys servers, at most <see cref="MaxNewServers"/>.</summary>
     public void BuyServers(int count)
     {
         var bought = Math.Clamp(count, 0, MaxNewServers);

@@ -40,6 +40,7 @@ public sealed class ShopDayRules(DataManager life)
             var maxParcels = life.ShopStaff.GetDailyCostOrders();
             return new ShopOutlook
             {
+                IsToday = life.WorkWeek.WeekdayAfterDay(life.OnlineShop.Schedule) == life.PlayerData.week,
                 Visitors = visitors,
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
                 NewOrders = ExpectedOrders(visitors),

@@ -19,6 +19,9 @@ public enum ShopBottleneck
 /// <summary>What the next working day will bring with average luck, and what the shop can take.</summary>
 public sealed record ShopOutlook
 {
+    /// <summary>Whether the next working day is today. After the day's work, it is tomorrow or after the weekend.</summary>
+    public bool IsToday { get; init; }
+
     public long Visitors { get; init; }
 
     /// <summary>The number of visitors at which the servers are overloaded.</summary>

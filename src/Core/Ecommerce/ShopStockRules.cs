@@ -56,8 +56,11 @@ public sealed class ShopStockRules(DataManager life)
     public string NameOf(int supplyId) =>
         life.GameData.AllBusinessSupplys.Find(supplyId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
-    /// <summary>Whether a good can be bought. The more orders the shop once had in a day, the more goods it is offered.</summary>
-    public bool IsOffered(BusinessSupply supply) => Shop.TopDailyOrders >= supply.dailyOrders;
+    /// <summary>The most new orders that the shop has ever had in a day. The more there were, the more goods it is offered.</summary>
+    public long BestDay => Shop.TopDailyOrders;
+
+    /// <summary>Whether a good can be bought.</summary>
+    public bool IsOffered(BusinessSupply supply) => BestDay >= supply.dailyOrders;
 
     /// <summary>The price of one unit in an order of this many.</summary>
     public static int UnitPriceOf(BusinessSupply supply, int units)

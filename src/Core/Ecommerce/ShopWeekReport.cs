@@ -4,6 +4,9 @@ namespace LanternStreet.Core.Ecommerce;
 public readonly record struct WeekFigure(long Value, long LastWeek)
 {
     public long Change => Value - LastWeek;
+
+    /// <summary>A cost as a part of the funds' change.</summary>
+    public static WeekFigure operator -(WeekFigure cost) => new(-cost.Value, -cost.LastWeek);
 }
 
 /// <summary>The figures of a week in the online shop.</summary>

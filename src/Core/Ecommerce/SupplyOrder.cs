@@ -25,15 +25,39 @@ public sealed class SupplyOrder(DataManager life)
     public int MaxUnitsOf(BusinessSupply supply)
     {
         if (!life.ShopStock.IsOffered(supply)) return 0;
-        var others = Lines.Where(line => line.Supply != supply).ToList();
-        var room = life.ShopStock.FreeStorage - others.Sum(line => line.Units);
 
         // One coin must be left, because a shop without funds closes.
-        var money = life.PlayerData.businessCompanyBase.funds - 1 - others.Sum(line => CostOf(line.Supply, line.Units));
-        var units = (int)Math.Clamp(room, 0, ShopStockRules.MaxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
+        var money = life.PlayerData.businessCompanyBase.funds - 1 - Others(supply).Sum(line => CostOf(line.Supply, line.Units));
+        var units = RoomFor(supply);
         while (units > 0 && CostOf(supply, units) > money) units -= ShopStockRules.LotSize;
         return units;
     }
 
+    /// <summary>
+    /// The id of the BusinessCommon text that says why no more than <see cref="MaxUnitsOf"/> can be ordered, or 0 if that is the most
+    /// that any order can have.
+    /// </summary>
+    public int RefusalOfMore(BusinessSupply supply)
+    {
+        var max = MaxUnitsOf(supply);
+        if (max == ShopStockRules.MaxUnits) return 0;
+        return max == RoomFor(supply) ? BusinessCommonTxt.NoRoom : BusinessCommonTxt.NoFunds;
+    }
+
+    /// <summary>The units of a good, in whole lots, that fit into the warehouse and into an order.</summary>
+    int RoomFor(BusinessSupply supply)
+    {
+        var room = life.ShopStock.FreeStorage - Others(supply).Sum(line => line.Units);
+        return (int)Math.Clamp(room, 0, ShopStockRules.MaxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
+    }
+
+    IEnumerable<(BusinessSupply Supply, int Units)> Others(BusinessSupply supply) => Lines.Where(line => line.Supply != supply);
+
     static long CostOf(BusinessSupply supply, int units) => (long)ShopStockRules.UnitPriceOf(supply, units) * units;
+
+    static class BusinessCommonTxt
+    {
+        public const int NoRoom = 20010;
+        public const int NoFunds = 20035;
+    }
 }

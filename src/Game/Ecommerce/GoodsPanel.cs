@@ -66,7 +66,8 @@ public sealed class GoodsPanel : OfficeSheet
             SelectedIndex = type - 1,
             Changed = index => Show(buys: true, index + 1),
         };
-        yield return new Label(string.Format(Game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice), TextStyle.Note, Theme.Soft);
+        var lots = string.Format(Game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
+        yield return new Label(lots, TextStyle.Note, Theme.Soft);
         var totals = new OrderTotals(this);
         var supplies = Game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders).ToList();
         yield return new ScrollList<BusinessSupply>(supplies, supply => SupplyRow(supply, totals), Gap.Tight).Grow();
@@ -157,7 +158,11 @@ public sealed class GoodsPanel : OfficeSheet
             card.Add(new Row(Gap.Block)
             {
                 picture,
-                new Label(Stock.NameOf(supply.id), TextStyle.Lead, Theme.Soft).Grow(),
+                new Column(Gap.Tiny)
+                {
+                    new Label(Stock.NameOf(supply.id), TextStyle.Lead, Theme.Soft),
+                    new Label(string.Format(Game.Text(Txt.BestDay), Number(Stock.BestDay)), TextStyle.Tiny, Theme.Soft),
+                }.Grow(),
                 new Chip($"{Game.ShopText(BusinessCommonTxt.UnlockedBy)} {supply.dailyOrders:#,0}", Theme.Soft, "lock"),
             });
             return card;
@@ -167,10 +172,15 @@ public sealed class GoodsPanel : OfficeSheet
         var margin = new Label("", TextStyle.Lead).Centered();
         var marginCaption = NumberCaption();
         var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize) { Name = $"buy.{supply.id}" };
+        amount.LimitExceeded = () => ShowLimit(supply);
         amount.Changed = units =>
         {
             order.SetUnits(supply, units);
-            if (order.UnitsOf(supply) < units - units % ShopStockRules.LotSize) amount.Value = order.UnitsOf(supply);
+            if (order.UnitsOf(supply) < units - units % ShopStockRules.LotSize)
+            {
+                amount.Value = order.UnitsOf(supply);
+                ShowLimit(supply);
+            }
             ShowPrice();
             totals.Refresh();
         };
@@ -200,6 +210,15 @@ public sealed class GoodsPanel : OfficeSheet
             marginCaption.Text = Game.Text(isOrdered || earned <= 0 ? Txt.PerParcel : Txt.BestMargin);
             ShowMargin(margin, earned);
         }
+    }
+
+    /// <summary>Says why an order of a good cannot be larger.</summary>
+    void ShowLimit(BusinessSupply supply)
+    {
+        var text = order.RefusalOfMore(supply) is not 0 and var refusal
+            ? Game.ShopText(refusal)
+            : string.Format(Game.Text(Txt.MostUnits), ShopStockRules.MaxUnits);
+        Game.GlobalTip.showTips(text, WarningSeconds);
     }
 
     static Label NumberCaption() => new Label("", TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered();
@@ -252,6 +271,8 @@ public sealed class GoodsPanel : OfficeSheet
     static class Txt
     {
         public const int PriceOfWaiting = 770007;
+        public const int MostUnits = 770009;
+        public const int BestDay = 770013;
         public const int IsNew = 770029;
         public const int Postage = 770030;
         public const int InStock = 770031;

@@ -15,7 +15,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         var stuck = outlook.Bottleneck;
         return
         [
-            new("people", game.Text(Txt.Visitors), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
+            new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
             new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(Txt.InStock), outlook.OrdersInStock,
                 stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
@@ -33,7 +33,8 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
 
     static class Txt
     {
-        public const int Visitors = 770050;
+        public const int VisitorsNextDay = 770008;
+        public const int VisitorsToday = 770050;
         public const int ServersTake = 770051;
         public const int Orders = 770052;
         public const int InStock = 770053;

@@ -28,7 +28,7 @@ public sealed class WeekReportPanel : OfficeSheet
         {
             new Label(Game.Text(Txt.SinceLastWeek), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right },
             ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
-            ChangeRow(Game.Text(Txt.Postage), report.Postage, lowerIsBetter: true),
+            ChangeRow(Game.Text(Txt.Postage), -report.Postage),
             new Row(Gap.Block)
             {
                 new Label(Game.Text(Txt.Other), TextStyle.Body).Grow(),
@@ -49,15 +49,14 @@ public sealed class WeekReportPanel : OfficeSheet
         new Label(Game.ShopText(nameId), TextStyle.Note, Theme.Soft).Centered(),
     }.WithSurface(Surfaces.Well, Gap.Block).Grow();
 
-    Row ChangeRow(string name, WeekFigure figure, bool lowerIsBetter = false, bool isTotal = false)
+    Row ChangeRow(string name, WeekFigure figure, bool isTotal = false)
     {
         var style = isTotal ? TextStyle.Head : TextStyle.Body;
-        var isGood = lowerIsBetter ? figure.Change <= 0 : figure.Change >= 0;
         return new Row(Gap.Block)
         {
             new Label(name, style).Grow(),
-            new Label(WalletView.FormatMoney(Game, figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
-            new Label(Signed(figure.Change), TextStyle.Body.Strong, isGood ? Theme.Good : Theme.Bad)
+            new Label(figure.Value < 0 ? Signed(figure.Value) : WalletView.FormatMoney(Game, figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+            new Label(Signed(figure.Change), TextStyle.Body.Strong, figure.Change >= 0 ? Theme.Good : Theme.Bad)
             {
                 TextAlign = Align.Right,
             }.FixedWidth(NumberWidth),

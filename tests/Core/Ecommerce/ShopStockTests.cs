@@ -2,6 +2,9 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopStockTests
 {
+    const int NoRoom = 20010;
+    const int NoFunds = 20035;
+
     readonly DataManager life = TestShop.Create();
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
@@ -45,17 +48,18 @@ public class ShopStockTests
     }
 
     [Theory]
-    [InlineData(1050, 2_000_000, 1000)] // whole lots only
-    [InlineData(99_999, 2_000_000, 2000)] // the warehouse is full
-    [InlineData(1000, 901, 100)]
-    [InlineData(1000, 900, 0)] // a shop without funds would close
-    public void An_order_is_limited_by_room_and_money(int wanted, int funds, int ordered)
+    [InlineData(1050, 2_000_000, 2000, 1000, NoRoom)] // whole lots only
+    [InlineData(99_999, 2_000_000, 2000, 2000, NoRoom)]
+    [InlineData(17_000, 2_000_000, 20_000, 10_000, 0)] // the most of one good in an order
+    [InlineData(1000, 901, 2000, 100, NoFunds)]
+    [InlineData(1000, 900, 2000, 0, NoFunds)] // a shop without funds would close
+    public void An_order_is_limited_by_room_and_money(int wanted, int funds, int storage, int ordered, int refusalOfMore)
     {
-        Shop.funds = funds;
+        (Shop.funds, Shop.stores) = (funds, storage);
         var order = new SupplyOrder(life);
         var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
         order.SetUnits(supply, wanted);
-        Assert.Equal(ordered, order.UnitsOf(supply));
+        Assert.Equal((ordered, refusalOfMore), (order.UnitsOf(supply), order.RefusalOfMore(supply)));
     }
 
     [Fact]

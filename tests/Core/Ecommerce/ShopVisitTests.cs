@@ -160,6 +160,26 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void The_months_report_and_the_yearly_accounts_agree()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(orders: 500);
+        life.ShopCapacity.BuyServers(3);
+        life.ShopAdverts.Buy(ShopAdvert.All[0]);
+        life.CompanyAccount.PayOther(1000);
+        life.CompanyAccount.EarnOther(2000);
+        var order = new SupplyOrder(life);
+        order.SetUnits(life.GameData.AllBusinessSupplys[0], 500);
+        life.ShopStock.Buy(order);
+        life.OnlineShop.Visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (life.OnlineShop.Visit.WorkDay() != null) { }
+
+        var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
+        Assert.True(report.Sales > 0);
+        Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs - report.Salaries));
+    }
+
+    [Fact]
     public void A_ruined_shop_works_no_further_day()
     {
         var life = TestShop.Create(funds: 1);

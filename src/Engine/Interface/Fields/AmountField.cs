@@ -11,6 +11,9 @@ public sealed class AmountField : Row
     /// <summary>Called when the player changes the amount. Not called when code sets <see cref="Value"/>.</summary>
     public Action<int>? Changed { get; set; }
 
+    /// <summary>Called when the player types more than the largest amount, which the field then shows instead.</summary>
+    public Action? LimitExceeded { get; set; }
+
     public int Value
     {
         get;
@@ -60,7 +63,9 @@ public sealed class AmountField : Row
     {
         var amount = int.TryParse(typed, out var number) ? number : 0;
         SetByPlayer(amount);
-        if (amount > Value) textField.Text = $"{Value}";
+        if (amount <= Value) return;
+        textField.Text = $"{Value}";
+        LimitExceeded?.Invoke();
     }
 
     void SetByPlayer(int amount)

@@ -95,6 +95,7 @@ sealed class FinanceView : Column
     {
         CompanyBookEntry.Goods => game.Text(Txt.Goods),
         CompanyBookEntry.Purchases => game.Text(Txt.Purchases),
+        CompanyBookEntry.Servers => game.DataManager.GetBusinessContentById(BusinessCommonTxt.Servers),
         CompanyBookEntry.InvestorsAndOther => game.Text(Txt.InvestorsAndOther),
         CompanyBookEntry.Games => game.StudioText(GameCommonTxt.Games),
         CompanyBookEntry.Investments => game.StudioText(GameCommonTxt.Investments),
@@ -108,7 +109,7 @@ sealed class FinanceView : Column
         CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
         CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
         CompanyBookEntry.TaxAndOther => game.Text(Txt.TaxAndOther),
-        _ => game.StudioText(GameCommonTxt.OtherCosts),
+        _ => game.StudioText(GameCommonTxt.PostageAndOther),
     };
 
     static class Txt
@@ -120,6 +121,11 @@ sealed class FinanceView : Column
         public const int InvestorsAndOther = 760571;
         public const int TaxAndOther = 760576;
         public static readonly TextRange Seasons = new(11151, 4);
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Servers = 10046;
     }
 
     static class GameCommonTxt
@@ -140,6 +146,6 @@ sealed class FinanceView : Column
         public const int Campaigns = 43141;
         public const int StartUps = 43142;
         public const int Rent = 43143;
-        public const int OtherCosts = 43144;
+        public const int PostageAndOther = 43144;
     }
 }
