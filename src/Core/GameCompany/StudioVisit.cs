@@ -8,6 +8,10 @@ public sealed class StudioVisit(DataManager life)
 {
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
+    const int HoursPerDay = 24;
+
+    /// <summary>The hour at which the people begin the next week.</summary>
+    const int MorningHour = 9;
 
     /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
     object? scheduledWork;
@@ -98,14 +102,18 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>The id of the GameCommon text that says why the next week cannot begin at once, or 0.</summary>
     public int RefusalOfNextWeek() => life.PlayerData.Diamonds < DiamondsForNextWeek ? GameCommonTxt.TooFewDiamonds : 0;
 
-    /// <summary>Goes on after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
+    /// <summary>Goes on with Monday after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
     public void BeginNextWeek()
     {
         if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != 0) return;
         life.changeDiamonds(-DiamondsForNextWeek);
+        week = WeekState.Open;
+
+        // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
+        life.ChangeDate(0, 0, 0, HoursPerDay + MorningHour - life.PlayerData.hour, 0);
+        if (!Studio.IsOpen) return;
         life.Staff.BeginWorkingDay();
         life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
-        week = WeekState.Open;
 
         // A new stage goes on with the old schedule. Otherwise the week needs one of its own.
         if (Next != StudioStep.PrepareStage) scheduledWork = null;

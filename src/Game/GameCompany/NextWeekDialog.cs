@@ -23,7 +23,7 @@ static class NextWeekDialog
         void GoOn()
         {
             if (visit.RefusalOfNextWeek() != 0) game.GlobalTip.OfferDiamondClip();
-            else visit.BeginNextWeek();
+            else game.Curtain.Transition(visit.BeginNextWeek);
         }
     }
 

@@ -122,13 +122,7 @@ public sealed partial class StudioScene : OfficeScene
         shownStep = step;
         Refresh();
         if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
-        if (step == StudioStep.ChooseWork)
-        {
-            Game.Events.OnArrival();
-
-            // The notice would cover a story that begins now.
-            if (visit.IsOver && !Game.Interruptions.IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
-        }
+        if (step == StudioStep.ChooseWork) After(SecondsBeforeNextStep, StartStoryOrNotify);
 
         // The player sees the result of the day first. What needs the player then comes by itself.
         var needsPlayer = step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
@@ -138,6 +132,16 @@ public sealed partial class StudioScene : OfficeScene
         {
             if (visit.Next == step && Game.Popups.Top == null) OpenNextStep();
         }
+    }
+
+    /// <summary>Starts the story that finished work leads to. Without one, says why nothing new can begin now.</summary>
+    void StartStoryOrNotify()
+    {
+        if (IsClosing) return;
+        Game.Events.OnArrival();
+
+        // The notice would cover a story that begins now.
+        if (visit.IsOver && !IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
     }
 
     void ShowClosure()

@@ -35,6 +35,23 @@ public class StudioVisitTests
         Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
     }
 
+    [Fact]
+    public void The_next_week_begins_on_monday_morning_with_the_boss_free_to_help()
+    {
+        (life.PlayerData.leader, life.PlayerData.iq, life.PlayerData.Diamonds) = (1000, 1000, 5);
+        Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = 3.7, points = [4, 3, 3, 0, 0, 0, 0, 0, 0] };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.SevenDays);
+        while (visit.Next == StudioStep.Work) visit.WorkDay();
+        Assert.Equal((StudioStep.OfferNextWeek, 7), (visit.Next, life.PlayerData.week));
+
+        visit.BeginNextWeek();
+
+        Assert.Equal((1, 9, 3), (life.PlayerData.week, life.PlayerData.hour, life.PlayerData.Diamonds));
+        Assert.Equal(0, life.StudioBoosts.RefusalOfAbility());
+        Assert.Equal((1, 7), life.WorkWeek.WeekdaysOf(WorkSchedule.SevenDays));
+    }
+
     [Theory]
     [InlineData(1, 10, true, 1, 5)]
     [InlineData(1, 20, false, 2, 5)]

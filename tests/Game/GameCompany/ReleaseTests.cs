@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Events;
 using LanternStreet.Game.MiniGames.Arcade.Bugs;
 
 namespace LanternStreet.Tests.GameCompany;
@@ -73,6 +74,25 @@ public class ReleaseTests
         game.Advance(2);
 
         Assert.True(CanSell);
+    }
+
+    [Fact]
+    public void A_story_waits_until_the_player_has_closed_the_news_of_the_release()
+    {
+        OpenOffice(bugs: 0);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        Company.myGameProject.steps = 5;
+        Company.myGameProject.hasLanguages = true;
+        game.DataManager.GameReviews.Publish();
+        game.Press("studio.next");
+        game.Press("review.sell");
+        game.Press("quality.ok", thenWait: 5);
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
+
+        game.Press<Button>(_ => true);
+        Assert.Null(game.Popups.Top);
+
+        game.WaitUntil(() => game.Popups.Top is EventScreen);
     }
 
     [Fact]

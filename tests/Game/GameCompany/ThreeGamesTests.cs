@@ -67,6 +67,7 @@ public class ThreeGamesTests
             TakeStep(content, people, points);
         }
         Press("quality.ok");
+        if (game.Popups.Top is ConfirmDialog) game.Press<Button>(_ => true);
         return Company.onSaleProjects[^1].score;
     }
 

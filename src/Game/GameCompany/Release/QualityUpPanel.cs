@@ -7,7 +7,6 @@ sealed class QualityUpPanel : OfficeSheet
 {
     const float SecondsPerRow = .5f;
     const float Hurry = 12;
-    const double GuideSeconds = 6;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x5b6bd0);
 
@@ -74,7 +73,7 @@ sealed class QualityUpPanel : OfficeSheet
             2 => Txt.AfterSecondGame,
             _ => 0,
         };
-        if (guide != 0) Game.GlobalTip.showTips(Game.Text(guide), GuideSeconds);
+        if (guide != 0) Game.GlobalTip.ShowTipsNoClose(Game.Text(guide));
     }
 
     static class Txt
