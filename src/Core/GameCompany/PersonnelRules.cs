@@ -3,7 +3,7 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>What the boss can do for one employee of the game company: raise, bonus, energy drink and dismissal.</summary>
 public sealed class PersonnelRules(DataManager life)
 {
-    /// <summary>The health that a drink gives.</summary>
+    /// <summary>The health that a drink gives at most.</summary>
     public const int HealthOfDrink = 40;
 
     // An employee expects the salary of the first day, and more for the ability learnt since.
@@ -18,9 +18,17 @@ public sealed class PersonnelRules(DataManager life)
     public static bool IsUnderpaid(GameCompanyStaff staff) =>
         staff.rank != StaffRules.StarRank && staff.salary < ExpectedSalaryOf(staff);
 
+    /// <summary>The id of the text that says why a raise or a bonus is refused, or 0. A bonus must change something.</summary>
+    public static int RefusalOf(GameCompanyStaff staff, StaffReward reward)
+    {
+        var canGainLoyalty = staff.rank != StaffRules.StarRank && staff.loyalty < StaffRules.MaxLoyalty;
+        return reward.IsRaise || canGainLoyalty || staff.mp < StaffRules.MaxMp ? 0 : Txt.IsContent;
+    }
+
     /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>
     public void Give(GameCompanyStaff staff, StaffReward reward)
     {
+        if (RefusalOf(staff, reward) != 0) return;
         var cost = reward.CostFor(staff);
         staff.salary += reward.RaiseFor(staff);
         StaffRules.changeLoyalty(staff, life.Random.Next(reward.Loyalty.Min, reward.Loyalty.Max + 1));
@@ -29,12 +37,19 @@ public sealed class PersonnelRules(DataManager life)
     }
 
     /// <summary>The id of the text that says why an employee cannot be given a drink, or 0.</summary>
-    public int RefusalOfDrink() => life.Fridge.GetPropAmount() > 0 ? 0 : GameCommonTxt.NoDrink;
+    public int RefusalOfDrink(GameCompanyStaff staff)
+    {
+        if (HealthFromDrink(staff) == 0) return Txt.IsHealthy;
+        return life.Fridge.GetPropAmount() > 0 ? 0 : GameCommonTxt.NoDrink;
+    }
+
+    /// <summary>The health that an employee would gain from a drink now.</summary>
+    public static int HealthFromDrink(GameCompanyStaff staff) => Math.Min(HealthOfDrink, StaffRules.MaxHp - staff.hp);
 
     /// <summary>Gives an employee a drink from the fridge.</summary>
     public void GiveDrink(GameCompanyStaff staff)
     {
-        if (life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
+        if (RefusalOfDrink(staff) == 0 && life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
     }
 
     /// <summary>The id of the text that says why an employee cannot be dismissed, or 0.</summary>
@@ -52,6 +67,8 @@ public sealed class PersonnelRules(DataManager life)
     static class Txt
     {
         public const int StarStays = 766101;
+        public const int IsHealthy = 766261;
+        public const int IsContent = 766262;
     }
 
     static class GameCommonTxt

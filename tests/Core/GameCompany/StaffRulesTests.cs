@@ -51,6 +51,21 @@ public class StaffRulesTests
     }
 
     [Fact]
+    public void Nothing_is_given_that_would_change_nothing()
+    {
+        var staff = Company.staffs[0];
+        var funds = Company.funds;
+        Company.props.Add(new GameCompanyProp { propId = GoodsId.EnergyDrink, amount = 2 });
+        (staff.hp, staff.mp, staff.loyalty) = (90, StaffRules.MaxMp, StaffRules.MaxLoyalty);
+
+        life.Personnel.GiveDrink(staff);
+        life.Personnel.GiveDrink(staff);
+        life.Personnel.Give(staff, StaffReward.DeskBonus);
+
+        Assert.Equal((StaffRules.MaxHp, 1, funds), (staff.hp, life.Fridge.GetPropAmount(), Company.funds));
+    }
+
+    [Fact]
     public void A_course_ends_after_its_days_and_is_not_offered_again()
     {
         var staff = life.FirstStaff();

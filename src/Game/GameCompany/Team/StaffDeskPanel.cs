@@ -51,15 +51,15 @@ public sealed class StaffDeskPanel : Sheet
     }
 
     StatBar Bar(int caption, string icon, SKColor color, int value, int max) =>
-        new(game.StudioText(caption), icon, color, (float)value / max, $"{value}/{max}");
+        new(game.StudioText(caption), icon, color, (float)value / max, $"{value:#,0}/{max:#,0}");
 
     StaffActionRow DrinkRow()
     {
         var life = game.DataManager;
-        var refusal = life.Personnel.RefusalOfDrink();
+        var refusal = life.Personnel.RefusalOfDrink(staff);
         Element effect = refusal == 0
-            ? new Chip($"{game.StudioText(GameCommonTxt.Health)} +{PersonnelRules.HealthOfDrink}", Theme.Good, "pulse")
-            : new Label(game.StudioText(refusal), TextStyle.Note, Theme.Soft).Grow();
+            ? new Chip($"{game.StudioText(GameCommonTxt.Health)} +{PersonnelRules.HealthFromDrink(staff)}", Theme.Good, "pulse")
+            : new Label(life.Studio.GetRefusalText(refusal), TextStyle.Note, Theme.Soft).Grow();
         var button = new Button(string.Format(game.Text(Txt.GiveDrink), life.Fridge.GetPropAmount()), small: true)
         {
             Name = "staff.drink",

@@ -11,15 +11,19 @@ static class StaffRewards
     /// <param name="given">Called when the player has given the reward.</param>
     public static StaffActionRow CreateRow(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
+        var refusal = PersonnelRules.RefusalOf(staff, reward);
         var button = new Button(ActionOf(game, reward), small: true)
         {
             Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
-            Kind = ButtonKind.Good,
+            Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Locked,
             Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
             Pressed = () => Ask(game, staff, reward, given),
         };
         var icon = reward.IsRaise ? "rise" : "gift";
-        return new StaffActionRow(icon, Theme.Good, TitleOf(game, reward), CreateEffects(game, staff, reward), button);
+        IEnumerable<Element> effects = refusal == 0
+            ? CreateEffects(game, staff, reward)
+            : [new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Grow()];
+        return new StaffActionRow(icon, Theme.Good, TitleOf(game, reward), effects, button);
     }
 
     /// <summary>Adds to a question that the company would close, if its funds do not cover the cost.</summary>
