@@ -25,7 +25,8 @@ sealed class HomeEffectTexts(GameStage game)
         if (night.MayOverspend)
         {
             var warning = game.Text(night.WillOverspend ? Txt.WillOverspend : Txt.MayOverspend);
-            lines.Add(string.Format(warning, SleepRules.PressureForOverspending));
+            var calmPressure = game.PlayerData.press + night.Recovery.Pressure;
+            lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
         }
         if (game.DataManager.TaskRewards.SleepLosesReward) lines.Add(game.Text(Txt.RewardsExpire));
         lines.AddRange(HungryPetWarnings());
