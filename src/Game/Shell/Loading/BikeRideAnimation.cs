@@ -21,7 +21,9 @@ sealed class BikeRideAnimation : Node
     readonly ParallaxLayer[] layers;
     readonly RideProgressBar progressBar;
 
-    public BikeRideAnimation(GameStage game)
+    /// <param name="game">The stage.</param>
+    /// <param name="destinationId">The <see cref="PlaceId"/> of the building at which the ride ends, or 0 for any.</param>
+    public BikeRideAnimation(GameStage game, int destinationId = 0)
     {
         Width = Stage.Width;
         Height = Stage.Height;
@@ -32,7 +34,8 @@ sealed class BikeRideAnimation : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         var basketItem = BasketItems[game.Random.Next(BasketItems.Length)];
         var sky = AddChild(CreateSky(light, season));
-        var houses = AddChild(new HouseRowLayer(game, light, season, Width + ScrollDistance));
+        var houses = AddChild(new HouseRowLayer(
+            game, light, season, Width + ScrollDistance, destinationId, RideProgressBar.EndX + ScrollDistance));
         var rider = PlayerAppearance.Of(game.PlayerData);
         var cyclist = new CyclistSprite(rider, light, basketItem.Icon, Colors.Rgb(basketItem.Color));
         progressBar = AddChild(new RideProgressBar(cyclist));

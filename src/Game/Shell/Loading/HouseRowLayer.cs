@@ -12,6 +12,7 @@ sealed class HouseRowLayer : ParallaxLayer
     const float GrassY = 912 - Top;
     const float HouseScale = 1.5f;
     const float HouseSpacing = 450;
+    const float FirstHouseX = -80;
     const float LampScale = 2.3f;
     const float DashLength = 70;
     const float DashGap = 50;
@@ -22,7 +23,13 @@ sealed class HouseRowLayer : ParallaxLayer
     readonly Light light;
     readonly Season season;
 
-    public HouseRowLayer(GameStage game, Light light, Season season, float width)
+    /// <param name="game">The stage.</param>
+    /// <param name="light">The light that the houses stand in.</param>
+    /// <param name="season">The season.</param>
+    /// <param name="width">The length of the row.</param>
+    /// <param name="destinationId">The <see cref="PlaceId"/> of the building that stands at <paramref name="destinationX"/>, or 0.</param>
+    /// <param name="destinationX">A position in the row.</param>
+    public HouseRowLayer(GameStage game, Light light, Season season, float width, int destinationId = 0, float destinationX = 0)
         : base(speed: 1, Top, width, Stage.Height - Top)
     {
         this.light = light;
@@ -30,9 +37,14 @@ sealed class HouseRowLayer : ParallaxLayer
         IsScenery = true;
         var buildings = BuildingInfo.All.Select(building => building.NamedFor(game.PlayerData)).ToArray();
         game.Random.Shuffle(buildings);
+        if (Array.FindIndex(buildings, building => building.Id == destinationId) is >= 0 and var index)
+        {
+            var destinationIndex = (int)((destinationX - FirstHouseX) / HouseSpacing);
+            (buildings[index], buildings[destinationIndex]) = (buildings[destinationIndex], buildings[index]);
+        }
         for (var i = 0; i * HouseSpacing < width + HouseSpacing; i++)
         {
-            var left = i * HouseSpacing - 80;
+            var left = i * HouseSpacing + FirstHouseX;
             var top = PavementY - FacadePicture.FullHeight * HouseScale;
             var facade = new FacadePicture(buildings[i], game.GameData, light, season, HouseScale);
             Add(facade.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(left, top, 0, 0)));

@@ -16,7 +16,7 @@ public sealed class LoadingPanel(GameStage game)
     {
         destination = senceName;
         if (ride != null) return;
-        ride = new BikeRideAnimation(game);
+        ride = new BikeRideAnimation(game, BuildingOf(senceName));
         game.Curtain.Fall(CurtainSeconds);
         game.Curtain.Add(ride);
         // The old scene is paused, so that no game time passes behind the loading screen.
@@ -30,6 +30,15 @@ public sealed class LoadingPanel(GameStage game)
         isResumingSave = true;
         readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
     }
+
+    /// <summary>The <see cref="PlaceId"/> of the building that a scene is in, or 0.</summary>
+    static int BuildingOf(string sceneName) => sceneName switch
+    {
+        SceneName.Home => PlaceId.Home,
+        SceneName.GameCompany => PlaceId.GameCompany,
+        SceneName.OnlineShop => PlaceId.OnlineShop,
+        _ => 0,
+    };
 
     void LoadDestination()
     {

@@ -4,7 +4,10 @@ namespace LanternStreet.Game.Shell.Loading;
 sealed class RideProgressBar : Node
 {
     const float StartX = 260;
-    const float EndX = 1600;
+
+    /// <summary>Where the cyclist arrives.</summary>
+    public const float EndX = 1600;
+
     const float GroundY = 872;
     const float Thickness = 10;
     const float CyclistScale = .62f;
