@@ -18,6 +18,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
     /// <summary>Shrinks the font down to 70 %, or to the smallest size, before it wraps. For buttons and headers.</summary>
     public bool ShrinksToFit { get; set => SetAndRelayout(ref field, value); }
 
+    /// <summary>Cuts the text off with an ellipsis where it would wrap. For names that stand in full elsewhere.</summary>
+    public bool StaysOnOneLine { get; set => SetAndRelayout(ref field, value); }
+
     /// <summary>The number of letters that are drawn. Layout always uses the whole text.</summary>
     public int VisibleLetters { get; set => SetAndRedraw(ref field, value); } = int.MaxValue;
 
@@ -106,7 +109,23 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         var scale = Math.Max(MinFontScale, MathF.Floor(width / line.Width * 50) / 50);
         var smaller = Style with { Size = Style.Size * scale };
         line = Paragraph.Layout(Text, smaller, Language);
-        return line.Width <= width ? line : WrapBalanced(smaller, MathF.Floor(width));
+        if (line.Width <= width) return line;
+        return StaysOnOneLine ? CutOff(smaller, width) : WrapBalanced(smaller, MathF.Floor(width));
+    }
+
+    /// <summary>Lays out as much of the text as fits into one line before an ellipsis.</summary>
+    Paragraph CutOff(TextStyle style, float width)
+    {
+        var length = Text.Length;
+        Paragraph line;
+        do
+        {
+            // Both halves of a rare character go together.
+            length -= char.IsLowSurrogate(Text[length - 1]) ? 2 : 1;
+            line = Paragraph.Layout(Text[..length].TrimEnd() + "…", style, Language);
+        }
+        while (line.Width > width && length > 0);
+        return line;
     }
 
     /// <summary>Wraps the text. If a word is longer than the line, the font shrinks before the word is broken.</summary>

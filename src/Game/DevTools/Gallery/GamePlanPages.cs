@@ -22,7 +22,7 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-style-first", NewStudio, game => PanelAfter(game, 10001, 20001, 10001)),
         new("plan-platform", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001)),
         new("plan-engine", NewStudio, game => PanelAfter(game, 10001, 20001, 10001, 20001, 30001, 10001)),
-        new("plan-name", Experienced, game => PanelAfter(game, 10001, 20001, 10001, 20006, 30001, 10016, 1)),
+        new("plan-name", Experienced, NamedPanel),
     ];
 
     static StudioScene NewStudio(GameStage game)
@@ -50,6 +50,15 @@ sealed class GamePlanPages : IGalleryPageSet
         foreach (var tech in game.PlayerData.gameCompanyBase.techs) tech.unlock = 1;
         contracts.Accept(contracts.GetOffers()[0]);
         return new StudioScene(game);
+    }
+
+    /// <summary>The last page, with a name as long as it can be.</summary>
+    static CreateGamePanel NamedPanel(GameStage game)
+    {
+        var panel = PanelAfter(game, 10001, 20001, 10001, 20006, 30001, 10016, 1);
+        panel.Refresh();
+        ((TextField)panel.Find("plan.name")!).Type(SampleStudio.LongName(game));
+        return panel;
     }
 
     /// <summary>The panel after these options were pressed, in the order of its pages.</summary>

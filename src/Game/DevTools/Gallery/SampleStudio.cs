@@ -112,13 +112,17 @@ public static class SampleStudio
 
     static string SampleName(GameStage game) => game.GameData.Pick("纸船工作室", "紙船工作室", "Paper Boat Games");
 
+    /// <summary>A name of a game that is as long as it can be.</summary>
+    public static string LongName(GameStage game) =>
+        game.GameData.Pick("十二只猫和一位修灯的老人", "十二隻貓和一位修燈的老人", "Grandmother's Lighthouse");
+
     static string NameOf(GameStage game, int index)
     {
         string[] names = game.GameData.GameLanguage switch
         {
-            LanguageId.English => ["Noodles at Midnight", "The Cat Knows", "Umbrella Weather", "Slow Postman", "Moon Allotment"],
-            LanguageId.TraditionalChinese => ["深夜一碗麵", "貓都知道", "帶傘的日子", "慢慢送信", "月亮菜園"],
-            _ => ["深夜一碗面", "猫都知道", "带伞的日子", "慢慢送信", "月亮菜园"],
+            LanguageId.English => ["Noodles at Midnight", "The Cat Knows", LongName(game), "Slow Postman", "Moon Allotment"],
+            LanguageId.TraditionalChinese => ["深夜一碗麵", "貓都知道", LongName(game), "慢慢送信", "月亮菜園"],
+            _ => ["深夜一碗面", "猫都知道", LongName(game), "慢慢送信", "月亮菜园"],
         };
         return names[index % names.Length];
     }

@@ -12,7 +12,12 @@ sealed class PlanStepButton : Card
         Add(new Column(0)
         {
             new Label(caption, TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered(),
-            new Label(chosen == "" ? NotChosen : chosen, TextStyle.Note.Strong, chosen == "" ? Theme.Soft : Theme.Text).ShrinkToFit().Centered(),
+            new Label(chosen == "" ? NotChosen : chosen, TextStyle.Note.Strong, chosen == "" ? Theme.Soft : Theme.Text)
+            {
+                ShrinksToFit = true,
+                StaysOnOneLine = true,
+                TextAlign = Align.Center,
+            },
         });
     }
 }

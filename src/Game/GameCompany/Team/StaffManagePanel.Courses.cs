@@ -6,7 +6,7 @@ namespace LanternStreet.Game.GameCompany.Team;
 public sealed partial class StaffManagePanel
 {
     const float GainWidth = 215;
-    const float DaysWidth = 120;
+    const float DaysWidth = 134;
     const float PriceWidth = 205;
 
     IEnumerable<Element?> FillCourses(GameCompanyStaff staff)
@@ -16,7 +16,7 @@ public sealed partial class StaffManagePanel
         {
             new Portrait(Game.PersonOf(staff), 64),
             new Label(courses.Count > 0 ? Game.StudioText(GameCommonTxt.EachCourseOnce) : Game.Text(Txt.AllCoursesTaken), TextStyle.Body).Grow(),
-            new Chip($"{Game.StudioText(GameCommonTxt.Ability)} {staff.ability}", Theme.Info, "brain"),
+            new Chip($"{Game.StudioText(GameCommonTxt.Ability)} {staff.ability:#,0}", Theme.Info, "brain"),
             new Chip($"{Game.StudioText(GameCommonTxt.Diligence)} {staff.diligence}", Theme.Good, "bolt"),
         };
         foreach (var course in courses) yield return CourseCard(staff, course);
