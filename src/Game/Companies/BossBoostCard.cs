@@ -28,7 +28,7 @@ sealed class BossBoostCard : Card
             new Column(2)
             {
                 new Label(game.Text(Txt.Spare), TextStyle.Tiny, Theme.Soft).Centered(),
-                new Label($"{spare}", TextStyle.Head, spare >= BossBoostRules.Cost ? Theme.Text : Theme.Soft).Centered(),
+                new Label($"{spare:#,0}", TextStyle.Head, spare >= BossBoostRules.Cost ? Theme.Text : Theme.Soft).Centered(),
             }.FixedWidth(SpareWidth),
             new Column(Gap.Tiny)
             {

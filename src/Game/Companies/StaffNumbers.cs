@@ -29,7 +29,7 @@ static class StaffNumbers
     }
 
     public static StaffNumber Ability(GameStage game, int ability, int bestAbility) =>
-        new(game.StudioText(GameCommonTxt.Ability), $"{ability}", (float)ability / Math.Max(bestAbility, 1), AbilityColor);
+        new(game.StudioText(GameCommonTxt.Ability), $"{ability:#,0}", (float)ability / Math.Max(bestAbility, 1), AbilityColor);
 
     public static StaffNumber Diligence(GameStage game, int diligence) =>
         new(game.StudioText(GameCommonTxt.Diligence), $"{diligence}", (float)diligence / TrainingRules.MaxDiligence, DiligenceColor);

@@ -15,7 +15,7 @@ static class ClosenessText
 
     /// <summary>How much of the next heart is filled. Empty if all hearts are full.</summary>
     public static string Progress(GameStage game, Npc npc) => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
-        ? string.Format(game.Text(Txt.ToNextHeart), npc.close, size)
+        ? string.Format(game.Text(Txt.ToNextHeart), $"{npc.close:#,0}", $"{size:#,0}")
         : "";
 
     /// <summary>Names the actions, calls and proposals that the next heart unlocks. Empty if there are none.</summary>

@@ -11,7 +11,7 @@ readonly record struct AttributeRequirement(AttributeKind Kind, int Current, int
     public float Progress => Math.Min(1, (float)Current / Math.Max(1, Required));
 
     /// <summary>Both values, such as "80/120".</summary>
-    public string ProgressText => $"{Current}/{Required}";
+    public string ProgressText => $"{Current:#,0}/{Required:#,0}";
 
     public string Icon => AttributeStyle.For(Kind).Icons[0];
 

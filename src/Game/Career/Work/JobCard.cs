@@ -42,7 +42,7 @@ sealed class JobCard : Row
         foreach (var task in tasks)
         {
             var placeId = TaskLocations.OfPromotionTask(life.GetJobTaskById(task.Id));
-            checklist.AddTask(life.GeJobTaskNameById(task.Id), task.IsDone, $"{task.Current}/{task.Required}", placeId);
+            checklist.AddTask(life.GeJobTaskNameById(task.Id), task.IsDone, $"{task.Current:#,0}/{task.Required:#,0}", placeId);
         }
         return checklist;
     }

@@ -15,7 +15,7 @@ sealed class PerformanceBar : Column
         Add(new Row(Gap.Tight)
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong).Grow(),
-            new Label($"{job.value}/{job.limitValue}", TextStyle.Body.Strong, Theme.Soft),
+            new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
         });
         Add(new ZStack

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Career.Writing;
@@ -37,7 +38,7 @@ public sealed class HomeFansPanel : HeaderSheet
 
     Ledger Figures(long words, long fans) => new()
     {
-        { game.Text(Txt.Words), GameFunc.NumDispose(words, game.GameData.GameLanguage) },
+        { game.Text(Txt.Words), WalletView.FormatShort(game, words) },
         { game.Text(WritingTxt.Readers), $"{fans:#,0}" },
     };
 

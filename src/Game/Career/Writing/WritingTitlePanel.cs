@@ -51,7 +51,7 @@ sealed class WritingTitlePanel : Grid
             new Row(Gap.Tiny)
             {
                 new Label(game.Text(nameTextId), TextStyle.Tiny).Grow(),
-                new Label($"{Math.Min(value, required)}/{required}", TextStyle.Tiny.Strong, isMet ? Theme.Good : Theme.Soft),
+                new Label($"{Math.Min(value, required):#,0}/{required:#,0}", TextStyle.Tiny.Strong, isMet ? Theme.Good : Theme.Soft),
             },
             new Meter(Math.Min(1, (float)value / required), isMet ? Theme.BrightGood : Theme.Gold, height: 8),
         };

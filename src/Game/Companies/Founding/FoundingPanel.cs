@@ -86,7 +86,7 @@ public sealed class FoundingPanel : HeaderSheet
         return [.. AttributeStyle.All.Select(style => new RadarAxis(
             game.Text(style.NameTextId).Trim(),
             current[style.Kind] / scale,
-            $"{current[style.Kind]}/{required[style.Kind]}",
+            $"{current[style.Kind]:#,0}/{required[style.Kind]:#,0}",
             required[style.Kind] / scale))];
     }
 

@@ -119,7 +119,7 @@ public sealed class RadarPanel : HeaderSheet
         if (Founding.AttributesFor(companyType) is { } required)
         {
             var value = Player.Attributes[talent.Kind];
-            return RequirementChip($"{value} / {required[talent.Kind]}", isMet: value >= required[talent.Kind]);
+            return RequirementChip($"{value:#,0} / {required[talent.Kind]:#,0}", isMet: value >= required[talent.Kind]);
         }
         if (Player.point <= 0) return null;
 

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Market;
 
@@ -96,7 +97,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         var chart = new BarChart(ChartHeight, Theme.BrightGood)
         {
             BarSpacing = ChartBarSpacing,
-            Format = copies => GameFunc.NumDispose((long)copies, Game.GameData.GameLanguage),
+            Format = copies => WalletView.FormatShort(Game, (long)copies),
         };
         var firstDay = Math.Max(project.salesList.Count - ShownDays, 0);
         for (var day = firstDay; day < project.salesList.Count; day++) chart.Add($"{day + 1}", project.salesList[day]);

@@ -17,7 +17,7 @@ sealed class QualityGainRow : Row
         this.gain = gain;
         meter = new Meter(gain.IsHighestLevel ? 1 : (float)gain.Progress / gain.Needed, color, MeterHeight);
         levelLabel = new Label(gain.IsHighestLevel ? "Lv.Max" : $"Lv.{gain.Level}", TextStyle.Lead);
-        gainLabel = new Label($"+{gain.Points}", TextStyle.Lead, Theme.Good) { Opacity = 0, TextAlign = Align.Right };
+        gainLabel = new Label($"+{gain.Points:#,0}", TextStyle.Lead, Theme.Good) { Opacity = 0, TextAlign = Align.Right };
         Add(new IconTile(icon, 56, color, round: true));
         Add(new Column(Gap.Tiny) { new Label(name, TextStyle.Body.Strong), meter }.Grow());
         Add(levelLabel.FixedWidth(LevelWidth));

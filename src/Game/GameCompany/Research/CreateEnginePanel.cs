@@ -121,7 +121,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     Element TechRow(GameEngineTechs tech)
     {
         var name = Game.StudioText(tech.nameId);
-        var points = new Label($"{tech.costPoints}", TextStyle.Body.Strong, tech.unlock == 1 ? Theme.Price : Theme.Soft) { CanShrink = false };
+        var points = new Label($"{tech.costPoints:#,0}", TextStyle.Body.Strong, tech.unlock == 1 ? Theme.Price : Theme.Soft) { CanShrink = false };
         if (tech.unlock == 1)
         {
             return new CheckBox(name, design.Contains(tech), points)

@@ -36,7 +36,7 @@ sealed class StaffTile : Card, IStaffHolder
         Drag = new Drag { DragsCopy = true };
         Add(portrait.AlignSelf(Alignment.Center));
         Add(new Space().FixedHeight(Gap.Tiny));
-        Add(new Label($"{game.StudioText(GameCommonTxt.Ability)}{lineBreak}{staff.ability}", TextStyle.Tiny.Strong).ShrinkToFit().Centered());
+        Add(new Label($"{game.StudioText(GameCommonTxt.Ability)}{lineBreak}{staff.ability:#,0}", TextStyle.Tiny.Strong).ShrinkToFit().Centered());
         TooltipText = $"{game.DataManager.Staff.getStaffName(staff.Id)} · {game.StudioText(staff.jobId)}";
     }
 

@@ -88,7 +88,7 @@ sealed class StationView : Card
         if (setup.Stage > 1)
         {
             var engine = forecast.EngineFactor > 1 ? $" × {forecast.EngineFactor:0.##}" : "";
-            result.Add(new Label($"{forecast.Skill:0.##} × {forecast.Ability} × {forecast.Points}{engine}", TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
+            result.Add(new Label($"{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}", TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
             result.Add(new Label($"+{forecast.Quality * forecast.EngineFactor:#,0}", TextStyle.Lead, Theme.Info).Centered());
         }
         result.Add(new Label(string.Format(game.Text(Txt.HealthCost), GameStageRules.HealthCostAt(setup, station)), TextStyle.Tiny, Theme.Soft).Centered());

@@ -44,7 +44,7 @@ public sealed partial class StaffManagePanel
         yield return Bar(GameCommonTxt.Loyalty, "heart", Theme.BrightBad, staff.loyalty, StaffRules.MaxLoyalty);
 
         StatBar Bar(int caption, string icon, SKColor color, int value, int max) =>
-            new(Game.StudioText(caption), icon, color, (float)value / max, $"{value}/{max}");
+            new(Game.StudioText(caption), icon, color, (float)value / max, $"{value:#,0}/{max:#,0}");
     }
 
     /// <summary>The salary beside what the employee expects, and what happens if it is lower.</summary>

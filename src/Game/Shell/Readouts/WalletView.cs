@@ -4,6 +4,7 @@ namespace LanternStreet.Game.Shell.Readouts;
 public sealed class WalletView : Row
 {
     const long MinAbbreviatedMoney = 100_000_000;
+    const long MinShortened = 10_000;
     const float FlightSeconds = 1.1f;
     const int MaxSprites = 8;
     const float MarkSize = 32;
@@ -47,6 +48,10 @@ public sealed class WalletView : Row
     /// <summary>Formats an amount with thousands separators, or abbreviates it if it is very large.</summary>
     public static string FormatMoney(GameStage game, long money) =>
         money < MinAbbreviatedMoney ? money.ToString("#,0") : GameFunc.MoneyDispose(money, game.GameData.GameLanguage);
+
+    /// <summary>As <see cref="FormatMoney"/> where there is little space: abbreviated from 10,000 on.</summary>
+    public static string FormatShort(GameStage game, long amount) =>
+        amount < MinShortened ? amount.ToString("#,0") : GameFunc.NumDispose(amount, game.GameData.GameLanguage);
 
     /// <summary>Wraps an amount in a button. An icon and a frame show that it can be pressed.</summary>
     Pressable CreateButton(StatPill amount, string name, string icon, SKColor color, int tooltip, Action pressed)

@@ -66,7 +66,7 @@ sealed class WeekTaskItem : TaskNote
         return new Row(Gap.Inner)
         {
             new Meter((float)task.currValue / task.maxValue, Theme.BrightGood, 16).Grow(),
-            new Label($"{task.currValue}/{task.maxValue}", TextStyle.Body.Strong, InkColor),
+            new Label($"{task.currValue:#,0}/{task.maxValue:#,0}", TextStyle.Body.Strong, InkColor),
             rewardChip,
         };
     }

@@ -131,7 +131,7 @@ public sealed class PlayerState : HeaderSheet
     }
 
     string FormatSigned(long money) =>
-        (money < 0 ? "−" : "+") + GameFunc.NumDispose(Math.Abs(money), game.GameData.GameLanguage);
+        (money < 0 ? "−" : "+") + WalletView.FormatShort(game, Math.Abs(money));
 
     static class Txt
     {
