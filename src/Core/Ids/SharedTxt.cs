@@ -61,6 +61,7 @@ public static class SharedTxt
     public const int Spin = 67501;
     public const int TryAgain = 101001;
     public const int ClickToContinue = 710102;
+    public const int OpenBag = 710123;
 
     // Labels in games and their results.
     public const int Diamonds = 14091;

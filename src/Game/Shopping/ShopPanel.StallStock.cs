@@ -51,6 +51,8 @@ public sealed partial class ShopPanel
         orderSummary.Clear();
         orderSummary.Add(new Label(bagUsage, TextStyle.Lead));
         orderSummary.Add(new Label(refusalText, TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        if (refusal == StallStockRules.Txt.OrderTooLarge)
+            orderSummary.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
         orderSummary.Add(new Button(Game.Text(Txt.BuyStock))
         {
             Kind = cost == 0 || refusal != 0 ? ButtonKind.Locked : ButtonKind.Main,

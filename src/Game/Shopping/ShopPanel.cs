@@ -133,9 +133,11 @@ public sealed partial class ShopPanel : VenuePanel
         return wareFactory.Create(good, () => ClickShopItem(good)) with
         {
             Use = canConsume ? () => Consume(good) : null,
-            OpenBackpack = isBagFull ? () => new InventoryPanel(Game) { Closed = Refresh }.Open(Game) : null,
+            OpenBackpack = isBagFull ? OpenBackpack : null,
         };
     }
+
+    void OpenBackpack() => new InventoryPanel(Game) { Closed = Refresh }.Open(Game);
 
     void Select(ShelfItem ware)
     {

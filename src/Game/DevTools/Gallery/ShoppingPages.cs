@@ -32,7 +32,8 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
-        new("shop-bag-full", ShopWithFullBag),
+        new("shop-bag-full", game => ShopWithFullBag(game, tab: 0)),
+        new("shop-stall-bag-full", game => ShopWithFullBag(game, tab: 6)),
         new("backpack", game => Carrying(game, SampleBackpack), game => new InventoryPanel(game)),
         new("backpack-present", game => Carrying(game, SampleBackpack), PresentChoice),
         new("backpack-books", game => Carrying(game), BackpackWithBooks),
@@ -76,10 +77,10 @@ sealed class ShoppingPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    static MapScene ShopWithFullBag(GameStage game)
+    static MapScene ShopWithFullBag(GameStage game, int tab)
     {
-        game.PlayerData.propList = [new Prop { propId = GoodsId.PetMedicine, propHeld = game.DataManager.getInventoryMax() }];
-        return Shop(game, firstDay: false, letters: false);
+        game.PlayerData.propList = [new Prop { propId = GoodsId.PetMedicine, propHeld = game.DataManager.getInventoryMax() + 1 }];
+        return Shop(game, firstDay: false, letters: false, tab);
     }
 
     static WeekTaskPanel WeekTasks(GameStage game)

@@ -38,7 +38,7 @@ sealed class ShelfItemCard : SelectionCard
         AddAction(buyButton, item.RefusalText);
 
         if (item.Use != null) AddAction(SmallButton("shop.use", game.Text(Txt.UseFromBag), item.Use));
-        else if (item.OpenBackpack != null) AddAction(SmallButton("shop.bag", game.Text(Txt.OpenBag), item.OpenBackpack));
+        else if (item.OpenBackpack != null) AddAction(SmallButton("shop.bag", game.Text(SharedTxt.OpenBag), item.OpenBackpack));
         // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
         else if (!isRefused) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
     }
@@ -55,6 +55,5 @@ sealed class ShelfItemCard : SelectionCard
     static class Txt
     {
         public const int UseFromBag = 745020;
-        public const int OpenBag = 745026;
     }
 }
