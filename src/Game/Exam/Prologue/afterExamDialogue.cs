@@ -114,7 +114,7 @@ public sealed class afterExamDialogue : Scene
         Run(PlayLines()).Named(nameof(PlayLines));
     }
 
-    internal int StepCount => script.Steps.Count;
+    public int StepCount => script.Steps.Count;
 
     /// <summary>Skips to a step, counted from 1, and shows all its lines.</summary>
     internal void ShowStep(int number)
