@@ -61,13 +61,14 @@ public sealed class RomanceConditionRules(DataManager life)
         _ => TextOf(condition, Txt.Hints, Txt.DateHints),
     };
 
-    /// <summary>Says what a contact is known to wait for, with a hint for the first thing. Null if there is nothing.</summary>
+    /// <summary>Says what a contact is known to wait for, with a hint if it is one thing. Null if there is nothing.</summary>
     public string? DescribeMissing(Npc npc, ActionName action)
     {
         var missing = Array.FindAll(KnownOf(npc, action), condition => !IsMet(condition));
         if (missing.Length == 0) return null;
         var names = string.Join(" · ", missing.Select(NameOf));
-        return string.Format(life.GetCommonContentById(Txt.WaitsFor), life.GetContactNameById(npc.id), names, HintOf(missing[0]));
+        var hint = missing is [var only] ? HintOf(only) : "";
+        return string.Format(life.GetCommonContentById(Txt.WaitsFor), life.GetContactNameById(npc.id), names, hint).Trim();
     }
 
     /// <summary>Makes conditions known to the player. Returns whether all of them are met.</summary>

@@ -11,7 +11,6 @@ namespace LanternStreet.Game.Social;
 /// </summary>
 public sealed class NPCActive : HostOverlay
 {
-    const string BackButtonName = "host.back";
     const float CardWidth = 794;
     const float BottomMargin = Gap.Block;
     const float ActionsTop = 690;
@@ -116,12 +115,12 @@ public sealed class NPCActive : HostOverlay
 
     /// <summary>Creates an answer that leads back to the action cards.</summary>
     public Button CreateBackButton(int textId = SharedTxt.NotNow) =>
-        new(Game.Text(textId)) { Name = BackButtonName, Kind = ButtonKind.Secondary, Pressed = InitActive };
+        new(Game.Text(textId)) { Name = "host.back", Kind = ButtonKind.Secondary, Pressed = InitActive };
 
     public override bool TryGoBack()
     {
-        if (Find(BackButtonName) is not Button back) return false;
-        back.Pressed?.Invoke();
+        if (Children.OfType<NPCOptionPanel>().LastOrDefault() is not { } question) return false;
+        question.Decline();
         return true;
     }
 

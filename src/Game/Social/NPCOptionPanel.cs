@@ -7,20 +7,25 @@ sealed class NPCOptionPanel : Column
 
     readonly PersonView host;
     readonly string question;
+    readonly Button lastAnswer;
     SpeechBubble? bubble;
 
     /// <param name="details">What the player should know before answering, or null.</param>
-    /// <param name="answers">The buttons. Each of them also closes the panel.</param>
+    /// <param name="answers">The buttons. Each of them also closes the panel. The last one declines.</param>
     public NPCOptionPanel(PersonView host, string question, Element? details, params Button[] answers) : base(Gap.Inner)
     {
         this.host = host;
         this.question = question;
+        lastAnswer = answers[^1];
         FixedWidth = MaxPanelWidth;
         this.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block);
         foreach (var answer in answers) answer.Pressed = Hide + answer.Pressed;
         Add(details);
         Add(new Grid(answers.Length, Gap.Inner).WithChildren(answers));
     }
+
+    /// <summary>Gives the last answer, as a click on it does.</summary>
+    public void Decline() => lastAnswer.Pressed!();
 
     protected override void OnEnterStage()
     {

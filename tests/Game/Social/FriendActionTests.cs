@@ -32,6 +32,7 @@ public class FriendActionTests
     [InlineData(ActionName.Game, null)]
     [InlineData(ActionName.Fundraising, "host.back")]
     [InlineData(ActionName.Date, "prompt.no")]
+    [InlineData(ActionName.Date, null)]
     [InlineData(ActionName.GiveGift, null)]
     public void Looking_at_an_action_does_not_use_up_the_day(ActionName action, string? backButton)
     {
