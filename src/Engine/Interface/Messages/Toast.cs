@@ -6,6 +6,16 @@ public sealed class Toast : Row
     /// <summary>The distance from the top of the stage. It leaves room for a status bar and one line below it.</summary>
     const float Top = 176;
 
+    const float MaxTextWidth = 760;
+
+    /// <summary>The width beside a sheet that is enough for a toast.</summary>
+    const float MinRoom = 700;
+
+    /// <summary>The part of that room which the text cannot have.</summary>
+    const float FrameWidth = 160;
+
+    readonly Label label;
+
     /// <summary>How long it stays fully visible.</summary>
     public float Seconds { get; init; } = 2.6f;
 
@@ -29,16 +39,21 @@ public sealed class Toast : Row
         MinHeight = 64;
         Surface = Surfaces.Dark;
         Add(new IconTile(icon, 44, color, round: true));
-        Add(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = 760 });
+        label = AddChild(new Label(text, TextStyle.Body, SKColors.White) { MaxWidth = MaxTextWidth });
         Add(badge);
     }
 
-    /// <summary>Shows the toast at the top of the stage and moves older toasts down.</summary>
+    /// <summary>
+    /// Shows the toast at the top of the stage and moves older toasts down. A sheet at the left stays readable: the toast appears
+    /// beside it.
+    /// </summary>
     public void Show(Stage stage)
     {
         var older = stage.Popups.Children.Concat(stage.Notices.Children).OfType<Toast>().ToArray();
         Dock = (Alignment.Center, Alignment.Start);
-        Margin = new Padding(0, Top, 0, 0);
+        var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
+        Margin = new Padding(sheetEnd, Top, 0, 0);
+        label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         stage.Notices.Add(this);
         stage.UpdateLayout();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };
