@@ -107,6 +107,9 @@ public sealed class CompanyEventEffects(DataManager life)
             case BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse:
                 MoveShop((int)cost);
                 break;
+            case BaseEventId.FirstServer:
+                life.ShopAccount.Book(cost, account => ref account.devCost, report => ref report.otherCost);
+                break;
             default:
                 life.CompanyAccount.BookOtherCost(cost);
                 break;

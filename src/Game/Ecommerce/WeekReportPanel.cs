@@ -63,7 +63,7 @@ public sealed class WeekReportPanel : OfficeSheet
         };
     }
 
-    string Signed(long change) => $"{(change < 0 ? "−" : "+")}{WalletView.FormatMoney(Game, Math.Abs(change))}";
+    string Signed(long change) => $"{(change < 0 ? "−" : change > 0 ? "+" : "")}{WalletView.FormatMoney(Game, Math.Abs(change))}";
 
     static class Txt
     {
