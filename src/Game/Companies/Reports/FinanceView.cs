@@ -45,7 +45,7 @@ sealed class FinanceView : Column
 
     Row SeasonRow()
     {
-        var row = new Row { new Space() }.FixedHeight(RowHeight);
+        var row = new Row { new Space() }.Padding((Gap.Tight, 0)).FixedHeight(RowHeight);
         foreach (var month in months) row.Add(HeadLabel(game.Text(Txt.Seasons[month.Month - 1]), month.Month == game.PlayerData.month));
         row.Add(HeadLabel(game.StudioText(GameCommonTxt.Total), isNow: false));
         return row;

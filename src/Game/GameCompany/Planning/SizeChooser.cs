@@ -13,7 +13,7 @@ sealed class SizeChooser : Column
     {
         var rules = game.DataManager.GamePlans;
         var quality = game.DataManager.GameStages.EstimateQuality(plan.Engine);
-        Add(new Label(string.Format(game.Text(Txt.TeamQuality), $"{quality:#,0}"), TextStyle.Body, Theme.Soft));
+        Add(new Label(string.Format(game.Text(Txt.TeamQuality), $"{RoundToTwoDigits(quality):#,0}"), TextStyle.Body, Theme.Soft));
         foreach (var (index, row) in rules.PresetsOf(GamePresetKind.Size).Index())
         {
             var changed = plan with { Size = row };
@@ -34,6 +34,14 @@ sealed class SizeChooser : Column
                 Pressed = () => choose(row),
             });
         }
+    }
+
+    /// <summary>An estimate with more digits would look exact.</summary>
+    static double RoundToTwoDigits(double estimate)
+    {
+        if (estimate < 1) return 0;
+        var unit = Math.Pow(10, Math.Floor(Math.Log10(estimate)) - 1);
+        return Math.Round(estimate / unit) * unit;
     }
 
     static class Txt

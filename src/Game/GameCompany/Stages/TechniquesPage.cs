@@ -3,15 +3,19 @@ using LanternStreet.Game.Companies;
 namespace LanternStreet.Game.GameCompany.Stages;
 
 /// <summary>The techniques that a stage can use, below the quality that they raise. Those that are not learnt yet are locked.</summary>
-sealed class TechniquesPage : Grid
+sealed class TechniquesPage : Row
 {
+    /// <summary>The width of a station with several groups of techniques, compared with the others.</summary>
+    const float ShareOfSeveralGroups = 1.25f;
+
     readonly GameStage game;
     readonly StageSetup setup;
 
-    public TechniquesPage(GameStage game, StageSetup setup) : base(StageSetup.Stations, Gap.Block)
+    public TechniquesPage(GameStage game, StageSetup setup) : base(Gap.Block)
     {
         this.game = game;
         this.setup = setup;
+        AlignChildren = Alignment.Stretch;
         Fill();
     }
 
@@ -21,11 +25,12 @@ sealed class TechniquesPage : Grid
         for (var station = 0; station < StageSetup.Stations; station++)
         {
             var focus = FocusStyle.Of(setup.FocusAt(station));
-            var card = new Card(gap: 0);
+            var card = new Card(gap: 2);
             card.Add(new Row(Gap.Inner) { new IconTile(focus.Icon, 44, focus.Color), new Label(game.StudioText(focus.NameId), TextStyle.Lead).Grow() });
-            foreach (var options in GameStageRules.OptionsAt(setup, station)) AddOptions(card, options);
+            var groups = GameStageRules.OptionsAt(setup, station).ToList();
+            foreach (var options in groups) AddOptions(card, options);
             card.Add(new Space());
-            Add(card);
+            Add(card.Grow(groups.Count > 1 ? ShareOfSeveralGroups : 1));
         }
     }
 
@@ -39,7 +44,9 @@ sealed class TechniquesPage : Grid
             var gain = new Label($"+{tech.qualityPara:0.0}", TextStyle.Note.Strong, isLearnt ? Theme.Good : Theme.Soft) { CanShrink = false };
             if (!isLearnt)
             {
-                card.Add(new Row(Gap.Inner) { new Icon("lock", 28, Theme.Soft), new Label(name, TextStyle.Note, Theme.Soft).Grow(), gain }.Padding((3, 0)));
+                var locked = new Row(Gap.Inner) { new Icon("lock", 28, Theme.Soft), new Label(name, TextStyle.Body, Theme.Soft).Grow(), gain };
+                locked.MinHeight = Pressable.MinTargetSize;
+                card.Add(locked.Padding((3, 0)));
                 continue;
             }
             card.Add(new CheckBox(name, setup.Techs.Contains(tech.id), gain)
@@ -55,22 +62,22 @@ sealed class TechniquesPage : Grid
     }
 
     /// <summary>Names a group of which a game uses only one technique.</summary>
-    string CaptionOf(QualityOptions options) => string.Format(game.Text(Txt.OnlyOne), game.StudioText(options.QualityType switch
+    string CaptionOf(QualityOptions options) => string.Format(game.Text(Txt.OnlyOne), options.QualityType switch
     {
-        5 => GameCommonTxt.Music,
-        6 => GameCommonTxt.Voices,
-        7 => GameCommonTxt.Effects,
-        _ => GameCommonTxt.Polish,
-    }));
+        5 => game.Text(Txt.Music),
+        6 => game.StudioText(GameCommonTxt.Voices),
+        7 => game.StudioText(GameCommonTxt.Effects),
+        _ => game.StudioText(GameCommonTxt.Polish),
+    });
 
     static class Txt
     {
         public const int OnlyOne = 765145;
+        public const int Music = 11033;
     }
 
     static class GameCommonTxt
     {
-        public const int Music = 30004;
         public const int Polish = 43021;
         public const int Voices = 43099;
         public const int Effects = 43100;
