@@ -64,4 +64,13 @@ public class LayoutTests
         stage.UpdateLayout();
         Assert.Equal(0, below.Y);
     }
+
+    [Fact]
+    public void A_flow_wraps_children_that_do_not_fit_and_lets_them_fill_their_line()
+    {
+        Element[] children = [.. new[] { 100, 80, 150 }.Select(width => new Space { MinWidth = width, Grow = 1 }.FixedHeight(50))];
+        stage.Screen.Add(new Flow(10).WithChildren(children).FixedWidth(210).Dock(Alignment.Start, Alignment.Start));
+        stage.UpdateLayout();
+        Assert.Equal([(0, 0, 110), (120, 0, 90), (0, 60, 210)], children.Select(child => (child.X, child.Y, child.Width)));
+    }
 }

@@ -6,7 +6,7 @@ namespace LanternStreet.Engine.Interface;
 public sealed class ConfirmDialog : Sheet
 {
     const float IconSize = 84;
-    const float ShortButtonWidth = 220;
+    const float MinButtonWidth = 200;
 
     readonly Action? dismiss;
 
@@ -26,13 +26,13 @@ public sealed class ConfirmDialog : Sheet
         if (title != "") Add(new Label(title, TextStyle.Head).Centered());
         if (text != "") Add(new Label(text, TextStyle.Body, Theme.Soft).Centered());
         Add(extra?.AlignSelf(Alignment.Center));
-        var row = new Row(Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
+        var row = new Flow(Gap.Block) { Padding = new Padding(0, Gap.Tight, 0, 0) };
         foreach (var button in buttons)
         {
             var answer = button.Pressed;
             button.Pressed = () => Answer(answer);
-            // Buttons with short captions are equally wide. A long caption takes a larger share.
-            button.Grow = Math.Max(ShortButtonWidth, button.PreferredSize(float.PositiveInfinity).Width);
+            button.MinWidth = Math.Max(button.MinWidth, MinButtonWidth);
+            button.Grow = 1;
             row.Add(button);
             if (buttons.Count == 1 || button.Kind == ButtonKind.Secondary) dismiss ??= button.Pressed;
         }
