@@ -77,7 +77,7 @@ public sealed class PopupStack : Node
     /// Adds an effect, such as flying sprites, in front of the popup or the screen that its nodes belong to. Popups in front of
     /// any of them cover it, and so do those that open later.
     /// </summary>
-    public T AddEffect<T>(T effect, params IEnumerable<Node> nodes) where T : Node
+    public T AddEffect<T>(T effect, params Node[] nodes) where T : Node
     {
         var covering = nodes.Select(node => FindInFrontOf(node).FirstOrDefault()).OfType<PopupBackdrop>().ToHashSet();
         var inFront = Children.SkipWhile(child => child is not PopupBackdrop backdrop || !covering.Contains(backdrop)).ToList();

@@ -57,10 +57,11 @@ public class PopupTests
         onScreen.SendSprites(onScreen, ParticleShapes.Coin, SKColors.Gold);
         panel.SendSprites(panel, ParticleShapes.Coin, SKColors.Gold);
         panel.SendSprites(onScreen, ParticleShapes.Coin, SKColors.Gold);
+        onScreen.Burst(ParticleStyle.Confetti);
 
         var backdrop = panel.Parent!;
         var covered = stage.Popups.Children.TakeWhile(node => node != backdrop).ToList();
-        Assert.Equal((3, 5), (covered.Count, stage.Popups.Children.Count));
+        Assert.Equal((4, 6), (covered.Count, stage.Popups.Children.Count));
         Assert.Contains(earlier, covered);
         Assert.Same(stage.Notices, recent.Parent);
 
