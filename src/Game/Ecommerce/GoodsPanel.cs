@@ -18,7 +18,7 @@ public sealed class GoodsPanel : OfficeSheet
     bool isBuying;
     int type = Types[0];
 
-    /// <summary>Shows the price and the gain of every good on the shelves again, since postage depends on all of them.</summary>
+    /// <summary>Shows the postage, which depends on all goods on the shelves, and the price and the gain of each of them again.</summary>
     Action refreshLines = delegate { };
 
     /// <param name="game">The stage.</param>
@@ -39,9 +39,11 @@ public sealed class GoodsPanel : OfficeSheet
             SelectedIndex = isBuying ? 1 : 0,
             Changed = index => Show(index == 1, type),
         };
+        var postage = new Row();
+        ShowPostage();
         yield return new Row(Gap.Block)
         {
-            new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"),
+            postage,
             new Space(),
             new Button(Game.Text(Txt.AskCourier), small: true)
             {
@@ -52,7 +54,7 @@ public sealed class GoodsPanel : OfficeSheet
         };
         if (!isBuying)
         {
-            refreshLines = delegate { };
+            refreshLines = ShowPostage;
             var lines = Stock.Lines.OrderByDescending(ShopStockRules.IsWaitingForSale).ThenByDescending(ShopStockRules.IsOnSale);
             yield return new ScrollList<BusinessCompanyGoods>([.. lines], LineRow, Gap.Tight)
             {
@@ -72,6 +74,12 @@ public sealed class GoodsPanel : OfficeSheet
         var supplies = Game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders).ToList();
         yield return new ScrollList<BusinessSupply>(supplies, supply => SupplyRow(supply, totals), Gap.Tight).Grow();
         yield return totals;
+
+        void ShowPostage()
+        {
+            postage.Clear();
+            postage.Add(new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"));
+        }
     }
 
     void Show(bool buys, int goodsType)

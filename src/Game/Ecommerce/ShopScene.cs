@@ -109,8 +109,8 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.WorkDay() is not { } day) return;
         floor.ShowDay(day, Plate.ReadoutOf("cart"));
         Refresh();
-        if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent));
-        else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull));
+        if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent), DayNoticeSeconds);
+        else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull), DayNoticeSeconds);
         if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")), DayNoticeSeconds);
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")), DayNoticeSeconds);
         if (day.NewComplaints > 0) ShowComplains();
