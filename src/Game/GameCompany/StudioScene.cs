@@ -13,6 +13,7 @@ public sealed partial class StudioScene : OfficeScene
     const double NoticeSeconds = 4;
     const double RefusalSeconds = 2;
     const float SecondsBeforeNextStep = 1.2f;
+    const float SecondsBeforeStory = 2;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
@@ -23,6 +24,9 @@ public sealed partial class StudioScene : OfficeScene
     readonly BossGauge bossGauge;
     readonly Button mainButton;
     StudioStep shownStep;
+
+    /// <summary>The time until the story that finished work leads to, or 0. It stands still while something covers the office.</summary>
+    float secondsUntilStory;
 
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
@@ -107,6 +111,7 @@ public sealed partial class StudioScene : OfficeScene
         else if (FindShowCall() is { } call) Game.Events.Start(call, Refresh);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
+        else if (secondsUntilStory > 0 && (secondsUntilStory -= seconds) <= 0) StartStoryOrNotify();
     }
 
     protected override void WorkDay()
@@ -122,7 +127,7 @@ public sealed partial class StudioScene : OfficeScene
         shownStep = step;
         Refresh();
         if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
-        if (step == StudioStep.ChooseWork) After(SecondsBeforeNextStep, StartStoryOrNotify);
+        secondsUntilStory = step == StudioStep.ChooseWork ? SecondsBeforeStory : 0;
 
         // The player sees the result of the day first. What needs the player then comes by itself.
         var needsPlayer = step is not (StudioStep.ChooseWork or StudioStep.ChooseSchedule or StudioStep.Work or StudioStep.WeekOver);
@@ -137,11 +142,10 @@ public sealed partial class StudioScene : OfficeScene
     /// <summary>Starts the story that finished work leads to. Without one, says why nothing new can begin now.</summary>
     void StartStoryOrNotify()
     {
-        if (IsClosing) return;
         Game.Events.OnArrival();
 
         // The notice would cover a story that begins now.
-        if (visit.IsOver && !IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
+        if (visit.IsOver && !Game.Interruptions.IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
     }
 
     void ShowClosure()

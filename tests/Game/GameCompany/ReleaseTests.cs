@@ -90,8 +90,9 @@ public class ReleaseTests
         Assert.IsType<ConfirmDialog>(game.Popups.Top);
 
         game.Press<Button>(_ => true);
-        Assert.Null(game.Popups.Top);
 
+        // Then the new box lands on the shelf.
+        Assert.Null(game.Popups.Top);
         game.WaitUntil(() => game.Popups.Top is EventScreen);
     }
 
