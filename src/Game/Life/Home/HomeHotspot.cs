@@ -30,6 +30,9 @@ sealed class HomeHotspot : Node
     /// <summary>Whether it glows even when the pointer is far away, to draw attention.</summary>
     public bool AlwaysGlows { get; init; }
 
+    /// <summary>Whether the caption is shown without the pointer, like a sign.</summary>
+    public bool KeepsCaption { get; init; }
+
     public Action? Pressed { get; init; }
 
     /// <summary>The caption. It is a separate node, so that the scene can draw it in front of the player.</summary>
@@ -48,7 +51,6 @@ sealed class HomeHotspot : Node
         preferredCaptionY = bounds.Top + (Height < SmallObjectHeight ? -CaptionHeight : Gap.Block);
         Caption = new Node
         {
-            X = Math.Clamp(bounds.MidX - MaxCaptionWidth / 2, Gap.Inner, Stage.Width - MaxCaptionWidth - Gap.Inner),
             Y = MinCaptionY,
             Width = MaxCaptionWidth,
             Height = MaxCaptionBottom - MinCaptionY,
@@ -62,10 +64,13 @@ sealed class HomeHotspot : Node
                 note == "" ? null : new Label(note, TextStyle.Note, NoteColor),
             },
         }.WithSurface(Surfaces.Dark, (Gap.Edge, 10)).Dock(Alignment.Center, Alignment.Start));
-        captionRow.Opacity = 0;
     }
 
-    protected override void OnEnterStage() => lastUsedPointer = Stage.Pointer;
+    protected override void OnEnterStage()
+    {
+        lastUsedPointer = Stage.Pointer;
+        captionRow.Opacity = KeepsCaption ? 1 : 0;
+    }
 
     protected override void OnHover(bool over) => isHovered = over;
 
@@ -78,6 +83,8 @@ sealed class HomeHotspot : Node
 
     protected override void Update(float seconds)
     {
+        var sideMargin = Gap.Inner - (MaxCaptionWidth - captionRow.Width) / 2;
+        Caption.X = Math.Clamp(X + (Width - MaxCaptionWidth) / 2, sideMargin, Stage.Width - MaxCaptionWidth - sideMargin);
         // A caption with many lines moves up, so that it ends above the dock.
         Caption.Y = Math.Max(MinCaptionY, Math.Min(preferredCaptionY, MaxCaptionBottom - captionRow.Height));
         // The caption is hidden until the pointer moves again, because it would cover the player's figure.
@@ -89,7 +96,7 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
+        captionRow.Opacity += (((isSelected && targetGlow > 0) || KeepsCaption ? 1 : 0) - captionRow.Opacity) * step;
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -8,6 +8,7 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
 public sealed partial class HomeScene : HudScene, ISpeechArea
 {
+    const string ExitName = "home.exit";
     const int EveningHour = 18;
 
     readonly HomeRoomView room;
@@ -93,7 +94,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         captions.Clear();
         AddBookshelf();
         AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(Game.Text(WindowRemark())));
-        AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: "home.exit");
+        AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: ExitName);
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;
 
         AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
@@ -154,6 +155,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         {
             Name = name,
             AlwaysGlows = glows || art != null,
+            KeepsCaption = name == ExitName,
             Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
         });
         captions.Add(hotspot.Caption);
