@@ -85,9 +85,8 @@ public sealed class ChatRules(DataManager life)
         var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
         var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
         var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName)).ToList();
-        // A chat tells the same story for every liked topic, so a line about the topic leads to it. A first reply that names
-        // the topic already begins the story; any other only greets the topic.
-        if (isLiked) reply.Insert(NamesTopic(chat.interestId[0]) ? 0 : Math.Min(1, reply.Count - 1), BridgeOf(topic));
+        // The first reply takes up the topic. The others tell the same story for every liked topic, so a line leads over to it.
+        if (isLiked) reply.Insert(1, BridgeOf(topic));
         MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
 
         if (isLiked && !npc.unlockTopics.Contains(topic)) npc.unlockTopics.Add(topic);
@@ -114,8 +113,6 @@ public sealed class ChatRules(DataManager life)
     }
 
     MeetingLine BridgeOf(int topic) => new(MeetingSpeaker.Narrator, life.GetCommonContentById(Txt.Bridges[topic - 1]));
-
-    bool NamesTopic(int textId) => life.GameData.AllChatTexts.Find(textId)!.content.Contains(TopicGap);
 
     MeetingLine LineOf(int textId, string topicName)
     {

@@ -25,13 +25,18 @@ public class FriendActionRulesTests
                 {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20}
                 {"id":5,"NpcId":28,"behavorID":8,"closeLevel":1,"SuccessRate":[100],"changeClose":30}
                 """),
-            ("Chat", """{"id":1,"startId":1,"interestId":[2],"uninterestId":[1],"closeValue":12,"costTime":2}"""),
+            ("Chat", """{"id":1,"startId":1,"interestId":[2,3],"uninterestId":[1],"closeValue":12,"costTime":2}"""),
             ("ChatText", """
                 {"id":1,"npcId":28,"content":"hm"}
-                {"id":2,"npcId":-1,"content":"about {0}"}
+                {"id":2,"npcId":28,"content":"{0}, good"}
+                {"id":3,"npcId":-1,"content":"story"}
                 """),
             ("ChatLike", """{"id":12,"likeId":3}"""),
-            ("CommonContent", """{"id":3,"content_chs":"games"}"""),
+            ("CommonContent", """
+                {"id":3,"content_chs":"games"}
+                {"id":11337,"content_chs":"{0}?"}
+                {"id":742311,"content_chs":"on to other things"}
+                """),
             ("Treat", """{"npcId":28,"btn1":[1],"btn2":[1],"btn3":[0]}"""),
             ("TreatText", """{"Id":1,"changePro":[-60,0,0,0,0,0,0,0,-3],"costTime":1}"""),
             ("DateEvent", """{"dateId":5,"content":"kite","changePro":[-40,0,0,0,0,0,0,0,0],"costTime":3,"lines":[1,2,3]}"""),
@@ -87,7 +92,7 @@ public class FriendActionRulesTests
         life.Chats.Choose(npc, 12);
         var result = life.Chats.Choose(npc, 12);
 
-        Assert.Equal(new MeetingLine(MeetingSpeaker.Narrator, "about games"), result.Lines[^1]);
+        Assert.Equal(["games?", "games, good", "on to other things", "story"], result.Lines.Select(line => line.Text));
         Assert.Equal((24, 14), (npc.close, life.PlayerData.hour));
         Assert.Equal([12], npc.unlockTopics);
     }
