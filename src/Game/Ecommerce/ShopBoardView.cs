@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Ecommerce;
 sealed class ShopBoardView : Node
 {
     const float Margin = 12;
-    const float NumberWidth = 116;
+    const float NumberWidth = 140;
 
     readonly GameStage game;
     ShopOutlook? shownOutlook;
@@ -16,6 +16,7 @@ sealed class ShopBoardView : Node
         this.game = game;
         Width = board.Width;
         Height = board.Height;
+        BitmapCacheMargin = 0;
     }
 
     protected override void Update(float seconds)

@@ -18,6 +18,7 @@ sealed class ProjectBoardView : Node
         this.game = game;
         Width = board.Width;
         Height = board.Height;
+        BitmapCacheMargin = 0;
     }
 
     GameCompanyBase Company => game.PlayerData.gameCompanyBase;
