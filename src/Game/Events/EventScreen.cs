@@ -22,7 +22,6 @@ public sealed class EventScreen : Node
     readonly EventPictureCard pictureCard = new();
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
-    FridgeOrderView? orderView;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -137,8 +136,7 @@ public sealed class EventScreen : Node
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
-        orderView = page.Prompt is OrderPrompt ? new FridgeOrderView(game) : null;
-        if (orderView != null) presenter.Conversation.ExtraInput = orderView;
+        if (page.Prompt is OrderPrompt) ShowOrder(new FridgeOrderView(game), presenter.Conversation);
         if (page.Prompt is AnswerPrompt prompt) ShowAnswers(prompt, presenter.Conversation);
     }
 
@@ -167,9 +165,6 @@ public sealed class EventScreen : Node
             case NamePrompt:
                 nameInput?.Submit();
                 break;
-            case OrderPrompt when orderView != null:
-                PlaceOrder(orderView.Amount);
-                break;
             case GamePrompt { Condition: var condition }:
                 isBusy = true;
                 game.GetMiniGame(condition.para1, (int)condition.para2, FinishGame);
@@ -194,11 +189,23 @@ public sealed class EventScreen : Node
         else Proceed(() => Events.EnterName(name));
     }
 
-    void PlaceOrder(int amount)
+    void ShowOrder(FridgeOrderView order, IConversation conversation)
     {
-        var life = game.DataManager;
-        if (life.Fridge.RefusalOfOrder(amount) is not 0 and var refusal) Refuse(life.GetGameCommonById(refusal));
-        else Proceed(() => Events.Order(amount));
+        conversation.ExtraInput = order;
+        ShowButton();
+
+        void ShowButton() => conversation.ShowAnswers([game.Text(Txt.PlaceOrder)], _ => PlaceOrder());
+
+        void PlaceOrder()
+        {
+            var life = game.DataManager;
+            if (life.Fridge.RefusalOfOrder(order.Amount) is not 0 and var refusal)
+            {
+                ShowButton();
+                Refuse(life.GetGameCommonById(refusal));
+            }
+            else Proceed(() => Events.Order(order.Amount));
+        }
     }
 
     void ShowAnswers(AnswerPrompt prompt, IConversation conversation)
@@ -238,5 +245,10 @@ public sealed class EventScreen : Node
         game.Sound.Play(Sfx.Wrong);
         game.GlobalTip.showTips(text, RefusalSeconds);
         presenter?.Conversation.ExtraInput?.Shake();
+    }
+
+    static class Txt
+    {
+        public const int PlaceOrder = 766263;
     }
 }

@@ -5,6 +5,8 @@ namespace LanternStreet.Tests.GameCompany;
 
 public class StudioTeamTests
 {
+    const int PlaceOrder = 766263;
+
     readonly GameStage game = TestGame.Create();
 
     GameCompanyBase Company => game.PlayerData.gameCompanyBase;
@@ -55,7 +57,9 @@ public class StudioTeamTests
         Company.staffs[0].hp = 30;
 
         game.Press("studio.fridge");
-        game.Press("fridge.order");
+        game.Press("fridge.order", thenWait: 3);
+        while (game.Root.Find("fridge.amount") == null) game.PressKey(Key.Enter);
+        game.PressButton(PlaceOrder);
         FinishEvent();
         Assert.Equal(5, game.DataManager.Fridge.GetPropAmount());
 
