@@ -38,7 +38,8 @@ public sealed class FBirdGame : MiniGameScreen
         notReadyPanel.Add(StartCard());
         var bezel = new Padding(BezelWidth, BezelWidth, BezelWidth, BottomBezelWidth);
         var monitor = new Column { new FittedBox(flight) }.WithSurface(MonitorSurface, bezel);
-        Field.Add(new SceneryPicture("place/netcafe", Light.Night, Season.Summer, closeUp: RoomBelowSign));
+        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
+        Field.Add(new SceneryPicture("place/netcafe", light, season, closeUp: RoomBelowSign));
         Field.Add(monitor.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, MonitorTop, 0, 0)));
     }
 
