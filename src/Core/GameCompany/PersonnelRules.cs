@@ -19,11 +19,16 @@ public sealed class PersonnelRules(DataManager life)
         staff.rank != StaffRules.StarRank && staff.salary < ExpectedSalaryOf(staff);
 
     /// <summary>The id of the text that says why a raise or a bonus is refused, or 0. A bonus must change something.</summary>
-    public static int RefusalOf(GameCompanyStaff staff, StaffReward reward)
-    {
-        var canGainLoyalty = staff.rank != StaffRules.StarRank && staff.loyalty < StaffRules.MaxLoyalty;
-        return reward.IsRaise || canGainLoyalty || staff.mp < StaffRules.MaxMp ? 0 : Txt.IsContent;
-    }
+    public static int RefusalOf(GameCompanyStaff staff, StaffReward reward) =>
+        reward.IsRaise || LoyaltyFrom(reward, staff).Max > 0 || MoodFrom(reward, staff).Max > 0 ? 0 : Txt.IsContent;
+
+    /// <summary>The loyalty that an employee would gain from a reward now. That of a star never changes.</summary>
+    public static (int Min, int Max) LoyaltyFrom(StaffReward reward, GameCompanyStaff staff) =>
+        Limit(reward.Loyalty, staff.rank == StaffRules.StarRank ? 0 : StaffRules.MaxLoyalty - staff.loyalty);
+
+    /// <summary>The mood that an employee would gain from a reward now.</summary>
+    public static (int Min, int Max) MoodFrom(StaffReward reward, GameCompanyStaff staff) =>
+        Limit(reward.Mood, StaffRules.MaxMp - staff.mp);
 
     /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>
     public void Give(GameCompanyStaff staff, StaffReward reward)
@@ -63,6 +68,8 @@ public sealed class PersonnelRules(DataManager life)
         life.Staff.Resign(staff);
         life.StudioAccount.Pay(staff.salary, month => ref month.otherCost);
     }
+
+    static (int Min, int Max) Limit((int Min, int Max) gain, int room) => (Math.Min(gain.Min, room), Math.Min(gain.Max, room));
 
     static class Txt
     {

@@ -44,8 +44,10 @@ static class StaffRewards
     {
         if (reward.IsRaise)
             yield return new Chip($"{game.StudioText(GameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
-        if (staff.rank != StaffRules.StarRank) yield return new Chip(Gain(GameCommonTxt.Loyalty, reward.Loyalty), Theme.Good, "heart");
-        if (reward.Mood.Max > 0) yield return new Chip(Gain(GameCommonTxt.Mood, reward.Mood), Theme.Good, "smile");
+        var loyalty = PersonnelRules.LoyaltyFrom(reward, staff);
+        if (loyalty.Max > 0) yield return new Chip(Gain(GameCommonTxt.Loyalty, loyalty), Theme.Good, "heart");
+        var mood = PersonnelRules.MoodFrom(reward, staff);
+        if (mood.Max > 0) yield return new Chip(Gain(GameCommonTxt.Mood, mood), Theme.Good, "smile");
 
         string Gain(int caption, (int Min, int Max) range) =>
             game.StudioText(caption) + (range.Min == range.Max ? $" +{range.Min}" : $" +{range.Min}–{range.Max}");
