@@ -8,7 +8,6 @@ public sealed class LotteryTicket
 {
     public const int NumberCount = 5;
     public const int HighestNumber = 98;
-    const int BallsInDrum = 20;
 
     static readonly int[] PrizeByMatches = [0, 2_000, 10_000, 100_000, 1_000_000, 5_000_000];
 
@@ -19,11 +18,8 @@ public sealed class LotteryTicket
     {
         this.life = life;
         IsFirst = isFirst;
-        var balls = life.getNumbersInRange(1, HighestNumber, BallsInDrum);
-        DrawnNumbers = balls[^NumberCount..];
+        DrawnNumbers = life.getNumbersInRange(1, HighestNumber, NumberCount);
         Numbers = [.. life.getNumbersInRange(1, HighestNumber, NumberCount).Order()];
-        // The player looks for the numbers of the ticket in the drum, so they are there.
-        DrumNumbers = [.. DrawnNumbers.Union(Numbers).Union(balls).Take(BallsInDrum).Order()];
     }
 
     /// <summary>Whether it is the first ticket of this life.</summary>
@@ -34,9 +30,6 @@ public sealed class LotteryTicket
 
     /// <summary>The winning numbers, in the order in which they are shown.</summary>
     public IReadOnlyList<int> DrawnNumbers { get; }
-
-    /// <summary>The numbers of the balls that are in the drum before the draw.</summary>
-    public IReadOnlyList<int> DrumNumbers { get; }
 
     public int Matches => MatchesAfter(NumberCount);
 

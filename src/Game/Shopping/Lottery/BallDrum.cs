@@ -6,8 +6,10 @@ namespace LanternStreet.Game.Shopping.Lottery;
 sealed class BallDrum : Node
 {
     const int SideCount = 40;
-    const int BallsPerRow = 5;
-    const float BallShare = .15f;
+
+    /// <summary>How much of the drum the balls fill. More would leave them no room to fly about.</summary>
+    const float FilledShare = .48f;
+
     const float GlassThickness = 9;
     const float Bounce = .55f;
 
@@ -20,7 +22,8 @@ sealed class BallDrum : Node
 
     readonly List<PhysicsBody> balls = [];
 
-    public BallDrum(float size, IReadOnlyList<int> numbers)
+    /// <param name="ballCount">The balls are numbered from 1.</param>
+    public BallDrum(float size, int ballCount)
     {
         Width = size;
         Height = size;
@@ -28,16 +31,10 @@ sealed class BallDrum : Node
         var world = AddChild(new PhysicsWorld());
         var wall = Collider.Hollow([.. Enumerable.Range(0, SideCount).Select(WallCorner)]);
         world.AddBody(new Node { Width = size, Height = size }, wall, BodyKind.Kinematic);
-        var ballSize = size * BallShare;
-        foreach (var (index, number) in numbers.Index())
+        var ballSize = size * MathF.Sqrt(FilledShare / ballCount);
+        foreach (var (index, place) in PlacesFromBottom(size, ballSize).Take(ballCount).Index())
         {
-            var (row, column) = Math.DivRem(index, BallsPerRow);
-            // Every other row is shifted, so that the balls do not stay in stacks.
-            var ball = new LotteryBall(number, ballSize)
-            {
-                X = size * .1f + (column * 1.04f + row % 2 * .15f) * ballSize,
-                Y = size * .66f - row * 1.04f * ballSize,
-            };
+            var ball = new LotteryBall(index + 1, ballSize) { X = place.X - ballSize / 2, Y = place.Y - ballSize / 2 };
             var body = world.AddBody(ball, Collider.Circle(ballSize / 2));
             body.Bounce = Bounce;
             balls.Add(body);
@@ -74,6 +71,19 @@ sealed class BallDrum : Node
         canvas.DrawArc(shine, 200, 46, false, Ink.Stroke(SKColors.White.Fade(.6f), radius * .055f));
         canvas.DrawArc(shine, 254, 5, false, Ink.Stroke(SKColors.White.Fade(.6f), radius * .055f));
         canvas.DrawArc(shine, 10, 34, false, Ink.Stroke(SKColors.White.Fade(.22f), radius * .04f));
+    }
+
+    /// <summary>The centres of balls that lie in the drum in rows, each as wide as the glass allows.</summary>
+    static IEnumerable<SKPoint> PlacesFromBottom(float size, float ballSize)
+    {
+        var step = ballSize * 1.04f;
+        var reach = size / 2 - GlassThickness - step / 2;
+        for (var y = reach - 1; y > -reach; y -= step)
+        {
+            var count = 1 + (int)(2 * MathF.Sqrt(reach * reach - y * y) / step);
+            for (var column = 0; column < count; column++)
+                yield return new SKPoint(size / 2 + (column - (count - 1) / 2f) * step, size / 2 + y);
+        }
     }
 
     SKPoint WallCorner(int side)

@@ -12,6 +12,7 @@ public sealed class lotteryPanel : MiniGameScreen
     const float ShownBallScale = 2.4f;
     const float ResultDelaySeconds = 1;
     const float HelpDrumSize = 380;
+    const int HelpBallCount = 20;
     const float HelpTossesPerSecond = .9f;
 
     static readonly SKColor GoldText = Colors.Rgb(0xffd98a);
@@ -43,7 +44,7 @@ public sealed class lotteryPanel : MiniGameScreen
         var drumSlot = machine.Slot("drum");
         rack = machine.Slot("rack");
         Field.Add(new Picture(MachineArt, Width, Height) { Light = Light.Noon, Radius = 0 });
-        drum = Field.AddChild(new BallDrum(drumSlot.Width, ticket.DrumNumbers) { X = drumSlot.Left, Y = drumSlot.Top });
+        drum = Field.AddChild(new BallDrum(drumSlot.Width, LotteryTicket.HighestNumber) { X = drumSlot.Left, Y = drumSlot.Top });
         startButton = new Button(StartCaption) { Name = "lottery.start", Large = true, Pressed = startLottery };
         skipButton = new Button(game.Text(Txt.ShowAll)) { Name = "lottery.skip", Kind = ButtonKind.Secondary, Pressed = ShowAll };
         var slot = machine.Slot("buttons");
@@ -79,7 +80,7 @@ public sealed class lotteryPanel : MiniGameScreen
 
     protected override MiniGameHelp CreateHelp()
     {
-        var example = new BallDrum(HelpDrumSize, ticket.DrumNumbers);
+        var example = new BallDrum(HelpDrumSize, HelpBallCount);
         example.Tick(HelpTossesPerSecond, example.Toss);
         return new MiniGameHelp(example, Game.Text(Txt.Rules), "ticket", "hand", "coin");
     }
