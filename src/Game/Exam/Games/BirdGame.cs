@@ -39,7 +39,7 @@ public sealed class BirdGame : GamePage
     void GameOver()
     {
         var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame };
-        ShowPoints(flight.count >= targetCount, flight.count, retryButton);
+        ShowSteps(flight.count, targetCount, retryButton);
     }
 
     static class Txt

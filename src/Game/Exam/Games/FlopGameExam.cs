@@ -165,7 +165,7 @@ public sealed class FlopGameExam : GamePage
             return;
         }
         table.Burst(ParticleStyle.Confetti, 90);
-        RevealCards(passed: true);
+        RevealCards();
     }
 
     void BurstBalloon(FlopItemExam card)
@@ -176,18 +176,18 @@ public sealed class FlopGameExam : GamePage
         Say(Txt.Soaked);
         bean.Play("surprised");
         Field.Add(new WaterSplashAnimation { Width = FieldWidth, Height = FieldHeight });
-        RevealCards(passed: false);
+        RevealCards();
     }
 
     /// <summary>Turns over the remaining cards, to show where the balloons were, and then opens the result.</summary>
-    void RevealCards(bool passed)
+    void RevealCards()
     {
         foreach (var card in table.Children.OfType<FlopItemExam>()) card.ToFront();
-        table.After(RevealSeconds, () => showResultPanel(passed));
+        table.After(RevealSeconds, showResultPanel);
     }
 
-    void showResultPanel(bool result) =>
-        ShowPoints(result, level, new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame });
+    void showResultPanel() =>
+        ShowSteps(level, targetLevel, new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame });
 
     void Say(int textId) => bean.Say(Game.Text(textId), SpeechSeconds);
 

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Exam.Questions;
-using LanternStreet.Game.MiniGames;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -48,7 +47,7 @@ public abstract class GamePage : QuestionPage
         InitGame();
     }
 
-    /// <summary>Opens the result dialog with the score of a run.</summary>
-    protected ConfirmDialog ShowPoints(bool passed, int points, Button retryButton) =>
-        ShowResult(passed, string.Format(Game.Text(MiniGamesTxt.Score), points), retryButton);
+    /// <summary>Opens the result dialog with the steps of a run. They are not called a score, because the question gives marks.</summary>
+    protected ConfirmDialog ShowSteps(int count, int goal, Button retryButton) =>
+        ShowResult(count >= goal, $"{count} / {goal}", retryButton);
 }

@@ -43,7 +43,7 @@ public sealed class OneSecondGameExam : GamePage
     ConfirmDialog ShowRunResult()
     {
         var retryButton = ClipButton.Create(Game, Game.Text(SharedTxt.TryAgain), VideoLogic);
-        return ShowPoints(run.num >= targetLevel, run.num, retryButton);
+        return ShowSteps(run.num, targetLevel, retryButton);
     }
 
     /// <summary>Plays a sponsor's clip, then restarts. The result reopens below it, in case the clip is cancelled.</summary>
