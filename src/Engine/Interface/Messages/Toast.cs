@@ -14,12 +14,20 @@ public sealed class Toast : Row
     /// <summary>The part of that room which the text cannot have.</summary>
     const float FrameWidth = 160;
 
+    const float DefaultSeconds = 2.6f;
+    const float SecondsToNotice = .8f;
+    const float SecondsPerLetter = .055f;
+    const char FirstChineseCharacter = '\u2e80';
+
     readonly Label label;
 
-    /// <summary>How long it stays fully visible.</summary>
-    public float Seconds { get; init; } = 2.6f;
+    /// <summary>How long it stays fully visible. It is at least the time that its text takes to read.</summary>
+    public float Seconds { get; init => field = Math.Max(value, SecondsToRead); }
 
     public string Text { get; }
+
+    /// <summary>A Chinese character takes as long as two letters.</summary>
+    float SecondsToRead => SecondsToNotice + SecondsPerLetter * Text.Sum(letter => letter < FirstChineseCharacter ? 1 : 2);
 
     /// <summary>Whether it is hidden for now. Its time does not run meanwhile.</summary>
     public bool IsHeldBack
@@ -35,6 +43,7 @@ public sealed class Toast : Row
     public Toast(string icon, SKColor color, string text, Element? badge = null) : base(Gap.Inner)
     {
         Text = text;
+        Seconds = DefaultSeconds;
         Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
         MinHeight = 64;
         Surface = Surfaces.Dark;

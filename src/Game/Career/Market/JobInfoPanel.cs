@@ -54,7 +54,7 @@ public sealed class JobInfoPanel : HeaderSheet
             return;
         }
         var bars = AttributeRequirement.Of(game.PlayerData, job).Select(RequirementBar);
-        details.Add(new Grid(Attributes.Kinds.Count, Gap.Edge).WithChildren(bars));
+        details.Add(new Grid(Attributes.Kinds.Count, Gap.Inner).WithChildren(bars));
         var shiftCosts = JobText.CostChips(game, job.ShiftHours, job.ShiftHours * job.costEnergy);
         details.Add(new Row(Gap.Tight)
         {

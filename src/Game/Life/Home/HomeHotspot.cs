@@ -96,7 +96,8 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        captionRow.Opacity += (((isSelected && targetGlow > 0) || KeepsCaption ? 1 : 0) - captionRow.Opacity) * step;
+        var showsCaption = KeepsCaption ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
+        captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
     }
 
     protected override void Draw(SKCanvas canvas)
