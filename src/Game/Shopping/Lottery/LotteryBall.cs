@@ -13,6 +13,7 @@ sealed class LotteryBall : Node
         Number = number;
         Width = size;
         Height = size;
+        BitmapCacheMargin = 1;
     }
 
     protected override void Draw(SKCanvas canvas)
