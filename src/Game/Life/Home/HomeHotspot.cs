@@ -96,8 +96,8 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        var showsCaption = KeepsCaption ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
-        captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
+        if (KeepsCaption) captionRow.Opacity = Stage.Popups.Top == null ? 1 : 0;
+        else captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
     }
 
     protected override void Draw(SKCanvas canvas)
