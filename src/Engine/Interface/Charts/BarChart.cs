@@ -59,29 +59,33 @@ public sealed class BarChart(float height, SKColor color) : Element
         var maxValue = Math.Max(1e-6f, MaxValue ?? bars.Max(bar => bar.Value));
         canvas.Save();
         canvas.ClipRect(Bounds);
-        for (var i = Math.Max(0, first - 1); i < bars.Count; i++)
+        // From the newest bar on, because a number is left out where it would touch the one to its right.
+        var freeRight = float.PositiveInfinity;
+        for (var i = bars.Count - 1; i >= Math.Max(0, first - 1); i--)
         {
             var shift = bars.Count > visibleCount ? slideOffset : 0;
             var centerX = (i - first + .5f + shift) * BarSpacing;
             var share = Math.Clamp(bars[i].Value / maxValue, 0, 1);
-            DrawBar(canvas, bars[i], centerX, baseline, share * (baseline - TopMargin));
+            DrawBar(canvas, bars[i], centerX, baseline, share * (baseline - TopMargin), ref freeRight);
         }
         canvas.Restore();
     }
 
-    void DrawBar(SKCanvas canvas, ChartBar bar, float centerX, float baseline, float fullHeight)
+    void DrawBar(SKCanvas canvas, ChartBar bar, float centerX, float baseline, float fullHeight, ref float freeRight)
     {
         var width = Math.Min(MaxBarWidth, BarSpacing * BarWidthShare);
         var barHeight = Math.Max(4, fullHeight * bar.Growth);
         var top = baseline - barHeight;
         canvas.GradientBox(centerX - width / 2, top, width, barHeight, color.Lighten(.25f), color, Math.Min(8, barHeight / 2));
-        DrawText(canvas, bar.Name, centerX, Height - BottomMargin / 2, Theme.Soft);
-        if (bar.Growth > .8f) DrawText(canvas, Format(bar.Value), centerX, top - 15, Theme.Text);
+        DrawText(canvas, Layout(bar.Name), centerX, Height - BottomMargin / 2, Theme.Soft);
+        var number = Layout(Format(bar.Value));
+        if (bar.Growth <= .8f || centerX + number.Width / 2 > freeRight) return;
+        DrawText(canvas, number, centerX, top - 15, Theme.Text);
+        freeRight = centerX - number.Width / 2 - Gap.Tiny;
     }
 
-    void DrawText(SKCanvas canvas, string text, float centerX, float centerY, SKColor textColor)
-    {
-        var line = Paragraph.Layout(text, TextStyle.Tiny.Strong, Language);
+    Paragraph Layout(string text) => Paragraph.Layout(text, TextStyle.Tiny.Strong, Language);
+
+    static void DrawText(SKCanvas canvas, Paragraph line, float centerX, float centerY, SKColor textColor) =>
         line.Draw(canvas, centerX, centerY - line.Height / 2, textColor, Align.Center);
-    }
 }

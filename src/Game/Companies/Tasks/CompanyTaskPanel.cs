@@ -36,7 +36,7 @@ public sealed class CompanyTaskPanel : OfficeSheet
     {
         if (!Life.CompanyTasks.Claim(task)) return;
         Game.Sound.Play(Sfx.Cash);
-        Game.GlobalTip.showTips($"{Game.Text(Txt.YouGet)}{WalletView.FormatMoney(Game, Life.CompanyTasks.RewardOf(task))}", TipSeconds);
+        Game.GlobalTip.showTips($"{Game.Text(Txt.CompanyFunds)} +{WalletView.FormatMoney(Game, Life.CompanyTasks.RewardOf(task))}", TipSeconds);
         Refresh();
         if (Life.CompanyTasks.RowOf(task).diaIDs is [not 0, ..] pages) Tell(pages);
     }
@@ -60,9 +60,9 @@ public sealed class CompanyTaskPanel : OfficeSheet
     {
         public const int ToDo = 11099;
         public const int Done = 11100;
-        public const int YouGet = 15013;
         public const int Title = 760540;
         public const int AllDone = 760541;
         public const int NothingDone = 760542;
+        public const int CompanyFunds = 765000;
     }
 }
