@@ -62,13 +62,14 @@ public sealed partial class StaffManagePanel
     StaffActionRow TrainingRow(GameCompanyStaff staff)
     {
         var course = Life.Training.CurrentCourseOf(staff);
+        var canTrain = course == null && Life.Training.CoursesFor(staff).Any();
         Element text = course == null
-            ? new Label(Game.Text(Txt.CourseEffects), TextStyle.Note, Theme.Soft)
+            ? new Label(Game.Text(canTrain ? Txt.CourseEffects : Txt.AllCoursesTaken), TextStyle.Note, Theme.Soft)
             : new Label($"{Life.Training.NameOf(course)} · {string.Format(Game.Text(Txt.OnCourse), staff.devDays)}", TextStyle.Note.Strong, Theme.Info);
         var button = new Button(Game.Text(Txt.Train), small: true)
         {
             Name = "staff.train",
-            Kind = course == null ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = canTrain ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = ShowCourses,
         };
         return new StaffActionRow("book", Theme.Info, Game.Text(Txt.Train), [text], button);
