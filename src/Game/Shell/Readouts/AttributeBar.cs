@@ -59,6 +59,14 @@ sealed class AttributeBar : Row
         else ShowTalentPanel();
     }
 
+    /// <summary>Hides the bar if the player has opened it. Returns whether it was open.</summary>
+    public bool CloseIfOpen()
+    {
+        if (!isOpen) return false;
+        HideTalentPanel();
+        return true;
+    }
+
     void ShowTalentPanel()
     {
         isOpen = true;

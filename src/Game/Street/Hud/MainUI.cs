@@ -43,6 +43,9 @@ public sealed class MainUI : Node
         dock = widgets.AddChild(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
     }
 
+    /// <summary>Closes the attribute bar for Escape. Returns whether it was open.</summary>
+    public bool CloseAttributeBar() => talents.CloseIfOpen();
+
     protected override void Update(float seconds)
     {
         // The HUD is hidden while a building is open, because a building shows its own readouts.

@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Street.Hud;
@@ -59,6 +60,20 @@ public class MainUITests
         Assert.Empty(StageAudit.FindProblems(game));
         game.Click(game.Screen.AllVisible<Button>().First(button => button.Text == "+10"));
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
+    }
+
+    [Fact]
+    public void Escape_closes_the_talent_panel_before_it_opens_the_settings()
+    {
+        game.PlayerData.point = 12;
+        game.DataManager.changePlayerPoint(0);
+        game.Press("hud.points");
+        Assert.Contains(game.Screen.AllVisible<Button>(), button => button.Text == "+10");
+        game.PressKey(Key.Escape);
+        Assert.Null(game.Popups.Top);
+        Assert.DoesNotContain(game.Screen.AllVisible<Button>(), button => button.Text == "+10");
+        game.PressKey(Key.Escape);
+        Assert.IsType<Option>(game.Popups.Top);
     }
 
     [Fact]
