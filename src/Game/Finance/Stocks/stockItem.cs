@@ -23,7 +23,7 @@ sealed class stockItem : Card
             new Label(stocks.GetStockNameById(stockId), TextStyle.Body.Strong).Grow(),
             listing != null && StockRules.IsAtRisk(listing) ? new Chip(game.Text(Txt.AtRisk), Theme.Bad, "warn") : null,
             Cell(new Label($"{listing?.PriceRealTime ?? 0:#,0}", TextStyle.Lead), NumberWidth),
-            Cell(listing == null ? null : CreateMoveChip(game, listing), MoveWidth),
+            Cell(listing == null ? null : CreateMoveChip(listing), MoveWidth),
             Cell(new Label($"{shares:#,0}", TextStyle.Body.Strong, shares > 0 ? Theme.Text : Theme.Soft), NumberWidth),
             new Icon("right", ArrowSize, Theme.Soft),
         });
@@ -47,17 +47,16 @@ sealed class stockItem : Card
         new(game.DataManager.Stocks.GetStockById(stockId)?.icon ?? "pad", size, IconColors[stockId % IconColors.Length]);
 
     /// <summary>The last move of the price in percent, or null if it has not moved yet.</summary>
-    public static Chip? CreateMoveChip(GameStage game, ListedStock listing)
+    public static Chip? CreateMoveChip(ListedStock listing)
     {
         if (StockRules.HistoryOf(listing) is not [.., var before, var now] || before == now) return null;
         var percent = Math.Max(1, Math.Abs(now - before) * 100 / before);
-        var color = ColorOfMove(game, rises: now > before);
+        var color = ColorOfMove(rises: now > before);
         return now > before ? new Chip($"+{percent}%", color, "rise") : new Chip($"−{percent}%", color, "fall");
     }
 
-    /// <summary>Chinese exchanges show a rise in red and a fall in green, English ones the other way round.</summary>
-    public static SKColor ColorOfMove(GameStage game, bool rises) =>
-        rises == (game.Language == Language.English) ? Theme.Good : Theme.Bad;
+    /// <summary>Green for a rise and red for a fall in every language, like all gains and losses of the game.</summary>
+    public static SKColor ColorOfMove(bool rises) => rises ? Theme.Good : Theme.Bad;
 
     static Row Cell(Element? content, float width) => new Row { new Space(), content }.FixedWidth(width);
 
