@@ -8,4 +8,7 @@ public enum LongTermGoal
     Friends,
     Company,
     ListingAndMarriage,
+
+    /// <summary>Stands in place of <see cref="ListingAndMarriage"/> for the owner of an online shop, which cannot be listed.</summary>
+    AllInvestors,
 }

@@ -84,6 +84,16 @@ public sealed class TaskRewardRules(DataManager life)
         _ => 0,
     };
 
+    /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
+    public IReadOnlyList<LongTermGoal> LongTermGoals =>
+    [
+        LongTermGoal.OwnHome,
+        LongTermGoal.TopOfEmployer,
+        LongTermGoal.Friends,
+        LongTermGoal.Company,
+        life.PlayerData.myCompanyType == CompanyType.OnlineShop ? LongTermGoal.AllInvestors : LongTermGoal.ListingAndMarriage,
+    ];
+
     /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
     public bool IsReached(LongTermGoal goal) => goal switch
     {
@@ -92,6 +102,7 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.Friends => life.PlayerData.npcs.Exists(npc => npc.Level >= HeartsOfBacker),
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
         LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
+        LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
         _ => false,
     };
 

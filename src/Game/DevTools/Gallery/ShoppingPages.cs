@@ -24,6 +24,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-news", game => Shop(game, firstDay: true, letters: false)),
         new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
         new("tasks-goals", game => Carrying(game), LongTermGoals),
+        new("tasks-goals-shop", game => Carrying(game), LongTermGoalsOfShopOwner),
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-at-home", GuidedTaskAtHome),
         new("follow-done", game => GuidedTask(game, isDone: true)),
@@ -103,6 +104,12 @@ sealed class ShoppingPages : IGalleryPageSet
         var panel = new WeekTaskPanel(game);
         panel.Subtree().OfType<Tabs>().Single().SelectedIndex = 1;
         return panel;
+    }
+
+    static WeekTaskPanel LongTermGoalsOfShopOwner(GameStage game)
+    {
+        SampleShop.New(game);
+        return LongTermGoals(game);
     }
 
     /// <summary>A task in the shop, whose button shows the cost of the walk to the street.</summary>

@@ -13,7 +13,6 @@ public sealed class WeekTaskPanel : Sheet
     const float HandleMargin = 26;
     const double TipSeconds = 2.5;
 
-    static readonly LongTermGoal[] Goals = Enum.GetValues<LongTermGoal>();
     static readonly SKColor DoorTopColor = Colors.Rgb(0xc4ebe1);
     static readonly SKColor DoorBottomColor = Colors.Rgb(0x8fd0c4);
     static readonly SKColor HandleColor = Colors.Rgb(0xf3f6fb);
@@ -87,7 +86,7 @@ public sealed class WeekTaskPanel : Sheet
             notes.Add(note);
         }
         if (index == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), index++));
-        notes.Add(new ForwardTaskItem(game, Goals.FirstOrDefault(goal => !Life.TaskRewards.IsReached(goal)), index));
+        notes.Add(new ForwardTaskItem(game, Life.TaskRewards.LongTermGoals.FirstOrDefault(goal => !Life.TaskRewards.IsReached(goal)), index));
         footer.WithChildren(RewardSummary());
     }
 
@@ -106,8 +105,9 @@ public sealed class WeekTaskPanel : Sheet
     /// <summary>Adds a postcard for each long-term goal.</summary>
     void ShowForwardTask()
     {
-        foreach (var goal in Goals) notes.Add(new ForwardTaskItem(game, goal, index: (int)goal));
-        notes.Add(new MessageNote(game.Text(Txt.WriteYourOwn), index: Goals.Length));
+        var index = 0;
+        foreach (var goal in Life.TaskRewards.LongTermGoals) notes.Add(new ForwardTaskItem(game, goal, index++));
+        notes.Add(new MessageNote(game.Text(Txt.WriteYourOwn), index));
     }
 
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>
