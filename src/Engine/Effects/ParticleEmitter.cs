@@ -52,9 +52,14 @@ public sealed class ParticleEmitter(ParticleStyle style) : Node
 
     protected internal override IEnumerable<SKRect> DrawnAreas => particles.Select(particle =>
     {
-        var radius = particle.Size * Reach;
-        return new SKRect(
-            particle.Position.X - radius, particle.Position.Y - radius, particle.Position.X + radius, particle.Position.Y + radius);
+        var (reachX, reachY) = (particle.Size * Reach, particle.Size * Reach);
+        if (style.LineWidth is { } width)
+        {
+            var length = particle.Size + width;
+            reachX = (MathF.Abs(particle.Velocity.X) * length / particle.Velocity.Length + width) / 2;
+            reachY = (MathF.Abs(particle.Velocity.Y) * length / particle.Velocity.Length + width) / 2;
+        }
+        return SKRect.Inflate(SKRect.Create(particle.Position, SKSize.Empty), reachX, reachY);
     });
 
     protected override void Draw(SKCanvas canvas)

@@ -15,8 +15,10 @@ public static class ParticleShapes
     public static readonly ParticleShape Spark = (canvas, size, color) =>
         canvas.Line(-size / 2, 0, size / 2, 0, color, size * .16f);
 
+    public const float RaindropWidth = 2.2f;
+
     public static readonly ParticleShape Raindrop = (canvas, size, color) =>
-        canvas.Line(-size / 2, 0, size / 2, 0, color, 2.2f);
+        canvas.Line(-size / 2, 0, size / 2, 0, color, RaindropWidth);
 
     public static readonly ParticleShape Leaf = (canvas, size, color) =>
     {

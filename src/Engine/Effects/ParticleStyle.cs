@@ -32,6 +32,9 @@ public sealed record ParticleStyle(ParticleShape Shape, params SKColor[] Colors)
     /// <summary>Whether particles are rotated to point in their direction of travel.</summary>
     public bool FacesVelocity { get; init; }
 
+    /// <summary>The width of particles that are thin lines in their direction of travel, or null for all others.</summary>
+    public float? LineWidth { get; init; }
+
     /// <summary>The usual emission rate for <see cref="Snores"/>.</summary>
     public const float SnoresPerSecond = 1.1f;
 
@@ -88,13 +91,14 @@ public sealed record ParticleStyle(ParticleShape Shape, params SKColor[] Colors)
     };
     public static readonly ParticleStyle Rain = new(ParticleShapes.Raindrop, Rgb(0xbfd4ff, .55f))
     {
-        Lifetime = 1,
+        Lifetime = .8f,
         Size = (26, 44),
         Speed = (1300, 1600),
         Direction = (97, 99),
         Gravity = 0,
         Damping = 0,
         FacesVelocity = true,
+        LineWidth = ParticleShapes.RaindropWidth,
     };
     public static readonly ParticleStyle Snores = new(ParticleShapes.LetterZ, Rgb(0xffffff), Rgb(0xd9d0f5))
     {
