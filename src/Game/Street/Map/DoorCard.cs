@@ -7,15 +7,17 @@ namespace LanternStreet.Game.Street.Map;
 /// <summary>
 /// The tooltip of a building on the map: its host, name and opening hours, its purpose or a message, and the fare.
 /// </summary>
-sealed class DoorCard : Node
+public sealed class DoorCard : Node
 {
     const float CardWidth = 600;
     const float CardTop = 440;
+    const float HintMargin = 24;
     const float HoverDelaySeconds = .12f;
     const float MessageSeconds = 4.5f;
 
     readonly GameStage game;
     BuildingView? shownBuilding;
+    Column? card;
 
     public DoorCard(GameStage game)
     {
@@ -42,20 +44,42 @@ sealed class DoorCard : Node
     {
         StopMotions(nameof(ShowMessage));
         shownBuilding = null;
+        card = null;
         base.Clear();
     }
+
+    // The street may scroll, and a hint may appear, while the card is shown.
+    protected override void Update(float seconds) => Place();
 
     void Show(BuildingView building, string text, float delaySeconds)
     {
         Clear();
         shownBuilding = building;
-        var door = building.StageBounds;
-        var left = Math.Clamp(door.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
-        // The card lies on the road between the two rows of buildings, where it covers no sign.
-        var card = AddChild(CreateCard(building.Spot, text).Dock(Alignment.Start, Alignment.Start));
-        card.Margin = new Padding(left, CardTop, 0, 0);
+        card = AddChild(CreateCard(building.Spot, text).Dock(Alignment.Start, Alignment.Start));
+        Place();
         card.Opacity = 0;
         card.FadeTo(1, .15f).Delay(delaySeconds);
+    }
+
+    /// <summary>Puts the card on the road between the two rows of buildings, where it covers no sign.</summary>
+    void Place()
+    {
+        if (card == null || shownBuilding == null) return;
+        var left = Math.Clamp(shownBuilding.StageBounds.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
+        card.Margin = new Padding(AvoidHint(left), CardTop, 0, 0);
+    }
+
+    /// <summary>Moves the card beside the frame of a hint in the lower row, which would cross its text.</summary>
+    float AvoidHint(float left)
+    {
+        foreach (var pointer in game.Notices.Children.OfType<Pointer>())
+        {
+            var frame = SKRect.Inflate(pointer.Target.StageBounds, HintMargin, HintMargin);
+            if (frame.Bottom < CardTop || frame.Right <= left || frame.Left >= left + CardWidth) continue;
+            float[] sides = [frame.Left - CardWidth, frame.Right];
+            return sides.Where(side => side >= 0 && side + CardWidth <= Width).DefaultIfEmpty(left).MinBy(side => Math.Abs(side - left));
+        }
+        return left;
     }
 
     Column CreateCard(BuildingInfo spot, string text)

@@ -1,7 +1,9 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Street.Guide;
 
@@ -46,6 +48,19 @@ public sealed class FirstDayTests : IDisposable
             covered.AddRange(labels.Where(label => label.StageBounds.IntersectsWith(caption)).Select(label => label.Text));
         });
         Assert.Empty(covered);
+    }
+
+    [Fact]
+    public void The_card_of_a_hovered_building_keeps_clear_of_the_pointers_frame()
+    {
+        var game = StartFirstDay(Language.Simplified);
+        game.PlayerData.gameStatus = FirstDayStep.PostAndPaper;
+        game.Advance(5);
+        var pointer = game.Notices.Children.OfType<Pointer>().Single();
+        game.PointerMoved(game.Get(BuildingView.NodeNameOf(PlaceId.JobMarket)).StageCenter);
+        game.Advance(.5);
+        var card = game.Screen.All<DoorCard>().Single().Children.Single();
+        Assert.False(card.StageBounds.IntersectsWith(pointer.Target.StageBounds));
     }
 
     [Fact]
