@@ -6,6 +6,9 @@ namespace LanternStreet.Core.Companies;
 /// <param name="BossEnergy">The energy that the week leaves the player.</param>
 public sealed record WorkSchedule(int Id, int Days, int EndHour, int BossEnergy)
 {
+    /// <summary>The hour at which a working day starts.</summary>
+    public const int StartHour = 9;
+
     public static readonly WorkSchedule FiveDays = new(Id: 0, Days: 5, EndHour: 18, BossEnergy: 50);
     public static readonly WorkSchedule SixDays = new(Id: 1, Days: 6, EndHour: 21, BossEnergy: 40);
     public static readonly WorkSchedule SevenDays = new(Id: 2, Days: 7, EndHour: 21, BossEnergy: 30);

@@ -52,6 +52,25 @@ public sealed class WorkWeekRules(DataManager life)
     /// <summary>The weekday on which the next working day ends. The day after Sunday is 8.</summary>
     internal int WeekdayAfterDay(WorkSchedule schedule) => Player.hour < schedule.EndHour ? Player.week : Player.week + 1;
 
+    /// <summary>
+    /// The time at a point of the next working day. The life's own clock only moves at the end of a working day, from one evening to
+    /// the next.
+    /// </summary>
+    /// <param name="schedule">The schedule of the week.</param>
+    /// <param name="progress">The part of the working day that has passed, from 0 to 1.</param>
+    public CalendarTime TimeDuringDay(WorkSchedule schedule, float progress)
+    {
+        var now = life.Now;
+        var startHour = now.Hour;
+        if (now.Hour >= schedule.EndHour)
+        {
+            var tomorrow = life.GetDateByPara([now.Year, now.Month, now.Day], 1);
+            now = now with { Year = tomorrow[0], Month = tomorrow[1], Day = tomorrow[2], Weekday = now.Weekday % DaysPerWeek + 1 };
+            startHour = WorkSchedule.StartHour;
+        }
+        return now with { Hour = startHour + (int)((schedule.EndHour - startHour) * progress) };
+    }
+
     /// <summary>Moves the clock to the next end of a working day.</summary>
     internal void PassDay(WorkSchedule schedule)
     {

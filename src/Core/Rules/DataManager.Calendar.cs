@@ -65,6 +65,10 @@ public sealed partial class DataManager
         changeTimeEvent();
     }
 
+    /// <summary>The current date and time.</summary>
+    public CalendarTime Now =>
+        new(PlayerData.year, PlayerData.month, PlayerData.day, PlayerData.week, PlayerData.hour, PlayerData.minute);
+
     /// <summary>The week of the current month, 1 to 4.</summary>
     public int weeksOfMonth() => (PlayerData.day - 1) / DaysPerWeek + 1;
 

@@ -25,6 +25,7 @@ public abstract class OfficeScene : Scene
     readonly Node hud;
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
+    bool isWeekRunning;
 
     public override Node Hud => hud;
 
@@ -102,7 +103,7 @@ public abstract class OfficeScene : Scene
 
     protected override void Update(float seconds)
     {
-        weekStrip.Visible = CanWork;
+        ShowWorkingTime();
         PlaceBesidePlate(clock, ScreenMargin);
         PlaceBesidePlate(weekStrip, StripTop);
 
@@ -119,7 +120,24 @@ public abstract class OfficeScene : Scene
         element.Margin = new Padding(2 * overlap, top, 0, 0);
     }
 
-    void RefreshLight() => Room.FollowDaylight(Game.PlayerData);
+    /// <summary>Shows the day that is being worked, while the life's clock still stands at the evening before.</summary>
+    void ShowWorkingTime()
+    {
+        var time = CanWork ? Life.WorkWeek.TimeDuringDay(Schedule, Driver.DayProgress) : (CalendarTime?)null;
+        clock.FixedTime = time;
+        Room.Clock?.FixedMinutes = time?.MinuteOfDay;
+        weekStrip.Visible = CanWork;
+        if (isWeekRunning == CanWork) return;
+        isWeekRunning = CanWork;
+        RefreshLight();
+    }
+
+    void RefreshLight()
+    {
+        // The light of each hour would flicker, because a day takes only seconds.
+        if (isWeekRunning) Room.ApplyDaylight(Light.Noon, Daylight.SeasonOf(Game.PlayerData));
+        else Room.FollowDaylight(Game.PlayerData);
+    }
 
     Row CreateTopRight() => new Row(Gap.Tight)
     {

@@ -53,6 +53,19 @@ public class StudioVisitTests
     }
 
     [Theory]
+    [InlineData(1, 7, .5f, 1, 1, 14)]
+    [InlineData(1, 21, 0, 2, 2, 9)]
+    [InlineData(28, 21, .99f, 1, 1, 20)]   // over the end of the month
+    public void The_clock_shows_the_day_that_is_being_worked(int day, int hour, float progress, int shownDay, int weekday, int shownHour)
+    {
+        life.PlayerData.SetDate(month: 2, day, hour);
+
+        var time = life.WorkWeek.TimeDuringDay(WorkSchedule.SevenDays, progress);
+
+        Assert.Equal((shownDay, weekday, shownHour), (time.Day, time.Weekday, time.Hour));
+    }
+
+    [Theory]
     [InlineData(1, 10, true, 1, 5)]
     [InlineData(1, 20, false, 2, 5)]
     [InlineData(5, 20, true, 6, 6)]

@@ -54,10 +54,13 @@ public sealed class RoomView : Node
     public WallClockView? Clock { get; }
 
     /// <summary>Cross-fades the room to the light and the season of the player's date, if they have changed.</summary>
-    public void FollowDaylight(PlayerData player)
+    public void FollowDaylight(PlayerData player) => ApplyDaylight(Daylight.LightOf(player), Daylight.SeasonOf(player));
+
+    /// <summary>Cross-fades the room to a light and a season, if they have changed.</summary>
+    public void ApplyDaylight(Light light, Season season)
     {
-        light = Daylight.LightOf(player);
-        background.ApplyDaylight(light, Daylight.SeasonOf(player));
+        this.light = light;
+        background.ApplyDaylight(light, season);
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }

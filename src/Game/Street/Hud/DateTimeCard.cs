@@ -29,14 +29,26 @@ sealed class DateTimeCard : Row
         Add(new StateSubscription(game, Refresh));
     }
 
+    /// <summary>A time to show instead of the life's, or null. The sign does not swing while it is set.</summary>
+    public CalendarTime? FixedTime
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Refresh();
+        }
+    }
+
     void Refresh()
     {
-        var player = game.PlayerData;
-        var time = $"{player.hour}:{player.minute:00}";
-        if (clock.Text != "" && clock.Text != time) SwingBriefly();
+        var now = FixedTime ?? game.DataManager.Now;
+        var time = $"{now.Hour}:{now.Minute:00}";
+        if (FixedTime == null && clock.Text != "" && clock.Text != time) SwingBriefly();
         clock.Text = time;
-        date.Text = DateText.Today(game);
-        sky.Show(player.hour + player.minute / 60f);
+        date.Text = DateText.Of(game, now);
+        sky.Show(now.Hour + now.Minute / 60f);
     }
 
     void SwingBriefly() => Animate(1.4f, progress =>
