@@ -63,7 +63,7 @@ public class VisualEffectTests
         var counts = new List<int>();
         foreach (var frame in new[] { 1 / 20.0, 1 / 144.0 })
         {
-            var rain = stage.Screen.AddChild(new ParticleEmitter(ParticleStyle.Rain) { Width = 100, Rate = 200 });
+            var rain = stage.Screen.AddChild(new ParticleEmitter(ParticleStyle.Rain) { Width = 100, Rate = 250 });
             for (var time = 0.0; time < 3; time += frame) stage.Advance(frame);
             counts.Add(rain.Count);
             rain.Remove();

@@ -40,7 +40,7 @@ sealed class ShareChartView : Node
         canvas.Shadow(0, 0, Width, Height, Corner.Picture, 10, .35f, 6);
         canvas.Box(0, 0, Width, Height, Theme.DarkHighlight, Corner.Picture);
         canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
-        var rises = prices[^1] >= prices[0];
+        var rises = prices is not [.., var before, var last] || last >= before;
         var color = rises ? RiseColor : FallColor;
         var caption = Paragraph.Layout(game.Text(Txt.SharePrice), TextStyle.Note.Strong, Stage.Language);
         caption.Draw(canvas, Margin, Margin - 6, SKColors.White);
