@@ -36,6 +36,9 @@ public partial class Node
     /// <summary>Set it on a popup that paints every pixel of the stage. What lies behind it is then not painted.</summary>
     public bool CoversStage { get; init; }
 
+    /// <summary>Whether an ancestor paints this node itself, in front of other nodes, so that the parent must not.</summary>
+    protected virtual bool IsPaintedByAncestor => false;
+
     /// <summary>Draws the node behind its children. The origin is its top-left corner.</summary>
     protected virtual void Draw(SKCanvas canvas) { }
 
@@ -160,7 +163,8 @@ public partial class Node
         TextCapture.Current?.Owner = this;
         Draw(canvas);
         canvas.RestoreToCount(saveCount);
-        foreach (var child in ChildSnapshot()) child.Paint(canvas);
+        foreach (var child in ChildSnapshot())
+            if (!child.IsPaintedByAncestor) child.Paint(canvas);
         TextCapture.Current?.Owner = this;
         DrawOver(canvas);
         if (DropHighlight != DropHighlight.None) PaintDropHighlight(canvas);

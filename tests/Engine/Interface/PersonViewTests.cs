@@ -59,6 +59,30 @@ public class PersonViewTests
         Assert.All(bitmaps.Select(bitmap => bitmap.Handle), handle => Assert.Equal(0, handle));
     }
 
+    [Fact]
+    public void Nobody_in_a_room_hides_what_another_person_says()
+    {
+        var room = stage.Screen.AddChild(new Room());
+        room.Add(person);
+        var bubble = new SpeechBubble(new Space { FixedWidth = 300, FixedHeight = 100 }).ShowAbove(person);
+        stage.Advance(1);
+        var other = room.AddChild(new PersonView(Wardrobe.Shared.GetPerson("player-f")) { TimeScale = 0 });
+        other.StandAt(960, bubble.StageCenter.Y + 300);
+        other.Figure.Light = _ => SKColors.Red;
+
+        Assert.Equal(SKColors.White, ColorAt(bubble.StageCenter));
+        bubble.Visible = false;
+        Assert.Equal(SKColors.Red, ColorAt(bubble.StageCenter));
+    }
+
+    SKColor ColorAt(SKPoint point)
+    {
+        using var frame = SKBitmap.FromImage(stage.Screenshot(Size));
+        return frame.GetPixel((int)(point.X * Size.Width / Stage.Width), (int)(point.Y * Size.Height / Stage.Height));
+    }
+
+    sealed class Room : PeopleLayer;
+
     void ShowFrames(int count)
     {
         for (var frame = 0; frame < count; frame++)

@@ -66,6 +66,8 @@ public sealed class SpeechBubble : Column
             bubbles[i].Raise(Math.Max(0, bubbles[i].StageTop - bubbles[i + 1].StageTop + step));
     }
 
+    protected override bool IsPaintedByAncestor => Parent is PersonView { Parent: PeopleLayer };
+
     /// <summary>The upper edge on the stage, also before the layout has placed the bubble.</summary>
     float StageTop => Parent!.ToStage(new SKPoint(0, Margin.Top)).Y;
 

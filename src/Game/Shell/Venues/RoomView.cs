@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Shell.Venues;
 /// The full-screen picture of a room with its name sign. People and props are placed in the picture's named slots, such as
 /// "host" and "guest".
 /// </summary>
-public sealed class RoomView : Node
+public sealed class RoomView : PeopleLayer
 {
     const float PersonScale = .84f;
     const float SecondRowScale = .72f;

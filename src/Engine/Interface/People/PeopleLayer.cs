@@ -1,0 +1,16 @@
+namespace LanternStreet.Engine.Interface;
+
+/// <summary>A node with people as children. Their speech bubbles are painted in front of all of them.</summary>
+public abstract class PeopleLayer : Node
+{
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        foreach (var person in Children.OfType<PersonView>().Where(person => person.Visible))
+        {
+            canvas.Save();
+            canvas.Concat(person.Matrix);
+            foreach (var bubble in person.Children.OfType<SpeechBubble>()) bubble.Paint(canvas);
+            canvas.Restore();
+        }
+    }
+}
