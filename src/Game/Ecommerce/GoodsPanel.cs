@@ -15,8 +15,13 @@ public sealed class GoodsPanel : OfficeSheet
     static readonly int[] Types = [1, 2, 3, 4];
 
     readonly SupplyOrder order;
+    readonly OrderTotals totals;
     bool isBuying;
+    bool hasBought;
     int type = Types[0];
+
+    /// <summary>The goods of the chosen type that can be bought. The list stays, so that it keeps its scroll offset.</summary>
+    ScrollList<BusinessSupply>? supplyList;
 
     /// <summary>Shows the postage, which depends on all goods on the shelves, and the price and the gain of each of them again.</summary>
     Action refreshLines = delegate { };
@@ -27,6 +32,7 @@ public sealed class GoodsPanel : OfficeSheet
     {
         isBuying = buys;
         order = new SupplyOrder(Life);
+        totals = new OrderTotals(this);
     }
 
     ShopStockRules Stock => Life.ShopStock;
@@ -60,19 +66,28 @@ public sealed class GoodsPanel : OfficeSheet
             {
                 EmptyText = Game.ShopText(BusinessCommonTxt.NothingToSell),
             }.Grow();
+
+            // It stands where the player has just pressed the button for buying, and leads back to the same goods.
+            if (hasBought) yield return new Row { new Space(), BuyMoreButton() };
             yield break;
         }
         yield return new Tabs(Types.Select(each => Game.NameOfGoodsType(each)))
         {
             Name = "goods.type",
             SelectedIndex = type - 1,
-            Changed = index => Show(buys: true, index + 1),
+            Changed = index =>
+            {
+                supplyList = null;
+                Show(buys: true, index + 1);
+            },
         };
         var lots = string.Format(Game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
         yield return new Label(lots, TextStyle.Note, Theme.Soft);
-        var totals = new OrderTotals(this);
         var supplies = Game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders).ToList();
-        yield return new ScrollList<BusinessSupply>(supplies, supply => SupplyRow(supply, totals), Gap.Tight).Grow();
+        supplyList ??= new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
+        supplyList.Items = supplies;
+        yield return supplyList;
+        totals.Refresh();
         yield return totals;
 
         void ShowPostage()
@@ -156,7 +171,7 @@ public sealed class GoodsPanel : OfficeSheet
     }
 
     /// <summary>A good that can be bought. The more units, the cheaper each.</summary>
-    Card SupplyRow(BusinessSupply supply, OrderTotals totals)
+    Card SupplyRow(BusinessSupply supply)
     {
         var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
         var picture = new Picture($"supply/{supply.id}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 };
@@ -244,8 +259,16 @@ public sealed class GoodsPanel : OfficeSheet
         Stock.Buy(order);
         Game.Sound.Play(Sfx.Cash);
         foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
+        hasBought = true;
         Show(buys: false, type);
     }
+
+    Button BuyMoreButton() => new(Game.Text(Txt.BuyMore))
+    {
+        Name = "goods.more",
+        Kind = ButtonKind.Secondary,
+        Pressed = () => Show(buys: true, type),
+    };
 
     /// <summary>What the order costs, and the room that it leaves in the warehouse.</summary>
     sealed class OrderTotals : Row
@@ -295,6 +318,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int SoldAtLoss = 770062;
         public const int CannotEarn = 770064;
         public const int OrdersWait = 770068;
+        public const int BuyMore = 770069;
     }
 
     static class BusinessCommonTxt

@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Map;
 
@@ -66,6 +67,29 @@ public class ShopSceneTests
         Assert.Equal(5, game.PlayerData.week);
         Assert.InRange(clicks, 8, 15);
         Assert.InRange(game.Time - start, 15, 45);
+    }
+
+    [Fact]
+    public void After_a_purchase_the_player_can_go_back_to_the_same_place_in_the_list()
+    {
+        SampleShop.Mature(game);
+        game.LoadScene(SceneName.OnlineShop);
+        game.Advance(2);
+        var panel = new GoodsPanel(game, buys: true);
+        panel.Open(game);
+        game.Advance(1);
+        var list = panel.All<ScrollList<BusinessSupply>>().Single();
+        list.ScrollTo(300, atOnce: true);
+        game.Advance(1);
+        var (offset, buyButton) = (list.Offset, game.Get("goods.buy").StageCenter);
+        var supply = game.GameData.AllBusinessSupplys.First(row => game.Root.Find($"buy.{row.id}") is { } amount && amount.StageCenter.Y > 500);
+        ClickSlider($"buy.{supply.id}");
+
+        Click("goods.buy");
+        Assert.True(game.Get("goods.more").StageBounds.Contains(buyButton));
+        Click("goods.more");
+
+        Assert.Equal(offset, panel.All<ScrollList<BusinessSupply>>().Single().Offset);
     }
 
     [Fact]
