@@ -39,8 +39,8 @@ public sealed class BugDodge(int bugs, Random random)
     const int HarmlessLadybirds = 4;
     const float SafeDistance = 2 * TouchDistance;
 
-    // Every sixth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
-    const int LadybirdsPerAimedOne = 6;
+    // Every fifth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
+    const int LadybirdsPerAimedOne = 5;
 
     readonly List<Ladybird> ladybirds = [];
     float frequency = StartFrequency;

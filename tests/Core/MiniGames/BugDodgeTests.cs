@@ -40,7 +40,7 @@ public class BugDodgeTests
     {
         foreach (var seed in Enumerable.Range(0, Players))
         {
-            var game = new BugDodge(24, new Random(seed));
+            var game = new BugDodge(14, new Random(seed));
             while (!game.IsOver) game.Step(direction);
             Assert.True(game.IsHit);
         }
