@@ -84,7 +84,11 @@ public sealed class CapacityPanel : OfficeSheet
                 Name = $"hire.{kind.id}",
                 Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
                 AllowsRapidPresses = true,
-                Pressed = () => Do(() => Staff.Hire(kind)),
+                TooltipText = refusal == 0 ? null : Game.Text(refusal),
+                Pressed = () =>
+                {
+                    if (!Game.GlobalTip.ShowRefusalIfAny(refusal)) Do(() => Staff.Hire(kind));
+                },
             }.FixedWidth(HireWidth),
         };
         return new StaffCard(
