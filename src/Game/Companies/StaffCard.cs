@@ -27,7 +27,7 @@ sealed class StaffCard : Card
             new Column(Gap.Tiny)
             {
                 new Label(name, TextStyle.Lead).ShrinkToFit(),
-                new Row(Gap.Tight) { mark, new Label(note, TextStyle.Tiny, Theme.Soft).Grow() },
+                new Flow(Gap.Tight) { mark, new Label(note, TextStyle.Tiny, Theme.Soft) },
             }.Grow(),
         }.WithChildren(numbers.Select(CreateNumber)).WithChildren(action));
     }
