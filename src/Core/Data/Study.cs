@@ -50,8 +50,8 @@ public sealed record University
 public sealed record Book
 {
     // Values of type.
-    internal const int SoldInShop = 0;
-    internal const int OwnerOnly = 1;
+    public const int SoldInShop = 0;
+    public const int OwnerOnly = 1;
 
     public int id;
     public string name = "", name_cht = "", name_eng = "";

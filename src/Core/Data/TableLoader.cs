@@ -6,7 +6,7 @@ namespace LanternStreet.Core.Data;
 /// </summary>
 public sealed class TableLoader(string folder)
 {
-    internal const string Extension = ".jsonl";
+    public const string Extension = ".jsonl";
 
     readonly ILookup<string, string> filesByTable = ListFiles(folder)
         .Where(file => file.EndsWith(Extension, StringComparison.OrdinalIgnoreCase))
@@ -36,7 +36,7 @@ public sealed class TableLoader(string folder)
     }
 
     /// <summary>All files in a folder and below it: sorted, relative to it, with "/" as separator.</summary>
-    internal static IEnumerable<string> ListFiles(string folder) => Directory
+    public static IEnumerable<string> ListFiles(string folder) => Directory
         .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
         .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
         .Order(StringComparer.Ordinal);

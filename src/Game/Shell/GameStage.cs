@@ -90,6 +90,9 @@ public sealed class GameStage : Stage
     /// <summary>The text with this id in the table CommonContent, in the current language.</summary>
     public string Text(int id) => DataManager.GetCommonContentById(id);
 
+    /// <summary>Why an action is not possible; empty if it is.</summary>
+    public string Text(Refusal? refusal) => refusal?.TextFrom(DataManager) ?? "";
+
     /// <summary>One of several texts that somebody says again and again, such as greetings. They take turns.</summary>
     public string TextInTurn(IEnumerable<int> ids) => DataManager.GetCommonContentInTurn(ids, Random);
 

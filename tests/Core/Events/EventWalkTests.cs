@@ -1,5 +1,4 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Tests.Core.Data;
 using LanternStreet.Tests.Core.Save;
 
 namespace LanternStreet.Tests.Core.Events;

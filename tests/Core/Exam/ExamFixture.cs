@@ -1,5 +1,4 @@
 using LanternStreet.Core.Save;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Exam;
 

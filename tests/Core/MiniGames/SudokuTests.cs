@@ -1,6 +1,5 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Sudoku;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.MiniGames;
 

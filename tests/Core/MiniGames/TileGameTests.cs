@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using LanternStreet.Core.MiniGames.Tiles;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.MiniGames;
 

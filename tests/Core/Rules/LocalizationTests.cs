@@ -1,4 +1,3 @@
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Rules;
 

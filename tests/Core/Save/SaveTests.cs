@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using LanternStreet.Core.Save;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.Save;
 

@@ -1,4 +1,3 @@
-using LanternStreet.Tests.Core.Data;
 using LanternStreet.Tests.Core.Save;
 
 namespace LanternStreet.Tests.Core.State;

@@ -6,7 +6,7 @@ namespace LanternStreet.Core.MiniGames.Sokoban;
 /// The floor of a level inside its outer wall, at most 8 × 8 squares. Each set of squares is the bits of a number, so that the
 /// solver and the generator can try millions of positions.
 /// </summary>
-readonly record struct SokobanRoom(ulong Floor, ulong Targets)
+public readonly record struct SokobanRoom(ulong Floor, ulong Targets)
 {
     public const int Size = 8;
 
@@ -59,4 +59,4 @@ readonly record struct SokobanRoom(ulong Floor, ulong Targets)
 }
 
 /// <summary>The boxes, and the first of the squares that the player can reach.</summary>
-readonly record struct SokobanPosition(ulong Boxes, ulong Player);
+public readonly record struct SokobanPosition(ulong Boxes, ulong Player);

@@ -15,7 +15,7 @@ public static class SokobanSolver
         return Solve(new SokobanRoom(floor, targets), boxes, player);
     }
 
-    internal static IReadOnlyList<SokobanPush>? Solve(SokobanRoom room, ulong boxes, ulong player)
+    public static IReadOnlyList<SokobanPush>? Solve(SokobanRoom room, ulong boxes, ulong player)
     {
         var useful = UsefulSquares(room);
         var start = new SokobanPosition(boxes, SokobanRoom.First(room.Reach(player, boxes)));

@@ -31,6 +31,15 @@ public sealed class GlobalTip(GameStage game)
         toasts.Add(toast);
     }
 
+    /// <summary>Shows a refusal, and offers energy or diamonds if they are missing. Returns whether there was one.</summary>
+    public bool ShowIfRefused(Refusal? refusal)
+    {
+        if (refusal == Refusal.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
+        else if (refusal == Refusal.NoDiamonds) OfferDiamondClip();
+        else if (refusal != null) showTips(game.Text(refusal), RefusalSeconds);
+        return refusal != null;
+    }
+
     /// <summary>Shows the refusal of a rule, and offers energy or diamonds if they are missing. Returns false for 0.</summary>
     public bool ShowRefusalIfAny(int refusal)
     {

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Ball;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.MiniGames.Ball;
 

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Match3;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.MiniGames.Match3;
 

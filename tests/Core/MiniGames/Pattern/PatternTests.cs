@@ -1,6 +1,5 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Pattern;
-using LanternStreet.Tests.Core.Data;
 
 namespace LanternStreet.Tests.Core.MiniGames.Pattern;
 

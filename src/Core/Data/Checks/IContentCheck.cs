@@ -1,7 +1,0 @@
-namespace LanternStreet.Core.Data.Checks;
-
-/// <summary>Finds one kind of fault in the content. <see cref="ContentChecks"/> lists all checks.</summary>
-interface IContentCheck
-{
-    IEnumerable<ContentFault> Run(CheckedContent content);
-}

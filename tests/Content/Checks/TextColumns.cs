@@ -1,0 +1,33 @@
+using System.Reflection;
+
+namespace LanternStreet.Tests.Content.Checks;
+
+/// <summary>Finds the groups of columns that hold one text in three languages.</summary>
+static class TextColumns
+{
+    /// <summary>The position of the column for traditional Chinese in each array that <see cref="Of"/> returns.</summary>
+    public const int TraditionalIndex = 1;
+
+    static readonly string[] EnglishSuffixes = ["_eng", "_en"];
+
+    /// <summary>One array for each text of a row type. Its first entry is the column for simplified Chinese.</summary>
+    public static IEnumerable<FieldInfo[]> Of(Type rowType)
+    {
+        if (rowType == typeof(Book))
+            yield return Find(rowType, nameof(Book.textList), nameof(Book.textChtList), nameof(Book.textEngList));
+
+        // The columns of one text differ only in their suffix.
+        foreach (var column in rowType.GetFields())
+        {
+            var suffix = EnglishSuffixes.FirstOrDefault(column.Name.EndsWith);
+            if (suffix is null) continue;
+            var stem = column.Name[..^suffix.Length];
+
+            // The answers of a question may be numbers, which need no translation. QuestionCheck checks them.
+            if (rowType == typeof(Item) && stem != nameof(Item.itemTopic)) continue;
+            yield return Find(rowType, stem, stem + "_chs", stem + "_cht", column.Name);
+        }
+    }
+
+    static FieldInfo[] Find(Type rowType, params string[] names) => [.. names.Select(rowType.GetField).OfType<FieldInfo>()];
+}

@@ -1,0 +1,112 @@
+using LanternStreet.Tests.Content.Checks;
+
+namespace LanternStreet.Tests.Content;
+
+public class ContentCheckTests
+{
+    static readonly (string, string)[] ReferencedRows =
+    [
+        ("Certificate", """{"id":13}"""),
+        ("Shop", """{"shopId":4}"""),
+        ("NpcDialogue", """{"id":1}"""),
+        ("Chat", """{"id":2}"""),
+    ];
+
+    [Theory]
+    [InlineData("Job", """{"id":1,"jobType":1,"jobLevel":1,"EndWorkHour":17,"baseAttr":[1,1,0,2,0],"skillId":[0,13]}""", "")]
+    [InlineData("Job", """{"id":1,"jobType":3,"jobLevel":1,"EndWorkHour":17,"baseAttr":[0,0,0,0,0]}""", "jobType is 3")]
+    [InlineData("Job", """{"id":1,"jobType":1,"jobLevel":1,"EndWorkHour":17,"baseAttr":[1]}""", "baseAttr has 1 entries")]
+    [InlineData("JobTask", """{"id":1,"para1":1,"para2":14}""", "para2 names 14")]
+    [InlineData("JobTask", """{"id":1,"para1":3,"para2":14}""", "")]
+    [InlineData("Reward", """{"id":1,"props":[4,99]}""", "")]
+    [InlineData("Reward", """{"id":1,"props":[5,99]}""", "props names 5")]
+    [InlineData("NpcActive", """{"id":1,"behavorID":2,"closeLevel":1,"dialogueId":[2]}""", "")]
+    [InlineData("NpcActive", """{"id":1,"behavorID":3,"closeLevel":1,"dialogueId":[2]}""", "dialogueId names 2")]
+    [InlineData("Sick", """{"id":1,"treatWays":[1,2],"costMoney":[5,9],"costTime":[5]}""", "costTime has 1 entries. It needs 2")]
+    [InlineData("RandomEvent", """{"id":1,"type":1,"options":[1,2,3]}""", "changePro_3 has 0 entries. It needs 9")]
+    [InlineData("CommentDialogue", """{"id":1,"changePro":[1,2]}""", "changePro has 2 entries")]
+    [InlineData("NpcRelationBuff", """{"Id":1,"type":1,"values":[5]}""", "values has 1 entries. It needs 8")]
+    [InlineData("ShopLottery", """{"id":1,"icon":"unicorn"}""", "there is no art/goods/unicorn.svg")]
+    [InlineData("Shop", """{"shopId":1,"sprite":"star"}""", "there is no art/goods/star.svg")]
+    [InlineData("Book", """{"id":1,"icon":"star"}""", "there is no art/book/star.svg")]
+    [InlineData("TaskDaily", """{"id":1,"des":"聊天","des_cht":"聊天"}""", "No text in des_eng")]
+    [InlineData("Profession", """{"id":1,"type":1,"name_cht":"商科"}""", "No text in name_chs and name_eng")]
+    [InlineData("CommonContent", """{"id":1,"content_chs":"好","content_cht":"好"}""", "No text in content_en")]
+    [InlineData("Item", """{"itemId":1,"itemTopic":"几？","itemTopic_eng":"How many?"}""", "No text in itemTopic_chs")]
+    [InlineData("Book", """{"id":1,"textList":["一"],"textEngList":["One"]}""", "No text in textChtList")]
+    [InlineData("TaskDaily", """{"id":1,"des":"干活","des_cht":"幹活","des_eng":"Work"}""", "des_cht has \"幹\"")]
+    [InlineData("TaskDaily", """{"id":1,"des":"网吧","des_cht":"電影院周圍的樹幹","des_eng":"Trees"}""", "")]
+    [InlineData("Item", """{"itemId":1,"itemTopic":"周二","itemTopic_chs":"周二"}""", "write 週")]
+    [InlineData("Book", """{"id":1,"textChtList":["一","網吧"]}""", "write 網咖")]
+    [InlineData("TaskDaily", """{"id":1,"dess":"聊天"}""", "There is no column \"dess\"")]
+    [InlineData("TaskDaily", "{\"id\":1}\n{\"id\":1}", "Id 1 is already used in TaskDaily.jsonl:1")]
+    [InlineData("TaskDaily", """{"id":1,"id":2}""", "The column \"id\" is given twice")]
+    [InlineData("Shop", """{"shopPrice":5}""", "The row has no \"shopId\"")]
+    [InlineData("WeekTask", """{"id":0}""", "")]
+    public void An_error_is_reported_with_its_file_and_line(string table, string rows, string error)
+    {
+        var faults = ContentFixture.With([.. ReferencedRows, (table, rows)], ContentChecks.FindErrors);
+
+        if (error == "")
+        {
+            Assert.Empty(faults);
+            return;
+        }
+        var reported = Assert.Single(faults, fault => fault.Message.Contains(error));
+        Assert.Equal((table + ".jsonl", rows.Split('\n').Length), (reported.File, reported.Line));
+    }
+
+    [Theory]
+    [InlineData("CommonContent/life", "11001 735000", "")]
+    [InlineData("CommonContent/life", "11001 15001", "life.jsonl:2: Id 15001 is already used in CommonContent/exam.jsonl:1")]
+    [InlineData("CommonContent/life", "11002 11001", "life.jsonl:2: Id 11001 comes after 11002")]
+    [InlineData("CommonContent/life", "734999", "life.jsonl:1: Id 734999 is in the range of career")]
+    [InlineData("CommonContent/life", "740000", "life.jsonl:1: Id 740000 is in the range of social")]
+    [InlineData("CommonContent/misc", "11001", "misc.jsonl: The feature misc has no id range")]
+    [InlineData("CommonContent/old/life", "11001", "old/life.jsonl: No table of GameData loads this file")]
+    [InlineData("Jobs", "1", "Jobs.jsonl: No table of GameData loads this file")]
+    public void A_misplaced_row_or_file_is_reported(string file, string ids, string error)
+    {
+        var rows = string.Join('\n', ids.Split(' ').Select(id => $$"""{"id":{{id}}}"""));
+
+        var faults = ContentFixture.With([("CommonContent/exam", """{"id":15001}"""), (file, rows)], ContentChecks.FindErrors);
+
+        if (error == "") Assert.Empty(faults);
+        else Assert.Contains(error, Assert.Single(faults).ToString());
+    }
+
+    [Theory]
+    [InlineData("Job", """{"id":1}""", "MapRandomEvent.jsonl: GameData loads the table MapRandomEvent, but it has no file")]
+    [InlineData("Job", """{"id":1}""", "Job.jsonl:1: The row has no \"jobName\"")]
+    [InlineData("Chat", """{"id":1}""", "Chat.jsonl:1: The row has no \"startId\"")]
+    [InlineData("Chat", """{"id":1,"interestId":[]}""", "Chat.jsonl:1: The row has no \"interestId\"")]
+    [InlineData("Sences", """{"id":1}""", "Sences.jsonl: Row 10 is missing. PlaceId.Gym names it")]
+    [InlineData("Contact", """{"id":1}""", "Contact.jsonl: Row 26 is missing. ContactId.Coach names it")]
+    [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
+    [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
+    [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
+    public void A_gap_is_reported_with_what_needs_it(string table, string rows, string gap)
+    {
+        var faults = ContentFixture.With([(table, rows)], ContentChecks.FindGaps);
+
+        Assert.Contains(faults, fault => fault.ToString().Contains(gap));
+    }
+
+    [Theory]
+    [InlineData("""{"7": {"alias": "tiger"}}""", "")]
+    [InlineData("""{"tiger": {}}""", "")]
+    [InlineData("""{"7": {}}""", "Boxer.jsonl:1: \"tiger\" has no look")]
+    [InlineData("{\n?", "art/people/people.json:2: The looks cannot be read")]
+    [InlineData("""{"7": null}""", "art/people/people.json: The looks cannot be read")]
+    public void A_person_needs_a_look_under_a_key_or_an_alias(string looks, string error)
+    {
+        var faults = ContentFixture.With([("Boxer", """{"id":1,"avatar":"tiger"}""")], folder =>
+        {
+            ContentFixture.Write(folder, "art/people/people.json", looks);
+            return ContentChecks.FindGaps(folder).Select(fault => fault.ToString()).Where(fault => fault.Contains("people.json"));
+        });
+
+        if (error == "") Assert.Empty(faults);
+        else Assert.StartsWith(error, Assert.Single(faults));
+    }
+}
