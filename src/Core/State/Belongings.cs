@@ -14,12 +14,12 @@ public sealed class Prop
 public sealed class MyShop
 {
     public int id;
-    public int tabType;
-    public int shopType;
+    [Unread] public int tabType;
+    [Unread] public int shopType;
     public int amount;
-    public bool isNew = true;
+    [Unread] public bool isNew = true;
     public int onSale = -1; // -1: not yet taken from the goods table
-    public int showVideos;
+    [Unread] public int showVideos;
     public bool costDiamond;
 }
 
@@ -27,7 +27,7 @@ public sealed class MyShop
 public sealed class MyBook
 {
     public int id;
-    public int currTime;
+    [Unread] public int currTime;
     public bool isOwn;
 }
 

@@ -13,7 +13,7 @@ public sealed class BusinessCompanyBase
     public bool RecruitTip; // the player cannot leave before hiring somebody
     public int schedule; // 0 five working days, 1 six, 2 seven
     public ShopWeekState weekState;
-    public int years = 1;
+    [Unread] public int years = 1;
     public int Servers;
     public bool warnTip; // warned of the servers' load this week
     public int weeks;

@@ -3,8 +3,8 @@ namespace LanternStreet.Core.State;
 /// <summary>The online shop's money in one month.</summary>
 public sealed class BusinessCompanyFundFlu
 {
-    public int year;
-    public int month;
+    [Unread] public int year;
+    [Unread] public int month;
     public long investIncome;
     public long adIncome;
     public long awardIncome;
@@ -22,8 +22,8 @@ public sealed class BusinessCompanyFundFlu
 /// <summary>The running month of the online shop's report.</summary>
 public sealed class BusinessCompanyMonthly
 {
-    public int year;
-    public int month;
+    [Unread] public int year;
+    [Unread] public int month;
     public long financingIncome;
     public long saleIncome;
     public long otherIncome;
@@ -54,7 +54,7 @@ public sealed class BusinessCompanyStaff
     public int jobId;
     public int salary; // per month and person, in thousands
     public int baseSalary;
-    public int salaryRate;
+    [Unread] public int salaryRate;
     public int stationId;
     public int num; // number of people
     public int ability;
@@ -66,6 +66,6 @@ public sealed class BusinessCompanyStaff
 public sealed class BusinessComplain
 {
     public int userId;
-    public int show;
+    [Unread] public int show;
     public int infoId;
 }

@@ -49,7 +49,7 @@ public sealed class GameCompanyBase
     public bool isTriggerStaffEvent;
     public List<int> heardTalks = []; // the suggestions of the staff that were talked about, until all were
     public int developedGameSteps; // progress of the tutorial for the first game
-    public int developedEngineSteps;
+    [Unread] public int developedEngineSteps;
     public bool clickDevelopBtn;
     public bool clickIceBox;
     public bool clickNewsBtn;

@@ -3,7 +3,7 @@ namespace LanternStreet.Core.State;
 /// <summary>The game company's money in one month.</summary>
 public sealed class GameCompanyFundFlu
 {
-    public int year;
+    [Unread] public int year;
     public long gameIncome;
     public long investIncome;
     public long adIncome;
@@ -22,7 +22,7 @@ public sealed class GameCompanyFundFlu
 public sealed class GameCompanyCurrentNews
 {
     public int newsId;
-    public bool triggered;
+    [Unread] public bool triggered;
 }
 
 /// <summary>The current effect of advertising.</summary>
@@ -31,7 +31,7 @@ public sealed class GameCompanyCurrentAD
     public int adId;
     public int bonus;
     public int days;
-    public int triggers;
+    [Unread] public int triggers;
 }
 
 /// <summary>Something in the office fridge.</summary>

@@ -4,7 +4,7 @@ namespace LanternStreet.Core.State;
 public sealed class GameCompanyStaff
 {
     public int Id;
-    public int level = 1;
+    [Unread] public int level = 1;
     public int rank; // 4: a star employee, whose loyalty never changes
     public int hp; // 0 to 100
     public int mp; // 0 to 150
@@ -18,7 +18,7 @@ public sealed class GameCompanyStaff
     public int salary; // per month
     public int baseSalary;
     public int stationId;
-    public int[] feature = new int[5];
+    [Unread] public int[] feature = new int[5];
     public int leaveDays;
     public int devDays; // days of training left
     public int devId;

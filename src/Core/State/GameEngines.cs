@@ -8,7 +8,7 @@ public sealed class MyEngineProject
     public string icon = "";
     public int schedule;
     public int degree;
-    public int cost;
+    [Unread] public int cost;
     public int days;
     public int bugs;
     public int bugFixCost; // of the next search for bugs; 0 before the first
@@ -45,8 +45,8 @@ public sealed class GameCompanyTech
 {
     public int TechId;
     public int kind; // 1 a type of game, 2 a content, 3 a quality
-    public int qualityType;
-    public double qualityPara;
+    [Unread] public int qualityType;
+    [Unread] public double qualityPara;
     public int unlock;
 }
 

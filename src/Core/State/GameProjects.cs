@@ -6,22 +6,22 @@ public sealed class MyGameProject
     public int id;
     public string name = "";
     public double[] quality = new double[6];
-    public int cost;
+    [Unread] public int cost;
     public int price;
     public bool isContract;
     public int platformId;
     public int schedule;
     public int steps;
     public int degree;
-    public int skillValue;
-    public List<int> saleRange = [];
+    [Unread] public int skillValue;
+    [Unread] public List<int> saleRange = [];
     public int[] points = new int[9];
     public int[] stagePoint = new int[3];
     public double[] stepValue = new double[3];
     public int bugs;
     public int bugFixCost; // of the next search for bugs; 0 before the first
     public double dayValue;
-    public int costdays;
+    [Unread] public int costdays;
     public int[] step_unlock = new int[3];
     public int[] step_job = new int[3];
     public int name_size;
@@ -51,7 +51,7 @@ public sealed class DevelopedGame
     public int gameId;
     public int[] step_unlock = new int[3];
     public List<int> missedPoints = []; // got enough attention, but did not matter: 1 to 9 through all stages
-    public bool succeed;
+    [Unread] public bool succeed;
 }
 
 /// <summary>A game on sale.</summary>
@@ -62,7 +62,7 @@ public sealed class OnSaleProject
     public int devYear;
     public long daySales;
     public long daySalesBase; // of the first day
-    public long ADSales;
+    [Unread] public long ADSales;
     public List<long> salesList = []; // day by day
     public long income; // what the company has kept so far
     public int soldDays;
@@ -85,8 +85,8 @@ public sealed class OnSaleProject
 public sealed class SoldProject
 {
     public string name = "";
-    public int devYear;
-    public bool isContract;
+    [Unread] public int devYear;
+    [Unread] public bool isContract;
     public long totalSales;
     public long income; // what the company has kept
     public int price;

@@ -56,7 +56,7 @@ public sealed class MoneyFlu
     public long company;
     public int bankBorrow;
     public int classmateBorrow;
-    public int companyBorrow;
+    [Unread] public int companyBorrow;
 
     /// <summary>Adds an amount to one line. The totals do not change.</summary>
     internal void Add(Booking line, long amount)

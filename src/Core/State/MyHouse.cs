@@ -4,6 +4,6 @@ namespace LanternStreet.Core.State;
 public sealed class MyHouse
 {
     public int id;
-    public bool isFirst;
+    [Unread] public bool isFirst;
     public int liveDays; // days since the home's health effect was last applied
 }

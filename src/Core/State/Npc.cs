@@ -32,7 +32,7 @@ public sealed class Npc
     public List<int> playedScenes = []; // treats (TreatText) and chats by phone (CallDia) take turns; the latest is last
     public int loanStatus; // a FriendLoanStatus
     public int loanDays;
-    public bool investorEvent;
+    [Unread] public bool investorEvent;
 }
 
 /// <summary>The state of one NpcRelationBuff.</summary>

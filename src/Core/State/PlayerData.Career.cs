@@ -7,7 +7,7 @@ public partial class PlayerData
     public bool isEmployee;
     public Job? job; // with the states of its promotion tasks; kept after the job has ended
     public int jobExp; // hours worked
-    public int workdays;
+    [Unread] public int workdays;
     public int dayWork; // today's work; 0 every morning
     public int lazyTime; // above 6 the boss only offers dismissal
     public int TopJobLevel;
@@ -17,7 +17,7 @@ public partial class PlayerData
     public List<EventControl> JobTriggerEventList = []; // set aside while employed
 
     public bool isStudent;
-    public int lessonDay;
+    [Unread] public int lessonDay;
     public Certificate? cer; // being studied
     public List<Certificate> cers = [];
     public List<int> failedCourses = []; // ids of the courses whose test was failed at least once
@@ -37,7 +37,7 @@ public partial class PlayerData
     public int[] writingFans = new int[3]; // by genre; not yet added to the company's fans
     public int[] writingFansHouse = new int[3]; // by genre, all that were ever won
     public int[] writingNums = new int[3]; // words submitted by genre
-    public List<Novel> novels = [];
+    [Unread] public List<Novel> novels = [];
 
     /// <summary>The player's job, or null before the first one and after a resignation or a dismissal.</summary>
     [JsonIgnore]

@@ -19,13 +19,13 @@ public partial class PlayerData
     public bool SetStall;
     public int mapTip;
     public int HospitalTip;
-    public bool clickHelloTaskBtn;
-    public bool workGuide;
+    [Unread] public bool clickHelloTaskBtn;
+    [Unread] public bool workGuide;
     public List<Remind> remindList = [];
     public QuitSettlement? quitSettlement; // null unless there is one to show
 
     public Journey? journey; // null unless the player is travelling
-    public int travelTimes;
-    public int movieTimes;
-    public int coffeeTimes;
+    [Unread] public int travelTimes;
+    [Unread] public int movieTimes;
+    [Unread] public int coffeeTimes;
 }

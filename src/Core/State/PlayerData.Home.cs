@@ -7,9 +7,9 @@ public partial class PlayerData
     public MyHouse myHouse = new(); // id 0: no home
     public bool payRent; // paid for this period
     public int delayDay; // days overdue; at 7 the home is lost
-    public int changeHouseDays;
+    [Unread] public int changeHouseDays;
     public int AgentHouseTicket; // 1 offered, 2 used
-    public int carId;
+    [Unread] public int carId;
 
     // The goods id of each piece of furniture. 0 means none, or the default table.
     public int table_id;

@@ -4,12 +4,12 @@ public partial class PlayerData
 {
     public int oneSecondGameBestScore;
     public int sokobanLevel = 1;
-    public bool gambling;
+    [Unread] public bool gambling;
     public int boxingPoints;
-    public int boxingWins;
+    [Unread] public int boxingWins;
 
     public int BallEscapeLevel = 1;
-    public int BallPlays;
+    [Unread] public int BallPlays;
     public int PatternLevel = 1;
 
     public int PopStarLevel = 1;

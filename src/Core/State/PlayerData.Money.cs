@@ -21,7 +21,7 @@ public partial class PlayerData
     public List<MyStock> myStocks = [];
     public List<int> myDelistedStockIDS = []; // held when they were delisted, and the player has not been told yet
     public List<ListedStock> ListedStocks = [];
-    public List<Stock> openStocks = [];
+    [Unread] public List<Stock> openStocks = [];
 
     public List<MyInvest> myInvests = [];
     public List<MyInvest> myNewsInvests = []; // offers that the newspaper can print

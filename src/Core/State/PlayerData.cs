@@ -58,7 +58,7 @@ public partial class PlayerData
     public ExamMode testMode;
     public ExamResult testResult;
     public List<University> universities = [];
-    public Profession? profession; // being studied
+    [Unread] public Profession? profession; // being studied
     public List<Profession> professions = [];
 
     /// <summary>The current values of the five attributes.</summary>

@@ -11,10 +11,10 @@ public sealed class Remind
 public sealed class MyWeekTask
 {
     public int id;
-    public bool inWeek;
+    [Unread] public bool inWeek;
     public int currValue;
     public int maxValue;
-    public int status;
+    [Unread] public int status;
 }
 
 /// <summary>A guided task and its <see cref="GuidedTaskStatus"/>.</summary>
@@ -22,7 +22,7 @@ public sealed class MyTaskFollow
 {
     public int id;
     public int status = GuidedTaskStatus.NotStarted;
-    public int senceId;
+    [Unread] public int senceId;
 }
 
 /// <summary>Today's task and its <see cref="DailyTaskStatus"/>.</summary>
