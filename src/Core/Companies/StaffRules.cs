@@ -152,18 +152,9 @@ public sealed class StaffRules(DataManager life)
             return true;
         }
         if (TakeDesk(company.stationList) is not { } desk) return false;
-        company.staffs.Add(new BusinessCompanyStaff
-        {
-            Id = row.id,
-            jobId = row.jobId,
-            ability = row.ability,
-            abilityLimit = row.abilityLimit,
-            salary = row.baseSalary,
-            baseSalary = row.baseSalary,
-            salaryRate = row.salaryRate,
-            num = 1,
-            stationId = desk,
-        });
+        var staff = new BusinessCompanyStaff { Id = row.id, num = 1, stationId = desk };
+        ShopStaffRules.ReadRow(staff, row);
+        company.staffs.Add(staff);
         return true;
     }
 

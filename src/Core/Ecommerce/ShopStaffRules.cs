@@ -96,6 +96,26 @@ public sealed class ShopStaffRules(DataManager life)
         staff.updays = DaysOfZeal;
     }
 
+    /// <summary>Takes over from its row what a kind of people earns and can do. The raises are added to it.</summary>
+    internal static void ReadRow(BusinessCompanyStaff staff, BusinessStaff row)
+    {
+        var raises = (staff.salary - staff.baseSalary) / SalaryPerRaise;
+        staff.jobId = row.jobId;
+        staff.baseSalary = row.baseSalary;
+        staff.salaryRate = row.salaryRate;
+        staff.salary = row.baseSalary + raises * SalaryPerRaise;
+        staff.ability = row.ability + raises * AbilityPerRaise;
+        staff.abilityLimit = row.abilityLimit;
+    }
+
+    /// <summary>Removes a kind of people, whose desk is free again.</summary>
+    internal void Remove(BusinessCompanyStaff staff)
+    {
+        Shop.staffs.Remove(staff);
+        Shop.stationList.Add(staff.stationId);
+        Shop.stationList.Sort();
+    }
+
     /// <summary>What a raise costs for each person and month.</summary>
     public const int RaiseCost = SalaryPerRaise * SalaryUnit;
 

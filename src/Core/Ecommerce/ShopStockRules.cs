@@ -118,6 +118,14 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
     public int MarginOf(BusinessSupply supply, int units) => supply.price - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
 
+    /// <summary>Takes over the market price of a good, and lowers a selling price above it, at which nobody would buy.</summary>
+    internal static void ReadRow(BusinessCompanyGoods line, BusinessSupply row)
+    {
+        line.type = row.type;
+        line.mPrice = row.price;
+        line.sPrice = Math.Min(line.sPrice, line.mPrice);
+    }
+
     void Store(BusinessSupply supply, int units)
     {
         var price = UnitPriceOf(supply, units);

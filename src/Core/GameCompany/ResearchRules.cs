@@ -73,34 +73,34 @@ public sealed class ResearchRules(DataManager life)
         life.StudioAccount.Pay(topic.Cost, month => ref month.techCost);
     }
 
-    /// <summary>Adds the rows of the tables that the company does not have yet, as in a new company or after an update.</summary>
-    internal void AddNewTechs()
+    /// <summary>Reads the techniques from the tables, as in a new company or after an update. What was learnt stays learnt.</summary>
+    internal void UpdateTechs()
     {
-        foreach (var row in life.GameData.AllGCTechTrees.Where(row => !Company.techs.Exists(tech => tech.TechId == row.id)))
-        {
-            Company.techs.Add(new GameCompanyTech
+        Company.techs =
+        [
+            .. life.GameData.AllGCTechTrees.Select(row => new GameCompanyTech
             {
                 TechId = row.id,
                 kind = row.kind,
                 qualityType = row.qualityType,
                 qualityPara = row.qualityPara,
-                unlock = row.unlock,
-            });
-        }
-        foreach (var row in life.GameData.AllGameEngineTechs.Skip(Company.gameEngineTechs.Count))
-        {
-            Company.gameEngineTechs.Add(new GameEngineTechs
+                unlock = Company.techs.Find(tech => tech.TechId == row.id)?.unlock ?? row.unlock,
+            }),
+        ];
+        Company.gameEngineTechs =
+        [
+            .. life.GameData.AllGameEngineTechs.Select(row => new GameEngineTechs
             {
                 TechId = row.id,
-                unlock = row.unLockLv < 1 ? Learnt : 0,
+                unlock = Company.gameEngineTechs.Find(tech => tech.TechId == row.id)?.unlock ?? (row.unLockLv < 1 ? Learnt : 0),
                 unLockLv = row.unLockLv,
                 devCost = row.devCost,
                 devDays = row.devDays,
                 type = row.type,
                 nameId = row.nameId,
                 costPoints = row.costPoints,
-            });
-        }
+            }),
+        ];
     }
 
     /// <summary>Ends the current research. Returns the name of what was learnt.</summary>

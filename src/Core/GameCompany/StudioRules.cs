@@ -123,7 +123,7 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Does everything that has waited for the player's arrival.</summary>
     public StudioArrival Enter()
     {
-        life.Research.AddNewTechs();
+        life.Research.UpdateTechs();
         life.EngineDesign.AddBuiltInEngines();
         var waitingFans = Player.writingFans[FollowingReaders];
         var isFirstVisit = !Company.initFans;

@@ -22,7 +22,7 @@ public sealed partial class DataManager
     public void initPlayerData()
     {
         PlayerData.CopyFrom(new PlayerData());
-        AddMissingRecords();
+        new TableUpdate(this).AddRecords();
         ResetSession(slot: 0);
         foreach (var letterId in FirstLetters)
         {
@@ -49,10 +49,11 @@ public sealed partial class DataManager
     /// </summary>
     public int LoadByJson(int slot)
     {
-        if (Slots?.IsTaken(slot) != true) return LoadResult.EmptySlot;
-        if (Slots.Read(slot) is not { } save || !HasKnownHome(save)) return LoadResult.Unreadable;
+        if (Slots is null) return LoadResult.EmptySlot;
+        var result = Slots.Read(slot, out var save);
+        if (save is null) return result;
         PlayerData.CopyFrom(save);
-        AddMissingRecords();
+        new TableUpdate(this).Apply();
         ResetSession(slot);
         return LoadResult.Loaded;
     }
@@ -83,8 +84,6 @@ public sealed partial class DataManager
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
 
-    bool HasKnownHome(PlayerData save) => save.myHouse.id == 0 || GameData.AllHouses.Find(save.myHouse.id) != null;
-
     /// <summary>Sets the slot of a life that begins or goes on, and drops what was still to be shown of the previous one.</summary>
     void ResetSession(int slot)
     {
@@ -95,41 +94,11 @@ public sealed partial class DataManager
         SickBlink = false;
     }
 
-    /// <summary>Adds a record for each row that has none, which is all of them in a new life, and new rows in an older save.</summary>
-    void AddMissingRecords()
-    {
-        AddMissing(PlayerData.npcs, npc => npc.id, GameData.AllContacts.Select(row => new Npc { id = row.id }));
-        AddMissing(PlayerData.myJobAwards, award => award.id, GameData.AllJobAwards.Select(row => new MyJobAward { id = row.id }));
-        AddMissing(
-            PlayerData.myTaskFollows,
-            task => task.id,
-            GameData.AllTaskFollows.Select(row => new MyTaskFollow { id = row.id, senceId = row.senceId }));
-        SyncPlayerBookData();
-        InitShopGoods();
-        InitStories();
-    }
-
-    static void AddMissing<T>(List<T> records, Func<T, int> idOf, IEnumerable<T> all)
+    /// <summary>Adds the records whose ids the list does not have.</summary>
+    internal static void AddMissing<T>(List<T> records, Func<T, int> idOf, IEnumerable<T> all)
     {
         var knownIds = records.Select(idOf).ToHashSet();
         records.AddRange(all.Where(record => !knownIds.Contains(idOf(record))));
-    }
-
-    static bool IsAddedStory(EventControl story) =>
-        story.id is >= EventControlId.FirstAddedStory and <= EventControlId.LastAddedStory;
-
-    /// <summary>Copies the stories from the tables. It runs once in a life, so that told stories do not come back.</summary>
-    void InitStories()
-    {
-        if (PlayerData.hasStories) return;
-        PlayerData.hasStories = true;
-        if (PlayerData.mainEvent.Count == 0) PlayerData.mainEvent.AddRange(GameData.AllMainEvents.Select(row => row with { }));
-
-        // A new life gets all stories. An older save gets only those that were added to the game later.
-        var waiting = PlayerData.triggerEventList;
-        if (waiting.Exists(IsAddedStory)) return;
-        var missing = waiting.Count == 0 ? GameData.AllEventControls : GameData.AllEventControls.Where(IsAddedStory);
-        waiting.AddRange(missing.Select(row => row with { }));
     }
 
     void ShowNotSavedTip() => shell.showTips(GetCommonContentById(SharedTxt.SaveFailed), NotSavedTipSeconds);

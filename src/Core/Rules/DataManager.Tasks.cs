@@ -212,7 +212,7 @@ public sealed partial class DataManager
         taskId == TaskId.Daily.HandInManuscript ? Manuscripts.CanWriteNovel : Chats.CanDoDailyTask(taskId);
 
     // A task that was done before its turn stays done, so that its reward can be claimed at once.
-    void StartGuidedTask(int index)
+    internal void StartGuidedTask(int index)
     {
         PlayerData.myTaskFollowIndex = index < PlayerData.myTaskFollows.Count ? index : NoGuidedTask;
         if (CurrentGuidedTask is { status: not GuidedTaskStatus.Done } task) task.status = StatusAtStart(task);

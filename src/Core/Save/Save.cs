@@ -1,8 +1,14 @@
+using System.Text.Json.Serialization;
+
 namespace LanternStreet.Core.Save;
 
 /// <summary>The content of a save file. It shares its lists and records with the state it was copied from.</summary>
 sealed class Save : PlayerData
 {
+    /// <summary>The <see cref="SaveFormat.Version"/> of the file, as its first field; 0 in saves from before there were versions.</summary>
+    [JsonPropertyOrder(-1)]
+    public int version;
+
     // Older builds read these. They are written with these default values and never used.
     public int age;
     public House? house;
@@ -19,7 +25,7 @@ sealed class Save : PlayerData
 
     public static Save dataCopy(PlayerData player)
     {
-        var save = new Save();
+        var save = new Save { version = SaveFormat.Version };
         save.CopyFrom(player);
         return save;
     }

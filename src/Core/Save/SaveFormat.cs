@@ -9,6 +9,12 @@ namespace LanternStreet.Core.Save;
 /// <summary>The format of a save: encrypted JSON, with every field under its own name.</summary>
 static class SaveFormat
 {
+    /// <summary>
+    /// The number of this format. Raise it when a saved field is added or gets another meaning: a program that does not know the
+    /// field would drop it with its next save, and so refuses the file.
+    /// </summary>
+    public const int Version = 1;
+
     /// <summary>Every version of the game has written these fields. A file without them is not a life.</summary>
     static readonly string[] RequiredFields =
         [nameof(PlayerData.name), nameof(PlayerData.year), nameof(PlayerData.month), nameof(PlayerData.day)];
@@ -26,18 +32,25 @@ static class SaveFormat
     public static string Encode(PlayerData player, string key) =>
         SaveCipher.RijndaelEncrypt(JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), TypeInfo), key);
 
-    /// <summary>Returns null if the line is damaged, was written with another key, or does not hold a life.</summary>
-    public static PlayerData? Decode(string line, string key)
+    /// <summary>
+    /// Returns a <see cref="LoadResult"/>, and the life if that is <see cref="LoadResult.Loaded"/>. A line is unreadable if it is
+    /// damaged, was written with another key, or does not hold a life.
+    /// </summary>
+    public static int Decode(string line, string key, out PlayerData? player)
     {
-        if (Decrypt(line, key) is not { } json) return null;
+        player = null;
+        if (Decrypt(line, key) is not { } json) return LoadResult.Unreadable;
         try
         {
+            if (ReadVersion(json) > Version) return LoadResult.TooNew;
             var save = JsonSerializer.Deserialize(json, TypeInfo);
-            return save != null && DataManager.HasValidDate(save) ? save : null;
+            if (save == null || !DataManager.HasValidDate(save)) return LoadResult.Unreadable;
+            player = save;
+            return LoadResult.Loaded;
         }
         catch (JsonException)
         {
-            return null;
+            return LoadResult.Unreadable;
         }
     }
 
@@ -47,6 +60,15 @@ static class SaveFormat
     // A changed character decrypts to 16 random bytes. Inside a field's name, the parser would skip that field silently.
     static byte[]? Decrypt(string line, string key) =>
         SaveCipher.RijndaelDecrypt(line, key) is { } json && Utf8.IsValid(json) ? json : null;
+
+    /// <summary>Reads the version from the start of a save. The rest of a newer format may be anything.</summary>
+    static int ReadVersion(byte[] json)
+    {
+        var reader = new Utf8JsonReader(json);
+        var startsWithVersion = reader.Read() && reader.Read()
+            && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(Save.version));
+        return startsWithVersion && reader.Read() ? reader.GetInt32() : 0;
+    }
 
     static void RequireFields(JsonTypeInfo type)
     {

@@ -88,7 +88,7 @@ sealed class SaveKey(string folder, Func<IReadOnlyList<string>> readSaves)
         for (var start = 0; start + Length <= Math.Min(damaged.Length, MaxSearchLength); start++)
         {
             var candidate = damaged.Substring(start, Length);
-            if (IsWellFormed(candidate) && saves.Any(save => SaveFormat.Decode(save, candidate) != null)) return candidate;
+            if (IsWellFormed(candidate) && saves.Any(save => SaveFormat.Decode(save, candidate, out _) != LoadResult.Unreadable)) return candidate;
         }
         return null;
     }

@@ -26,7 +26,7 @@ public sealed class SaveSlots
     public static void WarmUp(PlayerData player)
     {
         var anyKey = new string('0', SaveKey.Length);
-        SaveFormat.Decode(SaveFormat.Encode(player, anyKey), anyKey);
+        SaveFormat.Decode(SaveFormat.Encode(player, anyKey), anyKey, out _);
     }
 
     /// <summary>Whether the slot has a file. An unreadable file counts too: only the player may overwrite it.</summary>
@@ -58,17 +58,26 @@ public sealed class SaveSlots
         settings.SetString(CaptionKey(slot), "");
     }
 
-    /// <summary>Loads a slot. Returns null if its file is missing or invalid.</summary>
+    /// <summary>Loads a slot. Returns null if that fails.</summary>
     public PlayerData? Read(int slot)
     {
+        Read(slot, out var player);
+        return player;
+    }
+
+    /// <summary>Loads a slot. Returns a <see cref="LoadResult"/>; the life is null unless it was loaded.</summary>
+    public int Read(int slot, out PlayerData? player)
+    {
+        player = null;
+        if (!IsTaken(slot)) return LoadResult.EmptySlot;
         using var scope = filesLock.EnterScope();
         try
         {
-            return SaveFormat.Decode(File.ReadAllText(PathOf(slot)), key.getPKey());
+            return SaveFormat.Decode(File.ReadAllText(PathOf(slot)), key.getPKey(), out player);
         }
         catch (Exception error) when (IsFileError(error))
         {
-            return null;
+            return LoadResult.Unreadable;
         }
     }
 
@@ -78,7 +87,14 @@ public sealed class SaveSlots
         foreach (var slot in AllSlots)
         {
             using var scope = filesLock.EnterScope();
-            settings.SetString(CaptionKey(slot), IsTaken(slot) ? Read(slot)?.dataLabel ?? "Bad SaveFile" : "");
+            var caption = Read(slot, out var player) switch
+            {
+                LoadResult.Loaded => player!.dataLabel,
+                LoadResult.EmptySlot => "",
+                LoadResult.TooNew => CaptionOf(slot),
+                _ => "Bad SaveFile",
+            };
+            settings.SetString(CaptionKey(slot), caption);
         }
     }
 

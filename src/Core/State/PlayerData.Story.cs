@@ -2,15 +2,14 @@ namespace LanternStreet.Core.State;
 
 public partial class PlayerData
 {
-    public bool hasStories; // triggerEventList has been filled from the table
     public bool startMainEvent; // the first posted letter starts the storylines
     public List<MainEvent> mainEvent = [];
     public List<MainEvent> setMainEvent = []; // scheduled, counting their days down
-    public List<MainEvent> MainHeadEventList = [];
+    [Unread] public List<MainEvent> MainHeadEventList = [];
     public bool isTriggerMainEvent; // a story may still begin today
-    public bool isTriggerRandomEvent = true;
-    public bool FirstRandomEvent;
-    public int triggerEventID;
+    [Unread] public bool isTriggerRandomEvent = true;
+    [Unread] public bool FirstRandomEvent;
+    [Unread] public int triggerEventID;
     public List<int> triggeredStoryEventIDList = [];
     public List<EventControl> triggerEventList = []; // stories still to come
     public RunningEvent? runningEvent;

@@ -14,16 +14,6 @@ public sealed class SaveTests : IDisposable
             {"id":11152,"content_chs":"夏","content_en":" Summer"}
             {"id":11522,"content_chs":"高考第XXX科"}
             {"id":11523,"content_chs":"大学第XXX年"}
-            """),
-        ("House", """
-            {"id":1}
-            """),
-        ("EventControl", """
-            {"id":9}
-            {"id":50001}
-            {"id":50002}
-            {"id":50003}
-            {"id":50004}
             """));
 
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
@@ -37,36 +27,12 @@ public sealed class SaveTests : IDisposable
         var life = CreateLife("Mei");
         SaveTestData.FillAllFields(life.PlayerData);
         life.PlayerData.SetDate(month: 3, day: 12, hour: 17, minute: 45);
-        life.PlayerData.myHouse.id = 1;
         Assert.True(life.SaveByJson(SaveLabel.Date));
-        var another = CreateLife("Bean");
 
-        Assert.Equal(LoadResult.Loaded, another.LoadByJson(2));
+        var loaded = new PlayerData();
+        loaded.CopyFrom(life.Slots!.Read(2)!);
 
-        Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(another.PlayerData));
-        Assert.Equal(2, another.saveNum);
-    }
-
-    [Theory]
-    [InlineData(new int[0], new[] { 9, 50001, 50002, 50003, 50004 })]
-    [InlineData(new[] { 9 }, new[] { 9, 50001, 50002, 50003, 50004 })]     // from before the newest stories were written
-    [InlineData(new[] { 9, 50003 }, new[] { 9, 50003 })]
-    public void Story_triggers_are_added_to_a_loaded_life_only_once(int[] known, int[] given)
-    {
-        var life = CreateLife("Mei");
-        life.PlayerData.hasStories = false;
-        life.PlayerData.triggerEventList.RemoveAll(story => !known.Contains(story.id));
-        Assert.Equal(given, StoriesAfterLoading());
-
-        life.PlayerData.triggerEventList.Clear();
-        Assert.Empty(StoriesAfterLoading());
-
-        IEnumerable<int> StoriesAfterLoading()
-        {
-            life.SaveByJson(SaveLabel.Date);
-            Assert.Equal(LoadResult.Loaded, life.LoadByJson(life.saveNum));
-            return life.PlayerData.triggerEventList.Select(story => story.id);
-        }
+        Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(loaded));
     }
 
     [Fact]
@@ -89,7 +55,7 @@ public sealed class SaveTests : IDisposable
             ("JobAward", """{"id":6}""")));
         newer.SickBlink = true;
 
-        newer.LoadByJson(2);
+        Assert.Equal((LoadResult.Loaded, 2), (newer.LoadByJson(2), newer.saveNum));
 
         var player = newer.PlayerData;
         Assert.Equal([(7, 3), (4, 0)], player.npcs.Select(npc => (npc.id, npc.Level)));
@@ -170,7 +136,6 @@ public sealed class SaveTests : IDisposable
     [InlineData("'hour': 24")]
     [InlineData("'minute': -1")]
     [InlineData("'year': 2000000000")]
-    [InlineData("'myHouse': {'id': 77}")]
     public void Loading_an_invalid_file_changes_nothing_and_keeps_the_file(string kind)
     {
         var life = CreateLife("Mei");
@@ -194,6 +159,23 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(damaged, File.ReadAllText(SlotFile));
     }
 
+    [Theory]
+    [InlineData("'version': 1000, 'name': 'Mei', 'year': 1999, 'month': 1, 'day': 9")]
+    [InlineData("'version': 1000, 'name': ['Mei', 'Bean']")] // in a format that nobody knows yet
+    public void A_save_of_a_newer_game_is_refused_and_keeps_its_caption(string fields)
+    {
+        var life = CreateLife("Mei");
+        life.SaveByJson(SaveLabel.Date);
+        var caption = life.Slots!.CaptionOf(2);
+        File.WriteAllText(SlotFile, Encrypted($"{{{fields}}}".Replace('\'', '"'), Key));
+        life.PlayerData.name = "Bean";
+
+        Assert.Equal((LoadResult.TooNew, "Bean"), (life.LoadByJson(2), life.PlayerData.name));
+
+        life.Slots.InitLoadData();
+        Assert.Equal(caption, life.Slots.CaptionOf(2));
+    }
+
     [Fact]
     public void A_save_with_one_changed_character_is_refused()
     {
@@ -215,12 +197,10 @@ public sealed class SaveTests : IDisposable
     public void Null_entries_of_lists_are_dropped()
     {
         File.WriteAllText(SlotFile, Encrypted(SaveJson("'npcs': [null, {'id': 4}, null], 'shopGoods': [null]"), Key));
-        var life = CreateLife("Bean");
+        var player = CreateLife("Bean").Slots!.Read(2)!;
 
-        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
-
-        Assert.Equal(4, Assert.Single(life.PlayerData.npcs).id);
-        Assert.Empty(life.PlayerData.shopGoods);
+        Assert.Equal(4, Assert.Single(player.npcs).id);
+        Assert.Empty(player.shopGoods);
     }
 
     [Theory]

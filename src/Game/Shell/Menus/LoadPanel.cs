@@ -31,7 +31,12 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
             Game.LoadingPanel.CheckToSence();
             return;
         }
-        var reason = result == LoadResult.EmptySlot ? Txt.SlotIsEmpty : Txt.SaveIsUnreadable;
+        var reason = result switch
+        {
+            LoadResult.EmptySlot => Txt.SlotIsEmpty,
+            LoadResult.TooNew => Txt.SaveIsTooNew,
+            _ => Txt.SaveIsUnreadable,
+        };
         Game.GlobalTip.showTips(Game.Text(reason), TipSeconds);
     }
 
@@ -49,5 +54,6 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
         public const int SaveIsUnreadable = 15006;
         public const int LoadThisSave = 710100;
         public const int UnsavedProgressIsLost = 710101;
+        public const int SaveIsTooNew = 710110;
     }
 }

@@ -8,11 +8,11 @@ sealed class SaveSlotCard : Pressable
 {
     public SaveSlotCard(GameStage game, int slot)
     {
-        var isTaken = game.DataManager.Slots?.IsTaken(slot) == true;
-        var save = isTaken ? game.DataManager.Slots!.Read(slot) : null;
+        PlayerData? save = null;
+        var result = game.DataManager.Slots?.Read(slot, out save) ?? LoadResult.EmptySlot;
         var (name, date) = (save, slot) switch
         {
-            (null, _) => (game.Text(isTaken ? Txt.Unreadable : Txt.Empty), ""),
+            (null, _) => (game.Text(TextWithoutLife(result)), ""),
             // The player in the birth slot may have no name yet. The save's label reads "station(time of saving)".
             (_, SaveSlots.BirthSlot) when save.dataLabel.Split('(', ')') is [var station, var time, ..] => (station, time),
             _ => (save.name, FormatDate(game, save)),
@@ -27,6 +27,13 @@ sealed class SaveSlotCard : Pressable
             date == "" ? null : new Label(date, TextStyle.Note, SKColors.White).Centered(),
         }.Grow().AlignSelf(Alignment.Start));
     }
+
+    static int TextWithoutLife(int result) => result switch
+    {
+        LoadResult.EmptySlot => Txt.Empty,
+        LoadResult.TooNew => Txt.TooNew,
+        _ => Txt.Unreadable,
+    };
 
     void DrawBackground(SKCanvas canvas, Element card) =>
         canvas.Box(0, 0, card.Width, card.Height, SKColors.White.Fade(Hovered ? .18f : .07f), Corner.Card);
@@ -82,5 +89,6 @@ sealed class SaveSlotCard : Pressable
         public const int Empty = 67407;
         public const int Date = 67408;
         public const int Unreadable = 67409;
+        public const int TooNew = 710111;
     }
 }

@@ -1,0 +1,90 @@
+namespace LanternStreet.Core.Save;
+
+// Records of the saved state that name a row, and may hold a few of its columns.
+sealed partial class TableUpdate
+{
+    /// <summary>Removes the records whose rows have left the table. What the player has paid for one comes back.</summary>
+    void RemoveRecords()
+    {
+        player.npcs.RemoveAll(npc => tables.AllContacts.Find(npc.id) == null);
+        player.books.RemoveAll(book => tables.AllBooks.Find(book.id) == null);
+        player.propList.RemoveAll(prop => tables.AllGoods.Find(prop.propId) == null);
+        player.propList2.RemoveAll(prop => tables.AllGoods.Find(prop.propId) == null);
+        player.shopGoods.RemoveAll(stock => tables.AllGoods.Find(stock.id) == null);
+        player.myWeekTasks.RemoveAll(task => tables.AllWeekTasks.Find(task.id) == null);
+        if (player.pet_dog is { } dog && tables.AllPets.Find(dog.id) == null) player.pet_dog = null;
+        if (player.pet_cat is { } cat && tables.AllPets.Find(cat.id) == null) player.pet_cat = null;
+
+        // Without its row, a course can neither be continued nor make room for another.
+        if (player.cer is { } course && tables.AllCertificates.Find(course.id) == null)
+        {
+            player.cer = null;
+            life.Earn(course.costMoney, Booking.Windfall);
+        }
+        foreach (var invest in player.myInvests.FindAll(invest => tables.AllInvests.Find(invest.id) == null))
+        {
+            player.myInvests.Remove(invest);
+            life.Earn(invest.cost, Booking.InvestmentSale);
+        }
+        foreach (var stock in player.ListedStocks.FindAll(stock => stock.id != StockId.OwnCompany && RowOf(stock) == null))
+        {
+            life.Stocks.SellLogic(stock.id, life.Stocks.BlocksHeld(stock.id));
+            player.ListedStocks.Remove(stock);
+        }
+        foreach (var staff in player.gameCompanyBase.staffs.FindAll(staff => tables.AllStaffs.Find(staff.Id) == null))
+            life.Staff.Resign(staff);
+        foreach (var staff in player.businessCompanyBase.staffs.FindAll(staff => tables.AllBusinessStaffs.Find(staff.Id) == null))
+            life.ShopStaff.Remove(staff);
+    }
+
+    /// <summary>Updates the records that hold columns of their rows.</summary>
+    void UpdateRecords()
+    {
+        UpdateHome();
+        foreach (var pet in life.Pets.All) pet.pressValue = tables.AllPets.Find(pet.id)!.pressValue;
+        foreach (var task in player.myWeekTasks) task.maxValue = tables.AllWeekTasks.Find(task.id)!.limit;
+
+        // A story may have put a good on sale in this life.
+        foreach (var stock in player.shopGoods) stock.onSale = Math.Max(stock.onSale, tables.AllGoods.Find(stock.id)!.onSale);
+
+        foreach (var stock in player.ListedStocks)
+        {
+            // A price at the new floor would take the stock off the market, and the shares would be lost.
+            if (RowOf(stock) is not { } row || stock.PriceRealTime <= row.PriceFloor) continue;
+            stock.PriceFloor = row.PriceFloor;
+            stock.PriceCap = row.PriceCap;
+        }
+
+        foreach (var staff in player.businessCompanyBase.staffs) ShopStaffRules.ReadRow(staff, tables.AllBusinessStaffs.Find(staff.Id)!);
+        foreach (var line in player.businessCompanyBase.goods)
+        {
+            if (tables.AllBusinessSupplys.Find(line.Id) is { } row) ShopStockRules.ReadRow(line, row);
+        }
+
+        // These lists are empty until a company is founded or its office is entered.
+        if (player.myCompanyTasks.Count > 0) UpdateCompanyTasks();
+        if (player.gameCompanyBase.techs.Count > 0) life.Research.UpdateTechs();
+    }
+
+    /// <summary>Moves a player whose home has left the table to the nearest one of the same kind.</summary>
+    void UpdateHome()
+    {
+        if (player.myHouse.id == 0 || tables.AllHouses.Find(player.myHouse.id) != null) return;
+        var home = tables.AllHouses
+            .Where(house => house.IsForRent != player.hasHome)
+            .MinBy(house => Math.Abs(house.id - player.myHouse.id));
+        player.myHouse = new MyHouse { id = home?.id ?? 0 };
+    }
+
+    void UpdateCompanyTasks() => player.myCompanyTasks =
+    [
+        .. tables.AllCompanyTasks.Select(row => new MyCompanyTask
+        {
+            id = row.id,
+            type = row.type,
+            status = player.myCompanyTasks.Find(task => task.id == row.id)?.status ?? CompanyTaskStatus.Open,
+        }),
+    ];
+
+    Stock? RowOf(ListedStock stock) => tables.AllStocks.Find(stock.id);
+}
