@@ -12,7 +12,7 @@ sealed class GameCompanySelectPanel : OfficeSheet
     static readonly SKColor HeaderColor = Colors.Rgb(0xd9622b);
 
     // An adventure with ducks.
-    static readonly GameCover Example = new("", TypeId: 10001, ContentId: 20001, StyleId: 43111);
+    static readonly GameCover Example = new("", TypeId: 10001, ContentId: 20001, GraphicStyle.PaperCut);
 
     public GameCompanySelectPanel(GameStage game) : base(game, "pad", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
 
