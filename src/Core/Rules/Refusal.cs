@@ -6,6 +6,7 @@ public readonly record struct Refusal
     public static readonly Refusal TooTired = Of(SharedTxt.TooTired);
     public static readonly Refusal NoMoney = Of(SharedTxt.NoMoney);
     public static readonly Refusal NoDiamonds = Of(SharedTxt.NoDiamonds);
+    public static readonly Refusal ClosingTime = Of(SharedTxt.ClosingTime);
 
     readonly TextTable table;
     readonly int textId;
@@ -24,6 +25,12 @@ public readonly record struct Refusal
 
     /// <summary>A text of the online shop.</summary>
     public static Refusal OfShop(int textId) => new(TextTable.Shop, textId);
+
+    /// <summary>
+    /// Whether the player can do nothing about it on the spot. Missing energy and diamonds are offered at once, so they lock no
+    /// button.
+    /// </summary>
+    public bool IsFinal => this != TooTired && this != NoDiamonds;
 
     /// <summary>The text in the player's language.</summary>
     public string TextFrom(DataManager life) => table switch
