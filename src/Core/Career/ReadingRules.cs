@@ -19,7 +19,7 @@ public sealed class ReadingRules(DataManager life)
     /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>
     public Refusal? RefusalOf(Book book, bool isOpen)
     {
-        if (Player.hour >= LibraryClosingHour) return Refusal.Of(SharedTxt.ClosingTime);
+        if (Player.hour >= LibraryClosingHour) return Refusal.ClosingTime;
         if (!isOpen && Player.energy < MinEnergyToBegin) return Refusal.TooTired;
         return HasEnergyFor(book) ? null : Refusal.TooTired;
     }

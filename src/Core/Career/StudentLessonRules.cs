@@ -24,7 +24,7 @@ public sealed class StudentLessonRules(DataManager life)
     public Refusal? RefusalOfNextLesson()
     {
         if (Player.energy <= 0) return Refusal.TooTired;
-        return Player.hour >= ClosingHour ? Refusal.Of(SharedTxt.ClosingTime) : null;
+        return Player.hour >= ClosingHour ? Refusal.ClosingTime : null;
     }
 
     /// <summary>Pays for a class of one or more lessons in a row.</summary>
