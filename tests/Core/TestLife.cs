@@ -78,9 +78,6 @@ static class TestLife
         return life.PlayerData;
     }
 
-    /// <summary>The refusal with a general text, or null for 0. Test data can hold only the text's id.</summary>
-    public static Refusal? RefusalWith(int textId) => textId == 0 ? null : Refusal.Of(textId);
-
     /// <summary>Sets the date without running any rule.</summary>
     public static void SetDate(this PlayerData player, int month, int day, int hour = 9, int minute = 0, int year = 2000)
     {

@@ -67,14 +67,14 @@ public class FirstWeeksTests
     void ReadNewspaper()
     {
         var paper = life.Newspaper;
-        if (paper.RefusalOfReading() != 0) return;
+        if (paper.RefusalOfReading() != null) return;
         paper.Read();
-        if (OpenTasks.Contains(TaskId.Week.InvestFromNewspaper) && paper.Offer != null && paper.RefusalOfOffer() == 0)
+        if (OpenTasks.Contains(TaskId.Week.InvestFromNewspaper) && paper.Offer != null && paper.RefusalOfOffer() == null)
         {
             paper.VisitOffer();
             Assert.True(paper.buyInvestSuccess());
         }
-        if (OpenTasks.Contains(TaskId.Week.SellInvestment) && paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        if (OpenTasks.Contains(TaskId.Week.SellInvestment) && paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
             InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
     }
 

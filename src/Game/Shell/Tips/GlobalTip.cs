@@ -42,15 +42,6 @@ public sealed class GlobalTip(GameStage game)
         return refusal != null;
     }
 
-    /// <summary>Shows the refusal of a rule, and offers energy or diamonds if they are missing. Returns false for 0.</summary>
-    public bool ShowRefusalIfAny(int refusal)
-    {
-        if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
-        else if (refusal == SharedTxt.NoDiamonds) OfferDiamondClip();
-        else if (refusal != 0) showTips(game.Text(refusal), RefusalSeconds);
-        return refusal != 0;
-    }
-
     /// <summary>Shows a message with an OK button.</summary>
     public ConfirmDialog ShowTipsNoClose(string text) => ShowDialog(LanternIcon(), text, MainButton(Txt.Ok));
 

@@ -132,15 +132,15 @@ static class TaskDeeds
 
     static bool ReadAtHome(DataManager life)
     {
-        if (life.Bookshelf.OwnedBooks.FirstOrDefault() is not { } book || life.HomeReading.RefusalOf(book) != 0) return false;
+        if (life.Bookshelf.OwnedBooks.FirstOrDefault() is not { } book || life.HomeReading.RefusalOf(book) != null) return false;
         life.HomeReading.Read(book);
         return true;
     }
 
     static bool WriteAndHandIn(DataManager life)
     {
-        var hasWritten = life.Manuscripts.RefusalOfHandIn() != 0 && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
-        var needsEditor = life.Manuscripts.RefusalOfHandIn() == 0 || life.Manuscripts.RefusalOfCommission() == 0;
+        var hasWritten = life.Manuscripts.RefusalOfHandIn() != null && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
+        var needsEditor = life.Manuscripts.RefusalOfHandIn() == null || life.Manuscripts.RefusalOfCommission() == null;
         return (needsEditor && At(life, PlaceId.Library, () => WritingActions.VisitEditor(life))) || hasWritten;
     }
 
