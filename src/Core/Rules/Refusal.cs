@@ -24,10 +24,10 @@ public readonly record struct Refusal
     object? Value { get; init; }
 
     /// <summary>
-    /// Whether the player can get at once what is missing: energy or diamonds. A button is not locked then, because its press
-    /// offers them.
+    /// Whether the player can do nothing about it on the spot. Missing energy and diamonds are offered at once, so they lock no
+    /// button.
     /// </summary>
-    public bool HasRemedy => this == TooTired || this == NoDiamonds;
+    public bool IsFinal => this != TooTired && this != NoDiamonds;
 
     /// <summary>A general text.</summary>
     public static Refusal Of(int textId) => new(TextTable.Common, textId);

@@ -33,7 +33,7 @@ sealed class interactiveBtn : Column
         {
             Name = $"outing.{kind}",
             Price = $"{terms.Price}",
-            Kind = refusal is { HasRemedy: false } ? ButtonKind.Locked : usableKind,
+            Kind = refusal is { IsFinal: true } ? ButtonKind.Locked : usableKind,
             Pressed = pressed,
         });
     }

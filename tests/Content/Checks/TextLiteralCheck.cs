@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Content.Checks;
 public static partial class TextLiteralCheck
 {
     // The declaration of any other method whose first parameter is a text id.
-    [GeneratedRegex(@"\b(\w+)\(int (?:text|textId|refusal)\b")]
+    [GeneratedRegex(@"\b(\w+)\(int (?:text|textId)\b")]
     private static partial Regex MethodWithTextId { get; }
 
     // Every text id has five digits or more. Shorter numbers are indexes, as in Txt.Seasons[month - 1].

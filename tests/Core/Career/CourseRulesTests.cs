@@ -52,7 +52,7 @@ public class CourseRulesTests
         foreach (var id in Numbers(majors)) life.PlayerData.professions.Add(new Profession { id = id });
         life.PlayerData.money = money;
 
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.Courses.RefusalOf(Course(course)));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Courses.RefusalOf(Course(course)));
         Assert.Equal(refusal == 0, life.Courses.Enrol(Course(course)));
         Assert.Equal(refusal == 0 ? money - Course(course).costMoney : money, life.PlayerData.money);
     }

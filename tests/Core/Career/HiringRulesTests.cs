@@ -34,7 +34,7 @@ public class HiringRulesTests
         life.changeProfession(major);
 
         var job = new Job { skillId = Numbers(required), professionId = requiredMajor };
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.Hiring.RefusalOf(job));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Hiring.RefusalOf(job));
     }
 
     [Theory]
@@ -51,7 +51,7 @@ public class HiringRulesTests
         Player.healthy = health;
 
         var job = new Job { jobType = line, iq = requiredIq, leader = 100, healthy = 90 };
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.Hiring.RefusalOf(job));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Hiring.RefusalOf(job));
     }
 
     [Fact]

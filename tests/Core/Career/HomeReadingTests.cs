@@ -32,7 +32,7 @@ public class HomeReadingTests
         Player.hour = 23;
         Player.energy = energy;
 
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.HomeReading.RefusalOf(Book));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.HomeReading.RefusalOf(Book));
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public class HomeReadingTests
         Player.ReadingBuffs = [0, 0, 0, level, 0];
         Player.ReadingBuffPro = [10, 10, 10, 100, 10];
         Player.money = money;
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.ReadingBuffs.RefusalOfRoll(AttributeKind.Social));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.ReadingBuffs.RefusalOfRoll(AttributeKind.Social));
 
         life.ReadingBuffs.Roll(AttributeKind.Social);
 

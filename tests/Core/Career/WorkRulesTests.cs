@@ -45,7 +45,7 @@ public class WorkRulesTests
         Player.energy = energy;
         Player.healthy = health;
 
-        Assert.Equal(ExpectedRefusal.Of(refusal), life.Work.RefusalOfShift());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Work.RefusalOfShift());
     }
 
     [Theory]

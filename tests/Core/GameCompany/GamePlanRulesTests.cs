@@ -68,7 +68,7 @@ public class GamePlanRulesTests
         Company.funds = funds;
 
         var plan = Plan with { Engine = new GameEngine { unlock = true, cost = enginePrice } };
-        Assert.Equal(ExpectedRefusal.OfStudio(refusal), life.GamePlans.RefusalOfGame(plan));
+        Assert.Equal(TestLife.RefusalWith(refusal, Refusal.OfStudio), life.GamePlans.RefusalOfGame(plan));
     }
 
     [Theory]
@@ -76,7 +76,7 @@ public class GamePlanRulesTests
     [InlineData("Duck!", 50003)]
     [InlineData("TwelveLetter", 0)]
     public void A_game_needs_a_name_that_can_be_printed(string name, int refusal) =>
-        Assert.Equal(ExpectedRefusal.OfStudio(refusal), life.GamePlans.RefusalOfGame(Plan with { Name = name }));
+        Assert.Equal(TestLife.RefusalWith(refusal, Refusal.OfStudio), life.GamePlans.RefusalOfGame(Plan with { Name = name }));
 
     [Fact]
     public void How_well_a_pair_fits_is_known_once_such_a_game_is_out()

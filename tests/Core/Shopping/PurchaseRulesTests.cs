@@ -71,7 +71,7 @@ public class PurchaseRulesTests
     {
         Player.money = money;
         life.AddProp(Dog, inBag);
-        Assert.Equal((ExpectedRefusal.Of(refusal), refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
+        Assert.Equal((RefusalWith(refusal), refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
         if (refusal != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
     }
 
@@ -123,7 +123,7 @@ public class PurchaseRulesTests
         life.AddProp(Dog, inBag);
         var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Refill)] = 0 };
 
-        Assert.Equal((ExpectedRefusal.Of(refusal), refusal == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
+        Assert.Equal((RefusalWith(refusal), refusal == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
 
         var bought = refusal == 0 ? pieces : 0;
         Assert.Equal((money - 12 * bought, inBag + bought), (Player.money, life.getInventoryNums()));

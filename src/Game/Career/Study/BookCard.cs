@@ -15,7 +15,7 @@ sealed class BookCard : SelectionCard
         : base(new ItemPicture(ItemPicture.PathOf(game.DataManager, book), PictureSize),
             game.DataManager.GetBookName(book), new ShelfItemFactory(game).DescriptionOf(book), hasWideEffects: true)
     {
-        var isLocked = refusal is { HasRemedy: false };
+        var isLocked = refusal is { IsFinal: true };
         var readButton = new Button(game.Text(Txt.ReadOneHour))
         {
             Name = "reading.read",

@@ -53,7 +53,7 @@ sealed class ReadingView : Column
         var pageText = game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]);
         openBook.TurnTo(pageText, EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()));
 
-        var isLocked = refusal is { HasRemedy: false };
+        var isLocked = refusal is { IsFinal: true };
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();

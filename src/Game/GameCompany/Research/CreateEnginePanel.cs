@@ -172,7 +172,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     Row OrderRow()
     {
         var refusal = Life.EngineDesign.RefusalOfCreating(design);
-        var isLocked = refusal is { HasRemedy: false };
+        var isLocked = refusal is { IsFinal: true };
         return new Row(Gap.Block)
         {
             new Chip($"{design.Cost:N0}", Theme.Price, "coin"),

@@ -80,7 +80,7 @@ public sealed class TechTreePanel : OfficeSheet
     Card TopicCard(ResearchTopic topic)
     {
         var refusal = Rules.RefusalOf(topic);
-        var isLocked = refusal is { HasRemedy: false };
+        var isLocked = refusal is { IsFinal: true };
         var card = new Card { Padding = (Gap.Inner, 10), Name = $"research.card.{topic.Id}" };
         card.Add(new Row(Gap.Inner)
         {

@@ -25,7 +25,7 @@ public sealed partial class StaffManagePanel
     Card CourseCard(GameCompanyStaff staff, StaffCourse course)
     {
         var refusal = Life.Training.RefusalOfCourse(staff, course);
-        var isLocked = refusal is { HasRemedy: false };
+        var isLocked = refusal is { IsFinal: true };
         var card = new Card { Padding = (Gap.Block, 10) };
         card.Add(new Row(Gap.Inner)
         {

@@ -169,7 +169,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         new Button(Game.Text(Txt.Box))
         {
             Name = "travel.boxing",
-            Kind = Life.Boxing.RefusalOfEntrance() is { HasRemedy: false } ? ButtonKind.Locked : ButtonKind.Secondary,
+            Kind = Life.Boxing.RefusalOfEntrance() is { IsFinal: true } ? ButtonKind.Locked : ButtonKind.Secondary,
             Price = $"{BoxingRules.EntrancePrice}",
             Pressed = boxingLogic,
         },

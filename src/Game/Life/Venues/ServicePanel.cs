@@ -45,7 +45,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         {
             Name = $"service.{service.id}",
             Price = price == 0 ? Game.Text(ServiceTxt.Free) : price.ToString(),
-            Kind = refusal is { HasRemedy: false } ? ButtonKind.Locked : ButtonKind.Main,
+            Kind = refusal is { IsFinal: true } ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(service),
         };
         var name = Life.Services.GetServiceName(service);

@@ -23,7 +23,7 @@ sealed class ShelfItemFactory(GameStage game)
             Purpose = GoodsPurpose.TextOf(game, good),
             Effects = EffectsOf(good),
             StockText = StockTextOf(good),
-            RefusalText = refusal is { HasRemedy: false } reason ? RefusalTextOf(good, reason) : "",
+            RefusalText = refusal is { IsFinal: true } reason ? RefusalTextOf(good, reason) : "",
             Buy = buy,
         };
     }

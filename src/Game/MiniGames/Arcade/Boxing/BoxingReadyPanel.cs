@@ -176,7 +176,7 @@ public sealed class BoxingReadyPanel : Node
 
     Row EntryRow(Boxer boxer)
     {
-        var isLocked = Rules.RefusalOfBout(boxer) is { HasRemedy: false };
+        var isLocked = Rules.RefusalOfBout(boxer) is { IsFinal: true };
         var highest = Rules.HighestPoints(boxer) is { } limit ? $"{limit}" : "∞";
         return new Row(Gap.Block)
         {

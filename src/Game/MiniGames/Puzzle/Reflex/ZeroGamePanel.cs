@@ -139,7 +139,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         ring.Show(run);
         startPrompt.Visible = true;
         Game.GlobalTip.ShowIfRefused(RefusalOfRun);
-        if (RefusalOfRun is { HasRemedy: false }) Close();
+        if (RefusalOfRun is { IsFinal: true }) Close();
     }
 
     void ShowBest()
