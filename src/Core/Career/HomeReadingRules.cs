@@ -38,7 +38,7 @@ public sealed class HomeReadingRules(DataManager life)
         return gains;
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int NoBooks = 15125;
     }

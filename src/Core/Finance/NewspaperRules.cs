@@ -172,7 +172,7 @@ public sealed class NewspaperRules(DataManager life)
         life.ChangeDate(0, 0, 0, HoursOfDeal, 0);
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int OneSaleADay = 15084;
         public const int AlreadyInvested = 15090;

@@ -152,7 +152,7 @@ public sealed class StockRules(DataManager life)
         Player.myStocks.RemoveAll(shares => shares.id == StockId.OwnCompany);
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int TooExpensive = 15032;
         public const int AtHoldingLimit = 15220;
