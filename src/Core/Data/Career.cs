@@ -33,6 +33,7 @@ public sealed record Job
     public int[] upTaskIds = []; // JobTask rows required for promotion
     public int limitValue; // maximum performance
 
+    // The player's progress. TableUpdate keeps it when a life is loaded.
     public int value; // performance so far
     public List<JobTaskState> JobTaskStates = [];
 

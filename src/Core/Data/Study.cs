@@ -14,6 +14,7 @@ public sealed record Certificate
     public int diamonds;
     public int cerId; // the certificate needed before this one, 0 none
 
+    // The player's progress. TableUpdate keeps it when a life is loaded.
     public int levels; // lessons passed so far; the third earns the certificate
 
     // Columns that no rule reads.

@@ -5,7 +5,7 @@ namespace LanternStreet.Core.Data;
 
 /// <summary>
 /// The rows of one table, in file order and by id. Rows never change: a rule that must change one puts a copy
-/// (<c>row with { }</c>) into the player's state.
+/// (<c>row with { }</c>) into the player's state. <see cref="Save.TableUpdate"/> reads such a copy again when a life is loaded.
 /// </summary>
 public sealed class Table<T>(string name, string idColumn) : ITable, IReadOnlyList<T> where T : class, new()
 {

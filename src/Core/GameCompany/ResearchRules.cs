@@ -102,6 +102,7 @@ public sealed class ResearchRules(DataManager life)
                 costPoints = row.costPoints,
             }),
         ];
+        if (NameOf(Company.gcInDev) is not "" and var name) Company.gcInDev.name = name;
     }
 
     /// <summary>Ends the current research. Returns the name of what was learnt.</summary>
@@ -119,6 +120,10 @@ public sealed class ResearchRules(DataManager life)
         Company.gcInDev = new GameCompanyInDev();
         return research.name;
     }
+
+    string NameOf(GameCompanyInDev research) => research.kind == (int)ResearchKind.EngineTech
+        ? life.GetGameCommonById(life.GameData.AllGameEngineTechs.Find(research.id)?.nameId ?? 0)
+        : NameOf(research.id);
 
     string NameOf(int techId) =>
         life.GameData.AllGCTechTrees.Find(techId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";

@@ -5,7 +5,7 @@ namespace LanternStreet.Core.Save;
 /// <summary>The content of a save file. It shares its lists and records with the state it was copied from.</summary>
 sealed class Save : PlayerData
 {
-    /// <summary>The <see cref="SaveFormat.Version"/> of the file, as its first field; 0 in saves from before there were versions.</summary>
+    /// <summary>The <see cref="SaveFormat.Version"/> of the file, as its first field. Saves of older builds have none, which is 0.</summary>
     [JsonPropertyOrder(-1)]
     public int version;
 

@@ -12,6 +12,8 @@ sealed partial class TableUpdate
         player.propList2.RemoveAll(prop => tables.AllGoods.Find(prop.propId) == null);
         player.shopGoods.RemoveAll(stock => tables.AllGoods.Find(stock.id) == null);
         player.myWeekTasks.RemoveAll(task => tables.AllWeekTasks.Find(task.id) == null);
+        player.myNewsInvests.RemoveAll(offer => tables.AllInvests.Find(offer.id) == null);
+        player.myNewsInvests2.RemoveAll(offer => tables.AllInvests.Find(offer.id) == null);
         if (player.pet_dog is { } dog && tables.AllPets.Find(dog.id) == null) player.pet_dog = null;
         if (player.pet_cat is { } cat && tables.AllPets.Find(cat.id) == null) player.pet_cat = null;
 
@@ -33,8 +35,8 @@ sealed partial class TableUpdate
         }
         foreach (var staff in player.gameCompanyBase.staffs.FindAll(staff => tables.AllStaffs.Find(staff.Id) == null))
             life.Staff.Resign(staff);
-        foreach (var staff in player.businessCompanyBase.staffs.FindAll(staff => tables.AllBusinessStaffs.Find(staff.Id) == null))
-            life.ShopStaff.Remove(staff);
+        foreach (var kind in player.businessCompanyBase.staffs.FindAll(kind => tables.AllBusinessStaffs.Find(kind.Id) == null))
+            life.ShopStaff.Remove(kind);
     }
 
     /// <summary>Updates the records that hold columns of their rows.</summary>
@@ -55,7 +57,8 @@ sealed partial class TableUpdate
             stock.PriceCap = row.PriceCap;
         }
 
-        foreach (var staff in player.businessCompanyBase.staffs) ShopStaffRules.ReadRow(staff, tables.AllBusinessStaffs.Find(staff.Id)!);
+        foreach (var kind in player.businessCompanyBase.staffs)
+            ShopStaffRules.ReadRow(kind, tables.AllBusinessStaffs.Find(kind.Id)!);
         foreach (var line in player.businessCompanyBase.goods)
         {
             if (tables.AllBusinessSupplys.Find(line.Id) is { } row) ShopStockRules.ReadRow(line, row);

@@ -1,9 +1,9 @@
 namespace LanternStreet.Core.Save;
 
 /// <summary>
-/// Brings a life up to date with the tables, which may have changed since it was saved. What the life has copied from a row is read
-/// again by the row's id, so that a mended text, wage or price reaches it; only the player's progress is kept. What was agreed on a
-/// day stays as it was: the cost of an investment, or the salary of somebody in the game company.
+/// Brings a life up to date with the tables, which may have changed since it was saved. What the life has copied from a row is
+/// read again by the row's id, so that a mended text, wage or price reaches it; only the player's progress is kept. What was
+/// agreed on a day stays as it was, such as the cost of an investment or a salary in the game company.
 /// </summary>
 sealed partial class TableUpdate(DataManager life)
 {
@@ -23,7 +23,8 @@ sealed partial class TableUpdate(DataManager life)
     public void AddRecords()
     {
         DataManager.AddMissing(player.npcs, npc => npc.id, tables.AllContacts.Select(row => new Npc { id = row.id }));
-        DataManager.AddMissing(player.myJobAwards, award => award.id, tables.AllJobAwards.Select(row => new MyJobAward { id = row.id }));
+        DataManager.AddMissing(
+            player.myJobAwards, award => award.id, tables.AllJobAwards.Select(row => new MyJobAward { id = row.id }));
         life.SyncPlayerBookData();
         life.InitShopGoods();
         AddStories();
@@ -33,30 +34,30 @@ sealed partial class TableUpdate(DataManager life)
     /// <summary>Updates each field of the saved state that holds whole rows.</summary>
     void UpdateRows()
     {
-        player.job = Update(player.job, Update);
-        player.cer = Update(player.cer, Update);
-        player.sick = Update(player.sick, Update);
-        player.cers = Update(player.cers, Update);
-        player.testArray = Update(player.testArray, Update);
-        player.universities = Update(player.universities, Update);
-        player.professions = Update(player.professions, Update);
-        player.sentLetter = Update(player.sentLetter, Update);
-        player.letters = Update(player.letters, Update);
-        player.getLetters = Update(player.getLetters, Update);
-        player.mainEvent = Update(player.mainEvent, Update);
-        player.setMainEvent = Update(player.setMainEvent, Update);
-        player.triggerEventList = Update(player.triggerEventList, Update);
-        player.JobTriggerEventList = Update(player.JobTriggerEventList, Update);
+        player.job = Renew(player.job, ReadRow);
+        player.cer = Renew(player.cer, ReadRow);
+        player.sick = Renew(player.sick, ReadRow);
+        player.cers = Renew(player.cers, ReadRow);
+        player.testArray = Renew(player.testArray, ReadRow);
+        player.universities = Renew(player.universities, ReadRow);
+        player.professions = Renew(player.professions, ReadRow);
+        player.sentLetter = Renew(player.sentLetter, ReadRow);
+        player.letters = Renew(player.letters, ReadRow);
+        player.getLetters = Renew(player.getLetters, ReadRow);
+        player.mainEvent = Renew(player.mainEvent, ReadRow);
+        player.setMainEvent = Renew(player.setMainEvent, ReadRow);
+        player.triggerEventList = Renew(player.triggerEventList, ReadRow);
+        player.JobTriggerEventList = Renew(player.JobTriggerEventList, ReadRow);
     }
 
-    static T? Update<T>(T? copy, Func<T, T?> update) where T : class => copy == null ? null : update(copy);
+    static T? Renew<T>(T? copy, Func<T, T?> readRow) where T : class => copy == null ? null : readRow(copy);
 
-    static List<T> Update<T>(List<T> copies, Func<T, T?> update) where T : class => [.. copies.Select(update).OfType<T>()];
+    static List<T> Renew<T>(List<T> copies, Func<T, T?> readRow) where T : class => [.. copies.Select(readRow).OfType<T>()];
 
-    // Each returns the row with the player's progress. If the row has left the table, the life keeps its copy. Only letters and stories
-    // go then, because their texts have left too.
+    // Each returns the row of a copy, with the progress that the player has made on the copy. If the row has left the table, the life
+    // keeps the copy. Only letters and stories go then, because their texts have left too.
 
-    Job Update(Job copy)
+    Job ReadRow(Job copy)
     {
         if (tables.AllJobs.Find(copy.id) is not { } row) return copy;
         var tasks = row.upTaskIds.Where(id => id != 0)
@@ -64,31 +65,31 @@ sealed partial class TableUpdate(DataManager life)
         return row with { value = Math.Min(copy.value, row.limitValue), JobTaskStates = [.. tasks] };
     }
 
-    Certificate Update(Certificate copy) =>
+    Certificate ReadRow(Certificate copy) =>
         tables.AllCertificates.Find(copy.id) is { } row ? row with { levels = copy.levels } : copy;
 
-    Sick Update(Sick copy) => tables.AllSicks.Find(copy.id) ?? copy;
+    Sick ReadRow(Sick copy) => tables.AllSicks.Find(copy.id) ?? copy;
 
-    Item Update(Item copy) => tables.AllItems.Find(copy.itemId) ?? copy;
+    Item ReadRow(Item copy) => tables.AllItems.Find(copy.itemId) ?? copy;
 
-    University Update(University copy) => tables.AllUniversities.Find(copy.id) ?? copy;
+    University ReadRow(University copy) => tables.AllUniversities.Find(copy.id) ?? copy;
 
-    Profession Update(Profession copy) => tables.AllProfessions.Find(copy.id) ?? copy;
+    Profession ReadRow(Profession copy) => tables.AllProfessions.Find(copy.id) ?? copy;
 
-    Letter? Update(Letter copy) => tables.AllLetters.Find(copy.id) is { } row ? row with { arriveDay = copy.arriveDay } : null;
+    Letter? ReadRow(Letter copy) => tables.AllLetters.Find(copy.id) is { } row ? row with { arriveDay = copy.arriveDay } : null;
 
-    MainEvent? Update(MainEvent copy) =>
+    MainEvent? ReadRow(MainEvent copy) =>
         tables.AllMainEvents.Find(copy.id) is { } row ? row with { remainingDays = copy.remainingDays } : null;
 
-    EventControl? Update(EventControl copy) => tables.AllEventControls.Find(copy.id);
+    EventControl? ReadRow(EventControl copy) => tables.AllEventControls.Find(copy.id);
 
     /// <summary>Adds the stories that are new to the life: they do not wait, and were never told.</summary>
     void AddStories()
     {
         // The head of a storyline leaves the list when it is told, but the events after it stay.
         var knownEvents = player.mainEvent.Select(row => row.id).ToHashSet();
-        var newEvents = tables.AllMainEvents.Where(row => !knownEvents.Contains(row.id) && !EventsAfter(row).Any(knownEvents.Contains));
-        player.mainEvent.AddRange(newEvents);
+        player.mainEvent.AddRange(tables.AllMainEvents.Where(row =>
+            !knownEvents.Contains(row.id) && !EventsAfter(row).Any(knownEvents.Contains)));
 
         var knownStories = player.triggerEventList.Concat(player.JobTriggerEventList).Select(row => row.id).ToHashSet();
         player.triggerEventList.AddRange(tables.AllEventControls.Where(row =>

@@ -245,6 +245,23 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(changedKey, File.ReadAllText(KeyFile));
     }
 
+    /// <summary>The file holds the owner of a game company, as version 1.3.0 has saved that life.</summary>
+    [Fact]
+    public void A_life_of_an_older_version_goes_on()
+    {
+        using var resource = GetType().Assembly.GetManifestResourceStream("life-1.3.0.json")!;
+        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd(), Key));
+        var tables = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets"));
+        var life = CreateLife("Bean", tables: tables);
+
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+
+        var player = life.PlayerData;
+        Assert.Equal(("Mei", 2005, 8), (player.name, player.year, player.gameCompanyBase.staffs.Count));
+        for (var day = 0; day < 28; day++) life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(life.SaveByJson(SaveLabel.Date));
+    }
+
     [Fact]
     public void Fields_missing_from_an_older_save_get_their_defaults()
     {

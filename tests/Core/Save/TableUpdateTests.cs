@@ -9,6 +9,10 @@ public sealed class TableUpdateTests : IDisposable
 {
     const int Slot = 1;
 
+    const int NotStarted = GuidedTaskStatus.NotStarted;
+    const int Done = GuidedTaskStatus.Done;
+    const int Running = GuidedTaskStatus.Running;
+
     static readonly GameData NoRows = ContentFixture.Tables();
 
     /// <summary>The types whose copies in a save are whole rows.</summary>
@@ -48,6 +52,153 @@ public sealed class TableUpdateTests : IDisposable
             var columns = table.RowType == typeof(Job) ? ""","limitValue":1000000,"upTaskIds":[5]""" : "";
             return $$"""{"{{IdOf(table.RowType).Name}}":1{{columns}}}""";
         }
+    }
+
+    [Fact]
+    public void A_life_goes_on_when_no_row_that_it_names_is_left()
+    {
+        var player = new PlayerData();
+        SaveTestData.FillAllFields(player);
+        player.SetDate(month: 3, day: 12);
+        player.money = 0;
+        player.cer!.costMoney = 1000;
+        player.myInvests = [new MyInvest { id = 5, cost = 200 }];
+        player.ListedStocks = [new ListedStock { id = 6, PriceRealTime = 30 }];
+        player.myStocks = [new MyStock { id = 6, holdings = 100 }];
+
+        var life = Load(player, NoRows);
+
+        Assert.Equal(1000 + 200 + 3000, life.PlayerData.money);
+        Assert.Equal((0, null), (life.PlayerData.myHouse.id, life.PlayerData.cer));
+        for (var day = 0; day < 28; day++) life.ChangeDate(0, 0, 1, 0, 0);
+    }
+
+    [Fact]
+    public void A_home_that_has_left_the_table_is_replaced_by_a_similar_one()
+    {
+        var player = new PlayerData { hasHome = true, myHouse = new MyHouse { id = 5 } };
+
+        var life = Load(player, ContentFixture.Tables(("House", """
+            {"id":2,"type":2}
+            {"id":3,"type":2}
+            {"id":4,"type":1}
+            """)));
+
+        Assert.Equal(3, life.PlayerData.myHouse.id);
+    }
+
+    [Fact]
+    public void People_of_the_online_shop_keep_their_raises()
+    {
+        var player = new PlayerData();
+        player.businessCompanyBase.staffs = [new BusinessCompanyStaff { Id = 1, baseSalary = 3, salary = 5, ability = 50 }];
+
+        var life = Load(player, ContentFixture.Tables(("BusinessStaff", """{"id":1,"baseSalary":4,"ability":40}""")));
+
+        var staff = life.PlayerData.businessCompanyBase.staffs.Single();
+        Assert.Equal((4, 6, 60), (staff.baseSalary, staff.salary, staff.ability));
+    }
+
+    [Theory]
+    [InlineData(20, 10, 90)]
+    [InlineData(10, 5, 50)] // at the new floor, the shares would be lost
+    public void A_stock_keeps_its_price_and_takes_over_its_limits(int price, int floor, int cap)
+    {
+        var stock = new ListedStock { id = 1, PriceRealTime = price, PriceFloor = 5, PriceCap = 50 };
+
+        var life = Load(new PlayerData { ListedStocks = [stock] }, ContentFixture.Tables(
+            ("Stock", """{"id":1,"PriceInit":30,"PriceFloor":10,"PriceCap":90}""")));
+
+        var loaded = life.PlayerData.ListedStocks.Single();
+        Assert.Equal((price, floor, cap), (loaded.PriceRealTime, loaded.PriceFloor, loaded.PriceCap));
+    }
+
+    [Fact]
+    public void Only_stories_that_were_never_told_are_added()
+    {
+        var player = new PlayerData
+        {
+            mainEvent = [new MainEvent { id = 12 }], // the head, row 11, was told
+            triggerEventList = [new EventControl { id = 3 }],
+            JobTriggerEventList = [new EventControl { id = 4 }],
+            triggeredStoryEventIDList = [50],
+        };
+
+        var life = Load(player, ContentFixture.Tables(
+            ("MainEvent", """
+                {"id":11,"head":1,"nextEvent_1":[12]}
+                {"id":12}
+                {"id":21,"head":1,"nextEvent_Normal":[22]}
+                {"id":22}
+                """),
+            ("EventControl", """
+                {"id":3,"eventHeadID":30}
+                {"id":4,"eventHeadID":40}
+                {"id":5,"eventHeadID":50}
+                {"id":6,"eventHeadID":60}
+                """)));
+
+        Assert.Equal([12, 21, 22], life.PlayerData.mainEvent.Select(row => row.id));
+        Assert.Equal([3, 6], life.PlayerData.triggerEventList.Select(row => row.id));
+    }
+
+    [Theory]
+    [InlineData(0, new[] { NotStarted, NotStarted, NotStarted }, new[] { 1, 8, 2, 3, 9 }, 0, NotStarted)] // on the first day
+    [InlineData(1, new[] { Done, Running, NotStarted }, new[] { 1, 2, 8, 3, 9 }, 1, Running)]
+    [InlineData(2, new[] { Done, Done, Running }, new[] { 1, 2, 3, 8, 9 }, 2, Running)]
+    [InlineData(-1, new[] { Done, Done, Done }, new[] { 1, 2, 3, 8, 9 }, 3, Running)]
+    public void A_new_guided_task_comes_at_its_place_or_next(int index, int[] statuses, int[] chain, int newIndex, int newStatus)
+    {
+        var player = new PlayerData
+        {
+            myTaskFollows = [.. statuses.Select((status, position) => new MyTaskFollow { id = position + 1, status = status })],
+            myTaskFollowIndex = index,
+        };
+
+        var loaded = Load(player, ContentFixture.Tables(("TaskFollow", """
+            {"id":1,"action":1}
+            {"id":8,"action":8}
+            {"id":2,"action":2}
+            {"id":3,"action":3}
+            {"id":9,"action":9}
+            """))).PlayerData;
+
+        Assert.Equal(chain, loaded.myTaskFollows.Select(task => task.id));
+        Assert.Equal((newIndex, newStatus), (loaded.myTaskFollowIndex, loaded.myTaskFollows[newIndex].status));
+    }
+
+    [Theory]
+    [InlineData(TaskId.Guided.Greet, 7, Done)]
+    [InlineData(TaskId.Guided.Greet, 8, Running)]
+    [InlineData(TaskId.Guided.EarnCertificate, 5, Done)]
+    [InlineData(TaskId.Guided.ReachWealth, 300, Done)]
+    [InlineData(TaskId.Guided.ReachOfficeLevel, 3, Done)]
+    [InlineData(TaskId.Guided.SeeFilm, 0, Done)] // an earlier task asked for the same
+    [InlineData(TaskId.Guided.DrinkAtBar, 0, Running)]
+    public void A_new_guided_task_does_not_ask_for_what_is_long_done(int action, int target, int status)
+    {
+        var player = new PlayerData
+        {
+            myTaskFollows = [new MyTaskFollow { id = 1, status = Done }, new MyTaskFollow { id = 2, status = Done }],
+            myTaskFollowIndex = -1,
+            npcs = [new Npc { id = 7, sayHello = true }, new Npc { id = 8 }],
+            cers = [new Certificate { id = 5 }],
+            money = 300,
+        };
+        player.gameCompanyBase.officeLevel = 3;
+
+        var loaded = Load(player, ContentFixture.Tables(
+            ("Contact", """
+                {"id":7}
+                {"id":8}
+                """),
+            ("TaskFollow", $$"""
+                {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+                {"id":9,"action":{{action}},"actionPara1":{{target}}}
+                {"id":2}
+                """))).PlayerData;
+
+        Assert.Equal((2, 9, status), (loaded.myTaskFollowIndex, loaded.myTaskFollows[2].id, loaded.myTaskFollows[2].status));
     }
 
     DataManager Load(PlayerData player, GameData tables)

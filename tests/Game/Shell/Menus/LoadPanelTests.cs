@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Shell.Menus;
@@ -17,6 +18,7 @@ public sealed class LoadPanelTests : IDisposable
         Save("Anna", slot: 1);
         Save("Tom", slot: 3);
         File.WriteAllText(Path.Combine(folder, "dat4.dat"), "not a save");
+        WriteNewerSave(slot: 5);
         game.DataManager.initPlayerData();
         game.PlayerData.name = "nobody";
         game.DataManager.SaveAtStation(BirthStation.Exam);
@@ -75,7 +77,8 @@ public sealed class LoadPanelTests : IDisposable
     [Theory]
     [InlineData(2, LoadPanel.Txt.SlotIsEmpty)]
     [InlineData(4, LoadPanel.Txt.SaveIsUnreadable)]
-    public void An_empty_or_unreadable_slot_shows_a_tip_and_keeps_the_current_life(int slot, int tipTextId)
+    [InlineData(5, LoadPanel.Txt.SaveIsTooNew)]
+    public void A_slot_that_cannot_be_loaded_shows_a_tip_and_keeps_the_current_life(int slot, int tipTextId)
     {
         OpenPanel();
         game.Press($"slot {slot}", thenWait: .5);
@@ -101,6 +104,14 @@ public sealed class LoadPanelTests : IDisposable
         game.PlayerData.name = name;
         game.DataManager.saveNum = slot;
         Assert.True(game.DataManager.SaveByJson(SaveLabel.Date));
+    }
+
+    void WriteNewerSave(int slot)
+    {
+        using var aes = Aes.Create();
+        aes.Key = File.ReadAllBytes(Path.Combine(folder, "save.key"));
+        var save = aes.EncryptEcb("""{"version":1000}"""u8, PaddingMode.PKCS7);
+        File.WriteAllText(Path.Combine(folder, $"dat{slot}.dat"), Convert.ToBase64String(save));
     }
 
     void OpenPanel()
