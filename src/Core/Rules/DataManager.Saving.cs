@@ -22,8 +22,8 @@ public sealed partial class DataManager
     public void initPlayerData()
     {
         PlayerData.CopyFrom(new PlayerData());
-        new TableUpdate(this).AddRecords();
         ResetSession(slot: 0);
+        new TableUpdate(this).AddRecords();
         foreach (var letterId in FirstLetters)
         {
             if (GameData.AllLetters.Find(letterId) is { } letter) PlayerData.sentLetter.Add(letter with { });
@@ -53,8 +53,8 @@ public sealed partial class DataManager
         var result = Slots.Read(slot, out var save);
         if (save is null) return result;
         PlayerData.CopyFrom(save);
-        new TableUpdate(this).Apply();
         ResetSession(slot);
+        new TableUpdate(this).Apply();
         return LoadResult.Loaded;
     }
 

@@ -10,8 +10,8 @@ namespace LanternStreet.Core.Save;
 static class SaveFormat
 {
     /// <summary>
-    /// The number of this format. Raise it when a saved field is added or gets another meaning: a program that does not know the
-    /// field would drop it with its next save, and so refuses the file.
+    /// The number of this format. Raise it with the first release in which a saved field is new or means something else. An older
+    /// program then refuses the file, because its next save would lose what it does not know.
     /// </summary>
     public const int Version = 1;
 

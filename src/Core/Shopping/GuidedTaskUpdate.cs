@@ -31,11 +31,12 @@ sealed class GuidedTaskUpdate(DataManager life)
         if (isOver || shown != null) life.StartGuidedTask(claimed.Count);
     }
 
-    /// <summary>Creates the record of a new task. At a place that the player has passed, the player may have done the same already.</summary>
+    /// <summary>
+    /// Creates the record of a new task. If the player has passed its place and was paid for the same before, it is done.
+    /// </summary>
     MyTaskFollow Create(TaskFollow row, List<MyTaskFollow> claimed)
     {
-        var rowsAfter = table.SkipWhile(other => other != row);
-        var isPassed = rowsAfter.Any(other => claimed.Exists(task => task.id == other.id));
+        var isPassed = table.SkipWhile(other => other != row).Any(other => claimed.Exists(task => task.id == other.id));
         var isDone = isPassed && claimed.Exists(task => AsksForSame(table.Find(task.id)!, row));
         return new MyTaskFollow
         {

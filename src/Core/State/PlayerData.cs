@@ -4,7 +4,8 @@ namespace LanternStreet.Core.State;
 
 /// <summary>
 /// The saved state of one life. A field's initializer is its value in a new life, and also its value
-/// after loading an older save that does not have the field.
+/// after loading an older save that does not have the field. A release with new fields needs a higher
+/// <see cref="Save.SaveFormat.Version"/>.
 /// </summary>
 public partial class PlayerData
 {
