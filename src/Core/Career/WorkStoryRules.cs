@@ -3,8 +3,6 @@ namespace LanternStreet.Core.Career;
 /// <summary>The stories that the boss tells at the workplace: one for each job level, and those about job awards.</summary>
 public sealed class WorkStoryRules(DataManager life)
 {
-
-
     /// <summary>The job level whose story grants the game company licence.</summary>
     const int LicenceJobLevel = 4;
 

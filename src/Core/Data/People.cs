@@ -104,7 +104,7 @@ public sealed record TreatText
 /// <summary>Something to do on a date.</summary>
 public sealed record DateEvent
 {
-    public int dateId;
+    [Row<OutingKind>] public int dateId;
     public string content = "", content_cht = "", content_eng = "";
     [Amount, Length(9)] public int[] changePro = [];
     [Amount] public int costTime; // hours

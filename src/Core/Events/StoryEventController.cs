@@ -24,8 +24,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
         [StoryEventId.Windmill] = (TaskId.Week.FindWindmill, "#Investor16"),
     };
 
-
-
     /// <summary>The contacts who stand in the current scene and wait for a click, each with the story that it begins.</summary>
     public IEnumerable<(int ContactId, EventStart Story)> WaitingContacts => Player.triggerEventList
         .Where(trigger => WaitsForClick(trigger) && Fits(trigger))

@@ -7,13 +7,16 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>A rule of a column, with the table whose rows must keep it.</summary>
 sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Attribute)
 {
-    /// <summary>The values that a <see cref="KindAttribute"/> or a <see cref="OneOfAttribute"/> allows, each with its name.</summary>
+    /// <summary>The values that a <see cref="KindAttribute"/> or a <see cref="OneOfAttribute"/> allows, each with a description.</summary>
     public IReadOnlyDictionary<object, string> AllowedValues { get; } = Attribute switch
     {
-        KindAttribute kind => kind.Values.GetFields().Where(field => field.IsLiteral).ToDictionary(
-            field => field.GetRawConstantValue()!, field => $"{field.GetRawConstantValue()} {field.Name}"),
+        KindAttribute kind => kind.Values.GetFields()
+            .Where(field => field.IsLiteral)
+            .Select(field => (Value: field.GetRawConstantValue()!, field.Name))
+            .ToDictionary(each => each.Value, each => $"{each.Value} {each.Name}"),
         OneOfAttribute oneOf => oneOf.Values.ToDictionary(
-            value => value is Enum ? Convert.ToInt32(value) : value, value => value is Enum ? $"{value:D} {value}" : $"{value}"),
+            value => value is Enum ? Convert.ToInt32(value) : value,
+            value => value is Enum ? $"{value:D} {value}" : $"{value}"),
         _ => new Dictionary<object, string>(),
     };
 
@@ -32,7 +35,7 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
     /// <summary>The rows that the rule applies to, each with the value of its column.</summary>
     public IEnumerable<(TableRow Row, object Value)> Cells() =>
         from row in Table.Rows
-        where AppliesTo(row.Value)
+        where AppliesTo(row)
         select (row, Column.GetValue(row.Value)!);
 
     /// <summary>What the rule is about in a cell: each entry of a list, each id of a text such as "1,2,3", or all of it.</summary>
@@ -40,16 +43,21 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
     {
         (LengthAttribute or RequiredAttribute, _) => [cell],
         (RowAttribute { Entry: >= 0 and var index }, int[] ids) => index < ids.Length ? [ids[index]] : [],
-        (RowAttribute, string[] texts) => texts.SelectMany(ids => ids.Split(',')).Select(id => (object)int.Parse(id)),
+        (RowAttribute, string[] texts) => from text in texts
+                                          from id in text.Split(',')
+                                          select int.TryParse(id, out var number) ? number : (object)id,
         (_, Array list) => list.Cast<object>(),
         _ => [cell],
     };
 
-    bool AppliesTo(object row)
+    /// <summary>The number in another column of a row. For a list, its length.</summary>
+    public int NumberIn(string column, TableRow row) =>
+        Table.RowType.GetField(column)!.GetValue(row.Value) is var value && value is ICollection list ? list.Count : (int)value!;
+
+    bool AppliesTo(TableRow row)
     {
         if (Attribute.When is null) return true;
-        var other = Table.RowType.GetField(Attribute.When)!.GetValue(row);
-        var value = other is ICollection list ? list.Count : (int)other!;
-        return Attribute.Is is { } wanted ? value == Convert.ToInt32(wanted) : value != Convert.ToInt32(Attribute.IsNot);
+        var number = NumberIn(Attribute.When, row);
+        return Attribute.Is is { } wanted ? number == Convert.ToInt32(wanted) : number != Convert.ToInt32(Attribute.IsNot);
     }
 }

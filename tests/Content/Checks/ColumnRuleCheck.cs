@@ -1,4 +1,3 @@
-using System.Collections;
 using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Tests.Content.Checks;
@@ -14,57 +13,60 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
         where (rule.Attribute is RequiredAttribute or PersonAttribute) == isForAllContent
         from cell in rule.Cells()
         from entry in rule.EntriesOf(cell.Value)
-        let error = FindError(rule, cell.Row.Value, entry, content)
-        where error != ""
+        let error = FindError(rule, cell.Row, entry, content)
+        where error != null
         select cell.Row.Fault(error);
 
-    static string FindError(ColumnRule rule, object row, object entry, CheckedContent content)
+    static string? FindError(ColumnRule rule, TableRow row, object entry, CheckedContent content) => (rule.Attribute, entry) switch
     {
-        var name = rule.Column.Name;
-        return rule.Attribute switch
-        {
-            RequiredAttribute when entry is 0 or 0L or "" or Array { Length: 0 } =>
-                $"The row has no \"{name}\". Every row of {rule.Table.Name} needs it.",
-            LengthAttribute length when !LengthsFor(row, length).Contains(((Array)entry).Length) =>
-                $"{name} has {((Array)entry).Length} entries. It needs {string.Join(" or ", LengthsFor(row, length))}.",
-            KindAttribute or OneOfAttribute when !rule.AllowedValues.ContainsKey(entry) =>
-                $"{name} is {entry}. Allowed values: {string.Join(", ", rule.AllowedValues.Values)}.",
-            RangeAttribute range when (int)entry < range.Min || (int)entry > range.Max =>
-                $"{name} is {entry}. Allowed values: {range.Min} to {range.Max}.",
-            RowAttribute other when (int)entry >= other.From => FindMissingRow((int)entry, other),
-            PictureAttribute picture when entry is string value && !(picture.IsStaged && value == StagedLine.None) =>
-                FindMissingFile(value, $"{Path.Join("art", picture.Folder, picture.IsStaged ? StagedLine.ArtNameOf(value) : value)}.svg"),
-            AnimationAttribute => FindMissingFile((string)entry, $"art/people/anim/{entry}.json"),
-            PersonAttribute => FindErrorOfPerson((string)entry),
-            _ => "",
-        };
+        (RequiredAttribute, 0 or 0L or "" or Array { Length: 0 }) =>
+            $"The row has no \"{rule.Column.Name}\". Every row of {rule.Table.Name} needs it.",
+        (LengthAttribute { Column: { } other }, Array list) => CheckLength(rule, list, [rule.NumberIn(other, row)]),
+        (LengthAttribute length, Array list) => CheckLength(rule, list, length.Allowed),
+        (KindAttribute or OneOfAttribute, _) when !rule.AllowedValues.ContainsKey(entry) =>
+            $"{rule.Column.Name} is {entry}. Allowed values: {string.Join(", ", rule.AllowedValues.Values)}.",
+        (RangeAttribute range, int number) when number < range.Min || number > range.Max =>
+            $"{rule.Column.Name} is {number}. Allowed values: {range.Min} to {range.Max}.",
+        (RowAttribute target, _) => CheckId(rule, entry, target, content),
+        (PictureAttribute { IsStaged: true }, StagedLine.None) => null,
+        (PictureAttribute { IsStaged: true } picture, string name) => CheckPicture(rule, StagedLine.ArtNameOf(name), picture.Folder, content),
+        (PictureAttribute picture, string name) => CheckPicture(rule, name, picture.Folder, content),
+        (AnimationAttribute, string name) => CheckAnimation(rule, name, content),
+        (PersonAttribute, string member) => CheckPerson(rule, member, content),
+        _ => null,
+    };
 
-        string FindMissingRow(int id, RowAttribute other)
-        {
-            var tables = other.RowTypes.Select(content.Table).ToList();
-            if (tables.Exists(table => content.IdsOf(table).Contains(id))) return "";
-            return $"{name} names {id}, which is not in {string.Join(" or ", tables.Select(table => table.Name))}. Add it or name another.";
-        }
+    static string? CheckLength(ColumnRule rule, Array list, IReadOnlyList<int> allowed) => allowed.Contains(list.Length)
+        ? null
+        : $"{rule.Column.Name} has {list.Length} entries. It needs {string.Join(" or ", allowed)}.";
 
-        string FindMissingFile(string value, string file) => value == "" || File.Exists(Path.Combine(content.Folder, file))
-            ? ""
-            : $"{name} names {value}, but there is no {file}. Add it or name another.";
 
-        // An entry of a cast: a person such as "27", with an animation such as "27 read", or an object such as "prop/horse".
-        string FindErrorOfPerson(string value)
-        {
-            if (value.StartsWith(PropPrefix)) return FindMissingFile(value, $"art/{value}.svg");
-            var words = value.Split(' ');
-            if (value != "" && !content.People.Has(words[0]))
-                return $"\"{words[0]}\" has no look in {PeopleFile.Name}. Add one or name another person.";
-            return words is [_, var animation] ? FindMissingFile(animation, $"art/people/anim/{animation}.json") : "";
-        }
+    static string? CheckId(ColumnRule rule, object id, RowAttribute target, CheckedContent content)
+    {
+        var tables = target.RowTypes.Select(content.Table).ToList();
+        if (id is int number && (number < target.From || tables.Exists(table => content.IdsOf(table).Contains(number)))) return null;
+        var names = string.Join(" or ", tables.Select(table => table.Name));
+        return $"{rule.Column.Name} names {id}, which is not in {names}. Add it or name another.";
     }
 
-    static int[] LengthsFor(object row, LengthAttribute length) =>
-        length.Column is null ? [.. length.Allowed] : row.GetType().GetField(length.Column)!.GetValue(row) switch
-        {
-            ICollection list => [list.Count],
-            var number => [(int)number!],
-        };
+    /// <summary>Checks a person such as "27", a person with an animation such as "27 read", or an object such as "prop/horse".</summary>
+    static string? CheckPerson(ColumnRule rule, string member, CheckedContent content)
+    {
+        if (member.StartsWith(PropPrefix)) return CheckPicture(rule, member, "", content);
+        var words = member.Split(' ');
+        if (member != "" && !content.People.Has(words[0]))
+            return $"\"{words[0]}\" has no look in {PeopleFile.Name}. Add one or name another person.";
+        return words is [_, var animation] ? CheckAnimation(rule, animation, content) : null;
+    }
+
+    static string? CheckPicture(ColumnRule rule, string name, string folder, CheckedContent content) =>
+        CheckFile(rule, name, $"{Path.Join("art", folder, name)}.svg", content);
+
+    static string? CheckAnimation(ColumnRule rule, string name, CheckedContent content) =>
+        CheckFile(rule, name, $"art/people/anim/{name}.json", content);
+
+    static string? CheckFile(ColumnRule rule, string name, string file, CheckedContent content) =>
+        name == "" || File.Exists(Path.Combine(content.Folder, file))
+            ? null
+            : $"{rule.Column.Name} names {name}, but there is no {file}. Add it or name another.";
 }

@@ -24,8 +24,8 @@ sealed class UnusedTextCheck(TextDeclarations declarations) : IContentCheck
         from rule in ColumnRule.In(content)
         where rule.Attribute is RowAttribute row && row.RowTypes.Contains(textType)
         from cell in rule.Cells()
-        from id in rule.EntriesOf(cell.Value)
-        select (int)id;
+        from id in rule.EntriesOf(cell.Value).OfType<int>()
+        select id;
 
     /// <summary>The complaints of the online shop's customers, and their names, are drawn by their type.</summary>
     static IEnumerable<int> IdsDrawnByType(string table, CheckedContent content) =>
