@@ -38,7 +38,8 @@ public sealed class WorkStoryRules(DataManager life)
     /// </summary>
     public (string Text, string Icon)? EndPart(EventControl story, StoryEvent part)
     {
-        if (story.triggerType == StoryTrigger.JobLevel && Player.job is { } job) life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
+        if (story.triggerType == StoryTrigger.JobLevel && Player.job is { } job)
+            life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
         MarkAsTold(story);
         if (part.jobAwardId > 0) life.ChangeMyJobAwardStatusById(part.jobAwardId, part.jobAwardStatus);
         if (part.rewardID == 0) return null;
@@ -58,7 +59,8 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
     public int RewardOfAward(int awardId) =>
-        RewardOf(story => story is { triggerType: StoryTrigger.JobAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
+        RewardOf(story =>
+            story is { triggerType: StoryTrigger.JobAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
 
     int RewardOf(Func<EventControl, bool> isWanted)
     {

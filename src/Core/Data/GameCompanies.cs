@@ -55,7 +55,7 @@ public sealed record GameCompanyEventDialogue : StagedLine
     [Row<Staff, Contact>(From = 2)] public int roleId; // who speaks: 1 is the event's employee; on the phone a Contact
     public string content = "", content_cht = "", content_eng = "";
     [Row<GameCompanyEventDialogue>] public int nextID; // 0 ends the dialogue
-    [Range(0, StaffTalkController.OrderPlaceholders)] public int textReplaceID; // a PlaceholderKind, or an order's cost and amount
+    [Range(0, StaffTalkController.OrderPlaceholders)] public int textReplaceID; // a PlaceholderKind, or OrderPlaceholders
 }
 
 /// <summary>A news item about the games industry, and the kind of advert that it makes more effective.</summary>

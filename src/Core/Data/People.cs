@@ -21,11 +21,13 @@ public sealed record Contact
 
     // What the menu offers at each number of hearts: an ActionName, negative while it is locked.
     [Range(-(int)ActionName.Marry, (int)ActionName.Marry)]
-    public int[] behavorID1 = [], behavorID2 = [], behavorID3 = [], behavorID4 = [], behavorID5 = [], behavorID6 = [], behavorID7 = [];
+    public int[] behavorID1 = [], behavorID2 = [], behavorID3 = [], behavorID4 = [],
+        behavorID5 = [], behavorID6 = [], behavorID7 = [];
 
     // The live relation is an Npc of the player's state.
     [Unread] public bool Interacted, sayHello, invest1, invest2, inBlackList, called, investorEvent;
-    [Unread] public int close, Level, Shares, giftNum, toRaise, raiseNum, treatNum, dateNum, gfState, gfDays, loanStatus, loanDays;
+    [Unread] public int close, Level, Shares, giftNum, toRaise, raiseNum, treatNum, dateNum;
+    [Unread] public int gfState, gfDays, loanStatus, loanDays;
     [Unread] public string ability = "";
     [Unread] public int[] unlockTopics = [], unlockDateTypes = [];
 }

@@ -14,7 +14,7 @@ public static class StoryTrigger
     /// <summary>The contact <c>para1</c> has <c>para2</c> hearts.</summary>
     public const int Hearts = 3;
 
-    /// <summary>The player has reached <c>joblevel</c> in the <see cref="JobLine"/> <c>para1</c>. The boss tells the story.</summary>
+    /// <summary>The player has the level <c>joblevel</c> of the <see cref="JobLine"/> <c>para1</c>. The boss tells the story.</summary>
     public const int JobLevel = 4;
 
     /// <summary>The award <c>para2</c> has the <see cref="JobAwardStatus"/> <c>para1</c>. The boss tells the story.</summary>

@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>A rule of a column, with the table whose rows must keep it.</summary>
 sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Attribute)
 {
-    /// <summary>The values that a <see cref="KindAttribute"/> or a <see cref="OneOfAttribute"/> allows, each with a description.</summary>
+    /// <summary>The values that a <see cref="KindAttribute"/> or a <see cref="OneOfAttribute"/> allows, with their names.</summary>
     public IReadOnlyDictionary<object, string> AllowedValues { get; } = Attribute switch
     {
         KindAttribute kind => kind.Values.GetFields()
@@ -38,7 +38,7 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
         where AppliesTo(row)
         select (row, Column.GetValue(row.Value)!);
 
-    /// <summary>What the rule is about in a cell: each entry of a list, each id of a text such as "1,2,3", or all of it.</summary>
+    /// <summary>What the rule is about in a cell: each entry of a list, each id in "1,2,3", or all of it.</summary>
     public IEnumerable<object> EntriesOf(object cell) => (Attribute, cell) switch
     {
         (LengthAttribute or RequiredAttribute, _) => [cell],

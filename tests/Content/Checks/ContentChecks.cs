@@ -12,9 +12,11 @@ public static class ContentChecks
         [
             .. FindErrors(folder),
             .. FindGaps(folder),
-            .. FindMissingTexts(folder, declarations),
-            .. FindUnusedTexts(folder, declarations),
-            .. UndeclaredColumnCheck.Run(GameData.Load(Path.Combine(folder, "DataAssets")).Tables, declarations),
+            .. Run(
+                folder,
+                new MissingTextCheck(declarations),
+                new UnusedTextCheck(declarations),
+                new UndeclaredColumnCheck(declarations)),
         ];
     }
 

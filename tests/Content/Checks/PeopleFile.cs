@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>The people who have a look in people.json. The engine loads that file for the game and checks the rest of it.</summary>
+/// <summary>The people who have a look. The engine loads their file for the game and checks the rest of it.</summary>
 sealed class PeopleFile
 {
     public const string Name = "art/people/people.json";

@@ -76,7 +76,8 @@ sealed class RelatedRowCheck : IContentCheck
         from genre in data.AllGCTechTrees
         where genre.kind == (int)ResearchKind.GameType
         from theme in data.AllGCTechTrees
-        where theme.kind == (int)ResearchKind.GameContent && !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
+        where theme.kind == (int)ResearchKind.GameContent
+        where !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
         select $"No project combines genre {genre.id} with theme {theme.id}.";
 
     static IEnumerable<string> MissingPlatforms(GameData data) =>

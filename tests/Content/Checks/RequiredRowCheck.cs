@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports missing rows that rules look up by an id which has no constant in Core/Ids and stands in no other table.</summary>
+/// <summary>Reports missing rows that rules look up by an id which neither a constant of Core/Ids nor another row names.</summary>
 sealed class RequiredRowCheck : IContentCheck
 {
     static readonly Dictionary<Type, IEnumerable<int>> Required = new()

@@ -7,7 +7,7 @@ public class ColumnDeclarationTests
 {
     [Fact]
     public void Every_column_says_what_it_holds() =>
-        Assert.Empty(UndeclaredColumnCheck.Run(GameData.Load(ContentFolder.PathOf("DataAssets")).Tables, new([], ContentFolder.PathOf("../src"))));
+        Assert.Empty(FindIn(ContentFolder.PathOf("../src"), GameData.Load(ContentFolder.PathOf("DataAssets")).Tables));
 
     [Fact]
     public void A_new_column_that_says_nothing_is_reported_where_it_is_declared()
@@ -26,13 +26,15 @@ public class ColumnDeclarationTests
         var faults = ContentFixture.With([], folder =>
         {
             ContentFixture.Write(folder, "NewRow.cs", Source);
-            ITable table = new TableLoader(folder).Table<NewRow>();
-            return UndeclaredColumnCheck.Run([table], new([], folder));
+            return FindIn(folder, [new TableLoader(folder).Table<NewRow>()]);
         });
 
         Assert.Equal(["newThingId", "newThingIds", "newPicture"], faults.Select(fault => fault.Message.Split('.', ' ')[2]));
         Assert.Equal(("NewRow.cs", 6), (faults[0].File, faults[0].Line));
     }
+
+    static IReadOnlyList<ContentFault> FindIn(string sourceFolder, IEnumerable<ITable> tables) =>
+        new UndeclaredColumnCheck(new TextDeclarations([], sourceFolder)).Run(tables);
 
     public sealed record NewRow
     {

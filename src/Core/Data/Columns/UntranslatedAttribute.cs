@@ -1,5 +1,8 @@
 namespace LanternStreet.Core.Data.Columns;
 
-/// <summary>A text that can stand in its first column alone, because it reads the same in every language, such as a number.</summary>
+/// <summary>
+/// A text that needs no translation, because it reads the same in every language, such as a number, or because players never see it.
+/// Any columns for the other languages can be empty.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class UntranslatedAttribute : Attribute;
