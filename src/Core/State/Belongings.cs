@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 /// <summary>One kind of goods held, in the backpack or among the owned things.</summary>

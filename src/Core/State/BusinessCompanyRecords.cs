@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 /// <summary>The online shop's money in one month.</summary>

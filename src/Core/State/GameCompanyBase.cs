@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 /// <summary>The game company. The record always exists, but is only used while the player owns such a company.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.State;
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using LanternStreet.Core.Data.Columns;
 using LanternStreet.Core.Save;
 
 namespace LanternStreet.Tests.Core.Save;
@@ -15,8 +16,8 @@ public sealed class TableUpdateTests : IDisposable
 
     static readonly GameData NoRows = ContentFixture.Tables();
 
-    /// <summary>The types whose copies in a save are whole rows.</summary>
-    static readonly HashSet<Type> RowTypes = [.. NoRows.Tables.Select(table => table.RowType)];
+    /// <summary>The id column of each type of row.</summary>
+    static readonly Dictionary<Type, string> IdColumns = NoRows.Tables.ToDictionary(table => table.RowType, table => table.IdColumn);
 
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
 
@@ -28,29 +29,26 @@ public sealed class TableUpdateTests : IDisposable
         var player = new PlayerData();
         SaveTestData.FillAllFields(player);
         player.SetDate(month: 3, day: 12);
-        foreach (var (_, row) in RowsIn(player)) IdOf(row.GetType()).SetValue(row, 1);
+        foreach (var (_, row) in RowsIn(player)) row.GetType().GetField(IdColumns[row.GetType()])!.SetValue(row, 1);
         player.job!.JobTaskStates[0].id = 5;
         var tables = ContentFixture.Tables([.. NoRows.Tables.Select(table => (table.Name, FirstRow(table)))]);
 
         var loaded = Load(player, tables).PlayerData;
 
-        var kept =
-            from entry in RowsIn(loaded)
-            let row = tables.Tables.Single(table => table.RowType == entry.Row.GetType()).Rows[0].Value
-            from column in row.GetType().GetFields()
-            where !Equals(column.GetValue(row), column.GetValue(entry.Row))
-            select $"{entry.Field}.{column.Name}";
-        Assert.Equal(
-            [
-                "cer.levels", "cers.levels", "getLetters.arriveDay", "job.JobTaskStates", "job.value", "letters.arriveDay",
-                "mainEvent.remainingDays", "sentLetter.arriveDay", "setMainEvent.remainingDays",
-            ],
-            kept.Distinct().Order(StringComparer.Ordinal));
+        foreach (var (field, copy) in RowsIn(loaded))
+        {
+            var row = tables.Tables.Single(table => table.RowType == copy.GetType()).Rows[0].Value;
+            foreach (var column in copy.GetType().GetFields())
+            {
+                var isKept = !Equals(column.GetValue(copy), column.GetValue(row));
+                Assert.True(isKept == column.IsDefined(typeof(ProgressAttribute)), $"{field}.{column.Name} is {(isKept ? "kept" : "lost")}: see TableUpdate.");
+            }
+        }
 
         static string FirstRow(ITable table)
         {
             var columns = table.RowType == typeof(Job) ? ""","limitValue":1000000,"upTaskIds":[5]""" : "";
-            return $$"""{"{{IdOf(table.RowType).Name}}":1{{columns}}}""";
+            return $$"""{"{{table.IdColumn}}":1{{columns}}}""";
         }
     }
 
@@ -210,8 +208,6 @@ public sealed class TableUpdateTests : IDisposable
         return life;
     }
 
-    static FieldInfo IdOf(Type rowType) => rowType.GetFields()[0];
-
     /// <summary>Finds all whole rows in a part of the saved state, each with the name of the field that holds it.</summary>
     static IEnumerable<(string Field, object Row)> RowsIn(object record) =>
         from field in record.GetType().GetFields()
@@ -222,6 +218,6 @@ public sealed class TableUpdateTests : IDisposable
             IEnumerable list => list.Cast<object>().Where(entry => entry is not (string or ValueType)),
             var single => [single],
         }
-        from entry in RowTypes.Contains(value.GetType()) ? [(field.Name, value)] : RowsIn(value)
+        from entry in IdColumns.ContainsKey(value.GetType()) ? [(field.Name, value)] : RowsIn(value)
         select entry;
 }
