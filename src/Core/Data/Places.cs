@@ -20,6 +20,8 @@ public sealed record Services
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
+    public string description = "", description_cht = "", description_eng = ""; // not shown at the gym
+    public string[] hostLines = [], hostLines_cht = [], hostLines_eng = []; // the host says one of them; none at the bar
     public int serviceType; // the Sence that offers it
     public int servicePrice;
     public int costTime; // hours
@@ -32,7 +34,7 @@ public sealed record Services
     public int press;
     public int energy;
     public int closeValue; // closeness to the host
-    public string sprite = "";
+    public string sprite = ""; // a film of content/films, a drink of art/drink, or a training's icon
 
     /// <summary>The effect on the player, without the price.</summary>
     public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);

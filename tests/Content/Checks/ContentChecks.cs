@@ -35,6 +35,7 @@ public static class ContentChecks
         new RequiredRowCheck(),
         new IdConstantCheck(),
         new RelatedRowCheck(),
+        new ServiceCheck(),
         new UnusedCourseCheck(),
         new MissingLookCheck());
 

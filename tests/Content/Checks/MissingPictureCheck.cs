@@ -5,7 +5,8 @@ sealed class MissingPictureCheck : IContentCheck
 {
     // Column -> the folder of art/ with its pictures.
     const string Pictures = """
-        Services.sprite -> icon
+        Services.sprite -> icon when serviceType=10
+        Services.sprite -> drink when serviceType=11,18
         Job.image -> icon
         Certificate.icon -> icon
         Book.icon -> book

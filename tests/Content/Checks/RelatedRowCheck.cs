@@ -1,6 +1,6 @@
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports missing rows that the rules find by a search instead of by id, such as the lines of a film.</summary>
+/// <summary>Reports missing rows that the rules find by a search instead of by id, such as the tip that sells an investment.</summary>
 sealed class RelatedRowCheck : IContentCheck
 {
     const int InvestmentOffer = 2; // News.newsType
@@ -8,7 +8,6 @@ sealed class RelatedRowCheck : IContentCheck
     const int Genre = 1; // GameCompanyTechTree.kind
     const int Theme = 2; // GameCompanyTechTree.kind
 
-    const int MinLinesPerFilm = 4;
     const int MaxExamScore = 750;
     const int ScoresPerUniversity = 50;
     const int UniversityPaths = 3;
@@ -21,7 +20,6 @@ sealed class RelatedRowCheck : IContentCheck
         [
             .. Faults(data.AllNews, MissingOffers(data)),
             .. Faults(data.AllPets, MissingPets(data)),
-            .. Faults(data.AllMovieLines, MissingFilmLines(data)),
             .. Faults(data.AllUniversities, MissingUniversities(data)),
             .. Faults(data.AllCommonEvents, MissingUniversityEvents(data)),
             .. Faults(data.AllNpcActives, MissingActions(data)),
@@ -43,11 +41,6 @@ sealed class RelatedRowCheck : IContentCheck
         from good in data.AllGoods
         where good.shopType is GoodsKind.Dog or GoodsKind.Cat && data.AllPets.Find(good.shopId) is null
         select $"No pet is sold as good {good.shopId}.";
-
-    static IEnumerable<string> MissingFilmLines(GameData data) =>
-        from film in data.AllServices
-        where film.serviceType == PlaceId.Cinema && data.AllMovieLines.Count(line => line.movieId == film.id) < MinLinesPerFilm
-        select $"Film {film.id} needs {MinLinesPerFilm} lines or more.";
 
     static IEnumerable<string> MissingUniversities(GameData data) =>
         from score in Enumerable.Range(0, MaxExamScore + 1)

@@ -73,6 +73,10 @@ sealed class RequiredColumnCheck : IContentCheck
         (typeof(ActivePre), nameof(ActivePre.option1True)),
         (typeof(Invest), nameof(Invest.successContent)),
         (typeof(Invest), nameof(Invest.failContent)),
+
+        // ServiceCheck says which services need them.
+        (typeof(Services), nameof(Services.description)),
+        (typeof(Services), nameof(Services.hostLines)),
     ];
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>

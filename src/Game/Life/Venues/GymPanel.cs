@@ -32,14 +32,15 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     {
         var style = TrainingStyle.Of(service.id);
         var lesson = Life.Gym.LessonsIn(service.id);
-        var coachLine = style.PickCoachLine(lesson, Game.Random);
         return new ActivityAnimation(TitleOf(service, lesson), service.sprite, style.Color, service.costTime * SecondsPerHour)
         {
             AnimationName = style.Animation,
             PlayerFigure = TrainingStyle.InSportswear(Game.PlayerData),
             Slot = "mat",
             Backdrop = service.id == ServiceId.DanceLesson ? new PartyLightsView() : null,
-            HostLine = Game.Text(coachLine),
+            HostLine = style.LinesByLesson.TryGetValue(lesson, out var lessonLine)
+                ? Game.Text(lessonLine)
+                : Life.Services.DrawHostLine(service, Game.Random),
             PlayerLine = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
             Particles = style.Particles,
             Effects = service.id == ServiceId.KungFuLesson && lesson < GymRules.MaxKungFuLessons ? BoxingGains() : [],

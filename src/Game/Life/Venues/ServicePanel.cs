@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The base of the venues that sell rows of the table Services.</summary>
 public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
+    const float HostLineSeconds = 4;
+
     bool needsRefresh;
 
     /// <summary>Runs the rule of a service that is not refused, and then shows it.</summary>
@@ -59,6 +61,14 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         var name = Life.Services.GetServiceName(service);
         var effects = PreviewOf(service);
         return new ServiceCard(Game, picture, name, service.costTime, button, effects, refusalText, badge, description);
+    }
+
+    /// <summary>Lets the host talk about a service that was just sold.</summary>
+    protected void ShowHostLineOn(Services service)
+    {
+        if (Life.Services.DrawHostLine(service, Game.Random) is not { Length: > 0 } line) return;
+        Host?.Play("speak", 1);
+        Host?.Say(line, HostLineSeconds);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>
