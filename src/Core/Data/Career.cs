@@ -90,6 +90,8 @@ public sealed record JobTask
     public int para1; // a JobTaskKind
     public int para2;
     public int para3;
+    public int senceId; // the building where it is done, 0 if there is no single one
+    public bool isForOneDay; // its progress starts again every day
     public string info = "", info_cht = "", info_eng = "";
 
     /// <summary>Whether the task requires the certificate or the major that a course grants.</summary>

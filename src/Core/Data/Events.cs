@@ -85,6 +85,7 @@ public sealed record MainEvent
     public int[] envelopeAmount = []; // money in a gift envelope
     public int triggerEventTask; // the task it sets, 0 none
     public int[] eventTaskNext = []; // two events or more after that task
+    public int taskID; // the WeekTask that it counts for, 0 none
     public string place = ""; // the background, a picture in art/place
     public string picture = ""; // the art path of an illustration
 

@@ -91,9 +91,13 @@ public sealed record Travel
     public string name = "", name_cht = "", name_eng = "";
     public int costDays;
     public int costMoney;
+    public int[] openDate = []; // year, month and day from which it is offered
+    public int closedID; // the text that refuses it before that date
     public int[] contentID = []; // a text for each day
     public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
-    public int unlockEventID;
+    public int unlockEventID; // the card on which the player meets somebody
+    public int unlockNpcID; // the Contact on that card
+    public int unlockTaskID; // the WeekTask that asks for the meeting
     public int[] randomEventID = []; // of commonEvent
 
     // The effect of each day.

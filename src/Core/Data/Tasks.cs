@@ -1,9 +1,11 @@
 namespace LanternStreet.Core.Data;
 
-/// <summary>A daily task; ids run from 1 without a gap.</summary>
+/// <summary>A task for one day.</summary>
 public sealed record TaskDaily
 {
     public int id;
+    public int npcId; // a chat with this Contact does it; 0 if it asks for something else
+    public int senceId; // the building where it is done
     public string des = "", des_cht = "", des_eng = "";
 }
 
@@ -32,6 +34,9 @@ public sealed record WeekTask
     public string des = "", des_cht = "", des_eng = "";
     public int showType; // 1: shown with a progress bar
     public int limit; // how often it is to be done
+    public int npcId; // the Contact whose hearts it asks for, 0 none
+    public int hearts; // how many of them
+    public bool isLong; // stays in the list until it is finished, because a week is not enough for it
 }
 
 /// <summary>The tasks of one week, in the first mode of the game and in the others.</summary>

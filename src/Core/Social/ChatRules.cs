@@ -26,19 +26,6 @@ public sealed class ChatRules(DataManager life)
     /// <summary>Stands for the name of the topic in a ChatText.</summary>
     const string TopicGap = "{0}";
 
-    static readonly Dictionary<int, int> DailyTasksByContact = new()
-    {
-        [ContactId.Librarian] = TaskId.Daily.ChatWithLibrarian,
-        [ContactId.Barkeeper] = TaskId.Daily.ChatWithBarkeeper,
-        [ContactId.Banker] = TaskId.Daily.ChatWithBanker,
-        [ContactId.Professor] = TaskId.Daily.ChatWithProfessor,
-        [ContactId.Projectionist] = TaskId.Daily.ChatWithProjectionist,
-        [ContactId.NetCafeOwner] = TaskId.Daily.ChatWithNetCafeOwner,
-        [ContactId.TravelGuide] = TaskId.Daily.ChatWithTravelGuide,
-        [ContactId.Doctor] = TaskId.Daily.ChatWithDoctor,
-        [ContactId.Coach] = TaskId.Daily.ChatWithCoach,
-    };
-
     /// <summary>The chat that a contact has at the current number of hearts, or null.</summary>
     public Chat? ChatOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Chat) is { dialogueId: [var id, ..] }
         ? life.GameData.AllChats.Find(id)
@@ -71,7 +58,7 @@ public sealed class ChatRules(DataManager life)
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
-        if (DailyTasksByContact.TryGetValue(npc.id, out var dailyTask)) life.SyncMyTaskDailyById(dailyTask);
+        foreach (var task in life.GameData.AllTaskDailies.Where(task => task.npcId == npc.id)) life.SyncMyTaskDailyById(task.id);
         return Preview(npc)!;
 
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
@@ -97,10 +84,6 @@ public sealed class ChatRules(DataManager life)
         if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, hint);
     }
-
-    /// <summary>Whether a daily task can be done. Only a chat with a contact who has turned away cannot.</summary>
-    internal bool CanDoDailyTask(int taskId) => !life.PlayerData.npcs.Exists(npc =>
-        DailyTasksByContact.GetValueOrDefault(npc.id) == taskId && NpcActionRules.HasTurnedAway(npc));
 
     int[] DrawTopics(Npc npc)
     {

@@ -10,6 +10,7 @@ sealed class ListLengthCheck : IContentCheck
         House.healthyEffect -> 2
         Sick.costMoney -> treatWays
         Sick.costTime -> treatWays
+        Travel.openDate -> 3
         Travel.contentID -> costDays
         Travel.triggerEvent -> costDays
         Boxer.pointRange -> 1,2

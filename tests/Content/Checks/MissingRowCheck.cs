@@ -22,6 +22,7 @@ sealed class MissingRowCheck : IContentCheck
         Letter.contact -> CommonContent
         Sick.treatWays -> CommonContent
         Travel.contentID -> CommonContent
+        Travel.closedID -> CommonContent
         Boxer.belowID -> CommonContent
         Boxer.higherID -> CommonContent
         Reward.desID -> CommonContent
@@ -43,6 +44,8 @@ sealed class MissingRowCheck : IContentCheck
         Pet.shopId -> Shop
         Travel.unlockEventID -> CommonEvent
         Travel.randomEventID -> CommonEvent
+        Travel.unlockNpcID -> Contact
+        Travel.unlockTaskID -> WeekTask
 
         Contact.likeId -> ChatLike
         Contact.giftID -> Shop
@@ -102,6 +105,8 @@ sealed class MissingRowCheck : IContentCheck
         StoryDialogue.alternatives -> StoryDialogue
         EventControl.senceID -> Sences
         EventControl.eventHeadID -> StoryEvent
+        EventControl.para1 -> StoryEvent when triggerType=1
+        EventControl.para2 -> WeekTask when triggerType=2
         MainEvent.dialogueId -> CommentDialogue
         MainEvent.nextEvent_Normal -> MainEvent
         MainEvent.nextEvent_1 -> MainEvent
@@ -109,6 +114,7 @@ sealed class MissingRowCheck : IContentCheck
         MainEvent.nextEvent_3 -> MainEvent
         MainEvent.eventTaskNext -> MainEvent
         MainEvent.investID -> Invest
+        MainEvent.taskID -> WeekTask
         RandomEvent.nextEvent_1 -> RandomEvent
         RandomEvent.nextEvent_2 -> RandomEvent
         RandomEvent.nextEvent_3 -> RandomEvent
@@ -142,12 +148,16 @@ sealed class MissingRowCheck : IContentCheck
         JobTask.para2 -> Profession when para1=2
         JobTask.para2 -> JobAward when para1=8
         JobTask.para3 -> Certificate when para1=8
+        JobTask.senceId -> Sences
         Certificate.cerId -> Certificate
 
         Shop.houseId -> House
         Shop.preId -> Shop
         ShopLottery.itemId -> Shop
         TaskFollow.senceId -> Sences
+        TaskDaily.senceId -> Sences
+        TaskDaily.npcId -> Contact
+        WeekTask.npcId -> Contact
         WeekTaskConfig.IDList1 -> WeekTask
         WeekTaskConfig.IDList2 -> WeekTask
 

@@ -20,6 +20,7 @@ sealed class RelatedRowCheck : IContentCheck
         [
             .. Faults(data.AllNews, MissingOffers(data)),
             .. Faults(data.AllPets, MissingPets(data)),
+            .. Faults(data.AllWeekTaskConfigs, MissingWeeks(data)),
             .. Faults(data.AllUniversities, MissingUniversities(data)),
             .. Faults(data.AllCommonEvents, MissingUniversityEvents(data)),
             .. Faults(data.AllNpcActives, MissingActions(data)),
@@ -41,6 +42,11 @@ sealed class RelatedRowCheck : IContentCheck
         from good in data.AllGoods
         where good.shopType is GoodsKind.Dog or GoodsKind.Cat && data.AllPets.Find(good.shopId) is null
         select $"No pet is sold as good {good.shopId}.";
+
+    static IEnumerable<string> MissingWeeks(GameData data) =>
+        from week in Enumerable.Range(0, data.AllWeekTaskConfigs.Count)
+        where data.AllWeekTaskConfigs.Find(week) is null
+        select $"Week {week} has no tasks, but a later week does.";
 
     static IEnumerable<string> MissingUniversities(GameData data) =>
         from score in Enumerable.Range(0, MaxExamScore + 1)

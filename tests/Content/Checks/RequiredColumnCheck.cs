@@ -11,7 +11,7 @@ sealed class RequiredColumnCheck : IContentCheck
         Services serviceType costTime sprite
         House type price
         Sick treatWays
-        Travel costDays
+        Travel costDays closedID
         MovieLines movieId
         Pet id
         Boxer avatar hp power
@@ -48,6 +48,7 @@ sealed class RequiredColumnCheck : IContentCheck
         ShopLottery icon
         BagUpgrade capacity
         TaskFollow icon
+        TaskDaily senceId
         WeekTask limit
         WeekTaskConfig IDList1 IDList2
 

@@ -12,9 +12,6 @@ sealed class RequiredRowCheck : IContentCheck
         BagUpgrade 1
         Certificate 16,17,35,41,42,49,50,53
         Job 1
-        TaskDaily 1..18
-        WeekTask 0..74
-        WeekTaskConfig 0..33
         Letter 1,2,4..11,13,14
         ChatLike 1..20
         DateEvent 5..24

@@ -20,6 +20,7 @@ sealed class ValueRangeCheck : IContentCheck
         Shop.onSale -> 0,1
         TaskFollow.action -> 1..46
         WeekTask.showType -> 0,1
+        WeekTask.hearts -> 0..6
 
         Contact.type -> 0..3
         NpcRelationBuff.type -> 1..4,6
