@@ -98,7 +98,7 @@ public sealed record JobTask
     public bool AsksFor(Certificate course) => para1 switch
     {
         JobTaskKind.HoldCertificate => para2 == course.id,
-        JobTaskKind.HoldMajor => para2 == course.MajorId,
+        JobTaskKind.HoldMajor => para2 == course.professionId,
         JobTaskKind.HoldAward => para3 == course.id,
         _ => false,
     };

@@ -107,6 +107,7 @@ public sealed record Treat
 public sealed record OutingKind
 {
     public int id;
+    public int nameID; // its text
     public string place = ""; // in art/place
     public string picture = ""; // in art/outing; shown on the kind's card and between the two people
     public int size; // of the picture in the scene; 0 leaves it out

@@ -5,6 +5,7 @@ public sealed record Sence
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
+    public string purpose = "", purpose_cht = "", purpose_eng = ""; // what the player can do in a building
     public int senceStartTime; // hour × 100
     public int senceEndTime; // hour × 100; before the start if it is open overnight
 
@@ -58,6 +59,8 @@ public sealed record House
     public int[] healthyEffect = []; // [every so many days, health]
     public int pressLower; // pressure never falls below this here
     public int preID; // the House to live in before this one
+    public string viewByDay = "", viewByDay_cht = "", viewByDay_eng = ""; // what the player says at the window
+    public string viewByNight = "", viewByNight_cht = "", viewByNight_eng = "";
 
     /// <summary>Whether the home is rented out. All others are for sale.</summary>
     public bool IsForRent => type == TypeForRent;
@@ -67,7 +70,7 @@ public sealed record House
     public int liveDays;
 }
 
-/// <summary>An illness and its cures. The first five rows are light, the next five heavy.</summary>
+/// <summary>An illness and its cures. The first row is the most common one.</summary>
 public sealed record Sick
 {
     public int id;
@@ -79,6 +82,7 @@ public sealed record Sick
     public int pressByDay;
     public int energyByHour;
     public int healthyByDay;
+    public bool isSerious; // the serious illnesses together are about as likely as the others
 
     // Columns that no rule reads.
     public int duration;

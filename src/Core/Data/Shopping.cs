@@ -13,7 +13,7 @@ public sealed record Shop
     public int shopType; // a GoodsKind
     public int shopPrice;
     public int costDiamonds;
-    public int onSale; // 1: the shop has it
+    public int onSale; // 1: the shop sells it; otherwise only events can give it or put it on sale
     public int amount; // stock per day
 
     // The effect of using it.
@@ -27,7 +27,7 @@ public sealed record Shop
     public int energy;
 
     public int close; // closeness it brings as a gift
-    public int inInventory; // 1: goes into the bag
+    public int inInventory; // 1: goes into the backpack; otherwise it becomes a possession
     public int houseId; // needs this home or a better one, 0 none
     public int preId; // the good to own before this one, 0 none
 

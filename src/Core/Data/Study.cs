@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace LanternStreet.Core.Data;
 
 /// <summary>A certificate and the course that leads to it. The player studies on a copy.</summary>
@@ -13,21 +11,12 @@ public sealed record Certificate
     public int costMoney;
     public int diamonds;
     public int cerId; // the certificate needed before this one, 0 none
+    public int professionId; // the major that the course grants instead of a certificate, 0 none
 
     public int levels; // lessons passed so far; the third earns the certificate
 
     // Columns that no rule reads.
     public bool isCost;
-
-    /// <summary>The major that the course grants instead of a certificate, or 0.</summary>
-    [JsonIgnore]
-    public int MajorId => MajorOf(id);
-
-    /// <summary>The major that a course grants, or 0. The adult courses grant the majors from 1 on, in order.</summary>
-    public static int MajorOf(int courseId) =>
-        courseId is >= CertificateId.FirstAdultCourse and <= CertificateId.LastAdultCourse
-            ? courseId - CertificateId.FirstAdultCourse + 1
-            : 0;
 }
 
 /// <summary>A study major; those of type 2 are offered after the entrance exam.</summary>
@@ -36,6 +25,7 @@ public sealed record Profession
     public int id;
     public int type;
     public string name_chs = "", name_cht = "", name_eng = "";
+    public bool isForTopScore; // offered to everybody with a top score in the entrance exam
 }
 
 /// <summary>A university and the exam score it requires.</summary>

@@ -15,8 +15,6 @@ public sealed class ChatRules(DataManager life)
 {
     const int ClosenessOfDullChat = 2;
 
-    // The decoys come from the half of the topics that the liked one is not in.
-    const int TopicsPerHalf = 10;
     const int DecoyCount = 2;
 
     // Values of ChatText.npcId.
@@ -89,13 +87,21 @@ public sealed class ChatRules(DataManager life)
     {
         var likedTopics = life.GetContactById(npc.id)!.likeId;
         var liked = likedTopics[life.Random.Next(likedTopics.Length)];
-        var firstDecoy = liked <= TopicsPerHalf ? TopicsPerHalf + 1 : 1;
-        var topics = life.getNumbersInRange(firstDecoy, TopicsPerHalf, DecoyCount).ToList();
+
+        // The decoys come from the half of the table that the liked topic is not in.
+        var all = life.GameData.AllChatLikes.Select(topic => topic.id).ToArray();
+        var middle = all.Length / 2;
+        var decoys = Array.IndexOf(all, liked) < middle ? all[middle..] : all[..middle];
+        var topics = life.getNumbersInRange(0, decoys.Length, DecoyCount).Select(index => decoys[index]).ToList();
         topics.Insert(life.Random.Next(DecoyCount + 1), liked);
         return [.. topics];
     }
 
-    MeetingLine BridgeOf(int topic) => new(MeetingSpeaker.Narrator, life.GetCommonContentById(Txt.Bridges[topic - 1]));
+    MeetingLine BridgeOf(int topicId)
+    {
+        var topic = life.GameData.AllChatLikes.Find(topicId)!;
+        return new MeetingLine(MeetingSpeaker.Narrator, life.GameData.Pick(topic.bridge, topic.bridge_cht, topic.bridge_eng));
+    }
 
     MeetingLine LineOf(int textId, string topicName)
     {
@@ -114,8 +120,5 @@ public sealed class ChatRules(DataManager life)
     {
         public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
-
-        /// <summary>By the rows of ChatLike.</summary>
-        public static readonly TextRange Bridges = new(742300, 20);
     }
 }

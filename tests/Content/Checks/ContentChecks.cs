@@ -35,7 +35,9 @@ public static class ContentChecks
         new RequiredRowCheck(),
         new IdConstantCheck(),
         new RelatedRowCheck(),
+        new BuildingCheck(),
         new ServiceCheck(),
+        new NumberedPictureCheck(),
         new UnusedCourseCheck(),
         new MissingLookCheck());
 

@@ -16,6 +16,7 @@ sealed class MissingRowCheck : IContentCheck
         CommonEvent.optionID -> CommonContent
         CommonEvent.dialogueID -> CommonContent
         ChatLike.likeId -> CommonContent
+        OutingKind.nameID -> CommonContent
         Contact.breakUpID -> CommonContent
         Letter.npcName -> CommonContent
         Letter.fromName -> CommonContent
@@ -150,6 +151,7 @@ sealed class MissingRowCheck : IContentCheck
         JobTask.para3 -> Certificate when para1=8
         JobTask.senceId -> Sences
         Certificate.cerId -> Certificate
+        Certificate.professionId -> Profession
 
         Shop.houseId -> House
         Shop.preId -> Shop

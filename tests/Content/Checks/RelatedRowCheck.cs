@@ -20,6 +20,7 @@ sealed class RelatedRowCheck : IContentCheck
         [
             .. Faults(data.AllNews, MissingOffers(data)),
             .. Faults(data.AllPets, MissingPets(data)),
+            .. Faults(data.AllJobs, MissingJobs(data)),
             .. Faults(data.AllWeekTaskConfigs, MissingWeeks(data)),
             .. Faults(data.AllUniversities, MissingUniversities(data)),
             .. Faults(data.AllCommonEvents, MissingUniversityEvents(data)),
@@ -42,6 +43,12 @@ sealed class RelatedRowCheck : IContentCheck
         from good in data.AllGoods
         where good.shopType is GoodsKind.Dog or GoodsKind.Cat && data.AllPets.Find(good.shopId) is null
         select $"No pet is sold as good {good.shopId}.";
+
+    // A promotion leads to the next level.
+    static IEnumerable<string> MissingJobs(GameData data) =>
+        from job in data.AllJobs
+        where job.jobLevel > 1 && !data.AllJobs.Any(row => row.jobType == job.jobType && row.jobLevel == job.jobLevel - 1)
+        select $"Career line {job.jobType} has a job of level {job.jobLevel} but none below it.";
 
     static IEnumerable<string> MissingWeeks(GameData data) =>
         from week in Enumerable.Range(0, data.AllWeekTaskConfigs.Count)

@@ -23,7 +23,7 @@ sealed class RequiredColumnCheck : IContentCheck
         ActivePre type
         Chat startId interestId uninterestId
         ChatLike likeId icon
-        OutingKind place picture animation
+        OutingKind nameID place picture animation
         ChatText npcId
         CallDia diaId nextID
         HelloDia npcId nextID
@@ -74,6 +74,9 @@ sealed class RequiredColumnCheck : IContentCheck
         (typeof(ActivePre), nameof(ActivePre.option1True)),
         (typeof(Invest), nameof(Invest.successContent)),
         (typeof(Invest), nameof(Invest.failContent)),
+
+        // BuildingCheck says which places need it.
+        (typeof(Sence), nameof(Sence.purpose)),
 
         // ServiceCheck says which services need them.
         (typeof(Services), nameof(Services.description)),

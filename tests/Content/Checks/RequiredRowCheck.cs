@@ -13,7 +13,6 @@ sealed class RequiredRowCheck : IContentCheck
         Certificate 16,17,35,41,42,49,50,53
         Job 1
         Letter 1,2,4..11,13,14
-        ChatLike 1..20
         DateEvent 5..24
         OutingKind 0..24
         Contact 1,7,9,16,37,42,44,45,53,56..58,60..63

@@ -16,7 +16,8 @@ sealed class ValueRangeCheck : IContentCheck
         Job.EndWorkHour -> 1..24
         Profession.type -> 1,2
 
-        Shop.inInventory -> 0,1
+        Shop.inInventory -> 1 when shopType=4,6..9,12..14,22
+        Shop.inInventory -> 0 when shopType=0..2,5,10,11,15..21
         Shop.onSale -> 0,1
         TaskFollow.action -> 1..46
         WeekTask.showType -> 0,1

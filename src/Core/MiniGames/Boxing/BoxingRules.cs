@@ -27,7 +27,7 @@ public sealed class BoxingRules(DataManager life)
     public IReadOnlyList<Boxer> Opponents => life.GameData.AllBoxers;
 
     /// <summary>The most boxing points with which an opponent still fights, or null if there is no limit.</summary>
-    public int? HighestPoints(Boxer boxer) => boxer.id == Opponents[^1].id ? null : boxer.pointRange[1];
+    public static int? HighestPoints(Boxer boxer) => boxer.pointRange is [_, var highest] ? highest : null;
 
     /// <summary>The id of the text that says why the player cannot go in, or 0.</summary>
     public int RefusalOfEntrance() => Player switch

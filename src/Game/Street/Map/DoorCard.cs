@@ -136,7 +136,9 @@ public sealed class DoorCard : Node
         };
     }
 
-    string DescriptionOf(BuildingInfo spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.Id) ?? spot.PurposeTextId);
+    string DescriptionOf(BuildingInfo spot) => game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal
+        ? game.Text(refusal)
+        : BuildingInfo.PurposeOf(game, game.GameData.AllSences.Find(spot.Id)!);
 
     Person HostOf(BuildingInfo spot) =>
         spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.HostId.ToString());
