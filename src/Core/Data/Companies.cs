@@ -47,6 +47,8 @@ public sealed record BusinessStaff
 {
     public int id;
     public int jobId;
+    public int officeLevel; // of the smallest office that has room for them
+    public int introductionId; // the text with which they apply, 0 for those who come with a larger office
     public string name = "", name_cht = "", name_eng = "";
     public string avatar = "";
     public int baseSalary;

@@ -87,7 +87,7 @@ public sealed class ResearchRules(DataManager life)
                 unlock = row.unlock,
             });
         }
-        foreach (var row in life.GameData.AllGameEngineTechs.Skip(Company.gameEngineTechs.Count))
+        foreach (var row in life.GameData.AllGameEngineTechs.Where(row => !Company.gameEngineTechs.Exists(tech => tech.TechId == row.id)))
         {
             Company.gameEngineTechs.Add(new GameEngineTechs
             {

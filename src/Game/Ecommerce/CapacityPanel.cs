@@ -102,7 +102,7 @@ public sealed class CapacityPanel : OfficeSheet
     string NoteOn(BusinessStaff kind, int refusal)
     {
         if (refusal != 0 && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
-        if (ShopStaffRules.IntroductionOf(kind) is not 0 and var introduction) return Game.ShopText(introduction);
+        if (kind.introductionId is not 0 and var introduction) return Game.ShopText(introduction);
         return Game.Text(kind.jobId switch
         {
             ShopJob.Buyer => Txt.Buyer,

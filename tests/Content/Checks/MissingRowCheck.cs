@@ -38,6 +38,7 @@ sealed class MissingRowCheck : IContentCheck
         GameProjectPre.nameId -> GameCommon
         Staff.jobId -> GameCommon
         BusinessStaff.jobId -> BusinessCommon
+        BusinessStaff.introductionId -> BusinessCommon
 
         Services.serviceType -> Sences
         MovieLines.movieId -> Services

@@ -17,6 +17,7 @@ sealed class NumberedPictureCheck : IContentCheck
         BusinessSupply.id -> supply/
         GamingPlatform.id -> studio/platform-
         GameCompanyAD.id -> studio/ad-
+        GameProjectPre.id -> studio/style-
         GameCompanyTechTree.id -> studio/tech- when kind=1,2
         """;
 

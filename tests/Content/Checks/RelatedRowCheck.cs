@@ -48,7 +48,7 @@ sealed class RelatedRowCheck : IContentCheck
     static IEnumerable<string> MissingJobs(GameData data) =>
         from job in data.AllJobs
         where job.jobLevel > 1 && !data.AllJobs.Any(row => row.jobType == job.jobType && row.jobLevel == job.jobLevel - 1)
-        select $"Career line {job.jobType} has a job of level {job.jobLevel} but none below it.";
+        select $"Career line {job.jobType} has a job of level {job.jobLevel} but none of level {job.jobLevel - 1}.";
 
     static IEnumerable<string> MissingWeeks(GameData data) =>
         from week in Enumerable.Range(0, data.AllWeekTaskConfigs.Count)

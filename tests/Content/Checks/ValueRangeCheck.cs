@@ -65,6 +65,7 @@ sealed class ValueRangeCheck : IContentCheck
         GameProjectPre.type -> 1..3
         GamingPlatform.years -> 1..10
 
+        BusinessStaff.officeLevel -> 1..3
         BusinessSupply.type -> 1..4
         CompanyTask.type -> 1,2
         CompanyTask.condition -> 1..6

@@ -8,6 +8,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 {
     const float CardHeight = 236;
     const float FooterHeight = 60;
+    const int RowsThatFit = 2;
 
     Services? selected;
 
@@ -31,12 +32,14 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     protected sealed override IEnumerable<Element?> Fill()
     {
         selected ??= Menu[0];
-        foreach (var services in Menu.Chunk(Style.Columns))
-            yield return new Grid(Style.Columns, Gap.Inner).WithChildren(services.Select(CreateTile));
+        var rows = Menu.Chunk(Style.Columns).Select(row => new Grid(Style.Columns, Gap.Inner).WithChildren(row.Select(CreateTile)));
+        var menu = CreateMenu(rows, RowsThatFit);
+        yield return menu;
 
         var description = Life.Services.GetServiceDescription(selected);
         var card = CreateCard(selected, Game.Text(Style.BuyTextId), CreateCardPicture(selected), description: description);
         card.MinHeight = CardHeight;
+        if (menu is ScrollArea) card.Grow = 0;
         yield return card;
         yield return CreateFooter();
     }

@@ -8,6 +8,8 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
 {
     const float HostLineSeconds = 4;
 
+    readonly Column menu = new(Gap.Block);
+    ScrollArea? menuScrollArea;
     bool needsRefresh;
 
     /// <summary>Runs the rule of a service that is not refused, and then shows it.</summary>
@@ -61,6 +63,14 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         var name = Life.Services.GetServiceName(service);
         var effects = PreviewOf(service);
         return new ServiceCard(Game, picture, name, service.costTime, button, effects, refusalText, badge, description);
+    }
+
+    /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>
+    protected Element CreateMenu(IEnumerable<Element> rows, int rowsThatFit)
+    {
+        menu.Clear();
+        menu.WithChildren(rows);
+        return menu.Children.Count <= rowsThatFit ? menu : menuScrollArea ??= new ScrollArea(menu);
     }
 
     /// <summary>Lets the host talk about a service that was just sold.</summary>
