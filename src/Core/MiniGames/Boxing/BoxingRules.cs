@@ -16,10 +16,9 @@ public sealed class BoxingRules(DataManager life)
     const int ClosingHour = 16;
     const int PressureByBout = 10;
 
-    // What a guided task can ask for: any bout, any win, or a win against one opponent.
+    // What a guided task can ask for, besides a win against one opponent.
     const int AnyBout = 0;
     const int AnyWin = -1;
-    const int NamedOpponent = 2;
 
     PlayerData Player => life.PlayerData;
 
@@ -105,7 +104,7 @@ public sealed class BoxingRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.WinBout, 1);
         life.SyncJobTask(TaskId.Promotion.BoutsWon, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, AnyWin);
-        if (boxer.id == NamedOpponent) life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, NamedOpponent);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, boxer.id);
     }
 
     StatChange Apply(StatChange effect) => life.ApplyEventEffect(effect, gain: Booking.GameWinnings);
