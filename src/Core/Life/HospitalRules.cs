@@ -12,8 +12,6 @@ public sealed class HospitalRules(DataManager life)
     const int Registered = 1;
     const int Treated = 2;
 
-    /// <summary>The table Sick has this many light illnesses, followed by as many heavy ones.</summary>
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The player's current illness, or null.</summary>
