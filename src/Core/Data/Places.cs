@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A scene of the game or a building of the street.</summary>
@@ -5,9 +7,9 @@ public sealed record Sence
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public string purpose = "", purpose_cht = "", purpose_eng = ""; // what the player can do in a building
-    public int senceStartTime; // hour × 100
-    public int senceEndTime; // hour × 100; before the start if it is open overnight
+    [Optional] public string purpose = "", purpose_cht = "", purpose_eng = ""; // what the player can do in a building
+    [Range(0, 2400)] public int senceStartTime; // hour × 100
+    [Range(0, 2400)] public int senceEndTime; // hour × 100; before the start if it is open overnight
 
     /// <summary>Whether it is open at a time of day, given as hour × 100 + minute.</summary>
     /// <remarks>The closing minute counts as open, except for a building that is open overnight.</remarks>
@@ -21,53 +23,53 @@ public sealed record Services
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public string description = "", description_cht = "", description_eng = ""; // not shown at the gym
-    public string[] hostLines = [], hostLines_cht = [], hostLines_eng = []; // the host says one of them; none at the bar
-    public int serviceType; // the Sence that offers it
-    public int servicePrice;
-    public int costTime; // hours
-    public int leader;
-    public int passion;
-    public int foresight;
-    public int social;
-    public int iq;
-    public int healthy;
-    public int press;
-    public int energy;
-    public int closeValue; // closeness to the host
-    public string sprite = ""; // a film of content/films, a drink of art/drink, or a training's icon
+    [Optional] public string description = "", description_cht = "", description_eng = ""; // not shown at the gym
+
+    // The host says one of them. The bar has none.
+    [Optional] public string[] hostLines = [], hostLines_cht = [], hostLines_eng = [];
+    [Required, Row<Sence>] public int serviceType; // the place that offers it
+    [Amount] public int servicePrice;
+    [Required, Amount] public int costTime; // hours
+    [Amount] public int leader, passion, foresight, social, iq;
+    [Amount] public int healthy, press, energy;
+    [Amount] public int closeValue; // closeness to the host
+
+    // A film of content/films, a drink, or the icon of a training.
+    [Required, Picture("icon", When = nameof(serviceType), Is = PlaceId.Gym)]
+    [Picture("drink", When = nameof(serviceType), Is = PlaceId.Bar)]
+    [Picture("drink", When = nameof(serviceType), Is = PlaceId.Cafe)]
+    public string sprite = "";
 
     /// <summary>The effect on the player, without the price.</summary>
     public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);
 }
 
-/// <summary>A home to rent (type 1) or to buy.</summary>
+/// <summary>A home to rent or to buy.</summary>
 public sealed record House
 {
     const int TypeForRent = 1;
+    const int TypeForSale = 2;
 
     public int id; // a higher id is a better home
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
     public string npcInfo = "", npcInfo_cht = "", npcInfo_eng = ""; // the neighbours
-    public int type;
-    public int price;
-    public int servicePrice; // the agent's fee
-    public int costTime; // hours the deal takes
-    public int enegy; // energy restored by an hour of sleep
-    public int press; // change of pressure in an hour of sleep
-    public int[] healthyEffect = []; // [every so many days, health]
-    public int pressLower; // pressure never falls below this here
-    public int preID; // the House to live in before this one
+    [OneOf(TypeForRent, TypeForSale)] public int type;
+    [Required, Amount] public int price;
+    [Amount] public int servicePrice; // the agent's fee
+    [Amount] public int costTime; // hours the deal takes
+    [Amount] public int enegy; // energy restored by an hour of sleep
+    [Amount] public int press; // change of pressure in an hour of sleep
+    [Amount, Length(2)] public int[] healthyEffect = []; // [every so many days, health]
+    [Amount] public int pressLower; // pressure never falls below this here
+    [Row<House>] public int preID; // the home to live in before this one
     public string viewByDay = "", viewByDay_cht = "", viewByDay_eng = ""; // what the player says at the window
     public string viewByNight = "", viewByNight_cht = "", viewByNight_eng = "";
+    [Unread] public bool isFirst;
+    [Unread] public int liveDays;
 
     /// <summary>Whether the home is rented out. All others are for sale.</summary>
     public bool IsForRent => type == TypeForRent;
-
-    // Columns that no rule reads.
-    public bool isFirst;
-    public int liveDays;
 }
 
 /// <summary>An illness and its cures. The first row is the most common one.</summary>
@@ -76,16 +78,12 @@ public sealed record Sick
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string description = "", description_cht = "", description_eng = "";
-    public int[] treatWays = []; // a text for each cure
-    public int[] costMoney = []; // price of each cure
-    public int[] costTime = []; // hours of each cure
-    public int pressByDay;
-    public int energyByHour;
-    public int healthyByDay;
+    [Required, Text] public int[] treatWays = []; // the cures
+    [Amount, Length(nameof(treatWays))] public int[] costMoney = []; // price of each cure
+    [Amount, Length(nameof(treatWays))] public int[] costTime = []; // hours of each cure
+    [Amount] public int pressByDay, energyByHour, healthyByDay;
     public bool isSerious; // the serious illnesses together are about as likely as the others
-
-    // Columns that no rule reads.
-    public int duration;
+    [Unread] public int duration;
 }
 
 /// <summary>A trip of the travel club.</summary>
@@ -93,21 +91,21 @@ public sealed record Travel
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int costDays;
-    public int costMoney;
-    public int[] openDate = []; // year, month and day from which it is offered
-    public int closedID; // the text that refuses it before that date
-    public int[] contentID = []; // a text for each day
-    public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
-    public int unlockEventID; // the card on which the player meets somebody
-    public int unlockNpcID; // the Contact on that card
-    public int unlockTaskID; // the WeekTask that asks for the meeting
-    public int[] randomEventID = []; // of commonEvent
+    [Required, Amount] public int costDays;
+    [Amount] public int costMoney;
+    [Amount, Length(3)] public int[] openDate = []; // year, month and day from which it is offered
+    [Required, Text] public int closedID; // refuses it before that date
+    [Text, Length(nameof(costDays))] public int[] contentID = []; // what happens on each day
+
+    // The card of each day: 0 none, 1 one of randomEventID, 2 unlockEventID, or a certain event.
+    [Row<commonEvent>(From = 3), Length(nameof(costDays))] public int[] triggerEvent = [];
+    [Row<commonEvent>] public int unlockEventID; // the card on which the player meets somebody
+    [Row<Contact>] public int unlockNpcID; // who is met
+    [Row<WeekTask>] public int unlockTaskID; // asks for the meeting
+    [Row<commonEvent>] public int[] randomEventID = [];
 
     // The effect of each day.
-    public int healthy;
-    public int press;
-    public int energy;
+    [Amount] public int healthy, press, energy;
 }
 
 /// <summary>A line spoken in a film.</summary>
@@ -115,23 +113,19 @@ public sealed record MovieLines
 {
     public int id;
     public string content = "", content_cht = "", content_eng = "";
-    public int movieId; // the film's Services row
-
-    // Columns that no rule reads.
-    public int expressionId;
+    [Required, Row<Services>] public int movieId;
+    [Unread] public int expressionId;
 }
 
-/// <summary>The values of a dog (type 18) or a cat (type 19) from the shop.</summary>
+/// <summary>The values of a dog or a cat from the shop.</summary>
 public sealed record Pet
 {
-    public int id; // the same as shopId, because a pet at home is identified by its good
-    public int shopId; // the good that sells this pet
-    public int type;
-    public int hp;
-    public int pressValue; // pressure it takes away
-
-    // Columns that no rule reads: a pet is shown with the name of its good.
-    public string name = "", name_cht = "", name_eng = "";
+    [Required, Row<Shop>] public int id; // the same as shopId, because a pet at home is identified by its good
+    [Row<Shop>] public int shopId; // the good that sells this pet
+    [OneOf(GoodsKind.Dog, GoodsKind.Cat)] public int type;
+    [Range(1, PetRules.MaxHearts)] public int hp;
+    [Amount] public int pressValue; // pressure it takes away
+    [Unread] public string name = "", name_cht = "", name_eng = ""; // a pet is shown with the name of its good
 }
 
 /// <summary>An opponent on the boxing ladder, weakest first.</summary>
@@ -140,24 +134,21 @@ public sealed record Boxer
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
-    public string avatar = "";
-    public int hp;
-    public int power;
-    public int awardMoney; // money for a win
-    public int costMoney; // money lost in a defeat
-    public int awardPoint; // boxing points for a win
-    public int costPoint; // boxing points lost in a defeat
-    public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
-    public int belowID; // text for too few points
-    public int higherID; // text for too many points
-    public int costTime; // hours
-    public int[] winAttrs = []; // foresight, passion, IQ
-    public int[] loseAttrs = [];
+    [Required, Person] public string avatar = "";
+    [Required, Amount] public int hp, power;
+    [Amount] public int awardMoney; // money for a win
+    [Amount] public int costMoney; // money lost in a defeat
+    [Amount] public int awardPoint; // boxing points for a win
+    [Amount] public int costPoint; // boxing points lost in a defeat
+    [Amount, Length(1, 2)] public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
+    [Text] public int belowID; // for too few points
+    [Text] public int higherID; // for too many points
+    [Amount] public int costTime; // hours
+    [Amount, Length(3)] public int[] winAttrs = [], loseAttrs = []; // foresight, passion, IQ
 
     // How the opponent boxes. See FighterTemplate.
-    public int punchRate;
-    public int speed;
+    [Amount] public int punchRate, speed;
     public double[] reach = []; // how far the gloves go: [left, right]
-    public int knockOutsLimit = 1;
+    [Amount] public int knockOutsLimit = 1;
     public bool hasHelper;
 }

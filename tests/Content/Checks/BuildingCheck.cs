@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Content.Checks;
 sealed class BuildingCheck : IContentCheck
 {
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
-        from row in content.Table("Sences").Rows
+        from row in content.Table(typeof(Sence)).Rows
         where BuildingInfo.All.Any(building => building.Id == row.Id) && ((Sence)row.Value).purpose == ""
         select row.Fault("The row has no \"purpose\". Every building needs it.");
 }

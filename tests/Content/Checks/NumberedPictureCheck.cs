@@ -3,28 +3,35 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>Reports the rows whose picture is missing, where its name ends in the id of the row.</summary>
 sealed class NumberedPictureCheck : IContentCheck
 {
-    // The id column -> the start of the picture's path in art/.
-    const string Pictures = """
-        House.id -> place/home
-        Shop.shopId -> place/home/table_ when shopType=10
-        Shop.shopId -> place/home/chair_ when shopType=11
-        Shop.shopId -> place/home/mural_ when shopType=15
-        Shop.shopId -> place/home/bed_ when shopType=16
-        Shop.shopId -> place/home/rug_ when shopType=17
-        Shop.shopId -> place/home/pet_ when shopType=18,19
-        Shop.shopId -> place/home/flowerpot1_ when shopType=20
-        Shop.shopId -> place/home/flowerpot2_ when shopType=21
-        BusinessSupply.id -> supply/
-        GamingPlatform.id -> studio/platform-
-        GameCompanyAD.id -> studio/ad-
-        GameProjectPre.id -> studio/style-
-        GameCompanyTechTree.id -> studio/tech- when kind=1,2
-        """;
-
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
-        from rule in ColumnRule.Parse(Pictures)
-        from cell in rule.Numbers(content)
-        let file = $"art/{rule.Requirement}{cell.Number}.svg"
-        where !File.Exists(Path.Combine(content.Folder, file))
-        select cell.Row.Fault($"The picture of the row, {file}, is missing. Add it.");
+        from table in content.Data.Tables
+        from row in table.Rows
+        let picture = PictureOf(row.Value)
+        where picture != null && !File.Exists(Path.Combine(content.Folder, $"art/{picture}.svg"))
+        select row.Fault($"The picture of the row, art/{picture}.svg, is missing. Add it.");
+
+    static string? PictureOf(object row) => row switch
+    {
+        House house => $"place/home{house.id}",
+        Shop good when NameAtHome(good) is { } name => $"place/home/{name}_{good.shopId}",
+        BusinessSupply supply => $"supply/{supply.id}",
+        GamingPlatform platform => $"studio/platform-{platform.id}",
+        GameCompanyAD advert => $"studio/ad-{advert.id}",
+        GameProjectPre choice => $"studio/style-{choice.id}",
+        GameCompanyTechTree { kind: (int)ResearchKind.GameType or (int)ResearchKind.GameContent } tech => $"studio/tech-{tech.id}",
+        _ => null,
+    };
+
+    static string? NameAtHome(Shop good) => good.shopType switch
+    {
+        GoodsKind.Table => "table",
+        GoodsKind.Chair => "chair",
+        GoodsKind.Mural => "mural",
+        GoodsKind.Sheet => "bed",
+        GoodsKind.Rug => "rug",
+        GoodsKind.Dog or GoodsKind.Cat => "pet",
+        GoodsKind.SmallPot => "flowerpot1",
+        GoodsKind.LargePot => "flowerpot2",
+        _ => null,
+    };
 }

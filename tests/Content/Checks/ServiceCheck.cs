@@ -7,7 +7,7 @@ sealed class ServiceCheck : IContentCheck
     const int CommentsPerFilm = 12;
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
-        from row in content.Table(nameof(Services)).Rows
+        from row in content.Table(typeof(Services)).Rows
         from fault in FaultsOf((Services)row.Value, content)
         select row.Fault(fault);
 
