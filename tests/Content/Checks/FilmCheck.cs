@@ -1,0 +1,44 @@
+using System.Text.Json;
+using LanternStreet.Game.Life.Cinema;
+
+namespace LanternStreet.Tests.Content.Checks;
+
+/// <summary>Reports the films that are missing, that the game cannot read, or that name something missing.</summary>
+sealed class FilmCheck : IContentCheck
+{
+    /// <summary>The number of different comments that each film needs in the table MovieLines.</summary>
+    const int CommentCount = 12;
+
+    public IEnumerable<ContentFault> Run(CheckedContent content)
+    {
+        var shots = new FilmShotCheck(content.Folder);
+        return from row in content.Table(nameof(Services)).Rows
+               where ((Services)row.Value).serviceType == PlaceId.Cinema
+               from fault in CheckComments(row, content).Concat(CheckFile(row, content.Folder, shots))
+               select fault;
+    }
+
+    static IEnumerable<ContentFault> CheckComments(TableRow film, CheckedContent content)
+    {
+        var comments = content.Data.AllMovieLines.Where(line => line.movieId == film.Id).DistinctBy(line => line.content).Count();
+        if (comments != CommentCount)
+            yield return film.Fault($"MovieLines has {comments} different comments on this film. It needs {CommentCount}.");
+    }
+
+    static IEnumerable<ContentFault> CheckFile(TableRow row, string folder, FilmShotCheck shots)
+    {
+        var file = $"{FilmScript.Folder}/{FilmScript.FileNameOf(row.Id)}";
+        var path = Path.Combine(folder, file);
+        if (!File.Exists(path)) return [row.Fault($"The cinema shows this film, but there is no {file}. Add it.")];
+        try
+        {
+            var film = FilmScript.Load(path);
+            var source = new SourceFile(file, File.ReadAllText(path));
+            return film.Shots.SelectMany(shots.FaultsOf).Distinct().Select(fault => source.FaultAt(fault.Text, fault.Message));
+        }
+        catch (JsonException error)
+        {
+            return [ReaderMessage.ToFault(error.Message, FilmScript.Folder)];
+        }
+    }
+}
