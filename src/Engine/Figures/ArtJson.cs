@@ -99,8 +99,6 @@ sealed class ArtJson
 
     public string Text() => type == JsonTokenType.String ? text : throw Expected("a string");
 
-    public string[] Texts() => List(item => item.Text());
-
     public float Number() => type == JsonTokenType.Number ? number : throw Expected("a number");
 
     public float[] Numbers() => List(item => item.Number());
