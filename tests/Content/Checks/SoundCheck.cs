@@ -20,7 +20,9 @@ sealed class SoundCheck : IContentCheck
         // A faulty effect is left out, so the constants would be reported too.
         if (sounds.Errors.Count > 0) return sounds.Errors.Select(ToFault);
 
+        // The number 0 stands for none.
         HashSet<object> effects = [.. sounds.Effects.SelectMany(effect => (object[])[effect.Number, effect.Name])];
+        effects.Remove(0);
         HashSet<object> pieces = [.. sounds.Pieces.Select(piece => piece.Number)];
         return
         [

@@ -19,6 +19,9 @@ public class ContentReferenceTests
     [Fact]
     public void No_text_id_is_passed_as_a_number() => AssertNone(TextLiteralCheck.Run(SourceFolder));
 
+    [Fact]
+    public void Every_text_is_looked_up_in_its_table() => AssertNone(TextTableCheck.Run(SourceFolder));
+
     static void AssertNone(IReadOnlyList<ContentFault> faults)
     {
         if (faults.Count > 0) Assert.Fail(string.Join('\n', faults));
