@@ -1,10 +1,9 @@
 using LanternStreet.Engine.Drawing;
+using SkiaSharp;
 
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>
-/// Reports the pictures that the engine cannot draw, and the icons that cannot be drawn in one colour.
-/// </summary>
+/// <summary>Reports the pictures that the engine cannot draw, and the icons that cannot be drawn in one colour.</summary>
 sealed class ArtFileCheck : IContentCheck
 {
     const string Folder = "art";
@@ -45,7 +44,7 @@ sealed class ArtFileCheck : IContentCheck
     static IEnumerable<ContentFault> CheckIcons(ArtFolder art)
     {
         const string remedy = "An icon is a single <path> inside a box of 24 × 24. Merge its shapes.";
-        var box = SkiaSharp.SKRect.Create(24, 24);
+        var box = SKRect.Create(24, 24);
         return from path in art.List(IconFolder)
                where path != ColouredIcon && (art.Outline(path) is not { } outline || !box.Contains(outline.TightBounds))
                select new ContentFault($"{Folder}/{path}.svg", 0, remedy);

@@ -11,11 +11,15 @@ sealed class FilmCheck : IContentCheck
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
+        var services = content.Table(nameof(Services)).Rows;
+        var films = services.Where(row => ((Services)row.Value).serviceType == PlaceId.Cinema).ToList();
         var shots = new FilmShotCheck(content.Folder);
-        return from row in content.Table(nameof(Services)).Rows
-               where ((Services)row.Value).serviceType == PlaceId.Cinema
-               from fault in CheckComments(row, content).Concat(CheckFile(row, content.Folder, shots))
-               select fault;
+        return
+        [
+            .. films.SelectMany(film => CheckComments(film, content)),
+            .. films.SelectMany(film => CheckFile(film, content.Folder, shots)),
+            .. FindUnusedFiles(films, Path.Combine(content.Folder, FilmScript.Folder)),
+        ];
     }
 
     static IEnumerable<ContentFault> CheckComments(TableRow film, CheckedContent content)
@@ -24,6 +28,11 @@ sealed class FilmCheck : IContentCheck
         if (comments != CommentCount)
             yield return film.Fault($"MovieLines has {comments} different comments on this film. It needs {CommentCount}.");
     }
+
+    static IEnumerable<ContentFault> FindUnusedFiles(List<TableRow> films, string folder) =>
+        from file in Directory.Exists(folder) ? TableLoader.ListFiles(folder) : []
+        where file != "README.md" && !films.Exists(film => FilmScript.FileNameOf(film.Id) == file)
+        select new ContentFault($"{FilmScript.Folder}/{file}", 0, "No row of Services shows this film. Add one or delete it.");
 
     static IEnumerable<ContentFault> CheckFile(TableRow row, string folder, FilmShotCheck shots)
     {

@@ -60,6 +60,7 @@ public class FileCheckTests
     [InlineData("src/Panel.cs", "new Button { Icon = \"coni\" }", "Panel.cs:1: There is no icon art/icon/coni.svg.")]
     [InlineData("src/Panel.cs", "colors: \"--wall:#fff;--wlal:#fff\"", "Panel.cs:1: No picture uses the colour --wlal.")]
     [InlineData("films/3002.json", "", "Services.jsonl:1: The cinema shows this film, but there is no films/3001.json.")]
+    [InlineData("films/3002.json", "", "films/3002.json: No row of Services shows this film.")]
     [InlineData("films/3001.json", "{\n?", "films/3001.json:2: ")]
     [InlineData("films/3001.json", Film, "films/3001.json:1: There is no sound \"toot\"")]
     [InlineData("films/3001.json", Film, "films/3001.json:2: The picture city/bank does not use the colour --door.")]
