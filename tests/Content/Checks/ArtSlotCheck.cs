@@ -9,56 +9,40 @@ namespace LanternStreet.Tests.Content.Checks;
 /// </summary>
 sealed class ArtSlotCheck : IContentCheck
 {
-    // Picture -> its slots.
-    const string Slots = """
-        place/bank -> host guest sign
-        place/bar -> host guest sign
-        place/cafe -> host guest sign
-        place/cinema -> host guest sign
-        place/college -> host guest sign
-        place/estate -> host guest sign
-        place/gym -> host guest sign
-        place/hospital -> host guest sign
-        place/library -> host guest sign
-        place/netcafe -> host guest sign
-        place/shop -> host guest sign
-        place/talent -> host guest sign
-        place/tower -> host guest sign
-        place/travel -> host guest sign
+    static readonly (string Pictures, string Slots)[] Rules =
+    [
+        ("place/bank place/bar place/cafe place/cinema place/college place/estate place/gym", "host guest sign"),
+        ("place/hospital place/library place/netcafe place/shop place/talent place/tower place/travel", "host guest sign"),
 
-        place/studio1 -> boss assistant desk0 desk1 desk2 desk3
-        place/studio2 -> boss assistant desk0 desk1 desk2 desk3 desk4 desk5
-        place/studio3 -> boss assistant desk0 desk1 desk2 desk3 desk4 desk5 desk6 desk7
-        place/studio1 -> door sign wall-clock whiteboard icebox shelf chart
-        place/studio2 -> door sign wall-clock whiteboard icebox shelf chart
-        place/studio3 -> door sign wall-clock whiteboard icebox shelf chart
-        place/warehouse1 -> boss pack0 pack1 pack2 pack3 stock0 stock1 stock2 stock3 stock4 stock5 stock6 stock7
-        place/warehouse2 -> boss pack0 pack1 pack2 pack3 stock0 stock1 stock2 stock3 stock4 stock5 stock6 stock7
-        place/warehouse3 -> boss pack0 pack1 pack2 pack3 stock0 stock1 stock2 stock3 stock4 stock5 stock6 stock7
-        place/warehouse1 -> door sign wall-clock whiteboard pile servers
-        place/warehouse2 -> door sign wall-clock whiteboard pile servers
-        place/warehouse3 -> door sign wall-clock whiteboard pile servers
+        ("place/studio1 place/studio2 place/studio3", "boss assistant door sign wall-clock whiteboard icebox shelf chart"),
+        ("place/studio1 place/studio2 place/studio3", "desk0 desk1 desk2 desk3"),
+        ("place/studio2 place/studio3", "desk4 desk5"),
+        ("place/studio3", "desk6 desk7"),
 
-        birth/bus -> sign
-        birth/fair -> wheel sign
-        birth/gate -> bus sign
-        car/showroom -> car player
-        city/lantern -> sign
-        city/tower -> tower-clock
-        city/ground -> tower cat dog goat duck duck2
-        jigsaw/wire -> kite host guest
-        lottery/machine -> drum rack buttons
-        place/auditorium -> screen
-        place/doorstep -> guest
-        place/exam -> board
-        place/examhall -> clock host
-        place/fizz -> host stool
-        place/nook -> reader
-        place/registry -> host book
-        place/tailor -> glass
-        title/logo -> lantern-hook
-        title/street -> own-lamp newcomer sky-lanterns
-        """;
+        ("place/warehouse1 place/warehouse2 place/warehouse3", "boss door sign wall-clock whiteboard pile servers"),
+        ("place/warehouse1 place/warehouse2 place/warehouse3", "pack0 pack1 pack2 pack3"),
+        ("place/warehouse1 place/warehouse2 place/warehouse3", "stock0 stock1 stock2 stock3 stock4 stock5 stock6 stock7"),
+
+        ("birth/bus", "sign"),
+        ("birth/fair", "wheel sign"),
+        ("birth/gate", "bus sign"),
+        ("car/showroom", "car player"),
+        ("city/ground", "tower cat dog goat duck duck2"),
+        ("city/lantern", "sign"),
+        ("city/tower", "tower-clock"),
+        ("jigsaw/wire", "kite host guest"),
+        ("lottery/machine", "drum rack buttons"),
+        ("place/auditorium", "screen"),
+        ("place/doorstep", "guest"),
+        ("place/exam", "board"),
+        ("place/examhall", "clock host"),
+        ("place/fizz", "host stool"),
+        ("place/nook", "reader"),
+        ("place/registry", "host book"),
+        ("place/tailor", "glass"),
+        ("title/logo", "lantern-hook"),
+        ("title/street", "own-lamp newcomer sky-lanterns"),
+    ];
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
@@ -72,12 +56,13 @@ sealed class ArtSlotCheck : IContentCheck
             // ArtFileCheck reports the fault in look.css.
             return [];
         }
-        var rules = RuleLines.Split(Slots).SelectMany(words => words.Skip(2).Select(slot => (Picture: words[0], Slot: slot)));
         var buildings = BuildingInfo.All.SelectMany(building =>
-            ((string Picture, string Slot)[])[("city/ground", building.ArtName), ($"city/{building.ArtName}", "sign")]);
-        return from rule in rules.Concat(buildings)
-               let picture = art.Get(rule.Picture)
-               where !(picture.Slots.TryGetValue(rule.Slot, out var slot) && picture.ViewBox.Contains(slot))
-               select new ContentFault($"art/{rule.Picture}.svg", 0, $"There is no slot \"{rule.Slot}\" in the picture. Add it.");
+            ((string Pictures, string Slots)[])[("city/ground", building.ArtName), ($"city/{building.ArtName}", "sign")]);
+        return from rule in Rules.Concat(buildings)
+               from path in rule.Pictures.Split(' ')
+               from slot in rule.Slots.Split(' ')
+               let picture = art.Get(path)
+               where !(picture.Slots.TryGetValue(slot, out var bounds) && picture.ViewBox.Contains(bounds))
+               select new ContentFault($"art/{path}.svg", 0, $"There is no slot \"{slot}\" in the picture. Add it.");
     }
 }

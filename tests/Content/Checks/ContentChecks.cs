@@ -14,8 +14,11 @@ public static class ContentChecks
         [
             () => FindErrors(folder),
             () => FindGaps(folder),
-            () => FindMissingTexts(folder, declarations),
-            () => FindUnusedTexts(folder, declarations),
+            () => Run(
+                folder,
+                new MissingTextCheck(declarations),
+                new UnusedTextCheck(declarations),
+                new UndeclaredColumnCheck(declarations)),
             () => FindLevelFaults(folder),
             () => FindArtFaults(folder, sourceFolder),
         ];
@@ -31,23 +34,18 @@ public static class ContentChecks
         new TextFileCheck(),
         new TranslationCheck(),
         new TaiwanWordCheck(),
-        new MissingRowCheck(),
-        new ValueRangeCheck(),
-        new ListLengthCheck(),
-        new MissingPictureCheck(),
-        new EventStagingCheck(),
+        new ColumnRuleCheck(isForAllContent: false),
         new QuestionCheck());
 
     /// <summary>Finds the tables, rows and columns that the complete game needs and that are missing.</summary>
     public static IReadOnlyList<ContentFault> FindGaps(string folder) => Run(
         folder,
         new MissingTableCheck(),
-        new RequiredColumnCheck(),
+        new ColumnRuleCheck(isForAllContent: true),
         new RequiredRowCheck(),
         new IdConstantCheck(),
         new RelatedRowCheck(),
-        new UnusedCourseCheck(),
-        new MissingLookCheck());
+        new UnusedCourseCheck());
 
     /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>
     public static IReadOnlyList<ContentFault> FindMissingTexts(string folder, TextDeclarations declarations) =>

@@ -6,27 +6,16 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>Reports the films that are missing, that the game cannot read, or that name something missing.</summary>
 sealed class FilmCheck : IContentCheck
 {
-    /// <summary>The number of different comments that each film needs in the table MovieLines.</summary>
-    const int CommentCount = 12;
-
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
         var services = content.Table(nameof(Services)).Rows;
         var films = services.Where(row => ((Services)row.Value).serviceType == PlaceId.Cinema).ToList();
-        var shots = new FilmShotCheck(content.Folder);
+        var shots = new FilmShotCheck(content);
         return
         [
-            .. films.SelectMany(film => CheckComments(film, content)),
             .. films.SelectMany(film => CheckFile(film, content.Folder, shots)),
             .. FindUnusedFiles(films, Path.Combine(content.Folder, FilmScript.Folder)),
         ];
-    }
-
-    static IEnumerable<ContentFault> CheckComments(TableRow film, CheckedContent content)
-    {
-        var comments = content.Data.AllMovieLines.Where(line => line.movieId == film.Id).DistinctBy(line => line.content).Count();
-        if (comments != CommentCount)
-            yield return film.Fault($"MovieLines has {comments} different comments on this film. It needs {CommentCount}.");
     }
 
     static IEnumerable<ContentFault> FindUnusedFiles(List<TableRow> films, string folder) =>

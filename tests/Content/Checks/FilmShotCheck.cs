@@ -1,18 +1,16 @@
 using System.Text.RegularExpressions;
-using LanternStreet.Engine.Drawing;
-using LanternStreet.Engine.Figures;
 using LanternStreet.Engine.Sound;
 using LanternStreet.Game.Life.Cinema;
 
 namespace LanternStreet.Tests.Content.Checks;
 
 /// <summary>Finds the pictures, colours, people, animations and sounds that a shot names and that do not exist.</summary>
-sealed partial class FilmShotCheck(string folder)
+sealed partial class FilmShotCheck(CheckedContent content)
 {
     const int LanguageCount = 3;
 
-    readonly Wardrobe wardrobe = new(Path.Combine(folder, "art/people"));
-    readonly HashSet<string> sounds = [.. new SoundFolder(Path.Combine(folder, "sound")).Effects.Select(effect => effect.Name)];
+    readonly HashSet<string> sounds =
+        [.. new SoundFolder(Path.Combine(content.Folder, "sound")).Effects.Select(effect => effect.Name)];
 
     [GeneratedRegex(@"--[\w-]+(?=:)")]
     private static partial Regex ColorName { get; }
@@ -35,31 +33,18 @@ sealed partial class FilmShotCheck(string folder)
             (layer.Holds, $"art/people/parts/extra/{layer.Holds}.svg"),
         ];
         foreach (var (name, file) in files)
-            if (name != null && !File.Exists(Path.Combine(folder, file))) yield return (name, $"There is no {file}.");
+            if (name != null && !File.Exists(Path.Combine(content.Folder, file))) yield return (name, $"There is no {file}.");
 
-        if (layer.Person is { } person && !HasPerson(person))
-            yield return (person, $"There is no person \"{person}\" in art/people/people.json.");
+        if (layer.Person is { } person && !content.People.Has(person))
+            yield return (person, $"There is no person \"{person}\" in {PeopleFile.Name}.");
         if (layer.Person == null && layer.Picture == null) yield return ("layers", "A layer has neither a picture nor a person.");
         foreach (var color in MissingColors(layer))
             yield return (layer.Colors, $"The picture {layer.Picture} does not use the colour {color}.");
     }
 
-    bool HasPerson(string key)
-    {
-        try
-        {
-            return wardrobe.HasPerson(key);
-        }
-        catch (ArtException)
-        {
-            // PeopleCheck reports the fault in people.json.
-            return true;
-        }
-    }
-
     IEnumerable<string> MissingColors(FilmLayer layer)
     {
-        var path = Path.Combine(folder, $"art/{layer.Picture}.svg");
+        var path = Path.Combine(content.Folder, $"art/{layer.Picture}.svg");
         if (layer.Colors == "" || !File.Exists(path)) return [];
 
         var svg = File.ReadAllText(path);

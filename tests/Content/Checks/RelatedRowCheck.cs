@@ -3,12 +3,7 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>Reports missing rows that the rules find by a search instead of by id, such as the lines of a film.</summary>
 sealed class RelatedRowCheck : IContentCheck
 {
-    const int InvestmentOffer = 2; // News.newsType
-    const int UniversityLife = 1; // commonEvent.mode
-    const int Genre = 1; // GameCompanyTechTree.kind
-    const int Theme = 2; // GameCompanyTechTree.kind
-
-    const int MinLinesPerFilm = 4;
+    const int LinesPerFilm = 12;
     const int MaxExamScore = 750;
     const int ScoresPerUniversity = 50;
     const int UniversityPaths = 3;
@@ -36,8 +31,8 @@ sealed class RelatedRowCheck : IContentCheck
     static IEnumerable<string> MissingOffers(GameData data) =>
         from invest in data.AllInvests
         where invest.sellType == InvestSellType.Newspaper
-        where !data.AllNews.Any(news => news.newsType == InvestmentOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
-        select $"No article of type {InvestmentOffer} offers investment {invest.id}.";
+        where !data.AllNews.Any(news => news.newsType == NewsType.InvestOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
+        select $"No article of type {NewsType.InvestOffer} offers investment {invest.id}.";
 
     static IEnumerable<string> MissingPets(GameData data) =>
         from good in data.AllGoods
@@ -46,8 +41,10 @@ sealed class RelatedRowCheck : IContentCheck
 
     static IEnumerable<string> MissingFilmLines(GameData data) =>
         from film in data.AllServices
-        where film.serviceType == PlaceId.Cinema && data.AllMovieLines.Count(line => line.movieId == film.id) < MinLinesPerFilm
-        select $"Film {film.id} needs {MinLinesPerFilm} lines or more.";
+        where film.serviceType == PlaceId.Cinema
+        let lines = data.AllMovieLines.Where(line => line.movieId == film.id).DistinctBy(line => line.content).Count()
+        where lines != LinesPerFilm
+        select $"Film {film.id} has {lines} different lines and needs {LinesPerFilm}.";
 
     static IEnumerable<string> MissingUniversities(GameData data) =>
         from score in Enumerable.Range(0, MaxExamScore + 1)
@@ -56,7 +53,7 @@ sealed class RelatedRowCheck : IContentCheck
 
     // A student can reach each day on any of the paths.
     static IEnumerable<string> MissingUniversityEvents(GameData data) =>
-        from day in data.AllCommonEvents.Where(row => row.mode == UniversityLife).CountBy(row => row.head)
+        from day in data.AllCommonEvents.Where(row => row.mode == UniversityRules.EventMode).CountBy(row => row.head)
         where day.Key > 0 && day.Value != UniversityPaths
         select $"Day {day.Key} at university has {day.Value} events and needs {UniversityPaths}.";
 
@@ -79,9 +76,10 @@ sealed class RelatedRowCheck : IContentCheck
 
     static IEnumerable<string> MissingProjects(GameData data) =>
         from genre in data.AllGCTechTrees
-        where genre.kind == Genre
+        where genre.kind == (int)ResearchKind.GameType
         from theme in data.AllGCTechTrees
-        where theme.kind == Theme && !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
+        where theme.kind == (int)ResearchKind.GameContent
+        where !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
         select $"No project combines genre {genre.id} with theme {theme.id}.";
 
     static IEnumerable<string> MissingPlatforms(GameData data) =>

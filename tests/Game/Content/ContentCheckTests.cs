@@ -29,6 +29,13 @@ public class ContentCheckTests
     [InlineData("ShopLottery", """{"id":1,"icon":"unicorn"}""", "there is no art/goods/unicorn.svg")]
     [InlineData("Shop", """{"shopId":1,"sprite":"star"}""", "there is no art/goods/star.svg")]
     [InlineData("Book", """{"id":1,"icon":"star"}""", "there is no art/book/star.svg")]
+    [InlineData("News", """{"newsId":1,"newsType":1,"picture":"news/star"}""", "there is no art/news/star.svg")]
+    [InlineData("StoryDialogue", """{"id":1,"place":"none","picture":"none"}""", "")]
+    [InlineData("StoryDialogue", """{"id":1,"place":"moon@night"}""", "there is no art/place/moon.svg")]
+    [InlineData("StoryDialogue", """{"id":1,"gesture":"juggle"}""", "there is no art/people/anim/juggle.json")]
+    [InlineData("StoryDialogue", """{"id":1,"diaLOR":3}""", "diaLOR is 3. Allowed values: 0 Narrator, 1 Other, 2 Player")]
+    [InlineData("Pet", """{"id":4,"shopId":4,"type":4,"hp":4}""", "type is 4. Allowed values: 18, 19")]
+    [InlineData("NpcActive", """{"id":1,"behavorID":4,"closeLevel":1,"teaseDialogueId":["0,7"]}""", "teaseDialogueId names 7")]
     [InlineData("TaskDaily", """{"id":1,"des":"聊天","des_cht":"聊天"}""", "No text in des_eng")]
     [InlineData("Profession", """{"id":1,"type":1,"name_cht":"商科"}""", "No text in name_chs and name_eng")]
     [InlineData("CommonContent", """{"id":1,"content_chs":"好","content_cht":"好"}""", "No text in content_en")]
@@ -96,8 +103,6 @@ public class ContentCheckTests
     [InlineData("""{"7": {"alias": "tiger"}}""", "")]
     [InlineData("""{"tiger": {}}""", "")]
     [InlineData("""{"7": {}}""", "Boxer.jsonl:1: \"tiger\" has no look")]
-    [InlineData("{\n?", "art/people/people.json:2: The looks cannot be read")]
-    [InlineData("""{"7": null}""", "art/people/people.json: The looks cannot be read")]
     public void A_person_needs_a_look_under_a_key_or_an_alias(string looks, string error)
     {
         var faults = ContentFixture.With([("Boxer", """{"id":1,"avatar":"tiger"}""")], folder =>

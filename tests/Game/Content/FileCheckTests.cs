@@ -54,6 +54,8 @@ public class FileCheckTests
     [InlineData("art/look.css", "/* */\nnoon", "art/look.css:2: expected")]
     [InlineData("art/city/lantern.svg", "<svg viewBox='0 0 9 9'/>", "art/city/lantern.svg: There is no slot \"sign\"")]
     [InlineData("art/people/rig.json", "{\n?", "art/people/rig.json:2: invalid JSON.")]
+    [InlineData("art/people/people.json", "{\n?", "art/people/people.json:2: invalid JSON.")]
+    [InlineData("art/people/people.json", "{\n\"7\": null}", "art/people/people.json:2: \"7\" should be an object.")]
     [InlineData("art/supply/8.svg", "<svg viewBox='0 0 9 9'/>", "BusinessSupply.jsonl:1: The game shows art/supply/7.svg")]
     [InlineData("src/Panel.cs", "Get(\"city/bank\")\nGet(\"city/bakn\")", "Panel.cs:2: There is no picture art/city/bakn.svg.")]
     [InlineData("src/Panel.cs", "Get($\"city/{name}\")\nGet($\"city/{name}_1\")", "")]
@@ -77,6 +79,7 @@ public class FileCheckTests
         var faults = ContentFixture.With(Tables, folder =>
         {
             ContentFixture.Write(folder, "art/city/bank.svg", "<svg viewBox='0 0 9 9' fill='var(--wall,red)'/>");
+            ContentFixture.Write(folder, "art/people/rig.json", "{}");
             ContentFixture.Write(folder, "sound/music/README.md", "");
             ContentFixture.Write(folder, "src/Scene.cs", "");
             ContentFixture.Write(folder, file, text);
