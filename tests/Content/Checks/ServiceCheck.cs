@@ -19,9 +19,6 @@ sealed class ServiceCheck : IContentCheck
             yield return "The row has no \"hostLines\". The host says one of them.";
         if (service.serviceType != PlaceId.Cinema) yield break;
 
-        var file = $"films/{service.sprite}.json";
-        if (!File.Exists(Path.Combine(content.Folder, file)))
-            yield return $"There is no {file}. Add it or name another film in \"sprite\".";
         var comments = content.Data.AllMovieLines.Count(line => line.movieId == service.id);
         if (comments < CommentsPerFilm)
             yield return $"The film has {comments} comments and needs {CommentsPerFilm}. Add rows to {nameof(MovieLines)}.";

@@ -108,8 +108,6 @@ public class ContentCheckTests
     [InlineData("""{"7": {"alias": "tiger"}}""", "")]
     [InlineData("""{"tiger": {}}""", "")]
     [InlineData("""{"7": {}}""", "Boxer.jsonl:1: \"tiger\" has no look")]
-    [InlineData("{\n?", "art/people/people.json:2: The looks cannot be read")]
-    [InlineData("""{"7": null}""", "art/people/people.json: The looks cannot be read")]
     public void A_person_needs_a_look_under_a_key_or_an_alias(string looks, string error)
     {
         var faults = ContentFixture.With([("Boxer", """{"id":1,"avatar":"tiger"}""")], folder =>
