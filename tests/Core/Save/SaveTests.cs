@@ -14,6 +14,9 @@ public sealed class SaveTests : IDisposable
             {"id":11152,"content_chs":"夏","content_en":" Summer"}
             {"id":11522,"content_chs":"高考第XXX科"}
             {"id":11523,"content_chs":"大学第XXX年"}
+            """),
+        ("Certificate", """
+            {"id":16,"professionId":2}
             """));
 
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
@@ -33,6 +36,18 @@ public sealed class SaveTests : IDisposable
         loaded.CopyFrom(life.Slots!.Read(2)!);
 
         Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(loaded));
+    }
+
+    [Fact]
+    public void A_running_course_has_the_columns_that_are_newer_than_its_save()
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.cer = new Certificate { id = 16, levels = 2 };
+        life.SaveByJson(SaveLabel.Date);
+
+        life.LoadByJson(2);
+
+        Assert.Equal((2, 2), (life.PlayerData.cer!.professionId, life.PlayerData.cer.levels));
     }
 
     [Fact]
