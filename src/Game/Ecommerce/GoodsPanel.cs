@@ -2,7 +2,7 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The goods of the shop. One page shows what the shop has, the other sells it more.</summary>
+/// <summary>The goods of the shop. One page shows what the shop has, the other is for buying more.</summary>
 public sealed class GoodsPanel : OfficeSheet
 {
     readonly Row postage = new();
