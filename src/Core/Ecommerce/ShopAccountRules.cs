@@ -9,6 +9,8 @@ public delegate ref long ShopAccountEntry(BusinessCompanyFundFlu month);
 /// <summary>The online shop's money. It is booked in the month's report and in the yearly accounts.</summary>
 public sealed class ShopAccountRules(DataManager life)
 {
+    public static readonly Refusal NotEnoughFunds = Refusal.OfShop(BusinessCommonTxt.NotEnoughFunds);
+
     public bool CanPay(long amount) => life.PlayerData.businessCompanyBase.funds >= amount;
 
     /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
@@ -36,5 +38,10 @@ public sealed class ShopAccountRules(DataManager life)
     {
         if (account != null) account(life.OnlineShopAccount()) += amount;
         report(life.PlayerData.businessCompanyBase.monthly) += amount;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int NotEnoughFunds = 20035;
     }
 }

@@ -121,8 +121,8 @@ sealed class SupplyPage : Column
     /// <summary>Says why an order of a good cannot be larger.</summary>
     void ShowLimit(BusinessSupply supply)
     {
-        var text = order.RefusalOfMore(supply) is not 0 and var refusal
-            ? game.ShopText(refusal)
+        var text = order.RefusalOfMore(supply) is { } refusal
+            ? game.Text(refusal)
             : string.Format(game.Text(Txt.MostUnits), ShopStockRules.MaxUnits);
         game.GlobalTip.showTips(text, WarningSeconds);
     }
