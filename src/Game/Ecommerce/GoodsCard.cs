@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
@@ -5,6 +6,8 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>A good that the shop has: its stock, its price, what a parcel earns, and whether it is on sale.</summary>
 sealed class GoodsCard : Card
 {
+    internal const float NumberWidth = 100;
+
     const float SliderWidth = 300;
     const double WarningSeconds = 4;
 
@@ -13,7 +16,7 @@ sealed class GoodsCard : Card
     readonly Label state = new("", TextStyle.Tiny);
     readonly Label price = new("", TextStyle.Note.Strong);
     readonly Slider slider;
-    readonly GoodsNumber margin = new(TextStyle.Head);
+    readonly CaptionedNumber margin = new(NumberWidth, TextStyle.Head);
     readonly Toggle toggle;
 
     public GoodsCard(GameStage game, BusinessCompanyGoods line)
@@ -53,9 +56,13 @@ sealed class GoodsCard : Card
             : string.Format(game.Text(Txt.InStock), Number(line.amount), Number(line.orders));
         state.TooltipText = line.orders > 0 ? game.Text(Txt.PriceOfWaiting) : null;
         state.Color = isWaiting ? Theme.Main : Theme.Soft;
-        margin.ShowMargin(game.Text(Txt.PerParcel), Stock.MarginOf(line));
+        ShowMargin(margin, game.Text(Txt.PerParcel), Stock.MarginOf(line));
         toggle.TooltipText = game.ShopText(ShopStockRules.IsOnSale(line) ? BusinessCommonTxt.OnSale : BusinessCommonTxt.NotOnSale);
     }
+
+    /// <summary>Shows what a parcel earns, or loses.</summary>
+    internal static void ShowMargin(CaptionedNumber view, string caption, int margin) =>
+        view.Show(caption, margin > 0 ? $"+{margin}" : $"{margin}".Replace('-', '−'), margin > 0 ? Theme.Good : Theme.Bad);
 
     void SetPrice(float value)
     {

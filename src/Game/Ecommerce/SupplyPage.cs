@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
@@ -55,8 +56,8 @@ sealed class SupplyPage : Column
     Card SupplyRow(BusinessSupply supply)
     {
         if (!Stock.IsOffered(supply)) return LockedRow(supply);
-        var unitPrice = new GoodsNumber(TextStyle.Lead);
-        var margin = new GoodsNumber(TextStyle.Lead);
+        var unitPrice = new CaptionedNumber(GoodsCard.NumberWidth);
+        var margin = new CaptionedNumber(GoodsCard.NumberWidth);
         var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize) { Name = $"buy.{supply.id}" };
         amount.LimitExceeded = () => ShowLimit(supply);
         amount.Changed = SetUnits;
@@ -90,9 +91,9 @@ sealed class SupplyPage : Column
             var isOrdered = order.UnitsOf(supply) > 0;
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
-            unitPrice.ShowPrice(caption, ShopStockRules.UnitPriceOf(supply, units));
+            unitPrice.Show(caption, $"{ShopStockRules.UnitPriceOf(supply, units)}", Theme.Price);
             var earned = Stock.MarginOf(supply, units);
-            margin.ShowMargin(game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
+            GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
     }
 
