@@ -21,9 +21,7 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
     void afterDrink(FizzResult result)
     {
         Refresh();
-        Host?.Play("speak", 1);
-        ShowHostLine(Game.TextInTurn(Txt.HostLines.Ids));
-        ShowClosenessChange(result.HostCloseness);
+        ShowHostAnswer(Game.TextInTurn(Txt.HostLines.Ids), result.HostCloseness);
     }
 
     static class Txt

@@ -8,7 +8,6 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 {
     const float CupSize = 150;
     const float CupSeconds = 5;
-    const float HostLineSeconds = 4;
 
     static readonly SKColor Tint = Colors.Rgb(0xe09a58);
 
@@ -26,9 +25,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         var result = Life.Services.Serve(service);
         Find($"service.{service.id}")?.CelebratePurchase(DrinkPicture.PathOf(service));
         ShowCup(service, result.Effect);
-        Host?.Play("speak", 1);
-        Host?.Say(TextOf(service, Txt.HostLines), HostLineSeconds);
-        ShowClosenessChange(result.HostCloseness);
+        ShowHostAnswer(TextOf(service, Txt.HostLines), result.HostCloseness);
     }
 
     /// <summary>Puts the drink on the counter for a few seconds, with its effects above it.</summary>

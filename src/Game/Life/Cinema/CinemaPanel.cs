@@ -7,7 +7,6 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 {
     const float PosterHeight = 440;
     const float StillWidth = 250;
-    const float HostLineSeconds = 4;
 
     protected override IReadOnlyList<Services> Menu => field ??= Life.Cinema.DrawProgramme();
 
@@ -28,10 +27,7 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 
         void ReturnToFoyer()
         {
-            if (!OnStage) return;
-            Host?.Play("speak", 1);
-            Host?.Say(TextOf(service, Txt.HostLines), HostLineSeconds);
-            ShowClosenessChange(result.HostCloseness);
+            if (OnStage) ShowHostAnswer(TextOf(service, Txt.HostLines), result.HostCloseness);
         }
     }
 

@@ -8,6 +8,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 {
     const float CardHeight = 236;
     const float FooterHeight = 60;
+    const float HostLineSeconds = 4;
 
     Services? selected;
 
@@ -31,6 +32,14 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     /// <summary>The text of a service, from a range that has one for each of the venue's rows in table order.</summary>
     protected string TextOf(Services service, TextRange texts) =>
         Game.Text(texts[Life.Services.At(Sence.id).TakeWhile(row => row.id != service.id).Count()]);
+
+    /// <summary>Lets the host say something about what the player has bought, and shows if that has brought the two closer.</summary>
+    protected void ShowHostAnswer(string line, CloseChange? closeness)
+    {
+        Host?.Play("speak", 1);
+        Host?.Say(line, HostLineSeconds);
+        ShowClosenessChange(closeness);
+    }
 
     protected sealed override IEnumerable<Element?> Fill()
     {
