@@ -12,9 +12,9 @@ public sealed class CompanyEventQueue(DataManager life)
     /// <summary>The job in a game company that <see cref="SpecialCondition.HasSpecialist"/> asks for.</summary>
     const int StudioSpecialistJob = 30006;
 
-    enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
+    internal enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
 
-    enum SpecialCondition
+    internal enum SpecialCondition
     {
         None = 0,
         EventWasPlayed = 1,
