@@ -79,8 +79,7 @@ public sealed partial class DataManager
         ResetTaskDaily();
         PopStar.StartDay();
         UnlockPlacesByDate();
-        ResetJobTask(TaskId.Promotion.BottlesToday);
-        ResetJobTask(TaskId.Promotion.BirdRunOfFiveToday);
+        foreach (var task in GameData.AllJobTasks.Where(task => task.isForOneDay)) ResetJobTask(task.id);
         RunCompanyDay();
         NpcBuffChangeAttr();
         foreach (var trigger in DailyCompanyEventTriggers) CompanyEventQueue.CheckWaitingBaseEvents(trigger, 0);

@@ -13,7 +13,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 
     Node? servedCup;
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note);
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -25,7 +25,8 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         var result = Life.Services.Serve(service);
         Find($"service.{service.id}")?.CelebratePurchase(DrinkPicture.PathOf(service));
         ShowCup(service, result.Effect);
-        ShowHostAnswer(TextOf(service, Txt.HostLines), result.HostCloseness);
+        ShowHostLineOn(service);
+        ShowClosenessChange(result.HostCloseness);
     }
 
     /// <summary>Puts the drink on the counter for a few seconds, with its effects above it.</summary>
@@ -52,7 +53,5 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int Note = 735503;
 
         public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
-        public static readonly TextRange Descriptions = new(735510, 6);
-        public static readonly TextRange HostLines = new(735520, 6);
     }
 }
