@@ -20,12 +20,11 @@ public class FileCheckTests
 
     static readonly (string, string)[] Tables =
     [
-        ("BusinessSupply", """{"id":7}"""),
         ("CommonContent/minigames", """
             {"id":778521,"content_en":"It is damaged."}
             {"id":778527,"content_en":"There is no tile at {0}, {1}."}
             """),
-        ("Services", """{"id":3001,"serviceType":9}"""),
+        ("Services", """{"id":3001,"serviceType":9,"sprite":"3001"}"""),
     ];
 
     [Theory]
@@ -56,7 +55,6 @@ public class FileCheckTests
     [InlineData("art/people/rig.json", "{\n?", "art/people/rig.json:2: invalid JSON.")]
     [InlineData("art/people/people.json", "{\n?", "art/people/people.json:2: invalid JSON.")]
     [InlineData("art/people/people.json", "{\n\"7\": null}", "art/people/people.json:2: \"7\" should be an object.")]
-    [InlineData("art/supply/8.svg", "<svg viewBox='0 0 9 9'/>", "BusinessSupply.jsonl:1: The game shows art/supply/7.svg")]
     [InlineData("src/Panel.cs", "Get(\"city/bank\")\nGet(\"city/bakn\")", "Panel.cs:2: There is no picture art/city/bakn.svg.")]
     [InlineData("src/Panel.cs", "Get($\"city/{name}\")\nGet($\"city/{name}_1\")", "")]
     [InlineData("src/Panel.cs", "new Button { Icon = \"coni\" }", "Panel.cs:1: There is no icon art/icon/coni.svg.")]
