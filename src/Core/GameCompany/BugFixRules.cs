@@ -51,7 +51,7 @@ public sealed class BugFixRules(DataManager life)
         if (cost > 0)
         {
             life.StudioAccount.Pay(cost, month => ref month.otherCost);
-            if (Company.funds < StudioRules.MinWorkingFunds) life.CloseCompany();
+            if (Company.funds < StudioRules.MinWorkingFunds) life.CompanyAccount.CloseCompany();
         }
         if (life.Studio.IsOpen) life.StaffTalks.SkipDays(days);
         return life.Studio.IsOpen;

@@ -10,6 +10,9 @@ public sealed class IndustryNewsRules(DataManager life)
     const int FirstAdvertNews = 20001;
     const int AdvertNews = 6;
 
+    /// <summary>The <see cref="GameProject.degree"/> of the projects that can become the year's popular one.</summary>
+    const int PopularProjectDegree = 1;
+
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     /// <summary>The id of the current news item, or 0.</summary>
@@ -34,7 +37,14 @@ public sealed class IndustryNewsRules(DataManager life)
     public void Read()
     {
         Company.clickNewsBtn = true;
-        if (Company.PopProjectId == 0) life.RefusePopProjectId();
+        if (Company.PopProjectId == 0) RefusePopProjectId();
+    }
+
+    /// <summary>Draws the kind of game that is popular this year.</summary>
+    internal void RefusePopProjectId()
+    {
+        var candidates = life.GameData.AllGameProjects.Where(project => project.degree == PopularProjectDegree).ToList();
+        if (candidates.Count > 0) Company.PopProjectId = candidates[life.Random.Next(candidates.Count)].id;
     }
 
     /// <summary>The player enters the office, where the news runs. Another kind of advert may come into fashion.</summary>

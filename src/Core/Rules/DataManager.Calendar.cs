@@ -6,10 +6,10 @@ public sealed partial class DataManager
 {
     const int MinutesPerHour = 60;
     const int HoursPerDay = 24;
-    const int DaysPerWeek = 7;
+    internal const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
     internal const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
-    const int MonthsPerYear = 4;
+    internal const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     const int FirstYear = 1999;
     const int LastYear = 9999;

@@ -45,6 +45,7 @@ public sealed partial class DataManager
     public ShopAdvertRules ShopAdverts => field ??= new(this);
     public ShopAppRules ShopApp => field ??= new(this);
     public ShopBoostRules ShopBoosts => field ??= new(this);
+    public ShopCalendarRules ShopCalendar => field ??= new(this);
     public ShopCapacityRules ShopCapacity => field ??= new(this);
     public ShopComplaintRules ShopComplaints => field ??= new(this);
     public ShopDayRules ShopDays => field ??= new(this);
@@ -91,11 +92,11 @@ public sealed partial class DataManager
     public GamePlanRules GamePlans => field ??= new(this);
     public GameStageRules GameStages => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
-    public StaffCalendarRules StaffCalendar => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);
     public StudioRules Studio => field ??= new(this);
     public StudioAccountRules StudioAccount => field ??= new(this);
     public StudioBoostRules StudioBoosts => field ??= new(this);
+    public StudioCalendarRules StudioCalendar => field ??= new(this);
     public StudioDayRules StudioDays => field ??= new(this);
     public TranslationRules Translations => field ??= new(this);
     public TrainingRules Training => field ??= new(this);

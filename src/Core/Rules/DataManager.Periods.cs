@@ -111,6 +111,14 @@ public sealed partial class DataManager
         ReSetDayCashFlow();
     }
 
+    void RunCompanyDay()
+    {
+        CompanyInvests.CompanyInvestDayLimitLogic();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) ShopCalendar.RunDay();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) StudioCalendar.RunDay();
+        CompanyTasks.Check();
+    }
+
     void EachWeekEvent()
     {
         PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
@@ -124,16 +132,22 @@ public sealed partial class DataManager
 
     void EveryMonth()
     {
-        if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyMonth();
-        if (PlayerData.myCompanyType == CompanyType.OnlineShop) RunOnlineShopMonth();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) StudioCalendar.RunMonth();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) ShopCalendar.RunMonth();
     }
 
     void EveryYear()
     {
         ResetCompanyPayRent();
-        ResetTaxEvent();
-        if (PlayerData.myCompanyType == CompanyType.GameCompany) RunGameCompanyYear();
-        if (PlayerData.myCompanyType == CompanyType.OnlineShop) ResetBusinessCompanyFundFlu();
+        CompanyTax.ResetTaxEvent();
+        if (PlayerData.myCompanyType == CompanyType.GameCompany) StudioCalendar.RunYear();
+        if (PlayerData.myCompanyType == CompanyType.OnlineShop) ShopAccount.ResetBusinessCompanyFundFlu();
+    }
+
+    /// <summary>Makes the yearly rent of the game company's office due again, unless the company owns the office.</summary>
+    void ResetCompanyPayRent()
+    {
+        if (PlayerData.gameCompanyBase.rentCost > 0) PlayerData.gameCompanyBase.payRent = false;
     }
 
     // Later dates count too, because a long time step can skip the day itself.
