@@ -118,7 +118,7 @@ public sealed class SleepRules(DataManager life)
     }
 
     // On the first days the guide itself asks for the spending: the rent, and then the first investment.
-    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > DataManager.FirstOfferDay;
+    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay;
 
     void RecoverAtHome(int hours)
     {

@@ -43,7 +43,7 @@ public sealed partial class DataManager
     internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 
     /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>
-    int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
+    internal int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
 
     /// <summary>Adds these amounts to the clock and runs every rule that is due. Game time passes nowhere else.</summary>
     public void ChangeDate(int year, int month, int day, int hour, int minute)
@@ -129,7 +129,7 @@ public sealed partial class DataManager
     /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
     void RunHourlyRules()
     {
-        ReadyStockFluxLogic();
+        StockPrices.ReadyStockFluxLogic();
         if (PlayerData.hour == MorningHour)
         {
             if (PlayerData.isEmployee) ResetWorkRemind();

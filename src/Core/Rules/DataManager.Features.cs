@@ -71,7 +71,9 @@ public sealed partial class DataManager
     public BankRules Bank => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
+    public NewspaperArticleRules NewspaperArticles => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
+    public StockPriceRules StockPrices => field ??= new(this);
     public StockRules Stocks => field ??= new(this);
     public WealthRules Wealth => field ??= new(this);
 

@@ -31,7 +31,7 @@ public sealed partial class DataManager
     /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
     internal (int Min, int Max) CostsAtMidnight()
     {
-        var cost = BaseLivingCost + NewspaperPrice;
+        var cost = BaseLivingCost + NewspaperArticleRules.Price;
         if (checkComputer()) cost += InternetCost;
         if (checkPhone()) cost += PhoneCost;
         if (PlayerData is { week: DaysPerWeek, hasGymCard: true }) cost += GymRules.CardPrice;
@@ -84,7 +84,7 @@ public sealed partial class DataManager
         RunCompanyDay();
         NpcBuffChangeAttr();
         foreach (var trigger in DailyCompanyEventTriggers) CompanyEventQueue.CheckWaitingBaseEvents(trigger, 0);
-        StartStockDay();
+        StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
         PayPhoneAndInternet();
@@ -95,12 +95,12 @@ public sealed partial class DataManager
         CountDownStories();
         Letters.CountDownDelivery();
         Hospital.CountDownInsurance();
-        StartNewsDay();
+        NewspaperArticles.StartDay();
         Work.StartDay();
         OpenCashFlow();
         Bank.PayInterest();
         PayLivingCost();
-        UpdateInvestments();
+        Investments.PassDay();
         if (IsAtHome || IsOnMap)
         {
             Hospital.PassNight();
