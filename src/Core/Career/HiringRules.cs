@@ -4,6 +4,10 @@ namespace LanternStreet.Core.Career;
 public sealed class HiringRules(DataManager life)
 {
     const int MinCredit = 60;
+    const int BarHiresFromDate = 1999_01_14;
+
+    /// <summary>The value of <see cref="PlayerData.barLock"/> when the bar's jobs are open.</summary>
+    const int BarIsHiring = 1;
 
     PlayerData Player => life.PlayerData;
 
@@ -51,6 +55,12 @@ public sealed class HiringRules(DataManager life)
         Player.job = job with { JobTaskStates = [] };
         life.SetTopjobLevel();
         life.InitUpJobTask();
+    }
+
+    /// <summary>Daily: opens the bar's jobs from their date on.</summary>
+    internal void StartDay()
+    {
+        if (life.gameDate >= BarHiresFromDate) Player.barLock = BarIsHiring;
     }
 
     public static class Txt

@@ -53,7 +53,9 @@ public sealed class CompanyAccountRules(DataManager life)
         RefreshFunds(-amount);
     }
 
-    /// <summary>Adds the funds that a reward gives or takes. Outside the office, they are booked as a reduction of the month's rent.</summary>
+    /// <summary>
+    /// Adds the funds that a reward gives or takes. Outside the office, the amount is booked as a reduction of the month's rent.
+    /// </summary>
     internal void ApplyReward(long amount)
     {
         if (!IsInOwnOffice && IsStudio) life.StudioAccount.ThisMonth().rentCost -= amount;

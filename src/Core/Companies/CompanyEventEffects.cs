@@ -11,7 +11,6 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <summary>The unit of <see cref="MyCompanyInvest.cost"/>.</summary>
     public const long StartUpCostUnit = 10_000;
 
-    const int DaysPerWeek = 7;
     const int RentPerStorageUnit = 10;
     const int DonationDivisor = 10;
     public const int LargestOffice = 3;
@@ -186,7 +185,7 @@ public sealed class CompanyEventEffects(DataManager life)
     internal void InvestInStartUp(int id)
     {
         if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] }) return;
-        var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
+        var lockedDays = DataManager.DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
         life.CompanyInvests.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
     }
 

@@ -3,7 +3,6 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>The news of the games industry: the item of the week, the adverts that work now, and the games of the year.</summary>
 public sealed class IndustryNewsRules(DataManager life)
 {
-    const int DaysPerWeek = 7;
     const int AdvertNewsDays = 14;
 
     // The news that favour a kind of advert are rows with consecutive ids.
@@ -68,7 +67,7 @@ public sealed class IndustryNewsRules(DataManager life)
     void triggerCurrentNewsLogic()
     {
         var player = life.PlayerData;
-        int[] week = [Company.years, player.month, (player.day - 1) / DaysPerWeek + 1];
+        int[] week = [Company.years, player.month, life.weeksOfMonth()];
         var news = life.GameData.AllGCNews.FirstOrDefault(row => row.id != CurrentId && row.triggerDate.SequenceEqual(week));
         if (news != null) Company.gcCurrentNews = new GameCompanyCurrentNews { newsId = news.id };
     }

@@ -41,6 +41,12 @@ public sealed class StudioCalendarRules(DataManager life)
         if (Company.years % ProjectMemoryYears == 0) Company.developedProjectIdList.Clear();
     }
 
+    /// <summary>Yearly: makes the rent of the office due again, unless the company owns the office.</summary>
+    internal void ResetCompanyPayRent()
+    {
+        if (Company.rentCost > 0) Company.payRent = false;
+    }
+
     /// <summary>Counts down the courses, leave and requests of the staff.</summary>
     void gameCompanyStaffLogic()
     {

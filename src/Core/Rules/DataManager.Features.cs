@@ -71,6 +71,7 @@ public sealed partial class DataManager
     public BankRules Bank => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
+    public LivingCostRules LivingCosts => field ??= new(this);
     public NewspaperArticleRules NewspaperArticles => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
     public StockPriceRules StockPrices => field ??= new(this);
@@ -169,6 +170,7 @@ public sealed partial class DataManager
     public EntryRules Entry => field ??= new(this);
     public FirstDayRules FirstDay => field ??= new(this);
     public FirstEveningRules FirstEvening => field ??= new(this);
+    public FirstMonthRules FirstMonth => field ??= new(this);
     public SeasonTipRules SeasonTips => field ??= new(this);
     public TripRules Trips => field ??= new(this);
 }

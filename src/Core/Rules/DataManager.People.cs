@@ -86,6 +86,9 @@ public sealed partial class DataManager
         if (GetNpcById(npcId) is { } npc) npc.inBlackList = true;
     }
 
+    /// <summary>Restarts the delivery time of a contact's letters that have not arrived yet.</summary>
+    public void resetletterDays(int npcId) => Letters.RestartDelivery(npcId);
+
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
 
     /// <summary>Applies the daily effects of the active relation buffs.</summary>
