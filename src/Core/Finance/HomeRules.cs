@@ -155,9 +155,7 @@ public sealed class HomeRules(DataManager life)
     internal void RemindOfRent()
     {
         var textId = Player.delayDay < MaxDaysOverdue ? Txt.RentIsLate : Txt.LastDayToPay;
-        life.RemoveRemindByType(RemindType.Rent);
-        Player.remindList.Add(new Remind { type = RemindType.Rent, infoID = textId });
-        life.Shell.StartRemindBlink();
+        life.ReplaceReminder(RemindType.Rent, textId);
     }
 
     /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>
