@@ -78,6 +78,12 @@ static class TestLife
         return life.PlayerData;
     }
 
+    /// <summary>The refusal with a text, or null for 0. Test data can hold only the text's id.</summary>
+    /// <param name="textId">The id.</param>
+    /// <param name="create">Names the text's table, as <see cref="Refusal.OfShop"/> does. By default, it is a general text.</param>
+    public static Refusal? RefusalWith(int textId, Func<int, Refusal>? create = null) =>
+        textId == 0 ? null : (create ?? Refusal.Of)(textId);
+
     /// <summary>Sets the date without running any rule.</summary>
     public static void SetDate(this PlayerData player, int month, int day, int hour = 9, int minute = 0, int year = 2000)
     {

@@ -111,7 +111,7 @@ public sealed class WholeLifeTests : IDisposable
     static void LiveUntilFounding(DataManager life)
     {
         var player = new SimulatedPlayer(PlayStyle.Careful, life) { FoundsCompany = false };
-        while (life.Founding.RefusalOfFounding(CompanyType.GameCompany) != 0)
+        while (life.Founding.RefusalOfFounding(CompanyType.GameCompany) != null)
         {
             Assert.True(player.Statistics.Days < MaxDaysToCompany);
             player.LiveDay();

@@ -35,19 +35,19 @@ public sealed class CareerRules(DataManager life)
     /// <summary>Turns off the hint, set after each shift, that the job's panel has news.</summary>
     public void MarkJobNewsSeen() => Player.ShowJobRemind = false;
 
-    /// <summary>The id of the text that says why the player is not promoted, or 0. Updates the promotion tasks first.</summary>
-    public int RefusalOfPromotion()
+    /// <summary>The reason why the player is not promoted, or null. Updates the promotion tasks first.</summary>
+    public Refusal? RefusalOfPromotion()
     {
-        if (Player is not { isEmployee: true, job: { } job } || life.CheckTopWork(job)) return Txt.AtTheTop;
+        if (Player is not { isEmployee: true, job: { } job } || life.CheckTopWork(job)) return Refusal.Of(Txt.AtTheTop);
         UpdatePromotionTasks();
-        if (job.value < job.PerformanceForPromotion) return Txt.PerformanceTooLow;
-        return life.CheckJobUp() ? 0 : Txt.TasksNotDone;
+        if (job.value < job.PerformanceForPromotion) return Refusal.Of(Txt.PerformanceTooLow);
+        return life.CheckJobUp() ? null : Refusal.Of(Txt.TasksNotDone);
     }
 
     /// <summary>Gives the player the next job of the line, with a new shift today. Returns false if it is refused.</summary>
     public bool Promote()
     {
-        if (RefusalOfPromotion() != 0) return false;
+        if (RefusalOfPromotion() != null) return false;
         life.Hiring.Employ(life.GetJobById(Player.job!.id + 1)!);
         life.RemoveRemindByType(RemindType.Promotion);
         return true;

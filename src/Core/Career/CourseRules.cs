@@ -16,20 +16,21 @@ public sealed class CourseRules(DataManager life)
     /// <summary>Whether the player has the certificate or the major that a course grants.</summary>
     public bool HasFinished(Certificate course) => life.CheckCerById(course.id) || HasMajorOf(course.id);
 
-    /// <summary>The id of the text that says why the player cannot take a course now, or 0.</summary>
-    public int RefusalOf(Certificate course)
+    /// <summary>The reason why the player cannot take a course now, or null.</summary>
+    public Refusal? RefusalOf(Certificate course)
     {
-        if (Player.cer != null && !IsStudying(course)) return Txt.StillStudying;
-        if (life.CheckCerById(course.id)) return Txt.HasCertificate;
-        if (!MeetsPrerequisite(course.cerId)) return Txt.NeedsEarlierCertificate;
-        if (HasMajorOf(course.id)) return Txt.HasMajor;
-        return Player.cer == null && Player.money < course.costMoney ? SharedTxt.NoMoney : 0;
+        if (Player.cer is { } current && current.id != course.id)
+            return Refusal.Of(Txt.StillStudying).With(life.GetCertificateName(current));
+        if (life.CheckCerById(course.id)) return Refusal.Of(Txt.HasCertificate);
+        if (!MeetsPrerequisite(course.cerId)) return Refusal.Of(Txt.NeedsEarlierCertificate);
+        if (HasMajorOf(course.id)) return Refusal.Of(Txt.HasMajor);
+        return Player.cer == null && Player.money < course.costMoney ? Refusal.NoMoney : null;
     }
 
     /// <summary>Pays for a course and begins it, or continues it for free. Returns false if it is refused.</summary>
     public bool Enrol(Certificate course)
     {
-        if (RefusalOf(course) != 0) return false;
+        if (RefusalOf(course) != null) return false;
         if (Player.cer != null) return true;
         life.Pay(course.costMoney, Booking.Study);
         Player.cer = course with { levels = 0 };

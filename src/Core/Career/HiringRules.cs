@@ -3,6 +3,11 @@ namespace LanternStreet.Core.Career;
 /// <summary>Applying for a job: what an applicant needs, and what happens when the player is hired.</summary>
 public sealed class HiringRules(DataManager life)
 {
+    public static readonly Refusal AlreadyEmployed = Refusal.Of(Txt.AlreadyEmployed);
+    public static readonly Refusal BarNotHiringYet = Refusal.Of(Txt.BarNotHiringYet);
+    public static readonly Refusal NotQualified = Refusal.Of(Txt.NotQualified);
+    public static readonly Refusal CreditTooLow = Refusal.Of(Txt.CreditTooLow);
+
     const int MinCredit = 60;
     const int BarHiresFromDate = 1999_01_14;
 
@@ -18,14 +23,14 @@ public sealed class HiringRules(DataManager life)
     /// <summary>Whether an employer takes applications yet.</summary>
     public bool IsHiring(int line) => line != JobLine.Bar || Player.barLock != 0;
 
-    /// <summary>The id of the text that says why the player is not hired, or 0.</summary>
-    public int RefusalOf(Job job) => Player switch
+    /// <summary>The reason why the player is not hired, or null.</summary>
+    public Refusal? RefusalOf(Job job) => Player switch
     {
-        { isEmployee: true } => Txt.AlreadyEmployed,
-        _ when !IsHiring(job.jobType) => Txt.BarNotHiringYet,
-        _ when !HasCertificatesFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => Txt.NotQualified,
-        { credit: < MinCredit } => Txt.CreditTooLow,
-        _ => 0,
+        { isEmployee: true } => AlreadyEmployed,
+        _ when !IsHiring(job.jobType) => BarNotHiringYet,
+        _ when !HasCertificatesFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => NotQualified,
+        { credit: < MinCredit } => CreditTooLow,
+        _ => null,
     };
 
     /// <summary>Whether the player has the certificates and the major that a job asks for.</summary>
@@ -38,7 +43,7 @@ public sealed class HiringRules(DataManager life)
     /// <summary>Applies for a job and takes it. Returns false if it is refused.</summary>
     public bool Apply(Job job)
     {
-        if (RefusalOf(job) != 0) return false;
+        if (RefusalOf(job) != null) return false;
         Employ(job);
         life.ResetWorkRemind();
         life.FirstDay.Complete(FirstDayStep.FindWork);

@@ -3,6 +3,8 @@ namespace LanternStreet.Core.Career;
 /// <summary>Reading the player's own books at home. An hour gives the same as in the library, at any time of day.</summary>
 public sealed class HomeReadingRules(DataManager life)
 {
+    public static readonly Refusal NoBooks = Refusal.Of(Txt.NoBooks);
+
     // Value of PlayerData.HouseReading.
     const int HasReadAtHome = 2;
 
@@ -15,15 +17,15 @@ public sealed class HomeReadingRules(DataManager life)
 
     bool HasBooks => life.Bookshelf.OwnedBooks.Any();
 
-    /// <summary>The id of the text that says why the player cannot choose a book now, or 0.</summary>
-    public int RefusalOfOpening()
+    /// <summary>The reason why the player cannot choose a book now, or null.</summary>
+    public Refusal? RefusalOfOpening()
     {
-        if (!HasBooks) return Txt.NoBooks;
-        return Player.energy > 0 ? 0 : SharedTxt.TooTired;
+        if (!HasBooks) return NoBooks;
+        return Player.energy > 0 ? null : Refusal.TooTired;
     }
 
-    /// <summary>The id of the text that says why the player cannot read a book for an hour now, or 0.</summary>
-    public int RefusalOf(Book book) => life.Reading.HasEnergyFor(book) ? 0 : SharedTxt.TooTired;
+    /// <summary>The reason why the player cannot read a book for an hour now, or null.</summary>
+    public Refusal? RefusalOf(Book book) => life.Reading.HasEnergyFor(book) ? null : Refusal.TooTired;
 
     /// <summary>Reads for an hour. Returns the attributes gained.</summary>
     public Attributes Read(Book book)
@@ -36,7 +38,7 @@ public sealed class HomeReadingRules(DataManager life)
         return gains;
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int NoBooks = 15125;
     }

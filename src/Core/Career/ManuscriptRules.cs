@@ -3,6 +3,8 @@ namespace LanternStreet.Core.Career;
 /// <summary>The library's editor: commissions for novels, the fee and fans for a manuscript, and writer's titles.</summary>
 public sealed class ManuscriptRules(DataManager life)
 {
+    public static readonly Refusal TitleIsHeld = Refusal.Of(Txt.TitleIsHeld);
+
     public const int MinWords = 2000;
     public const int WordsPerThousand = 1000;
     public const int ReadingHoursForCommission = 10;
@@ -46,24 +48,24 @@ public sealed class ManuscriptRules(DataManager life)
         return kind == Player.myCompanyType ? fans * OwnCompanyFansMultiplier : fans;
     }
 
-    /// <summary>The id of the text that says why the editor gives no commission, or 0.</summary>
-    public int RefusalOfCommission() => RefusalsOfCommission().FirstOrDefault();
+    /// <summary>The reason why the editor gives no commission, or null.</summary>
+    public Refusal? RefusalOfCommission() => RefusalsOfCommission().Cast<Refusal?>().FirstOrDefault();
 
-    /// <summary>The ids of the texts of all reasons why the editor gives no commission.</summary>
-    public IEnumerable<int> RefusalsOfCommission()
+    /// <summary>All reasons why the editor gives no commission.</summary>
+    public IEnumerable<Refusal> RefusalsOfCommission()
     {
-        if (EditorHearts == 0) yield return Txt.EditorIsStranger;
-        if (Player.libraryHour < ReadingHoursForCommission) yield return Txt.ReadFirst;
-        if (Player.WritingStatus != ManuscriptStatus.None) yield return Txt.HasManuscript;
+        if (EditorHearts == 0) yield return Refusal.Of(Txt.EditorIsStranger);
+        if (Player.libraryHour < ReadingHoursForCommission) yield return Refusal.Of(Txt.ReadFirst).With(Player.libraryHour);
+        if (Player.WritingStatus != ManuscriptStatus.None) yield return Refusal.Of(Txt.HasManuscript);
     }
 
     /// <summary>Whether the player has a commission or can get one.</summary>
-    public bool CanWriteNovel => Player.WritingStatus != ManuscriptStatus.None || RefusalOfCommission() == 0;
+    public bool CanWriteNovel => Player.WritingStatus != ManuscriptStatus.None || RefusalOfCommission() == null;
 
     /// <summary>Accepts a commission for a <see cref="NovelKind"/>. Returns false if it is refused.</summary>
     public bool TakeCommission(int kind)
     {
-        if (RefusalOfCommission() != 0) return false;
+        if (RefusalOfCommission() != null) return false;
         if (Player.WritingTip == WritingHint.NotDue) Player.WritingTip = WritingHint.Due;
         Player.WritingStatus = ManuscriptStatus.Commissioned;
         Player.WritingType = kind;
@@ -72,13 +74,13 @@ public sealed class ManuscriptRules(DataManager life)
         return true;
     }
 
-    /// <summary>The id of the text that says why the manuscript cannot be handed in, or 0.</summary>
-    public int RefusalOfHandIn() => Player.WritingNumber < MinWords ? Txt.TooShort : 0;
+    /// <summary>The reason why the manuscript cannot be handed in, or null.</summary>
+    public Refusal? RefusalOfHandIn() => Player.WritingNumber < MinWords ? Refusal.Of(Txt.TooShort) : null;
 
     /// <summary>Hands the manuscript in and pays for it. Returns null if it is refused.</summary>
     public ManuscriptReceipt? HandIn()
     {
-        if (RefusalOfHandIn() != 0) return null;
+        if (RefusalOfHandIn() != null) return null;
         var words = Player.WritingNumber;
         var closeness = life.Closeness.ServedBy(ContactId.Librarian, words / WordsPerThousand, CloseSource.Manuscript);
         var receipt = new ManuscriptReceipt(Player.WritingType, words, Fee, Fans, closeness);
@@ -94,20 +96,20 @@ public sealed class ManuscriptRules(DataManager life)
         return receipt;
     }
 
-    /// <summary>The id of the text that says why a title cannot be claimed, or 0. Titles are claimed in any order.</summary>
-    public int RefusalOfTitle(WriterTitle title)
+    /// <summary>The reason why a title cannot be claimed, or null. Titles are claimed in any order.</summary>
+    public Refusal? RefusalOfTitle(WriterTitle title)
     {
-        if (life.CheckCerById(title.CerId)) return Txt.TitleIsHeld;
+        if (life.CheckCerById(title.CerId)) return TitleIsHeld;
         var isEarned = Player.libraryHour >= title.ReadingHours
             && Player.writingSubmissions >= title.Submissions
             && EditorHearts >= title.Hearts;
-        return isEarned ? 0 : Txt.TitleNotEarned;
+        return isEarned ? null : Refusal.Of(Txt.TitleNotEarned);
     }
 
     /// <summary>Grants the certificate of a title. Returns false if it is refused.</summary>
     public bool ClaimTitle(WriterTitle title)
     {
-        if (RefusalOfTitle(title) != 0) return false;
+        if (RefusalOfTitle(title) != null) return false;
         life.GetCerById(title.CerId);
         return true;
     }

@@ -29,20 +29,20 @@ public sealed class ReadingBuffRules(DataManager life)
     /// <summary>The price of one roll.</summary>
     public int GetCost(AttributeKind kind) => FirstCost * (int)Math.Pow(CostFactor, LevelOf(kind));
 
-    /// <summary>The id of the text that says why no rolls are sold at home, or 0. The library always sells them.</summary>
-    public int RefusalAtHome() => Player.TopJobLevel < MinJobLevelAtHome ? Txt.NeedsPromotion : 0;
+    /// <summary>The reason why no rolls are sold at home, or null. The library always sells them.</summary>
+    public Refusal? RefusalAtHome() => Player.TopJobLevel < MinJobLevelAtHome ? Refusal.Of(Txt.NeedsPromotion) : null;
 
-    /// <summary>The id of the text that says why the player cannot buy a roll, or 0.</summary>
-    public int RefusalOfRoll(AttributeKind kind)
+    /// <summary>The reason why the player cannot buy a roll, or null.</summary>
+    public Refusal? RefusalOfRoll(AttributeKind kind)
     {
-        if (LevelOf(kind) >= MaxLevel) return Txt.AtMaxLevel;
-        return Player.money < GetCost(kind) ? SharedTxt.NoMoney : 0;
+        if (LevelOf(kind) >= MaxLevel) return Refusal.Of(Txt.AtMaxLevel);
+        return Player.money < GetCost(kind) ? Refusal.NoMoney : null;
     }
 
     /// <summary>Pays for a roll, unless it is refused. Returns whether the level rose.</summary>
     public bool Roll(AttributeKind kind)
     {
-        if (RefusalOfRoll(kind) != 0) return false;
+        if (RefusalOfRoll(kind) != null) return false;
         var cost = GetCost(kind);
         var index = IndexOf(kind);
         var succeeds = life.Random.Next(Certain) < ChanceOf(kind);

@@ -14,14 +14,14 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>The books of the library: the rows of the table before the first book that only its owner may read.</summary>
     public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
 
-    /// <summary>The id of the text that says why the player cannot read for an hour in the library now, or 0.</summary>
+    /// <summary>The reason why the player cannot read for an hour in the library now, or null.</summary>
     /// <param name="book">The book.</param>
     /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>
-    public int RefusalOf(Book book, bool isOpen)
+    public Refusal? RefusalOf(Book book, bool isOpen)
     {
-        if (Player.hour >= LibraryClosingHour) return SharedTxt.ClosingTime;
-        if (!isOpen && Player.energy < MinEnergyToBegin) return SharedTxt.TooTired;
-        return HasEnergyFor(book) ? 0 : SharedTxt.TooTired;
+        if (Player.hour >= LibraryClosingHour) return Refusal.ClosingTime;
+        if (!isOpen && Player.energy < MinEnergyToBegin) return Refusal.TooTired;
+        return HasEnergyFor(book) ? null : Refusal.TooTired;
     }
 
     /// <summary>Whether some energy is left after an hour of reading a book.</summary>

@@ -13,18 +13,18 @@ public sealed class StudentLessonRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The id of the text that says why the student cannot start a class now, or 0.</summary>
-    public int RefusalOfClass()
+    /// <summary>The reason why the student cannot start a class now, or null.</summary>
+    public Refusal? RefusalOfClass()
     {
-        if (RefusalOfNextLesson() is not 0 and var refusal) return refusal;
-        return Player.Diamonds < DiamondCost ? SharedTxt.NoDiamonds : 0;
+        if (RefusalOfNextLesson() is { } refusal) return refusal;
+        return Player.Diamonds < DiamondCost ? Refusal.NoDiamonds : null;
     }
 
-    /// <summary>The id of the text that says why a class that is paid cannot go on with another lesson, or 0.</summary>
-    public int RefusalOfNextLesson()
+    /// <summary>The reason why a class that is paid cannot go on with another lesson, or null.</summary>
+    public Refusal? RefusalOfNextLesson()
     {
-        if (Player.energy <= 0) return SharedTxt.TooTired;
-        return Player.hour >= ClosingHour ? SharedTxt.ClosingTime : 0;
+        if (Player.energy <= 0) return Refusal.TooTired;
+        return Player.hour >= ClosingHour ? Refusal.ClosingTime : null;
     }
 
     /// <summary>Pays for a class of one or more lessons in a row.</summary>

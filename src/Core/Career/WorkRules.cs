@@ -98,12 +98,12 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Whether the player has a job in a career line (a <see cref="JobLine"/>).</summary>
     public bool IsEmployedIn(int jobType) => Player is { isEmployee: true, job: { } job } && job.jobType == jobType;
 
-    /// <summary>The id of the text that says why the player cannot work now, or 0.</summary>
-    public int RefusalOfShift()
+    /// <summary>The reason why the player cannot work now, or null.</summary>
+    public Refusal? RefusalOfShift()
     {
-        if (Player.healthy < MinHealth) return Txt.TooIll;
-        if (!HasShiftToday) return Txt.ShiftIsOver;
-        return Player.energy < EnergyToBegin ? SharedTxt.TooTired : 0;
+        if (Player.healthy < MinHealth) return Refusal.Of(Txt.TooIll);
+        if (!HasShiftToday) return Refusal.Of(Txt.ShiftIsOver);
+        return Player.energy < EnergyToBegin ? Refusal.TooTired : null;
     }
 
     /// <summary>Waits for the shift and begins it. Nothing is paid until <see cref="SettleShift"/>.</summary>
@@ -138,7 +138,7 @@ public sealed class WorkRules(DataManager life)
         var energyChange = Player.energy - energyBeforeShift;
         var card = life.WorkCards.Deal();
         Player.ShowJobRemind = true;
-        if (life.Career.RefusalOfPromotion() == 0) life.ResetUpRemind();
+        if (life.Career.RefusalOfPromotion() == null) life.ResetUpRemind();
         return slip with { Energy = energyChange, Card = card };
     }
 

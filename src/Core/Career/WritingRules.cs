@@ -33,17 +33,17 @@ public sealed class WritingRules(DataManager life)
         _ => default,
     };
 
-    /// <summary>The id of the text that says why a session cannot start, or 0. Some energy must be left after it.</summary>
+    /// <summary>The reason why a session cannot start, or null. Some energy must be left after it.</summary>
     /// <param name="units">Its length. Pass 0 to ask whether the player may sit down and choose one.</param>
-    public int RefusalOfSession(int units)
+    public Refusal? RefusalOfSession(int units)
     {
-        if (Player.hour >= TooLateHour || units > MaxUnits) return Txt.TooLate;
-        return Player.energy > EnergyOf(units) ? 0 : SharedTxt.TooTired;
+        if (Player.hour >= TooLateHour || units > MaxUnits) return Refusal.Of(Txt.TooLate);
+        return Player.energy > EnergyOf(units) ? null : Refusal.TooTired;
     }
 
     /// <summary>Starts a session, or returns null if it is refused. It costs nothing until it is settled.</summary>
     public WritingSession? StartSession(int units, IReadOnlyList<TileLayout> layouts) =>
-        units >= 1 && RefusalOfSession(units) == 0 ? new WritingSession(life, units, layouts) : null;
+        units >= 1 && RefusalOfSession(units) == null ? new WritingSession(life, units, layouts) : null;
 
     public void MarkHintSeen()
     {

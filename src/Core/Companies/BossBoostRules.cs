@@ -12,12 +12,13 @@ public sealed class BossBoostRules(DataManager life)
     /// <summary>The days that an effect for the rest of the week lasts from today.</summary>
     public int DaysLeftInWeek => DataManager.DaysPerWeek - life.PlayerData.week;
 
-    /// <summary>The id of the text that says why this attribute cannot be spent, or 0.</summary>
-    public int RefusalOf(AttributeKind attribute) =>
-        life.WorkWeek.SpareAttributes[attribute] < Cost ? Txt.NotEnoughToSpare : 0;
+    /// <summary>The reason why this attribute cannot be spent, or null.</summary>
+    public Refusal? RefusalOf(AttributeKind attribute) =>
+        life.WorkWeek.SpareAttributes[attribute] < Cost ? Refusal.Of(Txt.NotEnoughToSpare) : null;
 
     /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
-    public int RefusalForThisWeek(AttributeKind attribute) => DaysLeftInWeek == 0 ? Txt.WeekIsOver : RefusalOf(attribute);
+    public Refusal? RefusalForThisWeek(AttributeKind attribute) =>
+        DaysLeftInWeek == 0 ? Refusal.Of(Txt.WeekIsOver) : RefusalOf(attribute);
 
     internal void Pay(AttributeKind attribute) =>
         life.ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? -Cost : 0)));

@@ -35,8 +35,8 @@ public sealed class CompanyEventEffects(DataManager life)
     };
 
     /// <summary>Applies all effects of a step.</summary>
-    /// <returns>The id of the text that tells how the player has lost the company, or 0.</returns>
-    public int rewardLogic(BaseEvent step)
+    /// <returns>Tells how the player has lost the company; null if it is not lost.</returns>
+    public string? rewardLogic(BaseEvent step)
     {
         DilutedSharesLogic(step.dilutedShares);
         if (step.money != 0)
@@ -62,18 +62,19 @@ public sealed class CompanyEventEffects(DataManager life)
         foreach (var pair in investors.Chunk(2)) life.Shareholders.DilutedSharesLogicBase(npcId: pair[1], holding: pair[0]);
     }
 
-    int ChangeEquity(int[] change)
+    string? ChangeEquity(int[] change)
     {
-        if (!HasStudio) return 0;
+        if (!HasStudio) return null;
         switch (change)
         {
             case [-1, -100]:
                 life.Shareholders.LoseCompany();
-                return Txt.CompanyTaken;
+                return life.GetCommonContentById(Txt.CompanyTaken);
             case [> 0 and var npcId, var percent]:
-                return life.Shareholders.ChangeShareHolding(npcId, percent) ? 0 : Txt.NoSharesLeft;
+                var keepsCompany = life.Shareholders.ChangeShareHolding(npcId, percent);
+                return keepsCompany ? null : life.GetCommonContentById(Txt.NoSharesLeft);
             default:
-                return 0;
+                return null;
         }
     }
 

@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Companies;
 /// </summary>
 public sealed class FoundingRules(DataManager life)
 {
+    public static readonly Refusal TooFewDiamonds = Refusal.Of(Txt.TooFewDiamonds);
+
     const int OnlineShopCapital = 2_000_000;
     const int OnlineShopFee = 15;
     const int OnlineShopRent = 220_000;
@@ -22,24 +24,25 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>Whether friends can still promise capital. They invest in a future company, not in the one the player owns.</summary>
     public bool AcceptsPledges => Player.myCompanyType == CompanyType.None;
 
-    /// <summary>The id of the text that says why the registration desk turns the player away, or 0.</summary>
-    public int RefusalOfRegistration()
+    /// <summary>The reason why the registration desk turns the player away, or null.</summary>
+    public Refusal? RefusalOfRegistration()
     {
-        if (Player.myCompanyType != CompanyType.None) return Txt.HasCompany;
-        return HasCapitalFor(CompanyType.GameCompany) ? 0 : Txt.NotEnoughCapital;
+        if (Player.myCompanyType != CompanyType.None) return Refusal.Of(Txt.HasCompany);
+        return HasCapitalFor(CompanyType.GameCompany) ? null : Refusal.Of(Txt.NotEnoughCapital);
     }
 
-    /// <summary>The id of the text that says why this company cannot be founded now, or 0.</summary>
-    public int RefusalOfFounding(int companyType)
+    /// <summary>The reason why this company cannot be founded now, or null.</summary>
+    public Refusal? RefusalOfFounding(int companyType)
     {
         var isOnlineShop = companyType == CompanyType.OnlineShop;
-        if (RefusalOfRegistration() is not 0 and var refusal) return refusal;
-        if (!OfferedTypes.Contains(companyType)) return Txt.NotOffered;
-        if (!HasCapitalFor(companyType)) return Txt.NotEnoughOwnCapital;
-        if (!HasAttributesFor(companyType)) return Txt.AttributesTooLow;
-        if (!HasLicenceFor(companyType)) return isOnlineShop ? Txt.NeedsOnlineShopLicence : Txt.NeedsGameCompanyLicence;
-        if (OwnShare <= 0) return Txt.NoShareLeft;
-        return HasFeeFor(companyType) ? 0 : Txt.TooFewDiamonds;
+        if (RefusalOfRegistration() is { } refusal) return refusal;
+        if (!OfferedTypes.Contains(companyType)) return Refusal.Of(Txt.NotOffered);
+        if (!HasCapitalFor(companyType)) return Refusal.Of(Txt.NotEnoughOwnCapital);
+        if (!HasAttributesFor(companyType)) return Refusal.Of(Txt.AttributesTooLow);
+        if (!HasLicenceFor(companyType))
+            return Refusal.Of(isOnlineShop ? Txt.NeedsOnlineShopLicence : Txt.NeedsGameCompanyLicence);
+        if (OwnShare <= 0) return Refusal.Of(Txt.NoShareLeft);
+        return HasFeeFor(companyType) ? null : TooFewDiamonds;
     }
 
     /// <summary>The minimum attributes of a founder; null for <see cref="CompanyType.None"/>.</summary>
@@ -98,7 +101,7 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>Founds a company and rents its office. Returns null, and changes nothing, if that is refused.</summary>
     public FoundedCompany? Found(int companyType)
     {
-        if (RefusalOfFounding(companyType) != 0) return null;
+        if (RefusalOfFounding(companyType) != null) return null;
         life.InitShareHolding();
         var founded = new FoundedCompany(companyType, OwnPaymentFor(companyType), OwnShare, IsFirst: Player.createCompanys == 0);
 
@@ -117,13 +120,13 @@ public sealed class FoundingRules(DataManager life)
         return founded;
     }
 
-    /// <summary>The id of the text that says why there is no company to close, or 0.</summary>
-    public int RefusalOfClosing() => Player.myCompanyType == CompanyType.None ? Txt.NoCompany : 0;
+    /// <summary>The reason why there is no company to close, or null.</summary>
+    public Refusal? RefusalOfClosing() => Player.myCompanyType == CompanyType.None ? Refusal.Of(Txt.NoCompany) : null;
 
     /// <summary>Closes the player's company, whose money and work are lost. It takes an hour at the agent's.</summary>
     public void Close()
     {
-        if (RefusalOfClosing() != 0) return;
+        if (RefusalOfClosing() != null) return;
         life.CompanyAccount.CloseCompany();
         life.ChangeDate(0, 0, 0, 1, 0);
     }

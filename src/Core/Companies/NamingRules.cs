@@ -1,15 +1,26 @@
 namespace LanternStreet.Core.Companies;
 
-/// <summary>The names of companies, games and engines. A refusal names the limit or the character.</summary>
+/// <summary>The names of companies, games and engines.</summary>
 public sealed class NamingRules(DataManager life)
 {
-    /// <summary>Says why a company cannot have this name; null if it can.</summary>
-    public string? ProblemOfCompanyName(string name) =>
-        Describe(InputLimit.CreateCompanyName(name), name, Txt.CompanyNameTooLong, Txt.CompanyNameTooShort);
+    /// <summary>The reason why a company cannot have this name, or null.</summary>
+    public static Refusal? RefusalOfCompanyName(string name) => InputLimit.CreateCompanyName(name) switch
+    {
+        NameError.ForbiddenCharacter when name.Any(char.IsWhiteSpace) => Refusal.Of(Txt.HasSpace),
+        NameError.ForbiddenCharacter => Refusal.Of(Txt.ForbiddenCharacter).With(InputLimit.FirstForbiddenIn(name)!),
+        NameError.TooLong => Refusal.Of(Txt.TooLong),
+        NameError.TooShort => Refusal.Of(Txt.TooShort),
+        _ => null,
+    };
 
-    /// <summary>Says why a game or an engine cannot have this name; null if it can.</summary>
-    public string? ProblemOfProjectName(string name) =>
-        Describe(ValidateTitle(name), InputLimit.WithoutSpaces(name), Txt.ProjectNameTooLong, Txt.ProjectNameMissing);
+    /// <summary>The reason why a game or an engine cannot have this name, or null. Its length is limited by the input.</summary>
+    public static Refusal? RefusalOfTitle(string typed) => ValidateTitle(typed) switch
+    {
+        NameError.ForbiddenCharacter =>
+            Refusal.OfStudio(GameCommonTxt.ForbiddenCharacter).With(InputLimit.FirstForbiddenIn(typed)!),
+        NameError.TooShort => Refusal.OfStudio(GameCommonTxt.NoName),
+        _ => null,
+    };
 
     /// <summary>Validates the typed name of a game or an engine. Unlike a company's name, it can have several words.</summary>
     public static NameError ValidateTitle(string typed) => InputLimit.CreateGameProjectName(InputLimit.WithoutSpaces(typed));
@@ -17,28 +28,22 @@ public sealed class NamingRules(DataManager life)
     /// <summary>Names the player's company, or the future one. Returns false if the name is refused.</summary>
     public bool NameCompany(string name)
     {
-        if (ProblemOfCompanyName(name) != null) return false;
+        if (RefusalOfCompanyName(name) != null) return false;
         life.PlayerData.myCompanyName = name;
         return true;
     }
 
-    string? Describe(NameError error, string name, int tooLong, int tooShort) => error switch
-    {
-        NameError.ForbiddenCharacter when name.Any(char.IsWhiteSpace) => life.GetCommonContentById(Txt.HasSpace),
-        NameError.ForbiddenCharacter =>
-            string.Format(life.GetCommonContentById(Txt.HasForbiddenCharacter), InputLimit.FirstForbiddenIn(name)),
-        NameError.TooLong => life.GetCommonContentById(tooLong),
-        NameError.TooShort => life.GetCommonContentById(tooShort),
-        _ => null,
-    };
-
     static class Txt
     {
-        public const int HasForbiddenCharacter = 760501;
+        public const int TooShort = 15009;
+        public const int ForbiddenCharacter = 760501;
         public const int HasSpace = 760502;
-        public const int CompanyNameTooLong = 760503;
-        public const int CompanyNameTooShort = 15009;
-        public const int ProjectNameTooLong = 760505;
-        public const int ProjectNameMissing = 760506;
+        public const int TooLong = 760503;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int ForbiddenCharacter = 50003;
+        public const int NoName = 50004;
     }
 }

@@ -30,21 +30,21 @@ public sealed class StaffMarketRules(DataManager life)
     /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
     public void baseSalaryUp(int staffId) => Company.leftStaff.Add(staffId);
 
-    /// <summary>The id of the text that says why the market shows no applicants, or 0.</summary>
-    public int RefusalOfRecruiting()
+    /// <summary>The reason why the market shows no applicants, or null.</summary>
+    public Refusal? RefusalOfRecruiting()
     {
-        if (!life.Studio.IsOpen || Company.funds <= 0) return Txt.NoCompany;
-        return Player.week > LastWorkday ? Txt.Weekend : 0;
+        if (!life.Studio.IsOpen || Company.funds <= 0) return Refusal.Of(Txt.NoCompany);
+        return Player.week > LastWorkday ? Refusal.Of(Txt.Weekend) : null;
     }
 
-    /// <summary>The id of the text that says why nobody can be hired, or 0. Events can fill the desks that are left.</summary>
-    public int RefusalOfHiring()
+    /// <summary>The reason why nobody can be hired, or null. Events can fill the desks that are left.</summary>
+    public Refusal? RefusalOfHiring()
     {
-        if (Company.stationList.Count == 0) return Txt.OfficeFull;
+        if (Company.stationList.Count == 0) return Refusal.Of(Txt.OfficeFull);
         var desks = DesksOf(Company.officeLevel);
-        if (Company.officeLevel == 1) return Company.staffs.Count >= desks ? Txt.OfficeFull : 0;
-        if (Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) < MaxOrdinaryStaff) return 0;
-        return Company.staffs.Count < desks ? Txt.OnlyStarsLeft : Txt.OfficeFull;
+        if (Company.officeLevel == 1) return Company.staffs.Count >= desks ? Refusal.Of(Txt.OfficeFull) : null;
+        if (Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) < MaxOrdinaryStaff) return null;
+        return Refusal.Of(Company.staffs.Count < desks ? Txt.OnlyStarsLeft : Txt.OfficeFull);
     }
 
     /// <summary>Whether hiring somebody would leave no place for a job that the company still misses.</summary>
@@ -60,7 +60,7 @@ public sealed class StaffMarketRules(DataManager life)
     /// <summary>Hires an applicant for the first free desk. The first salary is due at the beginning of the next month.</summary>
     public void GetStaff(Staff applicant)
     {
-        if (RefusalOfRecruiting() != 0 || RefusalOfHiring() != 0 || !Applicants.Contains(applicant)) return;
+        if (RefusalOfRecruiting() != null || RefusalOfHiring() != null || !Applicants.Contains(applicant)) return;
         life.Staff.AddStaffById(applicant.id);
     }
 

@@ -26,9 +26,9 @@ public sealed class WorkWeekRules(DataManager life)
         return (schedule.Days - WorkSchedule.FiveDays.Days) * costPerDay;
     }
 
-    /// <summary>The id of the text that says why a schedule cannot be chosen, or 0.</summary>
-    public int RefusalOfSchedule(WorkSchedule schedule) =>
-        SpareAttributes.Leader < LeadershipCostOf(schedule) ? Txt.NotEnoughLeadership : 0;
+    /// <summary>The reason why a schedule cannot be chosen, or null.</summary>
+    public Refusal? RefusalOfSchedule(WorkSchedule schedule) =>
+        SpareAttributes.Leader < LeadershipCostOf(schedule) ? Refusal.Of(Txt.NotEnoughLeadership) : null;
 
     /// <summary>
     /// The first and the last weekday that are worked if a week begins now. One that begins after its last day has this one day only,

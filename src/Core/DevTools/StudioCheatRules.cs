@@ -87,7 +87,7 @@ public sealed class StudioCheatRules(DataManager life)
                 daySales = sales,
                 daySalesBase = sales,
                 price = life.Random.Next(20, 41),
-                name_style = 43110 + i,
+                name_style = GraphicStyle.All[i],
                 projectId = life.GameData.AllGameProjects[i].id,
             });
         }
@@ -105,7 +105,7 @@ public sealed class StudioCheatRules(DataManager life)
                 platformId = 10001,
                 name_size = 43118,
                 name_2d3d = 43108,
-                name_style = 43110 + i % 8,
+                name_style = GraphicStyle.All[i % GraphicStyle.All.Count],
                 projectId = 10002 + i,
                 totalSales = 10_000,
                 price = 10 + i,

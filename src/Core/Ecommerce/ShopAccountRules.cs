@@ -9,6 +9,8 @@ public delegate ref long ShopAccountEntry(BusinessCompanyFundFlu month);
 /// <summary>The online shop's money. It is booked in the month's report and in the yearly accounts.</summary>
 public sealed class ShopAccountRules(DataManager life)
 {
+    public static readonly Refusal NotEnoughFunds = Refusal.OfShop(BusinessCommonTxt.NotEnoughFunds);
+
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     public bool CanPay(long amount) => Shop.funds >= amount;
@@ -60,5 +62,10 @@ public sealed class ShopAccountRules(DataManager life)
     {
         for (var month = 1; month <= DataManager.MonthsPerYear; month++)
             Shop.FundFlus.Add(new BusinessCompanyFundFlu { year = life.PlayerData.year, month = month });
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int NotEnoughFunds = 20035;
     }
 }

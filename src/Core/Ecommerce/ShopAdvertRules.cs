@@ -14,16 +14,16 @@ public sealed class ShopAdvertRules(DataManager life)
     /// <summary>The visitors that the current campaign brings in a day, with average luck.</summary>
     public int ExpectedVisitors => Current?.AverageVisitors ?? 0;
 
-    /// <summary>The id of the BusinessCommon text that says why a campaign cannot be bought, or 0.</summary>
-    public int RefusalOf(ShopAdvert advert)
+    /// <summary>The reason why a campaign cannot be bought, or null.</summary>
+    public Refusal? RefusalOf(ShopAdvert advert)
     {
-        if (Shop.ADEffectDays > 0) return BusinessCommonTxt.AdvertRuns;
-        return life.ShopAccount.CanPay(advert.Price) ? 0 : BusinessCommonTxt.NoFunds;
+        if (Shop.ADEffectDays > 0) return Refusal.OfShop(BusinessCommonTxt.AdvertRuns);
+        return life.ShopAccount.CanPay(advert.Price) ? null : ShopAccountRules.NotEnoughFunds;
     }
 
     public void Buy(ShopAdvert advert)
     {
-        if (RefusalOf(advert) != 0) return;
+        if (RefusalOf(advert) != null) return;
         Shop.ADType = advert.Kind;
         Shop.ADEffectDays = advert.Days;
         life.ShopAccount.Pay(advert.Price, account => ref account.adCost, report => ref report.adCost);
@@ -43,6 +43,5 @@ public sealed class ShopAdvertRules(DataManager life)
     static class BusinessCommonTxt
     {
         public const int AdvertRuns = 20007;
-        public const int NoFunds = 20035;
     }
 }

@@ -29,17 +29,17 @@ public sealed class ShopAppRules(DataManager life)
     /// <summary>Whether the shop has a server, but no app yet.</summary>
     public bool NeedsFirstVersion => Shop.Servers > 0 && Version == 0;
 
-    /// <summary>The id of the text that says why no version can be begun, or 0.</summary>
-    public int RefusalOfVersion()
+    /// <summary>The reason why no version can be begun, or null.</summary>
+    public Refusal? RefusalOfVersion()
     {
-        if (Shop.Servers == 0) return BusinessCommonTxt.NoServer;
-        return IsBuilding ? BusinessCommonTxt.IsBuilding : 0;
+        if (Shop.Servers == 0) return Refusal.OfShop(BusinessCommonTxt.NoServer);
+        return IsBuilding ? Refusal.OfShop(BusinessCommonTxt.IsBuilding) : null;
     }
 
     /// <summary>Begins the next version, which costs nothing.</summary>
     public void StartVersion()
     {
-        if (RefusalOfVersion() != 0) return;
+        if (RefusalOfVersion() != null) return;
         Shop.Develops = [Version + 1, DaysPerVersion, DaysPerVersion, 0];
     }
 

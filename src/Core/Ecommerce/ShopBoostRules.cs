@@ -24,17 +24,18 @@ public sealed class ShopBoostRules(DataManager life)
         _ => 0,
     };
 
-    /// <summary>The id of the text that says why a boost cannot be bought, or 0.</summary>
-    public int RefusalOf(ShopBoost boost)
+    /// <summary>The reason why a boost cannot be bought, or null.</summary>
+    public Refusal? RefusalOf(ShopBoost boost)
     {
         var attribute = AttributeOf(boost);
-        if (boost == ShopBoost.App) return life.ShopApp.IsBuilding ? life.BossBoosts.RefusalOf(attribute) : Txt.NothingToBuild;
-        return DaysLeftOf(boost) > 0 ? Txt.IsActive : life.BossBoosts.RefusalForThisWeek(attribute);
+        if (boost == ShopBoost.App)
+            return life.ShopApp.IsBuilding ? life.BossBoosts.RefusalOf(attribute) : Refusal.Of(Txt.NothingToBuild);
+        return DaysLeftOf(boost) > 0 ? Refusal.Of(Txt.IsActive) : life.BossBoosts.RefusalForThisWeek(attribute);
     }
 
     public void Buy(ShopBoost boost)
     {
-        if (RefusalOf(boost) != 0) return;
+        if (RefusalOf(boost) != null) return;
         life.BossBoosts.Pay(AttributeOf(boost));
         var days = life.BossBoosts.DaysLeftInWeek;
         switch (boost)

@@ -29,21 +29,21 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>What new storage adds to the yearly rent of the next office. After the largest one there is none.</summary>
     public long LaterRentOf(int units) => Shop.officeLevel < CompanyEventEffects.LargestOffice ? (long)units * RentPerUnit : 0;
 
-    /// <summary>The id of the BusinessCommon text that says why no storage can be added, or 0.</summary>
-    public int RefusalOfStorage()
+    /// <summary>The reason why no storage can be added, or null.</summary>
+    public Refusal? RefusalOfStorage()
     {
-        if (Shop.stores >= MaxStorage) return BusinessCommonTxt.WarehouseIsLargest;
-        return MaxNewStorage == 0 ? BusinessCommonTxt.NoFunds : 0;
+        if (Shop.stores >= MaxStorage) return Refusal.OfShop(BusinessCommonTxt.WarehouseIsLargest);
+        return MaxNewStorage == 0 ? ShopAccountRules.NotEnoughFunds : null;
     }
 
     /// <summary>Adds storage in whole steps, at most <see cref="MaxNewStorage"/>.</summary>
     public void AddStorage(int units) => Shop.stores += Math.Clamp(units, 0, MaxNewStorage) / StorageStep * StorageStep;
 
-    /// <summary>The id of the BusinessCommon text that says why no server can be bought, or 0.</summary>
-    public int RefusalOfServers()
+    /// <summary>The reason why no server can be bought, or null.</summary>
+    public Refusal? RefusalOfServers()
     {
-        if (Shop.Servers >= MaxServers) return BusinessCommonTxt.MostServers;
-        return MaxNewServers == 0 ? BusinessCommonTxt.NoFunds : 0;
+        if (Shop.Servers >= MaxServers) return Refusal.OfShop(BusinessCommonTxt.MostServers);
+        return MaxNewServers == 0 ? ShopAccountRules.NotEnoughFunds : null;
     }
 
     /// <summary>Buys servers, at most <see cref="MaxNewServers"/>.</summary>
@@ -59,6 +59,5 @@ public sealed class ShopCapacityRules(DataManager life)
     {
         public const int WarehouseIsLargest = 20011;
         public const int MostServers = 20012;
-        public const int NoFunds = 20035;
     }
 }

@@ -39,9 +39,10 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>The coins that all people cost each month.</summary>
     public long MonthlyPay => Shop.staffs.Sum(staff => (long)staff.salary * staff.num * SalaryUnit);
 
-    public bool CanHirePackers => life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer) is { } packer && RefusalOfHiring(packer) == 0;
+    public bool CanHirePackers =>
+        life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer) is { } packer && RefusalOfHiring(packer) == null;
 
-    public bool CanRaisePackers => RecordOf(BusinessStaffId.Packer) is { } packers && RefusalOfRaise(packers) == 0;
+    public bool CanRaisePackers => RecordOf(BusinessStaffId.Packer) is { } packers && RefusalOfRaise(packers) == null;
 
     public BusinessCompanyStaff? RecordOf(int kindId) => Shop.staffs.Find(staff => staff.Id == kindId);
 
@@ -50,8 +51,9 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>Whether people of this kind can be hired. The others come with a larger office.</summary>
     public static bool IsHireable(BusinessStaff kind) => Introductions.ContainsKey(kind.id);
 
-    /// <summary>The id of the BusinessCommon text that introduces a kind that can be hired, or 0.</summary>
-    public static int IntroductionOf(BusinessStaff kind) => Introductions.GetValueOrDefault(kind.id);
+    /// <summary>How people of a kind that can be hired introduce themselves; null for the others.</summary>
+    public string? IntroductionOf(BusinessStaff kind) =>
+        Introductions.TryGetValue(kind.id, out var textId) ? life.GetBusinessContentById(textId) : null;
 
     /// <summary>The parcels that the packers can send in a day.</summary>
     public long GetDailyCostOrders()
@@ -67,30 +69,31 @@ public sealed class ShopStaffRules(DataManager life)
         return forOrders ? MoreOrders : MoreVisitors;
     }
 
-    /// <summary>The id of the text that says why nobody of this kind can be hired, or 0.</summary>
-    public int RefusalOfHiring(BusinessStaff kind)
+    /// <summary>The reason why nobody of this kind can be hired, or null.</summary>
+    public Refusal? RefusalOfHiring(BusinessStaff kind)
     {
-        if (!OpenKinds.Contains(kind)) return Txt.OfficeTooSmall;
-        if (!IsHireable(kind)) return Txt.ComesWithOffice;
-        return GetStaffNum(kind.id) >= kind.numLimit ? Txt.NoMoreNeeded : 0;
+        if (!OpenKinds.Contains(kind)) return Refusal.Of(Txt.OfficeTooSmall);
+        if (!IsHireable(kind)) return Refusal.Of(Txt.ComesWithOffice);
+        return GetStaffNum(kind.id) >= kind.numLimit ? Refusal.Of(Txt.NoMoreNeeded) : null;
     }
 
     /// <summary>Hires people. The first salary is due at the beginning of the next month.</summary>
     public void Hire(BusinessStaff kind, int count = 1)
     {
-        if (RefusalOfHiring(kind) != 0) return;
+        if (RefusalOfHiring(kind) != null) return;
         var newPeople = Math.Clamp(count, 1, kind.numLimit - GetStaffNum(kind.id));
         for (var i = 0; i < newPeople; i++) life.Staff.AddStaffById(kind.id);
         if (!MissingKinds.Any()) Shop.RecruitTip = false;
     }
 
-    /// <summary>The id of the BusinessCommon text that says why a raise would not help, or 0.</summary>
-    public static int RefusalOfRaise(BusinessCompanyStaff staff) => staff.ability >= staff.abilityLimit ? BusinessCommonTxt.AtLimit : 0;
+    /// <summary>The reason why a raise would not help, or null.</summary>
+    public static Refusal? RefusalOfRaise(BusinessCompanyStaff staff) =>
+        staff.ability >= staff.abilityLimit ? Refusal.OfShop(BusinessCommonTxt.AtLimit) : null;
 
     /// <summary>Raises the salary of everybody in a record, who then work faster.</summary>
     public static void Raise(BusinessCompanyStaff staff)
     {
-        if (RefusalOfRaise(staff) != 0) return;
+        if (RefusalOfRaise(staff) != null) return;
         staff.salary += SalaryPerRaise;
         staff.ability += AbilityPerRaise;
         staff.updays = DaysOfZeal;

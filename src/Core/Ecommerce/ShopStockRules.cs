@@ -22,6 +22,8 @@ public sealed class ShopStockRules(DataManager life)
 
     const int OnSale = 1;
 
+    internal static readonly Refusal NoRoom = Refusal.OfShop(BusinessCommonTxt.NoRoom);
+
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>All goods that the shop has ever bought.</summary>
@@ -72,17 +74,17 @@ public sealed class ShopStockRules(DataManager life)
         return (int)MathF.Ceiling(part * supply.price);
     }
 
-    /// <summary>The id of the text that says why an order cannot be placed, or 0.</summary>
-    public int RefusalOf(SupplyOrder order)
+    /// <summary>The reason why an order cannot be placed, or null.</summary>
+    public Refusal? RefusalOf(SupplyOrder order)
     {
-        if (order.Units > FreeStorage) return BusinessCommonTxt.NoRoom;
-        return life.ShopAccount.CanPay(order.Cost) ? 0 : BusinessCommonTxt.NoFunds;
+        if (order.Units > FreeStorage) return NoRoom;
+        return life.ShopAccount.CanPay(order.Cost) ? null : ShopAccountRules.NotEnoughFunds;
     }
 
     /// <summary>Buys goods. New ones are off sale at first.</summary>
     public void Buy(SupplyOrder order)
     {
-        if (order.Units == 0 || RefusalOf(order) != 0) return;
+        if (order.Units == 0 || RefusalOf(order) != null) return;
         foreach (var (supply, units) in order.Lines) Store(supply, units);
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }
@@ -141,6 +143,5 @@ public sealed class ShopStockRules(DataManager life)
     static class BusinessCommonTxt
     {
         public const int NoRoom = 20010;
-        public const int NoFunds = 20035;
     }
 }

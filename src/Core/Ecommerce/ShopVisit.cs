@@ -67,7 +67,7 @@ public sealed class ShopVisit(DataManager life)
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
     public void ChooseSchedule(WorkSchedule schedule)
     {
-        if (Next != ShopStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != 0) return;
+        if (Next != ShopStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != null) return;
         life.ShopReports.BeginWeek();
         life.WorkWeek.Pay(schedule);
         Shop.schedule = schedule.Id;

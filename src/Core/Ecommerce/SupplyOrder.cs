@@ -34,14 +34,14 @@ public sealed class SupplyOrder(DataManager life)
     }
 
     /// <summary>
-    /// The id of the BusinessCommon text that says why no more than <see cref="MaxUnitsOf"/> can be ordered, or 0 if that is the most
+    /// The reason why no more than <see cref="MaxUnitsOf"/> can be ordered, or null if that is the most
     /// that any order can have.
     /// </summary>
-    public int RefusalOfMore(BusinessSupply supply)
+    public Refusal? RefusalOfMore(BusinessSupply supply)
     {
         var max = MaxUnitsOf(supply);
-        if (max == ShopStockRules.MaxUnits) return 0;
-        return max == RoomFor(supply) ? BusinessCommonTxt.NoRoom : BusinessCommonTxt.NoFunds;
+        if (max == ShopStockRules.MaxUnits) return null;
+        return max == RoomFor(supply) ? ShopStockRules.NoRoom : ShopAccountRules.NotEnoughFunds;
     }
 
     /// <summary>The units of a good, in whole lots, that fit into the warehouse and into an order.</summary>
@@ -54,10 +54,4 @@ public sealed class SupplyOrder(DataManager life)
     IEnumerable<(BusinessSupply Supply, int Units)> Others(BusinessSupply supply) => Lines.Where(line => line.Supply != supply);
 
     static long CostOf(BusinessSupply supply, int units) => (long)ShopStockRules.UnitPriceOf(supply, units) * units;
-
-    static class BusinessCommonTxt
-    {
-        public const int NoRoom = 20010;
-        public const int NoFunds = 20035;
-    }
 }

@@ -53,12 +53,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
 
-    /// <summary>The id of the text that says why an answer cannot be given, or 0. The rent of a new warehouse must not close the shop.</summary>
-    internal int RefusalOfAnswer(int stepId, int answer)
+    /// <summary>The reason why an answer cannot be given, or null. The rent of a new warehouse must not close the shop.</summary>
+    internal Refusal? RefusalOfAnswer(int stepId, int answer)
     {
         var nextId = RequireRow(Tables.AllBaseEvents, stepId).nextEventId.ElementAtOrDefault(answer);
         var isMove = nextId is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
-        return isMove && Life.CompanyAccount.Funds <= Life.CompanyEventEffects.RentOfNextWarehouse ? Txt.CannotPayRent : 0;
+        if (!isMove || Life.CompanyAccount.Funds > Life.CompanyEventEffects.RentOfNextWarehouse) return null;
+        return Refusal.Of(Txt.CannotPayRent);
     }
 
     /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>

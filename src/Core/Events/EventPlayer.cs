@@ -69,18 +69,18 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Goes on from a line without a prompt.</summary>
     public EventReport Advance() => Leave(page => page.Prompt == null, default);
 
-    /// <summary>The id of the text that says why an answer cannot be given, or 0.</summary>
-    public int RefusalOfAnswer(int answer, int amount = 0) => CurrentPage switch
+    /// <summary>The reason why an answer cannot be given, or null.</summary>
+    public Refusal? RefusalOfAnswer(int answer, int amount = 0) => CurrentPage switch
     {
         { Prompt: AnswerPrompt { Offer: { } offer } } when answer == 0 => life.MainEvents.RefusalOf(offer, amount),
         { Prompt: AnswerPrompt, Kind: EventKind.Company } page => life.CompanyEvents.RefusalOfAnswer(page.Step.Id, answer),
-        _ => 0,
+        _ => null,
     };
 
     /// <summary>Gives an answer, counted from 0. The amount is the price that the player has chosen for an offer.</summary>
     public EventReport Answer(int answer, int amount = 0) => Leave(
         page => page.Prompt is AnswerPrompt prompt && answer >= 0 && answer < prompt.TextIds.Count
-            && RefusalOfAnswer(answer, amount) == 0,
+            && RefusalOfAnswer(answer, amount) == null,
         new StepResult(answer, amount));
 
     /// <summary>Names the player's future company and goes on.</summary>
@@ -94,7 +94,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Order(int amount)
     {
         var (min, max) = life.Fridge.OrderLimits;
-        var isAllowed = amount >= min && amount <= max && life.Fridge.RefusalOfOrder(amount) == 0;
+        var isAllowed = amount >= min && amount <= max && life.Fridge.RefusalOfOrder(amount) == null;
         return Leave(page => page.Prompt is OrderPrompt && isAllowed, new StepResult(0, amount));
     }
 
@@ -151,7 +151,7 @@ public sealed class EventPlayer(DataManager life)
         {
             IsBetweenLines = false;
         }
-        if (life.gameDate != dateBefore && report.BadEndingText == 0) life.AutoSave();
+        if (life.gameDate != dateBefore && report.BadEndingText == null) life.AutoSave();
         return report;
     }
 

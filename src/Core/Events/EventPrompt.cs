@@ -8,13 +8,17 @@ public abstract record EventPrompt;
 public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
 {
     /// <summary>Whether the texts are rows of GameCommon instead of CommonContent.</summary>
-    public bool UsesGameCommon { get; init; }
+    internal bool UsesGameCommon { get; init; }
 
     /// <summary>What the first answer buys, or null.</summary>
     public EventOffer? Offer { get; init; }
 
     /// <summary>The index of the answer that needs a sponsor's clip, or null.</summary>
     public int? ClipAnswer { get; init; }
+
+    /// <summary>The texts of the answers in the player's language.</summary>
+    public IEnumerable<string> CaptionsFrom(DataManager life) =>
+        TextIds.Select(id => UsesGameCommon ? life.GetGameCommonById(id) : life.GetCommonContentById(id));
 }
 
 /// <summary>The name of the player's future company, given with <see cref="EventPlayer.EnterName"/>.</summary>

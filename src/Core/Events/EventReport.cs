@@ -29,11 +29,11 @@ public sealed class EventReport
     /// <summary>Whether the event has gone on with a new visit, which begins with a knock or a ring.</summary>
     public bool BeginsVisit { get; internal set; }
 
-    /// <summary>The id of the text of a bad ending that follows the event, or 0.</summary>
-    public int BadEndingText { get; internal set; }
+    /// <summary>Tells the bad ending that follows the event; null if none does.</summary>
+    public string? BadEndingText { get; internal set; }
 
-    /// <summary>The id of the text that tells how the player has lost the company, or 0.</summary>
-    public int CompanyLossText { get; internal set; }
+    /// <summary>Tells how the player has lost the company; null if nothing was lost.</summary>
+    public string? CompanyLossText { get; internal set; }
 
     /// <summary>The company's ceremony that follows the event, or null.</summary>
     public CompanyCeremony? Ceremony { get; internal set; }

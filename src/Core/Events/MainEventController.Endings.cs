@@ -13,12 +13,12 @@ public sealed partial class MainEventController
     /// <summary>The values of <see cref="MainEvent.functionID"/>. Most choose between two follow-ups.</summary>
     enum EndFunction { Phone = 1, PayBill = 3, Stop = 4, InsuranceClaim = 5, Stall = 6, OwnHome = 7 }
 
-    /// <summary>The id of the text that says why an offer cannot be accepted for this amount, or 0.</summary>
-    public int RefusalOf(EventOffer offer, int amount)
+    /// <summary>The reason why an offer cannot be accepted for this amount, or null.</summary>
+    public Refusal? RefusalOf(EventOffer offer, int amount)
     {
-        if (Life.checkMyInvest(offer.InvestId)) return Txt.AlreadyInvested;
-        if (Player.money >= offer.PriceOf(amount)) return 0;
-        return offer.MinPrice == offer.MaxPrice ? Txt.CannotInvest : Txt.NoMoney;
+        if (Life.checkMyInvest(offer.InvestId)) return Refusal.Of(Txt.AlreadyInvested);
+        if (Player.money >= offer.PriceOf(amount)) return null;
+        return Refusal.Of(offer.MinPrice == offer.MaxPrice ? Txt.CannotInvest : Txt.NoMoney);
     }
 
     internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)
@@ -79,7 +79,7 @@ public sealed partial class MainEventController
     {
         ApplyFixedEffect(row.id, report);
         ChangeDateByList(row.changeDate);
-        if (report.BadEndingText != 0 || (EndFunction)row.functionID == EndFunction.Stop) return 0;
+        if (report.BadEndingText != null || (EndFunction)row.functionID == EndFunction.Stop) return 0;
 
         // These follow-ups are the answer to what has just happened, so they ignore the hour and the weekday.
         if (BranchOfFunction((EndFunction)row.functionID, gameResult) is { } branch)
@@ -156,7 +156,7 @@ public sealed partial class MainEventController
         switch (id)
         {
             case MainEventId.PhoneStall:
-                report.BadEndingText = Txt.AsleepInTheNoodles;
+                report.BadEndingText = Life.GetCommonContentById(Txt.AsleepInTheNoodles);
                 Life.Progress.EndLife();
                 break;
             case MainEventId.MonkeyPledges or MainEventId.RichMonkeyPledges:

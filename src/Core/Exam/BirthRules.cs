@@ -30,19 +30,19 @@ public sealed class BirthRules(DataManager life)
     /// <summary>Draws a valid name in the player's language. The life does not get it yet.</summary>
     public string SuggestName() => RandomName.Draw(life.Random, life.GameData.GameLanguage);
 
-    /// <summary>The id of the text that says why the player cannot have this name, or 0. It can have several words.</summary>
-    public static int RefusalOfName(string name) => InputLimit.CreatePlayer(InputLimit.WithoutSpaces(name)) switch
+    /// <summary>Why the player cannot have this name, or null. It can have several words.</summary>
+    public static Refusal? RefusalOfName(string name) => InputLimit.CreatePlayer(InputLimit.WithoutSpaces(name)) switch
     {
-        NameError.ForbiddenCharacter => Txt.NameHasForbiddenCharacter,
-        NameError.TooLong => Txt.NameTooLong,
-        NameError.TooShort => Txt.NameMissing,
-        _ => 0,
+        NameError.ForbiddenCharacter => Refusal.Of(Txt.NameHasForbiddenCharacter),
+        NameError.TooLong => Refusal.Of(Txt.NameTooLong),
+        NameError.TooShort => Refusal.Of(Txt.NameMissing),
+        _ => null,
     };
 
     /// <summary>Names the player and saves the life at its next station. Returns false if the name is refused.</summary>
     public bool SetName(string name)
     {
-        if (RefusalOfName(name) != 0) return false;
+        if (RefusalOfName(name) != null) return false;
         Player.name = InputLimit.JoinWords(name);
         life.SaveAtStation(Player.testResult == ExamResult.Admitted ? BirthStation.University : BirthStation.Classroom);
         return true;

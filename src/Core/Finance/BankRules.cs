@@ -3,6 +3,9 @@ namespace LanternStreet.Core.Finance;
 /// <summary>Savings, and one loan at a time. A refused action costs neither money nor time.</summary>
 public sealed class BankRules(DataManager life)
 {
+    public static readonly Refusal LoanNeedsJob = Refusal.Of(Txt.LoanNeedsJob);
+    public static readonly Refusal PaidThisWeek = Refusal.Of(Txt.PaidThisWeek);
+
     public const int MinCreditForLoan = 60;
     public const int CreditForPaying = 5;
     public const int CreditLossForMissing = 5;
@@ -68,20 +71,20 @@ public sealed class BankRules(DataManager life)
         return true;
     }
 
-    /// <summary>The id of the text that says why the bank lends nothing now, or 0.</summary>
-    public int RefusalOfLoan() => Player switch
+    /// <summary>The reason why the bank lends nothing now, or null.</summary>
+    public Refusal? RefusalOfLoan() => Player switch
     {
-        { bankLoanTurn: > 0 } => Txt.HasLoan,
-        _ when !IsOpen => Txt.CounterClosed,
-        { isEmployee: false } => Txt.LoanNeedsJob,
-        { credit: < MinCreditForLoan } => Txt.CreditTooLow,
-        _ => 0,
+        { bankLoanTurn: > 0 } => Refusal.Of(Txt.HasLoan),
+        _ when !IsOpen => Refusal.Of(Txt.CounterClosed),
+        { isEmployee: false } => LoanNeedsJob,
+        { credit: < MinCreditForLoan } => Refusal.Of(Txt.CreditTooLow),
+        _ => null,
     };
 
     /// <summary>Takes a loan. Returns false if it is refused or the amount is out of range.</summary>
     public bool LoanConfirm(int amount, LoanTurn term)
     {
-        if (RefusalOfLoan() != 0 || amount < 1 || amount > MaxLoan) return false;
+        if (RefusalOfLoan() != null || amount < 1 || amount > MaxLoan) return false;
         life.OpenCashFlow();
         Player.bankLoan = amount;
         Player.bankLoanTurn = term.turn;
@@ -96,20 +99,20 @@ public sealed class BankRules(DataManager life)
         return true;
     }
 
-    /// <summary>The id of the text that says why no instalment can be paid now, or 0.</summary>
-    public int RefusalOfPayment() => Player switch
+    /// <summary>The reason why no instalment can be paid now, or null.</summary>
+    public Refusal? RefusalOfPayment() => Player switch
     {
-        { bankLoanTurn: <= 0 } => Txt.OwesNothing,
-        { isPayBankLoan: true } => Txt.PaidThisWeek,
-        _ when !IsOpen => Txt.CounterClosed,
-        _ when Player.money < LoanDue => SharedTxt.EmptyPurse,
-        _ => 0,
+        { bankLoanTurn: <= 0 } => Refusal.Of(Txt.OwesNothing),
+        { isPayBankLoan: true } => PaidThisWeek,
+        _ when !IsOpen => Refusal.Of(Txt.CounterClosed),
+        _ when Player.money < LoanDue => Refusal.Of(SharedTxt.EmptyPurse),
+        _ => null,
     };
 
     /// <summary>Pays <see cref="LoanDue"/> and raises the credit score. Returns false if it is refused.</summary>
     public bool PayLoan()
     {
-        if (RefusalOfPayment() != 0) return false;
+        if (RefusalOfPayment() != null) return false;
         var due = LoanDue;
         life.Pay(due, Booking.PayBack);
         var week = Player.moneyFluList[^1];

@@ -101,24 +101,23 @@ public sealed class HomeRules(DataManager life)
     /// <summary>Counts a visit to the estate agent for the guided task.</summary>
     public void LookAtHomes() => life.DoneMyTaskFollow_Repeat(TaskId.Guided.LookAtHomes, 0);
 
-    /// <summary>The id of the text that says why no rent can be paid now, or 0.</summary>
-    public int RefusalOfRent() => Player switch
+    /// <summary>The reason why no rent can be paid now, or null.</summary>
+    public Refusal? RefusalOfRent() => Player switch
     {
-        { hasHome: true } => Txt.OwnsHome,
-        { rentHome: false } => Txt.RentsNothing,
-        { delayDay: > MaxDaysOverdue } => Txt.TooLateToPay,
-        { payRent: true } => Txt.AlreadyPaid,
-        _ when Player.money < PriceOfCurrentHome => SharedTxt.NoMoney,
-        _ => 0,
+        { hasHome: true } => Refusal.Of(Txt.OwnsHome),
+        { rentHome: false } => Refusal.Of(Txt.RentsNothing),
+        { delayDay: > MaxDaysOverdue } => Refusal.Of(Txt.TooLateToPay),
+        { payRent: true } => Refusal.Of(Txt.AlreadyPaid),
+        _ when Player.money < PriceOfCurrentHome => Refusal.NoMoney,
+        _ => null,
     };
 
     /// <summary>Pays the rent that is due, and shows a tip with the result. Returns false if it is refused.</summary>
     public bool PayRent()
     {
-        var refusal = RefusalOfRent();
-        if (refusal != 0)
+        if (RefusalOfRent() is { } refusal)
         {
-            life.Shell.showTips(life.GetCommonContentById(refusal), 1);
+            life.Shell.showTips(refusal.TextFrom(life), 1);
             return false;
         }
         var rent = PriceOfCurrentHome;

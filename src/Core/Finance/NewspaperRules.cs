@@ -67,7 +67,8 @@ public sealed class NewspaperRules(DataManager life)
         if (Player.NewsInvest == NewsTipState.Unread) Player.NewsInvest = NewsTipState.Seen;
     }
 
-    public int RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? Txt.NotReadingHours : 0;
+    /// <summary>The reason why the paper cannot be read now, or null.</summary>
+    public Refusal? RefusalOfReading() => Player.hour is < FirstHour or > LastHourToRead ? Refusal.Of(Txt.NotReadingHours) : null;
 
     /// <summary>Opens the paper. A lesson that was interrupted starts again.</summary>
     public void Read()
@@ -81,12 +82,13 @@ public sealed class NewspaperRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
     }
 
-    public int RefusalOfOffer() => Offer switch
+    /// <summary>The reason why the player cannot go to see today's offer, or null.</summary>
+    public Refusal? RefusalOfOffer() => Offer switch
     {
-        _ when !IsTradingHour => Txt.TooLate,
-        { } offer when life.checkMyInvest(offer.id) => Txt.AlreadyInvested,
-        _ when Player.newsInvestBuy => Txt.OnePurchaseADay,
-        _ => 0,
+        _ when !IsTradingHour => Refusal.Of(Txt.TooLate),
+        { } offer when life.checkMyInvest(offer.id) => Refusal.Of(Txt.AlreadyInvested),
+        _ when Player.newsInvestBuy => Refusal.Of(Txt.OnePurchaseADay),
+        _ => null,
     };
 
     /// <summary>Goes to see the offer. <see cref="buyInvestSuccess"/> or <see cref="buyInvestFail"/> ends the visit.</summary>
@@ -103,7 +105,7 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>
     public bool buyInvestSuccess()
     {
-        if (Offer is not { } offer || RefusalOfOffer() != 0 || !CanPayOffer) return false;
+        if (Offer is not { } offer || RefusalOfOffer() != null || !CanPayOffer) return false;
         var amount = OfferAmount;
         life.Pay(amount, Booking.Investment);
         life.AddInvest(offer.id, amount);
@@ -123,7 +125,12 @@ public sealed class NewspaperRules(DataManager life)
         EndVisit(offer);
     }
 
-    public int RefusalOfSale() => !IsTradingHour ? Txt.TooLate : Player.newsInvestSell ? Txt.OneSaleADay : 0;
+    /// <summary>The reason why the player cannot go to today's buyer, or null.</summary>
+    public Refusal? RefusalOfSale()
+    {
+        if (!IsTradingHour) return Refusal.Of(Txt.TooLate);
+        return Player.newsInvestSell ? Refusal.Of(Txt.OneSaleADay) : null;
+    }
 
     /// <summary>Goes to today's buyer. Returns the investments that can now be sold; none if the way was in vain.</summary>
     public IReadOnlyList<int> VisitBuyer()
@@ -165,7 +172,7 @@ public sealed class NewspaperRules(DataManager life)
         life.ChangeDate(0, 0, 0, HoursOfDeal, 0);
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int OneSaleADay = 15084;
         public const int AlreadyInvested = 15090;

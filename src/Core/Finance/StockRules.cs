@@ -3,6 +3,8 @@ namespace LanternStreet.Core.Finance;
 /// <summary>The stock market: the account, which stocks are listed, and trading in blocks. There are no fees.</summary>
 public sealed class StockRules(DataManager life)
 {
+    public static readonly Refusal TooExpensive = Refusal.Of(Txt.TooExpensive);
+
     public const int AccountPrice = 10_000;
     public const int SharesPerBlock = 100;
 
@@ -45,12 +47,12 @@ public sealed class StockRules(DataManager life)
     public static bool IsAtRisk(ListedStock stock) =>
         stock.id != StockId.OwnCompany && stock.PriceRealTime - StockPriceRules.MaxPriceStep(stock.PriceRealTime) <= stock.PriceFloor;
 
-    public int RefusalOfAccount() => Player.money < AccountPrice ? SharedTxt.NoMoney : 0;
+    public Refusal? RefusalOfAccount() => Player.money < AccountPrice ? Refusal.NoMoney : null;
 
     /// <summary>Opens the account, from which on prices move. Returns false if it is refused or already open.</summary>
     public bool StockOpen()
     {
-        if (Player.stockAccount || RefusalOfAccount() != 0) return false;
+        if (Player.stockAccount || RefusalOfAccount() != null) return false;
         life.Pay(AccountPrice, Booking.Investment);
         Player.stockAccount = true;
         Player.stockFluxTimes = [.. StockPriceRules.StockMoveHours];
@@ -85,13 +87,16 @@ public sealed class StockRules(DataManager life)
 
     public int PriceOf(int stockId, int blocks) => GetStockPriceRealTimeById(stockId) * blocks * SharesPerBlock;
 
-    /// <summary>The id of the text that says why these blocks cannot be bought, or 0.</summary>
-    public int RefusalOfBuying(int stockId, int blocks) =>
-        blocks > BlocksBelowLimit(stockId) ? Txt.AtHoldingLimit : PriceOf(stockId, blocks) > Player.money ? Txt.TooExpensive : 0;
+    /// <summary>The reason why these blocks cannot be bought, or null.</summary>
+    public Refusal? RefusalOfBuying(int stockId, int blocks)
+    {
+        if (blocks > BlocksBelowLimit(stockId)) return Refusal.Of(Txt.AtHoldingLimit).With($"{HoldingLimit(stockId):#,0}");
+        return PriceOf(stockId, blocks) > Player.money ? TooExpensive : null;
+    }
 
     public bool BuyLogic(int stockId, int blocks)
     {
-        if (blocks <= 0 || RefusalOfBuying(stockId, blocks) != 0) return false;
+        if (blocks <= 0 || RefusalOfBuying(stockId, blocks) != null) return false;
         var price = GetStockPriceRealTimeById(stockId);
         if (GetMyStockById(stockId) is not { } shares)
         {
@@ -147,7 +152,7 @@ public sealed class StockRules(DataManager life)
         Player.myStocks.RemoveAll(shares => shares.id == StockId.OwnCompany);
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int TooExpensive = 15032;
         public const int AtHoldingLimit = 15220;

@@ -17,6 +17,8 @@ public sealed class EngineDesignRules(DataManager life)
     const int ProgressDiscount = 20;
     const int BaseGain = 7;
 
+    internal static readonly Refusal OfficeTooSmall = Refusal.OfStudio(GameCommonTxt.OfficeTooSmall);
+
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     IReadOnlyList<GameEngineTechs> KnownTechs => [.. Company.gameEngineTechs.Where(tech => tech.unlock == 1)];
@@ -33,36 +35,28 @@ public sealed class EngineDesignRules(DataManager life)
     /// <summary>The points of all techniques that the company knows.</summary>
     public int KnownPoints => KnownTechs.Sum(tech => tech.costPoints);
 
-    /// <summary>The id of the text that says why the company cannot make engines, or 0. The one about points ends with their number.</summary>
-    public int RefusalOfDesign()
+    /// <summary>The reason why the company cannot make engines, or null.</summary>
+    public Refusal? RefusalOfDesign()
     {
-        if (Company.officeLevel < OfficeLevelForEngines) return GameCommonTxt.OfficeTooSmall;
-        return KnownPoints < MinPoints ? GameCommonTxt.TooFewTechs : 0;
+        if (Company.officeLevel < OfficeLevelForEngines) return OfficeTooSmall;
+        return KnownPoints < MinPoints ? Refusal.OfStudio(GameCommonTxt.TooFewTechs).With(KnownPoints) : null;
     }
 
     public EngineDesign NewDesign() => new(KnownTechs, Points);
 
-    /// <summary>The id of the GameCommon text that says why an engine cannot have this name, or 0.</summary>
-    public static int RefusalOfName(string name) => NamingRules.ValidateTitle(name) switch
+    /// <summary>The reason why work on an engine cannot begin, or null.</summary>
+    public Refusal? RefusalOfCreating(EngineDesign design)
     {
-        NameError.ForbiddenCharacter => GameCommonTxt.NameHasSymbol,
-        NameError.TooShort => GameCommonTxt.NameIsEmpty,
-        _ => 0,
-    };
-
-    /// <summary>The id of the text that says why work on an engine cannot begin, or 0.</summary>
-    public int RefusalOfCreating(EngineDesign design)
-    {
-        if (life.Studio.Work != StudioWork.None) return GameCommonTxt.IsWorking;
-        if (design.PointsSpent < MinPoints) return GameCommonTxt.TooFewPoints;
-        if (!life.StudioAccount.CanPay(design.Cost)) return GameCommonTxt.NotEnoughFunds;
-        return life.PlayerData.Diamonds < Diamonds ? SharedTxt.NoDiamonds : 0;
+        if (life.Studio.Work != StudioWork.None) return StudioRules.IsBusy;
+        if (design.PointsSpent < MinPoints) return Refusal.OfStudio(GameCommonTxt.TooFewPoints);
+        if (!life.StudioAccount.CanPay(design.Cost)) return StudioAccountRules.NotEnoughFunds;
+        return life.PlayerData.Diamonds < Diamonds ? Refusal.NoDiamonds : null;
     }
 
     /// <summary>Pays for an engine and makes it the company's work.</summary>
     public void Create(string name, string icon, EngineDesign design)
     {
-        if (RefusalOfName(name) != 0 || RefusalOfCreating(design) != 0) return;
+        if (NamingRules.RefusalOfTitle(name) != null || RefusalOfCreating(design) != null) return;
         life.changeDiamonds(-Diamonds);
         Company.myEngineProject = new MyEngineProject
         {
@@ -110,11 +104,7 @@ public sealed class EngineDesignRules(DataManager life)
 
     static class GameCommonTxt
     {
-        public const int NameHasSymbol = 50003;
-        public const int NameIsEmpty = 50004;
-        public const int NotEnoughFunds = 50026;
         public const int TooFewPoints = 50028;
-        public const int IsWorking = 50036;
         public const int TooFewTechs = 50050;
         public const int OfficeTooSmall = 50054;
     }

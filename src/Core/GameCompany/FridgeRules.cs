@@ -24,11 +24,12 @@ public sealed class FridgeRules(DataManager life)
         }
     }
 
-    /// <summary>The id of the text that says why nothing can be ordered, or 0.</summary>
-    public int RefusalOfCall() => OrderLimits.Max == 0 ? Txt.FridgeIsFull : 0;
+    /// <summary>The reason why nothing can be ordered, or null.</summary>
+    public Refusal? RefusalOfCall() => OrderLimits.Max == 0 ? Refusal.Of(Txt.FridgeIsFull) : null;
 
-    /// <summary>The id of the GameCommon text that says why this many drinks cannot be ordered, or 0.</summary>
-    public int RefusalOfOrder(int amount) => life.StudioAccount.CanPay(CostOf(amount)) ? 0 : GameCommonTxt.NotEnoughFunds;
+    /// <summary>The reason why this many drinks cannot be ordered, or null.</summary>
+    public Refusal? RefusalOfOrder(int amount) =>
+        life.StudioAccount.CanPay(CostOf(amount)) ? null : StudioAccountRules.NotEnoughFunds;
 
     public int CostOf(int amount) => amount * PriceOfDrink;
 
@@ -57,10 +58,5 @@ public sealed class FridgeRules(DataManager life)
     static class Txt
     {
         public const int FridgeIsFull = 766102;
-    }
-
-    static class GameCommonTxt
-    {
-        public const int NotEnoughFunds = 50026;
     }
 }

@@ -26,17 +26,17 @@ public sealed class GameAdvertRules(DataManager life)
     public long ExtraSalesOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts) =>
         game.daySales * SalesPercentOf(adverts) / 100;
 
-    /// <summary>The id of the GameCommon text that says why these adverts cannot be placed, or 0.</summary>
-    public int RefusalOf(IReadOnlyCollection<GameCompanyAD> adverts, int days)
+    /// <summary>The reason why these adverts cannot be placed, or null.</summary>
+    public Refusal? RefusalOf(IReadOnlyCollection<GameCompanyAD> adverts, int days)
     {
-        if (adverts.Count == 0) return GameCommonTxt.NoneChosen;
-        return life.StudioAccount.CanPay(CostOf(adverts, days)) ? 0 : GameCommonTxt.NotEnoughFunds;
+        if (adverts.Count == 0) return Refusal.OfStudio(GameCommonTxt.NoneChosen);
+        return life.StudioAccount.CanPay(CostOf(adverts, days)) ? null : StudioAccountRules.NotEnoughFunds;
     }
 
     /// <summary>Pays for adverts, and lets them run for a game. Returns false if nothing has happened.</summary>
     public bool Place(OnSaleProject game, IReadOnlyCollection<GameCompanyAD> adverts, int days)
     {
-        if (game.ADDays > 0 || days is < 1 or > MaxDays || RefusalOf(adverts, days) != 0) return false;
+        if (game.ADDays > 0 || days is < 1 or > MaxDays || RefusalOf(adverts, days) != null) return false;
         if (life.PlayerData.Diamonds < Diamonds) return false;
         life.changeDiamonds(-Diamonds);
         game.ADIds = [.. adverts.Select(advert => advert.id)];
@@ -62,7 +62,6 @@ public sealed class GameAdvertRules(DataManager life)
 
     static class GameCommonTxt
     {
-        public const int NotEnoughFunds = 50026;
         public const int NoneChosen = 50072;
     }
 }

@@ -32,12 +32,13 @@ public sealed class GameContractRules(DataManager life)
         return Company.gcContracts;
     }
 
-    /// <summary>The id of the GameCommon text that says why a contract cannot be accepted, or 0.</summary>
-    public int RefusalOfContract(GameCompanyContract offer)
+    /// <summary>The reason why a contract cannot be accepted, or null.</summary>
+    public Refusal? RefusalOfContract(GameCompanyContract offer)
     {
-        if (life.Studio.Work != StudioWork.None || IsRunning) return GameCommonTxt.OtherWork;
+        if (life.Studio.Work != StudioWork.None || IsRunning) return StudioRules.IsBusy;
         var project = life.GameData.AllGameProjects.Find(offer.Id);
-        return project == null || IsLocked(project.typeId) || IsLocked(project.contentId) ? GameCommonTxt.NotLearnt : 0;
+        var canMake = project != null && !IsLocked(project.typeId) && !IsLocked(project.contentId);
+        return canMake ? null : Refusal.OfStudio(GameCommonTxt.NotLearnt);
     }
 
     /// <summary>Whether the company has still to learn a type or a content.</summary>
@@ -46,7 +47,7 @@ public sealed class GameContractRules(DataManager life)
     /// <summary>Accepts a contract, whose down payment is paid at once. The next game will be the ordered one.</summary>
     public void Accept(GameCompanyContract offer)
     {
-        if (RefusalOfContract(offer) != 0) return;
+        if (RefusalOfContract(offer) != null) return;
         Company.CurrentContract = offer;
         life.StudioAccount.Earn(offer.downpayment, month => ref month.gameIncome);
     }
@@ -95,6 +96,5 @@ public sealed class GameContractRules(DataManager life)
         public static readonly TextRange Publishers = new(10001, 7);
 
         public const int NotLearnt = 50034;
-        public const int OtherWork = 50036;
     }
 }

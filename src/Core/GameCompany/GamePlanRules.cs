@@ -64,7 +64,7 @@ public sealed class GamePlanRules(DataManager life)
 
     /// <summary>The learnt content that fits a type best, or null.</summary>
     public GameCompanyTech? FindBestContent(int typeId) => TechsOf(ResearchKind.GameContent)
-        .Where(tech => RefusalOfTech(tech) == 0 && FindProject(typeId, tech.TechId) != null)
+        .Where(tech => RefusalOfTech(tech) == null && FindProject(typeId, tech.TechId) != null)
         .MinBy(tech => FindProject(typeId, tech.TechId)!.degree);
 
     /// <summary>The platform on the market whose players like a type most, or null.</summary>
@@ -77,24 +77,27 @@ public sealed class GamePlanRules(DataManager life)
     /// <summary>Whether the player's first game could be made with this.</summary>
     public static bool IsSimple(GameProjectPre row) => SimplePresets.Contains(row.id);
 
-    /// <summary>The id of the GameCommon text that says why a game's size cannot be chosen, or 0.</summary>
-    public int RefusalOfSize(GameProjectPre size)
+    /// <summary>The reason why a game's size cannot be chosen, or null.</summary>
+    public Refusal? RefusalOfSize(GameProjectPre size)
     {
-        if (size.nameId == GameSize.Medium.Id && Company.officeLevel < MediumOfficeLevel) return GameCommonTxt.OfficeTooSmallForMedium;
-        return size.nameId == GameSize.Large.Id && Company.officeLevel < LargeOfficeLevel ? GameCommonTxt.OfficeTooSmallForLarge : 0;
+        if (size.nameId == GameSize.Medium.Id && Company.officeLevel < MediumOfficeLevel)
+            return Refusal.OfStudio(GameCommonTxt.OfficeTooSmallForMedium);
+        if (size.nameId == GameSize.Large.Id && Company.officeLevel < LargeOfficeLevel)
+            return Refusal.OfStudio(GameCommonTxt.OfficeTooSmallForLarge);
+        return null;
     }
 
-    /// <summary>The id of the GameCommon text that says why a type or a content cannot be chosen, or 0.</summary>
-    public int RefusalOfTech(GameCompanyTech tech) => tech.unlock == 0 ? GameCommonTxt.NotLearnt : 0;
+    /// <summary>The reason why a type or a content cannot be chosen, or null.</summary>
+    public Refusal? RefusalOfTech(GameCompanyTech tech) => tech.unlock == 0 ? Refusal.OfStudio(GameCommonTxt.NotLearnt) : null;
 
-    /// <summary>The id of the GameCommon text that says why an engine's licence cannot be bought, or 0.</summary>
-    public int RefusalOfEngine(GameEngine engine) =>
-        engine.unlock || life.StudioAccount.CanPay(engine.cost) ? 0 : GameCommonTxt.NotEnoughFunds;
+    /// <summary>The reason why an engine's licence cannot be bought, or null.</summary>
+    public Refusal? RefusalOfEngine(GameEngine engine) =>
+        engine.unlock || life.StudioAccount.CanPay(engine.cost) ? null : StudioAccountRules.NotEnoughFunds;
 
     /// <summary>Buys an engine's licence, which the company keeps.</summary>
     public void BuyEngine(GameEngine engine)
     {
-        if (engine.unlock || RefusalOfEngine(engine) != 0) return;
+        if (engine.unlock || RefusalOfEngine(engine) != null) return;
         engine.unlock = true;
         life.StudioAccount.Pay(engine.cost, month => ref month.devCost);
     }
@@ -136,31 +139,26 @@ public sealed class GamePlanRules(DataManager life)
     /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>
     public DevelopedGame? FindDeveloped(int projectId) => Company.developedGames.Find(game => game.gameId == projectId);
 
-    /// <summary>The id of the GameCommon text that says what the plan still lacks, or 0 if the game can begin.</summary>
-    public int RefusalOfGame(GamePlan plan)
+    /// <summary>Says what the plan still lacks; null if the game can begin.</summary>
+    public Refusal? RefusalOfGame(GamePlan plan)
     {
-        if (life.Studio.Work != StudioWork.None) return GameCommonTxt.OtherWork;
-        if (plan.Dimensions == null) return GameCommonTxt.NoDimensions;
-        if (plan.Style == null) return GameCommonTxt.NoStyle;
-        if (plan.Size == null) return GameCommonTxt.NoSize;
-        if (plan.Platform == null) return GameCommonTxt.NoPlatform;
-        if (plan.Engine is not { unlock: true }) return GameCommonTxt.NoEngine;
-        if (plan.TypeId == 0) return GameCommonTxt.NoType;
-        if (plan.ContentId == 0) return GameCommonTxt.NoContent;
-        if (Preview(plan) is not { } forecast) return GameCommonTxt.NoSuchPair;
-        if (!life.StudioAccount.CanPay(forecast.NeededFunds)) return GameCommonTxt.NotEnoughFunds;
-        return NamingRules.ValidateTitle(plan.Name) switch
-        {
-            NameError.ForbiddenCharacter => GameCommonTxt.ForbiddenCharacter,
-            NameError.TooShort => GameCommonTxt.NoName,
-            _ => 0,
-        };
+        if (life.Studio.Work != StudioWork.None) return StudioRules.IsBusy;
+        if (plan.Dimensions == null) return Refusal.OfStudio(GameCommonTxt.NoDimensions);
+        if (plan.Style == null) return Refusal.OfStudio(GameCommonTxt.NoStyle);
+        if (plan.Size == null) return Refusal.OfStudio(GameCommonTxt.NoSize);
+        if (plan.Platform == null) return Refusal.OfStudio(GameCommonTxt.NoPlatform);
+        if (plan.Engine is not { unlock: true }) return Refusal.OfStudio(GameCommonTxt.NoEngine);
+        if (plan.TypeId == 0) return Refusal.OfStudio(GameCommonTxt.NoType);
+        if (plan.ContentId == 0) return Refusal.OfStudio(GameCommonTxt.NoContent);
+        if (Preview(plan) is not { } forecast) return Refusal.OfStudio(GameCommonTxt.NoSuchPair);
+        if (!life.StudioAccount.CanPay(forecast.NeededFunds)) return StudioAccountRules.NotEnoughFunds;
+        return NamingRules.RefusalOfTitle(plan.Name);
     }
 
     /// <summary>Pays for the planned game and begins it. Its price is drawn now.</summary>
     public void BeginGame(GamePlan plan)
     {
-        if (RefusalOfGame(plan) != 0 || Preview(plan) is not { } forecast) return;
+        if (RefusalOfGame(plan) != null || Preview(plan) is not { } forecast) return;
         var project = FindProject(plan.TypeId, plan.ContentId)!;
         Company.myGameProject = new MyGameProject
         {
@@ -188,13 +186,9 @@ public sealed class GamePlanRules(DataManager life)
 
     static class GameCommonTxt
     {
-        public const int ForbiddenCharacter = 50003;
-        public const int NoName = 50004;
         public const int NoEngine = 50018;
         public const int NoType = 50019;
         public const int NoContent = 50020;
-        public const int NotEnoughFunds = 50026;
-        public const int OtherWork = 50036;
         public const int NoPlatform = 50042;
         public const int NoSuchPair = 50045;
         public const int NoDimensions = 50047;

@@ -247,8 +247,8 @@ public sealed class GameReviewRules(DataManager life)
     {
         var size = GameSize.Find(Game.name_size);
         if (size == GameSize.Medium && Game.name_2d3d == GameCommonTxt.In3D) Report(GameStage.Medium3D);
-        if (size == GameSize.Medium && Game.name_style == GameCommonTxt.Knitted) Report(GameStage.KnittedMedium);
-        if (size == GameSize.Large && Game.name_style == GameCommonTxt.OldFilm) Report(GameStage.OldFilmLarge);
+        if (size == GameSize.Medium && Game.name_style == GraphicStyle.Knitted) Report(GameStage.KnittedMedium);
+        if (size == GameSize.Large && Game.name_style == GraphicStyle.OldFilm) Report(GameStage.OldFilmLarge);
         Report(GameStage.Reviewed);
         if (Game.degree == 1) Report(GameStage.PerfectFit);
         ReportScore();
@@ -265,8 +265,6 @@ public sealed class GameReviewRules(DataManager life)
     static class GameCommonTxt
     {
         public const int In3D = 43109;
-        public const int Knitted = 43115;
-        public const int OldFilm = 43117;
         public static readonly TextRange BadReviews = new(40001, 16);
         public static readonly TextRange FairReviews = new(41001, 16);
         public static readonly TextRange GoodReviews = new(42001, 16);

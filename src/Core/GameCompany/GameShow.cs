@@ -19,5 +19,5 @@ public sealed record GameShowAward(
 /// <param name="Name">Its name.</param>
 /// <param name="IsOwn">Whether the player's company made it.</param>
 /// <param name="ProjectId">The row of GameProject.</param>
-/// <param name="StyleId">The GameCommon text of its graphic style.</param>
+/// <param name="StyleId">Its <see cref="GraphicStyle"/>.</param>
 public sealed record GameShowNominee(string Name, bool IsOwn, int ProjectId, int StyleId);

@@ -66,8 +66,8 @@ public sealed class GameShowRules(DataManager life)
     {
         var projects = life.GameData.AllGameProjects;
         var projectId = projects.Count == 0 ? 0 : projects[index * ProjectStep % projects.Count].id;
-        return new GameShowNominee(
-            life.GetGameCommonById(GameCommonTxt.Rivals[index]), IsOwn: false, projectId, GameCommonTxt.Styles[index % GameCommonTxt.Styles.Count]);
+        var styleId = GraphicStyle.All[index % GraphicStyle.All.Count];
+        return new GameShowNominee(life.GetGameCommonById(GameCommonTxt.Rivals[index]), IsOwn: false, projectId, styleId);
     }
 
     sealed record Category(int NameTextId, int MinScore, int MaxScore, int FansPercent, int Prize);
@@ -79,7 +79,6 @@ public sealed class GameShowRules(DataManager life)
         public const int BestLooks = 43081;
         public const int BestStory = 43082;
         public const int GameOfTheYear = 43083;
-        public static readonly TextRange Styles = new(43110, 8);
         public static readonly TextRange Rivals = new(70001, 190);
     }
 }

@@ -136,17 +136,18 @@ public sealed class GameStageRules(DataManager life)
     /// <summary>The health that a day of this stage costs the people at a station.</summary>
     public static int HealthCostAt(StageSetup setup, int station) => HealthPerPoint * setup.Points[station];
 
-    /// <summary>The id of the GameCommon text that says why the stage cannot start, or 0.</summary>
-    public int RefusalOfStage(StageSetup setup)
+    /// <summary>The reason why the stage cannot start, or null.</summary>
+    public Refusal? RefusalOfStage(StageSetup setup)
     {
-        if (Enumerable.Range(0, StageSetup.Stations).Any(station => !setup.PeopleAt(station).Any())) return GameCommonTxt.EmptyStation;
-        return setup.PointsLeft > 0 ? GameCommonTxt.PointsLeft : 0;
+        if (Enumerable.Range(0, StageSetup.Stations).Any(station => !setup.PeopleAt(station).Any()))
+            return Refusal.OfStudio(GameCommonTxt.EmptyStation);
+        return setup.PointsLeft > 0 ? Refusal.OfStudio(GameCommonTxt.PointsLeft) : null;
     }
 
     /// <summary>Starts the stage. What it earns is settled now; the working days only take their time.</summary>
     public void StartStage(StageSetup setup)
     {
-        if (life.Studio.Work != StudioWork.Game || setup.Stage != Stage || RefusalOfStage(setup) != 0) return;
+        if (life.Studio.Work != StudioWork.Game || setup.Stage != Stage || RefusalOfStage(setup) != null) return;
         Game.steps = setup.Stage;
         var stations = ForecastsOf(setup, Game.gameEngine);
         for (var station = 0; station < StageSetup.Stations; station++)

@@ -18,9 +18,11 @@ public sealed class PersonnelRules(DataManager life)
     public static bool IsUnderpaid(GameCompanyStaff staff) =>
         staff.rank != StaffRules.StarRank && staff.salary < ExpectedSalaryOf(staff);
 
-    /// <summary>The id of the text that says why a raise or a bonus is refused, or 0. A bonus must change something.</summary>
-    public static int RefusalOf(GameCompanyStaff staff, StaffReward reward) =>
-        reward.IsRaise || LoyaltyFrom(reward, staff).Max > 0 || MoodFrom(reward, staff).Max > 0 ? 0 : Txt.IsContent;
+    /// <summary>The reason why a raise or a bonus is refused, or null. A bonus must change something.</summary>
+    public static Refusal? RefusalOf(GameCompanyStaff staff, StaffReward reward) =>
+        reward.IsRaise || LoyaltyFrom(reward, staff).Max > 0 || MoodFrom(reward, staff).Max > 0
+            ? null
+            : Refusal.Of(Txt.IsContent);
 
     /// <summary>The loyalty that an employee would gain from a reward now. That of a star never changes.</summary>
     public static (int Min, int Max) LoyaltyFrom(StaffReward reward, GameCompanyStaff staff) =>
@@ -33,7 +35,7 @@ public sealed class PersonnelRules(DataManager life)
     /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>
     public void Give(GameCompanyStaff staff, StaffReward reward)
     {
-        if (RefusalOf(staff, reward) != 0) return;
+        if (RefusalOf(staff, reward) != null) return;
         var cost = reward.CostFor(staff);
         staff.salary += reward.RaiseFor(staff);
         StaffRules.changeLoyalty(staff, life.Random.Next(reward.Loyalty.Min, reward.Loyalty.Max + 1));
@@ -41,11 +43,11 @@ public sealed class PersonnelRules(DataManager life)
         if (cost > 0) life.StudioAccount.Pay(cost, month => ref month.otherCost);
     }
 
-    /// <summary>The id of the text that says why an employee cannot be given a drink, or 0.</summary>
-    public int RefusalOfDrink(GameCompanyStaff staff)
+    /// <summary>The reason why an employee cannot be given a drink, or null.</summary>
+    public Refusal? RefusalOfDrink(GameCompanyStaff staff)
     {
-        if (HealthFromDrink(staff) == 0) return Txt.IsHealthy;
-        return life.Fridge.GetPropAmount() > 0 ? 0 : GameCommonTxt.NoDrink;
+        if (HealthFromDrink(staff) == 0) return Refusal.Of(Txt.IsHealthy);
+        return life.Fridge.GetPropAmount() > 0 ? null : Refusal.OfStudio(GameCommonTxt.NoDrink);
     }
 
     /// <summary>The health that an employee would gain from a drink now.</summary>
@@ -54,17 +56,17 @@ public sealed class PersonnelRules(DataManager life)
     /// <summary>Gives an employee a drink from the fridge.</summary>
     public void GiveDrink(GameCompanyStaff staff)
     {
-        if (RefusalOfDrink(staff) == 0 && life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
+        if (RefusalOfDrink(staff) == null && life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
     }
 
-    /// <summary>The id of the text that says why an employee cannot be dismissed, or 0.</summary>
-    public static int RefusalOfDismissal(GameCompanyStaff staff) =>
-        staff.rank == StaffRules.StarRank ? Txt.StarStays : 0;
+    /// <summary>The reason why an employee cannot be dismissed, or null.</summary>
+    public static Refusal? RefusalOfDismissal(GameCompanyStaff staff) =>
+        staff.rank == StaffRules.StarRank ? Refusal.Of(Txt.StarStays) : null;
 
     /// <summary>Dismisses an employee, who is paid another month's salary.</summary>
     public void Dismiss(GameCompanyStaff staff)
     {
-        if (RefusalOfDismissal(staff) != 0) return;
+        if (RefusalOfDismissal(staff) != null) return;
         life.Staff.Resign(staff);
         life.StudioAccount.Pay(staff.salary, month => ref month.otherCost);
     }

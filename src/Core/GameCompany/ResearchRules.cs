@@ -37,31 +37,32 @@ public sealed class ResearchRules(DataManager life)
         ? Company.gameEngineTechs.Where(tech => tech.unlock == Learnt).Select(tech => life.GetGameCommonById(tech.nameId))
         : Company.techs.Where(tech => tech.unlock == Learnt && tech.kind == (int)kind).Select(tech => NameOf(tech.TechId));
 
-    /// <summary>The id of the GameCommon text that says why no research can begin now, or 0.</summary>
-    public int RefusalOfResearch() =>
-        life.Studio.Work == StudioWork.None ? life.Studio.RefusalOfDevelopment() : GameCommonTxt.IsWorking;
+    /// <summary>The reason why no research can begin now, or null.</summary>
+    public Refusal? RefusalOfResearch() =>
+        life.Studio.Work == StudioWork.None ? life.Studio.RefusalOfDevelopment() : StudioRules.IsBusy;
 
-    /// <summary>The id of the GameCommon text that says why a whole kind is closed, or 0.</summary>
-    public int RefusalOfKind(ResearchKind kind) =>
+    /// <summary>The reason why a whole kind is closed, or null.</summary>
+    public Refusal? RefusalOfKind(ResearchKind kind) =>
         kind is ResearchKind.Quality or ResearchKind.EngineTech && Company.officeLevel < OfficeLevelForDetails
-            ? GameCommonTxt.OfficeTooSmall
-            : 0;
+            ? EngineDesignRules.OfficeTooSmall
+            : null;
 
-    /// <summary>The id of the text that says why a topic cannot be researched, or 0. Two of the texts have a gap for a number.</summary>
-    public int RefusalOf(ResearchTopic topic)
+    /// <summary>The reason why a topic cannot be researched, or null.</summary>
+    public Refusal? RefusalOf(ResearchTopic topic)
     {
-        if (RefusalOfResearch() is not 0 and var refusal) return refusal;
-        if (RefusalOfKind(topic.Kind) is not 0 and var closed) return closed;
-        if (Company.engineDevLv < topic.EngineLevel) return Txt.EngineLevelTooLow;
-        if (topic.Kind is ResearchKind.GameType or ResearchKind.GameContent && Needpoints() > 0) return Txt.AbilityTooLow;
-        if (!life.StudioAccount.CanPay(topic.Cost)) return GameCommonTxt.NotEnoughFunds;
-        return life.PlayerData.Diamonds < Diamonds ? SharedTxt.NoDiamonds : 0;
+        if (RefusalOfResearch() is { } refusal) return refusal;
+        if (RefusalOfKind(topic.Kind) is { } closed) return closed;
+        if (Company.engineDevLv < topic.EngineLevel) return Refusal.Of(Txt.EngineLevelTooLow).With(topic.EngineLevel);
+        if (topic.Kind is ResearchKind.GameType or ResearchKind.GameContent && Needpoints() is > 0 and var missing)
+            return Refusal.Of(Txt.AbilityTooLow).With(missing);
+        if (!life.StudioAccount.CanPay(topic.Cost)) return StudioAccountRules.NotEnoughFunds;
+        return life.PlayerData.Diamonds < Diamonds ? Refusal.NoDiamonds : null;
     }
 
     /// <summary>Pays for a topic and makes it the company's work.</summary>
     public void startLogic(ResearchTopic topic)
     {
-        if (RefusalOf(topic) != 0 || !TopicsOf(topic.Kind).Contains(topic)) return;
+        if (RefusalOf(topic) != null || !TopicsOf(topic.Kind).Contains(topic)) return;
         life.changeDiamonds(-Diamonds);
         Company.gcInDev = new GameCompanyInDev
         {
@@ -148,12 +149,5 @@ public sealed class ResearchRules(DataManager life)
     {
         public const int EngineLevelTooLow = 766103;
         public const int AbilityTooLow = 766104;
-    }
-
-    static class GameCommonTxt
-    {
-        public const int NotEnoughFunds = 50026;
-        public const int IsWorking = 50036;
-        public const int OfficeTooSmall = 50054;
     }
 }

@@ -6,6 +6,8 @@ public delegate ref long StudioAccountEntry(GameCompanyFundFlu month);
 /// <summary>The game company's money. Every sum is booked in the account of the current month.</summary>
 public sealed class StudioAccountRules(DataManager life)
 {
+    public static readonly Refusal NotEnoughFunds = Refusal.OfStudio(GameCommonTxt.NotEnoughFunds);
+
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     public bool CanPay(long amount) => Company.funds >= amount;
@@ -43,5 +45,10 @@ public sealed class StudioAccountRules(DataManager life)
     {
         if (Company.FundFlus.Count == 0) InitGameCompanyFundFlus();
         return Company.FundFlus[life.PlayerData.month - 1];
+    }
+
+    static class GameCommonTxt
+    {
+        public const int NotEnoughFunds = 50026;
     }
 }

@@ -13,7 +13,7 @@ public sealed class StudioBoostRules(DataManager life)
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     /// <summary>Whether the boss has enough attributes to spare for any help that is possible now.</summary>
-    public bool CanHelp => RefusalOfMood() == 0 || RefusalOfAbility() == 0 || RefusalOfSales() == 0;
+    public bool CanHelp => RefusalOfMood() == null || RefusalOfAbility() == null || RefusalOfSales() == null;
 
     /// <summary>Whether an attribute of the boss is far above what the company needs.</summary>
     public bool IsAmple(AttributeKind kind) => life.WorkWeek.SpareAttributes[kind] >= AmpleSurplus;
@@ -22,32 +22,33 @@ public sealed class StudioBoostRules(DataManager life)
     public IEnumerable<OnSaleProject> GamesToPromote =>
         Company.onSaleProjects.Where(game => game is { AttrDays: 0, ADDays: 0 });
 
-    /// <summary>The id of the text that says why no game can be put in the spotlight, or 0.</summary>
-    public int RefusalOfSales()
+    /// <summary>The reason why no game can be put in the spotlight, or null.</summary>
+    public Refusal? RefusalOfSales()
     {
-        if (life.BossBoosts.RefusalForThisWeek(AttributeKind.Social) is not 0 and var refusal) return refusal;
-        if (Company.onSaleProjects.Count == 0) return GameCommonTxt.NoGameOnSale;
-        return GamesToPromote.Any() ? 0 : Txt.AllGamesPromoted;
+        if (life.BossBoosts.RefusalForThisWeek(AttributeKind.Social) is { } refusal) return refusal;
+        if (Company.onSaleProjects.Count == 0) return Refusal.OfStudio(GameCommonTxt.NoGameOnSale);
+        return GamesToPromote.Any() ? null : Refusal.Of(Txt.AllGamesPromoted);
     }
 
     /// <summary>Puts a game in the spotlight for the rest of the week.</summary>
     public void UpSales(OnSaleProject game)
     {
-        if (RefusalOfSales() != 0 || !GamesToPromote.Contains(game)) return;
+        if (RefusalOfSales() != null || !GamesToPromote.Contains(game)) return;
         life.BossBoosts.Pay(AttributeKind.Social);
         game.AttrDays = life.BossBoosts.DaysLeftInWeek;
     }
 
-    /// <summary>The id of the text that says why the people cannot be cheered up, or 0.</summary>
-    public int RefusalOfMood()
+    /// <summary>The reason why the people cannot be cheered up, or null.</summary>
+    public Refusal? RefusalOfMood()
     {
-        if (Company.staffs.Count == 0) return Txt.NoStaff;
-        return Company.staffMpDays != 0 ? GameCommonTxt.IsCheerful : life.BossBoosts.RefusalOf(AttributeKind.Passion);
+        if (Company.staffs.Count == 0) return Refusal.Of(Txt.NoStaff);
+        if (Company.staffMpDays != 0) return Refusal.OfStudio(GameCommonTxt.IsCheerful);
+        return life.BossBoosts.RefusalOf(AttributeKind.Passion);
     }
 
     public void UpStaffMp()
     {
-        if (RefusalOfMood() != 0) return;
+        if (RefusalOfMood() != null) return;
         life.BossBoosts.Pay(AttributeKind.Passion);
         Company.staffMpDays = MoodDays;
         foreach (var staff in Company.staffs)
@@ -57,16 +58,17 @@ public sealed class StudioBoostRules(DataManager life)
         }
     }
 
-    /// <summary>The id of the text that says why the people cannot be made more able, or 0.</summary>
-    public int RefusalOfAbility()
+    /// <summary>The reason why the people cannot be made more able, or null.</summary>
+    public Refusal? RefusalOfAbility()
     {
-        if (Company.staffs.Count == 0) return Txt.NoStaff;
-        return Company.staffAbilityDays != 0 ? GameCommonTxt.IsSharp : life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
+        if (Company.staffs.Count == 0) return Refusal.Of(Txt.NoStaff);
+        if (Company.staffAbilityDays != 0) return Refusal.OfStudio(GameCommonTxt.IsSharp);
+        return life.BossBoosts.RefusalForThisWeek(AttributeKind.Iq);
     }
 
     public void UpStaffAbility()
     {
-        if (RefusalOfAbility() != 0) return;
+        if (RefusalOfAbility() != null) return;
         life.BossBoosts.Pay(AttributeKind.Iq);
         Company.staffAbilityDays = life.BossBoosts.DaysLeftInWeek;
         foreach (var staff in Company.staffs)

@@ -24,6 +24,7 @@ public sealed class StudioRules(DataManager life)
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
     const int FollowingReaders = 1;
 
+    internal static readonly Refusal IsBusy = Refusal.OfStudio(GameCommonTxt.IsBusy);
 
     StudioVisit? visit;
 
@@ -84,16 +85,12 @@ public sealed class StudioRules(DataManager life)
 
     public int GetAllStaffAbility() => Company.staffs.Sum(staff => staff.ability);
 
-    /// <summary>The id of the GameCommon text that says which people are missing for any work, or 0.</summary>
-    public int RefusalOfStaff()
+    /// <summary>Says which people are missing for any work; null if there are enough.</summary>
+    public Refusal? RefusalOfStaff()
     {
-        if (Company.staffs.Count < MinStaff) return GameCommonTxt.TooFewStaff;
-        return CheckStaffJob() ? 0 : GameCommonTxt.JobMissing;
+        if (Company.staffs.Count < MinStaff) return Refusal.OfStudio(GameCommonTxt.TooFewStaff);
+        return CheckStaffJob() ? null : Refusal.OfStudio(GameCommonTxt.JobMissing);
     }
-
-    /// <summary>The text of a refusal, which can be a row of GameCommon or, if there is none, of CommonContent.</summary>
-    public string GetRefusalText(int id) =>
-        life.GetGameCommonById(id) is not "" and var text ? text : life.GetCommonContentById(id);
 
     /// <summary>Whether the player has never pressed the office's main button.</summary>
     public bool IsNewToPlayer => !Company.clickDevelopBtn;
@@ -110,11 +107,11 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether new work can begin at this time. Work that is under way goes on at any time.</summary>
     public bool IsWorkingTime => Player is { week: <= LastWeekday, hour: > 0 };
 
-    /// <summary>The id of the GameCommon text that says why nothing new can be developed now, or 0.</summary>
-    public int RefusalOfDevelopment()
+    /// <summary>The reason why nothing new can be developed now, or null.</summary>
+    public Refusal? RefusalOfDevelopment()
     {
-        if (RefusalOfStaff() is not 0 and var refusal) return refusal;
-        return IsWorkingTime ? 0 : GameCommonTxt.OfficeIsShut;
+        if (RefusalOfStaff() is { } refusal) return refusal;
+        return IsWorkingTime ? null : Refusal.OfStudio(GameCommonTxt.OfficeIsShut);
     }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
@@ -203,5 +200,6 @@ public sealed class StudioRules(DataManager life)
         public const int OfficeIsShut = 50001;
         public const int JobMissing = 50007;
         public const int TooFewStaff = 50017;
+        public const int IsBusy = 50036;
     }
 }

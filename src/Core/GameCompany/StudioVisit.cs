@@ -74,7 +74,7 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
     public void ChooseSchedule(WorkSchedule schedule)
     {
-        if (Next != StudioStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != 0) return;
+        if (Next != StudioStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != null) return;
         life.WorkWeek.Pay(schedule);
         Studio.SetSchedule(schedule);
         scheduledWork = Studio.WorkRecord;
@@ -95,13 +95,14 @@ public sealed class StudioVisit(DataManager life)
         return day;
     }
 
-    /// <summary>The id of the GameCommon text that says why the next week cannot begin at once, or 0.</summary>
-    public int RefusalOfNextWeek() => life.PlayerData.Diamonds < DiamondsForNextWeek ? GameCommonTxt.TooFewDiamonds : 0;
+    /// <summary>The reason why the next week cannot begin at once, or null.</summary>
+    public Refusal? RefusalOfNextWeek() =>
+        life.PlayerData.Diamonds < DiamondsForNextWeek ? Refusal.OfStudio(GameCommonTxt.TooFewDiamonds) : null;
 
     /// <summary>Goes on with Monday after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
     public void BeginNextWeek()
     {
-        if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != 0) return;
+        if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != null) return;
         life.changeDiamonds(-DiamondsForNextWeek);
         week = WeekState.Open;
 

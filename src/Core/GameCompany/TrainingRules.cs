@@ -36,17 +36,17 @@ public sealed class TrainingRules(DataManager life)
                 row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)));
     }
 
-    /// <summary>The id of the text that says why an employee cannot begin a course, or 0.</summary>
-    public int RefusalOfCourse(GameCompanyStaff staff, StaffCourse course)
+    /// <summary>The reason why an employee cannot begin a course, or null.</summary>
+    public Refusal? RefusalOfCourse(GameCompanyStaff staff, StaffCourse course)
     {
-        if (staff.devDays > 0) return GameCommonTxt.IsOnCourse;
-        if (!life.StudioAccount.CanPay(course.Row.trainingCost)) return GameCommonTxt.NotEnoughFunds;
-        return life.PlayerData.Diamonds < Diamonds ? SharedTxt.NoDiamonds : 0;
+        if (staff.devDays > 0) return Refusal.OfStudio(GameCommonTxt.IsOnCourse);
+        if (!life.StudioAccount.CanPay(course.Row.trainingCost)) return StudioAccountRules.NotEnoughFunds;
+        return life.PlayerData.Diamonds < Diamonds ? Refusal.NoDiamonds : null;
     }
 
     public void DevLogic(GameCompanyStaff staff, StaffCourse course)
     {
-        if (RefusalOfCourse(staff, course) != 0 || !CoursesFor(staff).Contains(course)) return;
+        if (RefusalOfCourse(staff, course) != null || !CoursesFor(staff).Contains(course)) return;
         life.changeDiamonds(-Diamonds);
         staff.devDays = course.Days;
         staff.devId = course.Row.id;
@@ -75,6 +75,5 @@ public sealed class TrainingRules(DataManager life)
     static class GameCommonTxt
     {
         public const int IsOnCourse = 50014;
-        public const int NotEnoughFunds = 50026;
     }
 }

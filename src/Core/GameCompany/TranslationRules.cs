@@ -24,27 +24,22 @@ public sealed class TranslationRules(DataManager life)
         return new TranslationPlan(audience, cost > 0 ? WorkingDays : 0, cost, audience / WorldAudience);
     }
 
-    /// <summary>The id of the GameCommon text that says why these languages cannot be chosen, or 0.</summary>
-    public int RefusalOf(IReadOnlyCollection<GameCompanyLanguage> languages)
+    /// <summary>The reason why these languages cannot be chosen, or null.</summary>
+    public Refusal? RefusalOf(IReadOnlyCollection<GameCompanyLanguage> languages)
     {
         var cost = Plan(languages).Cost;
-        return cost == 0 || life.StudioAccount.CanPay(cost) ? 0 : GameCommonTxt.NotEnoughFunds;
+        return cost == 0 || life.StudioAccount.CanPay(cost) ? null : StudioAccountRules.NotEnoughFunds;
     }
 
     /// <summary>Pays for the languages, and lets the days of the translation pass.</summary>
     public void Translate(IReadOnlyCollection<GameCompanyLanguage> languages)
     {
-        if (Game.hasLanguages || RefusalOf(languages) != 0) return;
+        if (Game.hasLanguages || RefusalOf(languages) != null) return;
         var plan = Plan(languages);
         Game.hasLanguages = true;
         Game.lanBuff = plan.FansFactor;
         Game.allLan = plan.Cost > 0 && languages.Count == life.GameData.AllGCLanguages.Count;
         if (plan.Cost > 0) life.StudioAccount.Pay(plan.Cost, month => ref month.devCost);
         if (plan.Days > 0) life.StaffTalks.SkipDays(plan.Days);
-    }
-
-    static class GameCommonTxt
-    {
-        public const int NotEnoughFunds = 50026;
     }
 }

@@ -1,10 +1,18 @@
 namespace LanternStreet.Core.Life;
 
+/// <summary>What the player is told after a breakdown or a collapse.</summary>
+/// <param name="TextId">The text that describes it.</param>
+/// <param name="HelperId">The contact in that text who looks after the player, or null.</param>
+public readonly record struct BreakdownStory(int TextId, int? HelperId = null);
+
 /// <summary>What happens when the pressure is too high or the energy is used up.</summary>
 public sealed class BreakdownRules(DataManager life)
 {
     /// <summary>The health that a breakdown costs, unless the player watches a clip.</summary>
     public const int HealthLoss = 10;
+
+    /// <summary>The collapse from exhaustion of a player without a bed. <see cref="Recover"/> ends it.</summary>
+    public static readonly BreakdownStory CollapseWithoutBed = new(Txt.CollapsedWithoutHome, ContactId.AuntieHua);
 
     const float WarningShare = .85f;
     const int PressureRelief = 300;
@@ -26,13 +34,15 @@ public sealed class BreakdownRules(DataManager life)
         return isNew;
     }
 
-    /// <summary>Counts a breakdown from pressure and returns the id of its text. <see cref="Recover"/> ends it.</summary>
-    public int BreakDown()
+    /// <summary>Counts a breakdown from pressure. <see cref="Recover"/> ends it.</summary>
+    public BreakdownStory BreakDown()
     {
         var ownsCompany = Player.myCompanyType != CompanyType.None;
         Player.pressOut = ownsCompany ? (Player.pressOut + 1) % SevereEvery : 0;
-        if (!ownsCompany) return Txt.Breakdown;
-        return Player.pressOut == 0 ? Txt.ThirdBreakdown : Txt.BreakdownInMeeting;
+        if (!ownsCompany) return new BreakdownStory(Txt.Breakdown, ContactId.AuntieHua);
+        return Player.pressOut == 0
+            ? new BreakdownStory(Txt.ThirdBreakdown, ContactId.Doctor)
+            : new BreakdownStory(Txt.BreakdownInMeeting);
     }
 
     /// <summary>Ends a breakdown, or a collapse without a bed: lowers the pressure and fills the energy.</summary>
@@ -42,11 +52,8 @@ public sealed class BreakdownRules(DataManager life)
         RestoreEnergy();
     }
 
-    /// <summary>
-    /// Applies a collapse from exhaustion at a place, for a player who has a bed: the night passes. Returns the id of the text
-    /// that describes it.
-    /// </summary>
-    public int Collapse(int placeId)
+    /// <summary>Applies a collapse from exhaustion at a place, for a player who has a bed: the night passes.</summary>
+    public BreakdownStory Collapse(int placeId)
     {
         life.Sleep.SleepUntilMorning(_ =>
         {
@@ -56,12 +63,12 @@ public sealed class BreakdownRules(DataManager life)
         life.showSleepPanel = true;
         return placeId switch
         {
-            PlaceId.Home => Txt.AsleepAtHome,
-            PlaceId.Library => Txt.AsleepInLibrary,
-            PlaceId.NetCafe => Txt.AsleepInNetCafe,
-            PlaceId.Gym => Txt.AsleepInGym,
-            PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower when Player.isEmployee => Txt.AsleepAtWork,
-            _ => Txt.AsleepElsewhere,
+            PlaceId.Home => new(Txt.AsleepAtHome),
+            PlaceId.Library => new(Txt.AsleepInLibrary, ContactId.Librarian),
+            PlaceId.NetCafe => new(Txt.AsleepInNetCafe, ContactId.NetCafeOwner),
+            PlaceId.Gym => new(Txt.AsleepInGym, ContactId.Coach),
+            PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower when Player.isEmployee => new(Txt.AsleepAtWork),
+            _ => new(Txt.AsleepElsewhere),
         };
     }
 

@@ -28,12 +28,12 @@ public sealed class BrowsingRules(DataManager life)
     public static Attributes MaxGainsOf(BrowsingKind kind) =>
         kind == BrowsingKind.Web ? new Attributes { Leader = 1, Foresight = 1 } : new Attributes { Social = 1, Iq = 1 };
 
-    /// <summary>The id of the text that says why the player cannot browse now, or 0. Missing cash is no reason.</summary>
-    public int RefusalOf(ComputerPlace place) =>
-        place == ComputerPlace.NetCafe && life.Computers.IsCafeClosed ? SharedTxt.ClosingTime : 0;
+    /// <summary>Why the player cannot browse now, or null. Missing cash is no reason.</summary>
+    public Refusal? RefusalOf(ComputerPlace place) =>
+        place == ComputerPlace.NetCafe && life.Computers.IsCafeClosed ? Refusal.ClosingTime : null;
 
     /// <summary>Whether another hour follows the one that has just ended.</summary>
-    public bool CanContinue(ComputerPlace place) => Player.energy > 0 && RefusalOf(place) == 0;
+    public bool CanContinue(ComputerPlace place) => Player.energy > 0 && RefusalOf(place) == null;
 
     /// <summary>Browses for an hour, without any check. A player with too little cash pays what is left.</summary>
     public ServiceResult Turn(ComputerPlace place, BrowsingKind kind)

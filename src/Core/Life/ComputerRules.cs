@@ -24,14 +24,14 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>Whether the café should point at its computers, because the player has not used them yet.</summary>
     public bool IsCafeHintDue => Player.UnlockNetBar == UnlockState.FirstVisit;
 
-    /// <summary>The id of the text that says why the computer at home cannot be switched on now, or 0.</summary>
-    public int RefusalOfOpening() => Player.energy > 0 ? 0 : SharedTxt.TooTired;
+    /// <summary>Why the computer at home cannot be switched on now, or null.</summary>
+    public Refusal? RefusalOfOpening() => Player.energy > 0 ? null : Refusal.TooTired;
 
-    /// <summary>The id of the text that says why no game can start now, or 0.</summary>
-    public int RefusalOfGame(ComputerPlace place)
+    /// <summary>Why no game can start now, or null.</summary>
+    public Refusal? RefusalOfGame(ComputerPlace place)
     {
-        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return Txt.TooLateForGame;
-        return Player.energy < MinEnergyForGame ? SharedTxt.TooTired : 0;
+        if (Player.hour > LastHourForGames || (place == ComputerPlace.NetCafe && IsCafeClosed)) return Refusal.Of(Txt.TooLateForGame);
+        return Player.energy < MinEnergyForGame ? Refusal.TooTired : null;
     }
 
     /// <summary>Notes that a game starts in the café.</summary>

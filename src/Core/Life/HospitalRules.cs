@@ -41,17 +41,17 @@ public sealed class HospitalRules(DataManager life)
         return drain < Player.energy ? drain : 0;
     }
 
-    /// <summary>The id of the text that says why the player cannot register, or 0.</summary>
-    public int RefusalOfRegistration(int type)
+    /// <summary>Why the player cannot register, or null.</summary>
+    public Refusal? RefusalOfRegistration(int type)
     {
-        if (Illness is null) return Txt.NotIll;
-        return Player.money < RegistrationOf(type).Fee ? SharedTxt.NoMoney : 0;
+        if (Illness is null) return Refusal.Of(Txt.NotIll);
+        return Player.money < RegistrationOf(type).Fee ? Refusal.NoMoney : null;
     }
 
     /// <summary>Pays the fee and waits for the doctor. Returns false if it is refused.</summary>
     public bool Register(int type)
     {
-        if (RefusalOfRegistration(type) != 0) return false;
+        if (RefusalOfRegistration(type) != null) return false;
         var (fee, hours) = RegistrationOf(type);
         life.Pay(fee, Booking.Hospital);
         Player.HospitalTip = Math.Max(Player.HospitalTip, Registered);

@@ -15,8 +15,8 @@ public sealed class LetterRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The id of the text that says why the player cannot write now, or 0.</summary>
-    public int RefusalOfWriting() => Player.energy <= 0 ? SharedTxt.TooTired : 0;
+    /// <summary>Why the player cannot write now, or null.</summary>
+    public Refusal? RefusalOfWriting() => Player.energy <= 0 ? Refusal.TooTired : null;
 
     /// <summary>Writes all letters that wait on the desk. Returns every letter that is ready to be posted.</summary>
     public IReadOnlyList<Letter> WriteAll()

@@ -24,11 +24,11 @@ public sealed class PetRules(DataManager life)
     /// <summary>The goods id of the food that a pet eats.</summary>
     public static int FoodOf(MyPet pet) => pet.type == GoodsKind.Dog ? GoodsId.DogFood : GoodsId.CatFood;
 
-    /// <summary>The id of the text that says why the player cannot play with a pet now, or 0.</summary>
-    public static int RefusalOfPlaying(MyPet pet)
+    /// <summary>Why the player cannot play with a pet now, or null.</summary>
+    public static Refusal? RefusalOfPlaying(MyPet pet)
     {
-        if (IsHungry(pet)) return Txt.TooHungryToPlay;
-        return pet.playTimes > 0 ? 0 : Txt.PlayedToday;
+        if (IsHungry(pet)) return Refusal.Of(Txt.TooHungryToPlay);
+        return pet.playTimes > 0 ? null : Refusal.Of(Txt.PlayedToday);
     }
 
     /// <summary>Plays with a pet, without any check. Returns what really changed for the player.</summary>
@@ -38,11 +38,11 @@ public sealed class PetRules(DataManager life)
         return life.ChangePlayerPro(new StatChange(Pressure: -pet.pressValue));
     }
 
-    /// <summary>The id of the text that says why a pet cannot be fed now, or 0.</summary>
-    public int RefusalOfFeeding(MyPet pet)
+    /// <summary>Why a pet cannot be fed now, or null.</summary>
+    public Refusal? RefusalOfFeeding(MyPet pet)
     {
-        if (pet.feedTimes <= 0) return Txt.FedToday;
-        return life.checkPropById(FoodOf(pet)) ? 0 : Txt.NoFood;
+        if (pet.feedTimes <= 0) return Refusal.Of(Txt.FedToday);
+        return life.checkPropById(FoodOf(pet)) ? null : Refusal.Of(Txt.NoFood);
     }
 
     /// <summary>Feeds a pet from the backpack, without any check.</summary>
@@ -55,11 +55,11 @@ public sealed class PetRules(DataManager life)
         pet.statusChanged = true;
     }
 
-    /// <summary>The id of the text that says why a pet cannot be treated now, or 0.</summary>
-    public int RefusalOfTreating(MyPet pet)
+    /// <summary>Why a pet cannot be treated now, or null.</summary>
+    public Refusal? RefusalOfTreating(MyPet pet)
     {
-        if (pet.treatTimes <= 0) return Txt.TreatedToday;
-        return life.checkPropById(GoodsId.PetMedicine) ? 0 : Txt.NoMedicine;
+        if (pet.treatTimes <= 0) return Refusal.Of(Txt.TreatedToday);
+        return life.checkPropById(GoodsId.PetMedicine) ? null : Refusal.Of(Txt.NoMedicine);
     }
 
     /// <summary>Restores all hearts with medicine from the backpack, without any check. A healthy pet uses it up too.</summary>

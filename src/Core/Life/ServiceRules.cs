@@ -20,13 +20,13 @@ public sealed class ServiceRules(DataManager life)
     /// <summary>What a service costs the player. With the gym card all training is free.</summary>
     public int PriceOf(Services service) => service.serviceType == PlaceId.Gym && Player.hasGymCard ? 0 : service.servicePrice;
 
-    /// <summary>The id of the text that says why the player cannot have a service now, or 0.</summary>
-    public int RefusalOf(Services service)
+    /// <summary>Why the player cannot have a service now, or null.</summary>
+    public Refusal? RefusalOf(Services service)
     {
-        if (!EndsBeforeClosing(service)) return SharedTxt.ClosingTime;
-        if (Player.money < PriceOf(service)) return SharedTxt.NoMoney;
+        if (!EndsBeforeClosing(service)) return Refusal.ClosingTime;
+        if (Player.money < PriceOf(service)) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return IsTooTiredFor(service) ? SharedTxt.TooTired : 0;
+        return IsTooTiredFor(service) ? Refusal.TooTired : null;
     }
 
     /// <summary>Pays for a service and applies it, without any check.</summary>

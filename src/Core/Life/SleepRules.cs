@@ -43,18 +43,18 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether spending more than is earned today will add pressure.</summary>
     public bool DoesOverspendingCountToday => DoesOverspendingCount(daysAgo: 0);
 
-    /// <summary>The id of the text that says what the tutorial still asks for before the player can sleep, or 0.</summary>
-    public int RefusalOfSleep() => Player.gameStatus switch
+    /// <summary>What the tutorial still asks for before the player can sleep, or null.</summary>
+    public Refusal? RefusalOfSleep() => Player.gameStatus switch
     {
-        FirstDayStep.Over => 0,
-        FirstDayStep.FindRoom => Txt.RentRoomFirst,
-        FirstDayStep.GoHome or FirstDayStep.CleanRoom => Txt.CleanRoomFirst,
-        FirstDayStep.WriteHome => Txt.WriteLettersFirst,
-        FirstDayStep.SeeAttributes => Txt.SeeAttributesFirst,
-        FirstDayStep.SeeTasks => Txt.SeeTasksFirst,
-        FirstDayStep.PostAndPaper => Txt.VisitShopFirst,
-        FirstDayStep.FindWork or FirstDayStep.LeaveMarket => Txt.VisitJobMarketFirst,
-        _ => Txt.FinishTourFirst,
+        FirstDayStep.Over => null,
+        FirstDayStep.FindRoom => Refusal.Of(Txt.RentRoomFirst),
+        FirstDayStep.GoHome or FirstDayStep.CleanRoom => Refusal.Of(Txt.CleanRoomFirst),
+        FirstDayStep.WriteHome => Refusal.Of(Txt.WriteLettersFirst),
+        FirstDayStep.SeeAttributes => Refusal.Of(Txt.SeeAttributesFirst),
+        FirstDayStep.SeeTasks => Refusal.Of(Txt.SeeTasksFirst),
+        FirstDayStep.PostAndPaper => Refusal.Of(Txt.VisitShopFirst),
+        FirstDayStep.FindWork or FirstDayStep.LeaveMarket => Refusal.Of(Txt.VisitJobMarketFirst),
+        _ => Refusal.Of(Txt.FinishTourFirst),
     };
 
     /// <summary>Predicts <see cref="SleepAtHome"/>. Events of the night, such as a new illness, are not included.</summary>

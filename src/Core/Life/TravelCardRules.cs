@@ -105,13 +105,13 @@ public sealed class TravelCardRules(DataManager life)
         life.GetReward(rewardId);
     }
 
-    /// <summary>The id of the text that says why the player cannot draw on the lamp ring, or 0.</summary>
-    public int RefusalOfDraw() => life.PlayerData.Diamonds < DrawPrice ? SharedTxt.NoDiamonds : 0;
+    /// <summary>Why the player cannot draw on the lamp ring, or null.</summary>
+    public Refusal? RefusalOfDraw() => life.PlayerData.Diamonds < DrawPrice ? Refusal.NoDiamonds : null;
 
     /// <summary>Pays for a draw and goes on to its follow-up event. Returns the lamp, or null if the draw is refused.</summary>
     public int? DrawLamp()
     {
-        if (MiniGame?.para1 != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != 0) return null;
+        if (MiniGame?.para1 != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != null) return null;
         life.changeDiamonds(-DrawPrice);
         var lamp = life.Random.Next(LampCount);
         btnLogic(getBranchNum(lamp));

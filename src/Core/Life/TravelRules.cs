@@ -28,28 +28,28 @@ public sealed class TravelRules(DataManager life)
     public static StatChange EffectOfTrip(Travel travel) =>
         Enumerable.Range(1, travel.costDays).Aggregate(new StatChange(), (sum, day) => sum + EffectOfDay(travel, day));
 
-    /// <summary>The id of the text that says why a destination is not offered yet, or 0.</summary>
-    public int RefusalOfDestination(Travel travel)
+    /// <summary>Why a destination is not offered yet, or null.</summary>
+    public Refusal? RefusalOfDestination(Travel travel)
     {
         var isLast = travel.id == life.GameData.AllTravels[^1].id;
-        if (life.GetDaysFromOldDate(isLast ? LastDestinationOpens : OtherDestinationsOpen) >= 0) return 0;
-        return isLast ? Txt.OpensInSummer : Txt.OpensInAutumn;
+        if (life.GetDaysFromOldDate(isLast ? LastDestinationOpens : OtherDestinationsOpen) >= 0) return null;
+        return Refusal.Of(isLast ? Txt.OpensInSummer : Txt.OpensInAutumn);
     }
 
-    /// <summary>The id of the text that says why a trip cannot be bought with coins, or 0.</summary>
-    public int RefusalOfMoney(Travel travel)
+    /// <summary>Why a trip cannot be bought with coins, or null.</summary>
+    public Refusal? RefusalOfMoney(Travel travel)
     {
-        if (RefusalOfDestination(travel) is not 0 and var refusal) return refusal;
-        return Player.money < travel.costMoney ? SharedTxt.NoMoney : 0;
+        if (RefusalOfDestination(travel) is { } refusal) return refusal;
+        return Player.money < travel.costMoney ? Refusal.NoMoney : null;
     }
 
     /// <summary>Whether a trip can be paid for with a travel ticket.</summary>
-    public bool CanUseTicket(Travel travel) => Tickets > 0 && RefusalOfDestination(travel) == 0;
+    public bool CanUseTicket(Travel travel) => Tickets > 0 && RefusalOfDestination(travel) == null;
 
     /// <summary>Pays for a trip with coins and starts it. Returns what its first day changed, or null if it is refused.</summary>
     public StatChange? useMoney(Travel travel)
     {
-        if (Destination != null || RefusalOfMoney(travel) != 0) return null;
+        if (Destination != null || RefusalOfMoney(travel) != null) return null;
         life.OpenCashFlow();
         life.Pay(travel.costMoney, Booking.Travel);
         return Start(travel);

@@ -32,8 +32,8 @@ public sealed class NumGameRules(DataManager life)
         return new NumSingle(question, Player.NumGameDigits);
     }
 
-    /// <summary>The id of the text that says why the board cannot be judged yet, or 0.</summary>
-    public static int RefusalOfCheck(NumSingle board) => board.IsFull ? 0 : Txt.FillFirst;
+    /// <summary>Why the board cannot be judged yet, or null.</summary>
+    public static Refusal? RefusalOfCheck(NumSingle board) => board.IsFull ? null : Refusal.Of(Txt.FillFirst);
 
     /// <summary>Judges the board. Returns whether it is solved.</summary>
     public bool CheckGameResult(NumSingle board)

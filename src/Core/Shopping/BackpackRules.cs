@@ -19,14 +19,14 @@ public sealed class BackpackRules(DataManager life)
     /// <summary>Whether the player can consume a good directly from the backpack.</summary>
     public static bool IsConsumable(Shop good) => good.shopType is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Refill;
 
-    /// <summary>The id of the text that says which effect of a consumable good would be wasted now, or 0.</summary>
-    public int WarningOfUse(Shop good) => good.Effect switch
+    /// <summary>The id of the text that says which effect of a consumable good would be wasted now, or null.</summary>
+    public int? WarningOfUse(Shop good) => good.Effect switch
     {
         { Health: > 0 } when Player.healthy >= DataManager.MaxHealth => Txt.HealthIsFull,
 
         // Healing raises the limit of the energy.
         { Energy: > 0, Health: <= 0 } when Player.energy >= life.MaxEnergy => Txt.EnergyIsFull,
-        _ => 0,
+        _ => null,
     };
 
     /// <summary>Consumes one piece and applies its effect. Returns false if there is none or it is not consumable.</summary>

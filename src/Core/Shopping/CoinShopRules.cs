@@ -50,19 +50,19 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
         _ => life.Match3.BoostCount(BoostOf(gift)),
     };
 
-    /// <summary>The id of the text that says why an offer cannot be used now, or 0.</summary>
-    public int RefusalOfClaim(CoinShopOffer offer)
+    /// <summary>Why an offer cannot be used now, or null.</summary>
+    public Refusal? RefusalOfClaim(CoinShopOffer offer)
     {
-        if (offer.LastUseKey is not { } key) return 0;
+        if (offer.LastUseKey is not { } key) return null;
         var lastUse = settings.GetString(key);
         var isDate = DateTime.TryParse(lastUse, CultureInfo.InvariantCulture, out _);
-        return isDate && life.GetIntervalDays(lastUse) <= 0 ? SharedTxt.ComeBackTomorrow : 0;
+        return isDate && life.GetIntervalDays(lastUse) <= 0 ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
     }
 
     /// <summary>Gives what an offer names, and saves the life. Call it after the clip. Returns false if it is refused.</summary>
     public bool Claim(CoinShopOffer offer)
     {
-        if (RefusalOfClaim(offer) != 0) return false;
+        if (RefusalOfClaim(offer) != null) return false;
         if (offer.LastUseKey is { } key)
             settings.SetString(key, life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture));
 

@@ -40,13 +40,13 @@ public sealed class LotteryRules(DataManager life)
         return ticket;
     }
 
-    /// <summary>The id of the text that says why no draw is possible now, or 0.</summary>
-    public int RefusalOfDraw() => Player.lotteries < TicketsPerDraw ? Txt.TooFewTickets : 0;
+    /// <summary>Why no draw is possible now, or null.</summary>
+    public Refusal? RefusalOfDraw() => Player.lotteries < TicketsPerDraw ? Refusal.Of(Txt.TooFewTickets) : null;
 
     /// <summary>Pays three draw tickets and draws a prize. Returns null if that is refused.</summary>
     public PrizeDraw? Draw()
     {
-        if (RefusalOfDraw() != 0) return null;
+        if (RefusalOfDraw() != null) return null;
         life.Shell.TrackEvent("#Lottery");
         var prizes = Prizes;
         var cell = life.Random.Next(prizes.Count);

@@ -35,13 +35,13 @@ public abstract class PrizeWheel(DataManager life)
 
     protected DataManager Life => life;
 
-    /// <summary>The id of the text that says why the player cannot pay for a spin, or 0.</summary>
-    public int RefusalOfSpin() => life.PlayerData.Diamonds < DiamondsPerSpin ? SharedTxt.NoDiamonds : 0;
+    /// <summary>Why the player cannot pay for a spin, or null.</summary>
+    public Refusal? RefusalOfSpin() => life.PlayerData.Diamonds < DiamondsPerSpin ? Refusal.NoDiamonds : null;
 
     /// <summary>Pays for a spin and gives the prize if it wins. Returns the sector to stop on, or null without a spin.</summary>
     public int? Spin()
     {
-        if (IsWon || RefusalOfSpin() != 0) return null;
+        if (IsWon || RefusalOfSpin() != null) return null;
         life.changeDiamonds(-DiamondsPerSpin);
         var level = Levels[ProLevel];
         if (life.Random.Next(SectorCount) >= level.Chances)

@@ -3,24 +3,26 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Buying goods in the shop, for cash or diamonds. A purchase happens completely or not at all.</summary>
 public sealed class PurchaseRules(DataManager life)
 {
+    public static readonly Refusal BagFull = Refusal.Of(SharedTxt.BagFull);
+
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The id of the text that says why a good cannot be bought now, or 0.</summary>
-    public int RefusalOf(Shop good)
+    /// <summary>Why a good cannot be bought now, or null.</summary>
+    public Refusal? RefusalOf(Shop good)
     {
         var forDiamonds = good.costDiamonds > 0;
-        if (life.Availability.checkShop(good) == Availability.Locked) return Txt.Locked;
-        if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Txt.AlreadyOwned;
-        if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Txt.SoldOut;
-        if (GoesIntoBag(good.shopType) && life.getInventoryNums() >= life.getInventoryMax()) return SharedTxt.BagFull;
-        if (forDiamonds) return Player.Diamonds < good.costDiamonds ? SharedTxt.NoDiamonds : 0;
-        return Player.money < good.shopPrice ? SharedTxt.NoMoney : 0;
+        if (life.Availability.checkShop(good) == Availability.Locked) return Refusal.Of(Txt.Locked);
+        if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Refusal.Of(Txt.AlreadyOwned);
+        if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Refusal.Of(Txt.SoldOut);
+        if (GoesIntoBag(good.shopType) && life.getInventoryNums() >= life.getInventoryMax()) return BagFull;
+        if (forDiamonds) return Player.Diamonds < good.costDiamonds ? Refusal.NoDiamonds : null;
+        return Player.money < good.shopPrice ? Refusal.NoMoney : null;
     }
 
     /// <summary>Buys one piece. Returns false if it is refused. For a lottery ticket, call <see cref="LotteryRules"/>.</summary>
     public bool Buy(Shop good)
     {
-        if (RefusalOf(good) != 0) return false;
+        if (RefusalOf(good) != null) return false;
         if (good.costDiamonds > 0) CostDiamond(good);
         else ClickShopItem(good);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyKindOfGoods, good.shopType);

@@ -48,17 +48,17 @@ public sealed class SignInRules(DataManager life)
         return day < Today ? SignInDayState.Missed : SignInDayState.Waiting;
     }
 
-    /// <summary>The id of the text that says why nothing can be claimed now, or 0.</summary>
-    public int RefusalOfClaim()
+    /// <summary>Why nothing can be claimed now, or null.</summary>
+    public Refusal? RefusalOfClaim()
     {
-        if (Today < 0) return Txt.DateIsBeforeStart;
-        return StateOf(Today) == SignInDayState.Claimed ? SharedTxt.ComeBackTomorrow : 0;
+        if (Today < 0) return Refusal.Of(Txt.DateIsBeforeStart);
+        return StateOf(Today) == SignInDayState.Claimed ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
     }
 
     /// <summary>Pays today's reward and any bonus, and saves the life. Returns false if the claim is refused.</summary>
     public bool Claim(int times = 1)
     {
-        if (RefusalOfClaim() != 0) return false;
+        if (RefusalOfClaim() != null) return false;
         if (!IsCycleRunning) StartCycle();
         var day = Today;
         Player.SignDayList += DigitOf(day);

@@ -59,13 +59,13 @@ public sealed class StallSession
 
     public bool checkOnSale(int goodsId) => goods.Exists(good => good.propId == goodsId);
 
-    /// <summary>The id of the text that says why no further good can be picked, or 0.</summary>
-    public int RefusalOfPick() => goods.Count >= SlotCount ? Txt.StallFull : 0;
+    /// <summary>Why no further good can be picked, or null.</summary>
+    public Refusal? RefusalOfPick() => goods.Count >= SlotCount ? Refusal.Of(Txt.StallFull) : null;
 
     /// <summary>Puts all pieces of a good from the backpack on the stall, unless it is there or the stall is full.</summary>
     public void clickPend(Prop good)
     {
-        if (RefusalOfPick() != 0 || checkOnSale(good.propId)) return;
+        if (RefusalOfPick() != null || checkOnSale(good.propId)) return;
         good.stallPrice = life.GetGoodsDataById(good.propId)!.shopPrice;
         good.stallNum = good.propHeld;
         goods.Add(good);
@@ -87,18 +87,18 @@ public sealed class StallSession
     public void ChangePrice(decimal times) =>
         priceTimes = Math.Clamp(Math.Round(times, 1), StallRules.LowestPriceTimes, StallRules.HighestPriceTimes);
 
-    /// <summary>The id of the text that says why the lights cannot be started, or 0.</summary>
-    public int RefusalOfSpin()
+    /// <summary>Why the lights cannot be started, or null.</summary>
+    public Refusal? RefusalOfSpin()
     {
-        if (RoundsLeft == 0) return Txt.ClosingTime;
-        if (goods.Count > 0) return 0;
-        return RoundsPlayed == 0 ? Txt.NothingPicked : Txt.NothingLeft;
+        if (RoundsLeft == 0) return Refusal.Of(Txt.ClosingTime);
+        if (goods.Count > 0) return null;
+        return Refusal.Of(RoundsPlayed == 0 ? Txt.NothingPicked : Txt.NothingLeft);
     }
 
     /// <summary>Starts the lights. It costs nothing until they are stopped.</summary>
     public bool StartSpin()
     {
-        if (isSpinning || IsRaining || RefusalOfSpin() != 0) return false;
+        if (isSpinning || IsRaining || RefusalOfSpin() != null) return false;
         isSpinning = true;
         life.PlayerData.SetStall = true;
         return true;

@@ -3,6 +3,8 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>Buying stock for the street stall. An order maps each good to a number of pieces.</summary>
 public sealed class StallStockRules(DataManager life)
 {
+    public static readonly Refusal OrderTooLarge = Refusal.Of(Txt.OrderTooLarge);
+
     PlayerData Player => life.PlayerData;
 
     /// <summary>Whether the player has been given a stall, and so may buy stock.</summary>
@@ -13,18 +15,18 @@ public sealed class StallStockRules(DataManager life)
     /// <summary>The number of pieces that the backpack would hold after an order.</summary>
     public int PiecesInBagAfter(IReadOnlyDictionary<Shop, int> order) => life.getInventoryNums() + order.Values.Sum();
 
-    /// <summary>The id of the text that says why an order cannot be bought, or 0.</summary>
-    public int RefusalOf(IReadOnlyDictionary<Shop, int> order)
+    /// <summary>Why an order cannot be bought, or null.</summary>
+    public Refusal? RefusalOf(IReadOnlyDictionary<Shop, int> order)
     {
-        if (PiecesInBagAfter(order) > life.getInventoryMax()) return Txt.OrderTooLarge;
-        return Player.money < CostOf(order) ? Txt.OrderTooExpensive : 0;
+        if (PiecesInBagAfter(order) > life.getInventoryMax()) return OrderTooLarge;
+        return Player.money < CostOf(order) ? Refusal.Of(Txt.OrderTooExpensive) : null;
     }
 
     /// <summary>Buys a whole order. Returns false, and buys nothing, if it is empty or refused.</summary>
     public bool stallItemBuy(IReadOnlyDictionary<Shop, int> order)
     {
         var cost = CostOf(order);
-        if (cost <= 0 || RefusalOf(order) != 0) return false;
+        if (cost <= 0 || RefusalOf(order) != null) return false;
         life.Pay(cost, Booking.Shop);
         foreach (var (good, pieces) in order)
         {

@@ -1,5 +1,10 @@
 namespace LanternStreet.Core.Shopping;
 
+/// <summary>What the player must do before a guided task.</summary>
+/// <param name="Reason">Says what it is.</param>
+/// <param name="PlaceId">Where it is done.</param>
+public sealed record FirstStep(Refusal Reason, int PlaceId);
+
 /// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
 public sealed class TaskRewardRules(DataManager life)
 {
@@ -76,12 +81,14 @@ public sealed class TaskRewardRules(DataManager life)
         }
     }
 
-    /// <summary>The id of the text that says what the player must do before a guided task, or 0.</summary>
-    public int FirstStepOf(TaskFollow task) => task switch
+    /// <summary>What the player must do before a guided task, or null.</summary>
+    public FirstStep? FirstStepOf(TaskFollow task) => task switch
     {
-        { senceId: PlaceId.GameCompany } when life.PlayerData.myCompanyType == CompanyType.None => Txt.FoundCompanyFirst,
-        { action: TaskId.Guided.PlaceAdvert } when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Txt.SellGameFirst,
-        _ => 0,
+        { senceId: PlaceId.GameCompany } when life.PlayerData.myCompanyType == CompanyType.None =>
+            new FirstStep(Refusal.Of(Txt.FoundCompanyFirst), PlaceId.EstateAgent),
+        { action: TaskId.Guided.PlaceAdvert } when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 =>
+            new FirstStep(Refusal.Of(Txt.SellGameFirst), task.senceId),
+        _ => null,
     };
 
     /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
@@ -150,7 +157,7 @@ public sealed class TaskRewardRules(DataManager life)
         return true;
     }
 
-    public static class Txt
+    static class Txt
     {
         public const int FoundCompanyFirst = 747720;
         public const int SellGameFirst = 747721;

@@ -51,19 +51,19 @@ public sealed class CallPlayer
         return new CallLine(line.npcId == OtherEnd ? npc.id : line.npcId, GetDiaContent(line));
     }
 
-    /// <summary>The id of the text that says why an option cannot be chosen, or 0.</summary>
-    public int RefusalOfOption(int index) => Options[index] switch
+    /// <summary>Why an option cannot be chosen, or null.</summary>
+    public Refusal? RefusalOfOption(int index) => Options[index] switch
     {
-        { Purchase: { } invest } when life.checkMyInvest(invest.id) => Txt.AlreadyInvested,
+        { Purchase: { } invest } when life.checkMyInvest(invest.id) => Refusal.Of(Txt.AlreadyInvested),
         { Loan: LoanOutcome.Granted } => life.FriendLoans.RefusalOfBorrowing(npc),
         { Loan: LoanOutcome.Repaid } => life.FriendLoans.RefusalOfRepayment(npc),
-        _ => 0,
+        _ => null,
     };
 
     /// <summary>Applies an option and moves to the record that follows it. Returns null if the option is refused.</summary>
     public CallOutcome? Choose(int index)
     {
-        if (index >= Options.Count || RefusalOfOption(index) != 0) return null;
+        if (index >= Options.Count || RefusalOfOption(index) != null) return null;
         var option = Options[index];
         var record = callDia!;
         if (option.Purchase is { } invest && !life.Proposals.Buy(npc, invest, proposalIndex))

@@ -41,26 +41,26 @@ public sealed class CallRules(DataManager life)
     /// <summary>The best phone that the player owns. A player without one is called on the simplest model.</summary>
     public int PhoneGoodsId => PhonesBestFirst.FirstOrDefault(life.checkProp2, GoodsId.BrickPhone);
 
-    /// <summary>The id of the text that says why a contact cannot be called now, or 0.</summary>
-    public int RefusalOfCall(Npc npc)
+    /// <summary>Why a contact cannot be called now, or null.</summary>
+    public Refusal? RefusalOfCall(Npc npc)
     {
-        if (!life.checkPhone()) return Txt.NoPhone;
-        if (npc.called) return Txt.CalledToday;
-        if (npc.inBlackList) return Txt.NoNumber;
+        if (!life.checkPhone()) return Refusal.Of(Txt.NoPhone);
+        if (npc.called) return Refusal.Of(Txt.CalledToday);
+        if (npc.inBlackList) return Refusal.Of(Txt.NoNumber);
         return life.ContactBook.TypeOf(npc) switch
         {
-            ContactType.RichParent => 0,
-            ContactType.OrdinaryParent => IsParentsLetterUnread ? Txt.ReadLetterFirst : 0,
-            _ when npc.id == ContactId.Monkey => npc.sayHello ? 0 : Txt.NoNumber,
-            _ when npc.Level >= HeartsToCall => 0,
-            _ => life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber,
+            ContactType.RichParent => null,
+            ContactType.OrdinaryParent => IsParentsLetterUnread ? Refusal.Of(Txt.ReadLetterFirst) : null,
+            _ when npc.id == ContactId.Monkey => npc.sayHello ? null : Refusal.Of(Txt.NoNumber),
+            _ when npc.Level >= HeartsToCall => null,
+            _ => Refusal.Of(life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber),
         };
     }
 
     /// <summary>Makes today's call to a contact. Returns null if <see cref="RefusalOfCall"/> forbids it.</summary>
     public CallAnswer? Call(Npc npc)
     {
-        if (RefusalOfCall(npc) != 0) return null;
+        if (RefusalOfCall(npc) != null) return null;
         npc.called = true;
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Call, GuidedTargetOf(npc));
 

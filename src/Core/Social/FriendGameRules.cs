@@ -22,8 +22,8 @@ public sealed class FriendGameRules(DataManager life)
         return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
     }
 
-    /// <summary>The id of the text that says why no match can start, or 0.</summary>
-    public int RefusalOfStart(Npc npc) => life.PlayerData.money < StakeOf(npc) ? Txt.CannotPayStake : 0;
+    /// <summary>Why no match can start, or null.</summary>
+    public Refusal? RefusalOfStart(Npc npc) => life.PlayerData.money < StakeOf(npc) ? Refusal.Of(Txt.CannotPayStake) : null;
 
     /// <summary>Pays the stake and starts a match.</summary>
     public RpsMatch GameStart(Npc npc)

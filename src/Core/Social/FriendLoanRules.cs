@@ -23,26 +23,26 @@ public sealed class FriendLoanRules(DataManager life)
     }
 
     /// <summary>What <see cref="Repay"/> would take. The lender waives interest that the player cannot pay.</summary>
-    public int RepaymentTo(Npc npc) => RefusalOfRepayment(npc) == 0 ? (int)Math.Min(DebtTo(npc), CashAndSavings) : DebtTo(npc);
+    public int RepaymentTo(Npc npc) => RefusalOfRepayment(npc) == null ? (int)Math.Min(DebtTo(npc), CashAndSavings) : DebtTo(npc);
 
-    /// <summary>The id of the text that says why the player cannot borrow from a contact, or 0.</summary>
-    public int RefusalOfBorrowing(Npc npc)
+    /// <summary>Why the player cannot borrow from a contact, or null.</summary>
+    public Refusal? RefusalOfBorrowing(Npc npc)
     {
-        if (!Player.getBankAccount) return Txt.NoBankAccount;
-        return npc.loanStatus == FriendLoanStatus.None ? 0 : Txt.RepayFirst;
+        if (!Player.getBankAccount) return Refusal.Of(Txt.NoBankAccount);
+        return npc.loanStatus == FriendLoanStatus.None ? null : Refusal.Of(Txt.RepayFirst);
     }
 
-    /// <summary>The id of the text that says why a loan cannot be repaid, or 0. The principal is never waived.</summary>
-    public int RefusalOfRepayment(Npc npc)
+    /// <summary>Why a loan cannot be repaid, or null. The principal is never waived.</summary>
+    public Refusal? RefusalOfRepayment(Npc npc)
     {
-        if (npc.loanStatus == FriendLoanStatus.None) return Txt.OwesNothing;
-        return CashAndSavings < TermsOf(npc).Principal ? Txt.CannotRepay : 0;
+        if (npc.loanStatus == FriendLoanStatus.None) return Refusal.Of(Txt.OwesNothing);
+        return CashAndSavings < TermsOf(npc).Principal ? Refusal.Of(Txt.CannotRepay) : null;
     }
 
     /// <summary>Repays a loan from the cash, and the rest from the savings. Returns false if that is refused.</summary>
     public bool Repay(Npc npc)
     {
-        if (RefusalOfRepayment(npc) != 0) return false;
+        if (RefusalOfRepayment(npc) != null) return false;
         var amount = RepaymentTo(npc);
         npc.loanStatus = FriendLoanStatus.None;
         npc.loanDays = 0;

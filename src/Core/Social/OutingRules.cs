@@ -53,15 +53,15 @@ public sealed class OutingRules(DataManager life)
     public bool MeetsFirstDateCondition(Npc npc) =>
         RomanceConditionRules.AllOf(npc, ActionName.Date).All(life.RomanceConditions.IsMet);
 
-    /// <summary>The id of the text that says why the player cannot propose a kind now, or 0.</summary>
-    public int RefusalOf(int kind)
+    /// <summary>Why the player cannot propose a kind now, or null.</summary>
+    public Refusal? RefusalOf(int kind)
     {
         var needsDarkness = kind is OutingKindId.MidnightSnack or OutingKindId.LanternFair;
-        if (needsDarkness && Player.hour is >= FirstDaylightHour and <= LastDaylightHour) return Txt.OnlyInTheEvening;
+        if (needsDarkness && Player.hour is >= FirstDaylightHour and <= LastDaylightHour) return Refusal.Of(Txt.OnlyInTheEvening);
         var terms = TermsOf(kind);
-        if (Player.money < terms.Price) return SharedTxt.NoMoney;
+        if (Player.money < terms.Price) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return Player.energy <= -terms.Effect.Energy ? SharedTxt.TooTired : 0;
+        return Player.energy <= -terms.Effect.Energy ? Refusal.TooTired : null;
     }
 
     /// <summary>Proposes a kind after an accepted invitation, and goes out if the contact likes it.</summary>

@@ -49,16 +49,16 @@ public sealed class RomanceRules(DataManager life)
 
         var asksFirst = action == ActionName.Love || !isMet;
         if (asksFirst && QuestionOf(npc, action) is { } prompt) return new RomanceQuestion(prompt, isMet);
-        return isMet ? new RomanceConsent() : Refusal(Txt.NoFlirt);
+        return isMet ? new RomanceConsent() : Decline(Txt.NoFlirt);
     }
 
     /// <summary>Flirts, which uses up today's meeting.</summary>
     public RomanceAnswer Flirt(Npc npc)
     {
         npc.Interacted = true;
-        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Flirt) is not { } row) return Refusal(Txt.NoFlirt);
+        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Flirt) is not { } row) return Decline(Txt.NoFlirt);
         if (row.SuccessRate[0] < 0) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
-        if (row.teaseDialogueId.Length <= 1) return Refusal(Txt.NoAnswerYet);
+        if (row.teaseDialogueId.Length <= 1) return Decline(Txt.NoAnswerYet);
 
         var answer = Preview(npc, ActionName.Flirt);
         return answer is RomanceConsent ? StartFlirt(npc, row.teaseDialogueId) : answer;
@@ -68,7 +68,7 @@ public sealed class RomanceRules(DataManager life)
     public RomanceAnswer Love(Npc npc)
     {
         npc.Interacted = true;
-        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Refusal(Txt.TooEarly);
+        if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Decline(Txt.TooEarly);
         if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         return Preview(npc, ActionName.Love);
     }
@@ -95,13 +95,13 @@ public sealed class RomanceRules(DataManager life)
         return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing), change);
     }
 
-    /// <summary>The id of the text that says why the player cannot propose to anybody, or 0.</summary>
-    public int RefusalOfMarriage() => life.CheckMarried() ? Txt.AlreadyMarried : 0;
+    /// <summary>Why the player cannot propose to anybody, or null.</summary>
+    public Refusal? RefusalOfMarriage() => life.CheckMarried() ? Refusal.Of(Txt.AlreadyMarried) : null;
 
     /// <summary>Proposes, which uses up today's meeting. If the partner agrees, call <see cref="HoldWedding"/>.</summary>
     public RomanceAnswer Marry(Npc npc)
     {
-        if (RefusalOfMarriage() is not 0 and var refusal) return Refusal(refusal);
+        if (RefusalOfMarriage() is { } refusal) return new RomanceRefusal(refusal.TextFrom(life));
         npc.Interacted = true;
         return Preview(npc, ActionName.Marry);
     }
@@ -112,7 +112,7 @@ public sealed class RomanceRules(DataManager life)
     /// </summary>
     public MeetingLine[]? HoldWedding(Npc npc)
     {
-        if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != 0 || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
+        if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != null || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
         life.ChangeDate(0, 0, 0, Math.Max(0, HourAfterWedding - life.PlayerData.hour), 0);
@@ -148,7 +148,7 @@ public sealed class RomanceRules(DataManager life)
     // The closeness goes to the flirt partner, whichever contact a line names.
     static int ClosenessOf(CommentDialogue[] rows) => rows.Where(row => row.effectNpcId != 0).Sum(row => row.close);
 
-    RomanceRefusal Refusal(int textId) => new(life.GetCommonContentById(textId));
+    RomanceRefusal Decline(int textId) => new(life.GetCommonContentById(textId));
 
     ActivePre? QuestionOf(Npc npc, ActionName action) => life.NpcActions.QuestionsOf(npc, action).FirstOrDefault();
 

@@ -22,13 +22,13 @@ public sealed class BuildingLockRules(DataManager life)
 
     public bool IsLocked(int placeId) => RefusalOf(placeId) != null;
 
-    /// <summary>The id of the text that says why a building is locked, or null if it is not locked.</summary>
-    public int? RefusalOf(int placeId)
+    /// <summary>Why a building is locked, or null if it is not locked.</summary>
+    public Refusal? RefusalOf(int placeId)
     {
         if (Array.Find(Locks, entry => entry.PlaceId == placeId) is not { } buildingLock) return null;
         // The stall has one more state: with the cart, it stays locked until the player has bought stock.
-        if (placeId == PlaceId.NightStall && Player.UnlockStall == UnlockState.JustUnlocked) return Txt.StallNeedsStock;
-        return buildingLock.State(Player) < UnlockState.JustUnlocked ? buildingLock.RefusalTextId : null;
+        if (placeId == PlaceId.NightStall && Player.UnlockStall == UnlockState.JustUnlocked) return Refusal.Of(Txt.StallNeedsStock);
+        return buildingLock.State(Player) < UnlockState.JustUnlocked ? Refusal.Of(buildingLock.ReasonTextId) : null;
     }
 
     /// <summary>Returns the buildings that were unlocked since the last call, and marks them as announced.</summary>
@@ -50,7 +50,7 @@ public sealed class BuildingLockRules(DataManager life)
 
     delegate ref int StateField(PlayerData player);
 
-    sealed record BuildingLock(int PlaceId, int RefusalTextId, StateField State, int AnnouncedState = UnlockState.Open);
+    sealed record BuildingLock(int PlaceId, int ReasonTextId, StateField State, int AnnouncedState = UnlockState.Open);
 
     public static class Txt
     {

@@ -15,13 +15,11 @@ public sealed class EntryRules(DataManager life)
         return !isFree && OpeningHours.IsOpen(place, Player);
     }
 
-    /// <summary>The message that says why the player may not enter a building, or null.</summary>
-    /// <param name="placeId">The building.</param>
-    /// <param name="text">Looks up a text by its id.</param>
-    public string? RefusalOf(int placeId, Func<int, string> text) => placeId switch
+    /// <summary>Why the player may not enter a building, or null.</summary>
+    public Refusal? RefusalOf(int placeId) => placeId switch
     {
-        PlaceId.Home => RefusalAtHome(text),
-        PlaceId.OnlineShop or PlaceId.GameCompany => RefusalAtCompany(placeId, text),
+        PlaceId.Home => RefusalAtHome(),
+        PlaceId.OnlineShop or PlaceId.GameCompany => RefusalAtCompany(placeId),
         _ => null,
     };
 
@@ -36,21 +34,21 @@ public sealed class EntryRules(DataManager life)
         _ => false,
     };
 
-    string? RefusalAtHome(Func<int, string> text)
+    Refusal? RefusalAtHome()
     {
         if (Player.hasHome) return null;
-        if (!Player.rentHome) return text(Txt.NoHome);
-        return !Player.payRent && Player.delayDay > HomeRules.MaxDaysOverdue ? text(Txt.RentOverdue) : null;
+        if (!Player.rentHome) return Refusal.Of(Txt.NoHome);
+        return !Player.payRent && Player.delayDay > HomeRules.MaxDaysOverdue ? Refusal.Of(Txt.RentOverdue) : null;
     }
 
-    string? RefusalAtCompany(int placeId, Func<int, string> text)
+    Refusal? RefusalAtCompany(int placeId)
     {
-        if (Player.isSick) return text(Txt.Ill);
-        if (Player.week >= Saturday) return text(Txt.ClosedAtWeekends);
+        if (Player.isSick) return Refusal.Of(Txt.Ill);
+        if (Player.week >= Saturday) return Refusal.Of(Txt.ClosedAtWeekends);
         if (placeId == PlaceId.GameCompany)
-            return Player.myCompanyType == CompanyType.GameCompany ? null : life.GetGameCommonById(GameCommonTxt.NoGameCompany);
-        if (Player.myCompanyType != CompanyType.OnlineShop) return life.GetGameCommonById(GameCommonTxt.NoOnlineShop);
-        return life.BusinessCompanyMode ? null : text(Txt.OnlineShopNotReady);
+            return Player.myCompanyType == CompanyType.GameCompany ? null : Refusal.OfStudio(GameCommonTxt.NoGameCompany);
+        if (Player.myCompanyType != CompanyType.OnlineShop) return Refusal.OfStudio(GameCommonTxt.NoOnlineShop);
+        return life.BusinessCompanyMode ? null : Refusal.Of(Txt.OnlineShopNotReady);
     }
 
     public static class Txt

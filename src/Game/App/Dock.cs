@@ -97,7 +97,7 @@ sealed class Dock : Row
         {
             Name = "hud.sign",
             IsShown = () => !game.DataManager.FirstDay.IsRunning,
-            GetCount = () => game.DataManager.SignIn.RefusalOfClaim() == 0 ? 1 : 0,
+            GetCount = () => game.DataManager.SignIn.RefusalOfClaim() == null ? 1 : 0,
             Pressed = () => new SignPanel(game).Open(game),
         },
     ];

@@ -12,11 +12,12 @@ sealed class BossBoostCard : Card
     /// <param name="kind">The attribute.</param>
     /// <param name="effect">What the points bring.</param>
     /// <param name="daysLeft">The days that the effect still lasts, or 0.</param>
-    /// <param name="refusal">Why it cannot be bought, or null.</param>
+    /// <param name="refusal">The reason why it cannot be bought, or null.</param>
     /// <param name="buttonName">The name of the button, for tests.</param>
     /// <param name="pressed">Buys it. Null if the attribute buys nothing.</param>
     public BossBoostCard(
-        GameStage game, AttributeKind kind, string effect, int daysLeft = 0, string? refusal = null, string? buttonName = null, Action? pressed = null)
+        GameStage game, AttributeKind kind, string effect, int daysLeft = 0, Refusal? refusal = null, string? buttonName = null,
+        Action? pressed = null)
     {
         Padding = (Gap.Block, Gap.Inner);
         var style = AttributeStyle.For(kind);
@@ -34,7 +35,7 @@ sealed class BossBoostCard : Card
             {
                 new Label(game.Text(style.NameTextId).Trim(), TextStyle.Lead),
                 new Label(effect, TextStyle.Note),
-                canBuy && refusal != null ? new Label(refusal, TextStyle.Note.Strong, Theme.Bad) : null,
+                canBuy && refusal != null ? new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
             }.Grow(),
             daysLeft > 0 ? new Badge(string.Format(game.Text(Txt.Running), daysLeft), Theme.Good) : null,
             !canBuy ? null : new Button(string.Format(game.Text(Txt.Spend), BossBoostRules.Cost), small: true)

@@ -20,17 +20,17 @@ public sealed class RecruitingOffer : Row
     {
         Clear();
         var market = game.DataManager.StaffMarket;
-        var refusal = market.RefusalOfRecruiting() is not 0 and var closed ? closed : market.RefusalOfHiring();
+        var refusal = market.RefusalOfRecruiting() ?? market.RefusalOfHiring();
         Add(new IconTile("people", IconSize, Colors.Rgb(0x3f8fd0)));
         Add(new Column(Gap.Tiny)
         {
             new Label(string.Format(game.Text(RecruitingPanel.Txt.Title), game.PlayerData.myCompanyName), TextStyle.Lead),
-            new Label(game.Text(refusal == 0 ? Txt.Invitation : refusal), TextStyle.Note, Theme.Soft),
+            new Label(refusal == null ? game.Text(Txt.Invitation) : game.Text(refusal), TextStyle.Note, Theme.Soft),
         }.Grow());
         Add(new Button(game.Text(Txt.Look))
         {
             Name = "market.recruit",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = () => new RecruitingPanel(game) { Closed = Refresh }.Open(game),
         });
     }

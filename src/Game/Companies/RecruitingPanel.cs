@@ -29,11 +29,11 @@ public sealed class RecruitingPanel : HeaderSheet
         var company = game.PlayerData.gameCompanyBase;
         var desks = string.Format(game.Text(Txt.Desks), company.staffs.Count, StaffMarketRules.DesksOf(company.officeLevel));
         Add(new Row(Gap.Block) { new RequiredJobsView(game).Grow(), new Chip(desks, Theme.Info, "chair") });
-        if (refusal != 0) Add(new Row { new Label(game.Text(refusal), TextStyle.Body.Strong).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
+        if (refusal != null) Add(new Row { new Label(game.Text(refusal), TextStyle.Body.Strong).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
         Add(new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft));
         var applicants = Market.Applicants.ToList();
         var bestAbility = applicants.Max(applicant => applicant.ability);
-        foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == 0));
+        foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == null));
     }
 
     StaffCard CreateCard(Staff applicant, int bestAbility, bool canHire)

@@ -21,7 +21,7 @@ sealed class SchedulePanel : OfficeSheet
         var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
         foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
         for (var i = 0; i < WorkSchedule.All.Count; i++)
-            options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != 0;
+            options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != null;
         options.SelectedIndex = chosen.Id;
         yield return options;
         yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), Life.WorkWeek.SpareAttributes.Leader), TextStyle.Note);
@@ -47,7 +47,7 @@ sealed class SchedulePanel : OfficeSheet
                 new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head),
                 new Label(string.Format(Game.Text(first == last ? Txt.HoursOfOneDay : Txt.Hours), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last)), TextStyle.Note),
                 first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
-                refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
+                refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),

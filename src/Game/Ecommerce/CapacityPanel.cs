@@ -33,7 +33,7 @@ public sealed class CapacityPanel : OfficeSheet
         // Those who are needed come first, and then those who can be hired or are here already. The order stays while the panel is
         // open, so that two quick clicks hire two of the same kind.
         kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
-            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == 0 || Staff.GetStaffNum(kind.id) > 0)];
+            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == null || Staff.GetStaffNum(kind.id) > 0)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;
@@ -82,12 +82,12 @@ public sealed class CapacityPanel : OfficeSheet
             new Button(Game.ShopText(BusinessCommonTxt.Hire), small: true)
             {
                 Name = $"hire.{kind.id}",
-                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                 AllowsRapidPresses = true,
-                TooltipText = refusal == 0 ? null : Game.Text(refusal),
+                TooltipText = refusal == null ? null : Game.Text(refusal),
                 Pressed = () =>
                 {
-                    if (!Game.GlobalTip.ShowRefusalIfAny(refusal)) Do(() => Staff.Hire(kind));
+                    if (!Game.GlobalTip.ShowIfRefused(refusal)) Do(() => Staff.Hire(kind));
                 },
             }.FixedWidth(HireWidth),
         };
@@ -99,10 +99,10 @@ public sealed class CapacityPanel : OfficeSheet
     bool IsNeeded(BusinessStaff kind) => Staff.MustHire && Staff.MissingKinds.Contains(kind);
 
     /// <summary>What people of this kind do, or why none can be hired yet.</summary>
-    string NoteOn(BusinessStaff kind, int refusal)
+    string NoteOn(BusinessStaff kind, Refusal? refusal)
     {
-        if (refusal != 0 && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
-        if (ShopStaffRules.IntroductionOf(kind) is not 0 and var introduction) return Game.ShopText(introduction);
+        if (refusal != null && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
+        if (Staff.IntroductionOf(kind) is { } introduction) return introduction;
         return Game.Text(kind.jobId switch
         {
             ShopJob.Buyer => Txt.Buyer,
@@ -117,10 +117,10 @@ public sealed class CapacityPanel : OfficeSheet
         var kind = Game.GameData.AllBusinessStaffs.Find(packers.Id)!;
         var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
-        var effect = refusal == 0
+        var effect = refusal == null
             ? string.Format(Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseGain)
-            : Game.ShopText(refusal);
-        var raise = refusal == 0
+            : Game.Text(refusal);
+        var raise = refusal == null
             ? string.Format(Game.Text(Txt.RaiseBy), packers.num * ShopStaffRules.RaiseCost)
             : Game.ShopText(BusinessCommonTxt.Raise);
         return new Row(Gap.Block)
@@ -139,7 +139,7 @@ public sealed class CapacityPanel : OfficeSheet
             new Button(raise, small: true)
             {
                 Name = "capacity.raise",
-                Kind = refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
+                Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
                 AllowsRapidPresses = true,
                 Pressed = () => Do(() => ShopStaffRules.Raise(packers)),
             },
@@ -224,13 +224,13 @@ public sealed class CapacityPanel : OfficeSheet
     }
 
     /// <summary>A card with what there is, an amount to add, what that brings, and the button that buys it, or why there is none.</summary>
-    Card OfferCard(IEnumerable<Element> state, int refusal, AmountField amount, Label effect, Button button)
+    Card OfferCard(IEnumerable<Element> state, Refusal? refusal, AmountField amount, Label effect, Button button)
     {
         var card = new Card();
         foreach (var element in state) card.Add(element);
-        if (refusal != 0)
+        if (refusal != null)
         {
-            card.Add(new Label(Game.ShopText(refusal), TextStyle.Body.Strong, Theme.Bad));
+            card.Add(new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad));
             return card;
         }
         card.Add(amount);

@@ -238,8 +238,8 @@ public sealed class GoodsPanel : OfficeSheet
     /// <summary>Says why an order of a good cannot be larger.</summary>
     void ShowLimit(BusinessSupply supply)
     {
-        var text = order.RefusalOfMore(supply) is not 0 and var refusal
-            ? Game.ShopText(refusal)
+        var text = order.RefusalOfMore(supply) is { } refusal
+            ? Game.Text(refusal)
             : string.Format(Game.Text(Txt.MostUnits), ShopStockRules.MaxUnits);
         Game.GlobalTip.showTips(text, WarningSeconds);
     }

@@ -55,7 +55,7 @@ public sealed class GrowthPanel : OfficeSheet
         Entry AdvertRow(ShopAdvert advert)
         {
             var isRunning = shop.ADType == advert.Kind;
-            var refusal = isRunning ? 0 : Life.ShopAdverts.RefusalOf(advert);
+            var refusal = isRunning ? null : Life.ShopAdverts.RefusalOf(advert);
             var visitors = advert.MinVisitors == advert.MaxVisitors
                 ? Number(advert.MaxVisitors)
                 : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
@@ -67,13 +67,16 @@ public sealed class GrowthPanel : OfficeSheet
                 {
                     Name = $"advert.{advert.Kind}",
                     Price = Number(advert.Price),
-                    Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                    Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                     Pressed = () => Ask(advert),
                 };
+            var explanation = refusal != null && shop.ADEffectDays == 0
+                ? Game.Text(refusal)
+                : Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1]);
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
                 NameOf(advert),
-                $"{effect}\n{Game.ShopText(refusal != 0 && shop.ADEffectDays == 0 ? refusal : BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}",
+                $"{effect}\n{explanation}",
                 action);
         }
     }
@@ -107,11 +110,11 @@ public sealed class GrowthPanel : OfficeSheet
         var refusal = app.RefusalOfVersion();
         yield return new Entry(
             "code", Colors.Rgb(0x2f69b8), NameOf(app.Version + 1),
-            refusal == 0 ? string.Format(Game.Text(Txt.VersionTakes), ShopAppRules.DaysPerVersion) : Game.ShopText(refusal),
+            refusal == null ? string.Format(Game.Text(Txt.VersionTakes), ShopAppRules.DaysPerVersion) : Game.Text(refusal),
             new Button(Game.Text(SharedTxt.Start))
             {
                 Name = "app.start",
-                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = StartVersion,
             });
         yield return new ScrollList<int>([.. Enumerable.Range(1, app.Version).Reverse()], VersionRow, Gap.Tight).Grow();

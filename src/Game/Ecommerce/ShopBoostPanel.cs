@@ -25,7 +25,7 @@ public sealed class ShopBoostPanel : OfficeSheet
             var effect = string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek);
             if (daysLeft > 0) effect += $"\n{Game.ShopText(BusinessCommonTxt.Working[(int)boost])}";
             yield return new BossBoostCard(
-                Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal == 0 ? null : Game.Text(refusal), $"boost.{boost}",
+                Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal, $"boost.{boost}",
                 () => Ask(boost));
         }
         yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));

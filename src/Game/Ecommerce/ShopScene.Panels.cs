@@ -24,11 +24,11 @@ public sealed partial class ShopScene
             () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)),
-            () => Life.ShopApp.RefusalOfVersion() == 0 ? 1 : 0);
+            () => Life.ShopApp.RefusalOfVersion() == null ? 1 : 0);
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
             () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
-            () => Life.Blocks.RefusalOfGame() == 0 ? 1 : 0);
+            () => Life.Blocks.RefusalOfGame() == null ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
         AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenPanel(CreateReport(Game)));
         AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenPanel(new CompanyTaskPanel(Game)),
@@ -61,8 +61,7 @@ public sealed partial class ShopScene
     void OpenParcels()
     {
         if (Game.Events.StartIfDue()) return;
-        if (Life.Blocks.RefusalOfGame() is > 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-        else new BlockGamePanel(Game) { Paid = Refresh }.Open();
+        if (!Game.GlobalTip.ShowIfRefused(Life.Blocks.RefusalOfGame())) new BlockGamePanel(Game) { Paid = Refresh }.Open();
     }
 
     void OpenPanel(Sheet panel)

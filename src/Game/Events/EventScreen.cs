@@ -112,13 +112,13 @@ public sealed class EventScreen : Node
         var nextScene = report.LeavesBuilding ? SceneName.Map : report.NextScene;
         if (nextScene != "")
         {
-            if (report.CompanyLossText != 0) game.GlobalTip.showTips(game.Text(report.CompanyLossText), 2 * RefusalSeconds);
+            if (report.CompanyLossText is { } loss) game.GlobalTip.showTips(loss, 2 * RefusalSeconds);
             game.LoadingPanel.readyLoading(nextScene);
             return;
         }
         game.Popups.Close(this);
-        if (report.CompanyLossText != 0) game.GlobalTip.ShowTipsNoClose(game.Text(report.CompanyLossText));
-        if (report.BadEndingText != 0) game.DarkPanel.showDarkPanelWithVideo(game.Text(report.BadEndingText));
+        if (report.CompanyLossText is { } lossText) game.GlobalTip.ShowTipsNoClose(lossText);
+        if (report.BadEndingText is { } ending) game.DarkPanel.showDarkPanelWithVideo(ending);
         else Ended?.Invoke();
     }
 
@@ -185,7 +185,7 @@ public sealed class EventScreen : Node
 
     void EnterName(string name)
     {
-        if (game.DataManager.Naming.ProblemOfCompanyName(name) is { } problem) Refuse(problem);
+        if (NamingRules.RefusalOfCompanyName(name) is { } refusal) Refuse(refusal);
         else Proceed(() => Events.EnterName(name));
     }
 
@@ -198,11 +198,10 @@ public sealed class EventScreen : Node
 
         void PlaceOrder()
         {
-            var life = game.DataManager;
-            if (life.Fridge.RefusalOfOrder(order.Amount) is not 0 and var refusal)
+            if (game.DataManager.Fridge.RefusalOfOrder(order.Amount) is { } refusal)
             {
                 ShowButton();
-                Refuse(life.GetGameCommonById(refusal));
+                Refuse(refusal);
             }
             else Proceed(() => Events.Order(order.Amount));
         }
@@ -212,8 +211,7 @@ public sealed class EventScreen : Node
     {
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         conversation.ExtraInput = offerView;
-        var captions = prompt.TextIds
-            .Select(id => prompt.UsesGameCommon ? game.DataManager.GetGameCommonById(id) : game.Text(id)).ToArray();
+        var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         if (prompt.ClipAnswer is { } clip)
             captions[clip] = ClipButton.Caption(game, game.DataManager.GetPropName(GoodsId.BrickPhone));
         conversation.ShowAnswers(captions, Choose);
@@ -222,7 +220,7 @@ public sealed class EventScreen : Node
         {
             var amount = offerView?.Amount ?? 0;
             var refusal = Events.RefusalOfAnswer(answer, amount);
-            if (refusal == 0 && answer != prompt.ClipAnswer && !isBusy)
+            if (refusal == null && answer != prompt.ClipAnswer && !isBusy)
             {
                 Proceed(() => Events.Answer(answer, amount));
                 return;
@@ -230,7 +228,7 @@ public sealed class EventScreen : Node
 
             // The choice stays open until it has been paid for.
             conversation.ShowAnswers(captions, Choose);
-            if (refusal != 0) Refuse(refusal);
+            if (refusal is { } reason) Refuse(reason);
             else if (!isBusy) AnswerAfterClip(answer);
         }
     }
@@ -238,12 +236,10 @@ public sealed class EventScreen : Node
     void AnswerAfterClip(int answer) =>
         game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
 
-    void Refuse(int textId) => Refuse(game.Text(textId));
-
-    void Refuse(string text)
+    void Refuse(Refusal refusal)
     {
         game.Sound.Play(Sfx.Wrong);
-        game.GlobalTip.showTips(text, RefusalSeconds);
+        game.GlobalTip.showTips(game.Text(refusal), RefusalSeconds);
         presenter?.Conversation.ExtraInput?.Shake();
     }
 

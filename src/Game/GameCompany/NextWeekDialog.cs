@@ -22,7 +22,7 @@ static class NextWeekDialog
         // Without diamonds the week stays undecided, and the office's main button asks again.
         void GoOn()
         {
-            if (visit.RefusalOfNextWeek() != 0) game.GlobalTip.OfferDiamondClip();
+            if (visit.RefusalOfNextWeek() != null) game.GlobalTip.OfferDiamondClip();
             else game.Curtain.Transition(visit.BeginNextWeek);
         }
     }

@@ -11,7 +11,7 @@ public sealed partial class StudioScene
     {
         if (Company.funds <= 0)
         {
-            Game.GlobalTip.showTips(Game.StudioText(ReportGameCommonTxt.NotEnoughFunds), RefusalSeconds);
+            Game.GlobalTip.showTips(Game.Text(StudioAccountRules.NotEnoughFunds), RefusalSeconds);
             return;
         }
         if (Game.Events.StartIfDue()) return;
@@ -31,6 +31,5 @@ public sealed partial class StudioScene
     static class ReportGameCommonTxt
     {
         public const int Games = 43125;
-        public const int NotEnoughFunds = 50026;
     }
 }

@@ -74,17 +74,17 @@ public sealed partial class StudioScene : OfficeScene
         {
             StudioStep.ChooseWork => Life.Studio.RefusalOfDevelopment(),
             StudioStep.ChooseSchedule => Life.Studio.RefusalOfStaff(),
-            _ => 0,
+            _ => null,
         };
-        if (refusal == 0)
+        if (refusal == null)
         {
             CreatePanelOfNextStep()?.Open(Game);
             return;
         }
-        Game.GlobalTip.showTips(Game.StudioText(refusal), RefusalSeconds);
+        Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
 
         // The list of the people says which jobs are missing, and leads to the market.
-        if (Life.Studio.RefusalOfStaff() != 0) OpenPanel(new StaffManagePanel(Game));
+        if (Life.Studio.RefusalOfStaff() != null) OpenPanel(new StaffManagePanel(Game));
     }
 
     void PressMainButton()
@@ -145,7 +145,7 @@ public sealed partial class StudioScene : OfficeScene
         Game.Events.OnArrival();
 
         // The notice would cover a story that begins now.
-        if (visit.IsOver && !Game.Interruptions.IsBusy) Notify(Game.StudioText(Life.Studio.RefusalOfDevelopment()));
+        if (visit.IsOver && !Game.Interruptions.IsBusy) Notify(Game.Text(Life.Studio.RefusalOfDevelopment()));
     }
 
     void ShowClosure()

@@ -15,7 +15,7 @@ public sealed partial class ShopPanel
     /// <summary>Buys a good. Offers a sponsor clip if diamonds are missing; asks first if it would replace something.</summary>
     void ClickShopItem(Shop good)
     {
-        if (Life.Purchases.RefusalOf(good) == SharedTxt.NoDiamonds)
+        if (Life.Purchases.RefusalOf(good) == Refusal.NoDiamonds)
         {
             Game.GlobalTip.OfferDiamondClip();
         }

@@ -45,17 +45,16 @@ public sealed partial class ShopPanel
     {
         var cost = StallStockRules.CostOf(order);
         var refusal = Life.StallStock.RefusalOf(order);
-        var refusalText = refusal == 0 ? "" : Game.Text(refusal);
         var pieces = Life.StallStock.PiecesInBagAfter(order);
         var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), pieces, Life.getInventoryMax());
         orderSummary.Clear();
         orderSummary.Add(new Label(bagUsage, TextStyle.Lead));
-        orderSummary.Add(new Label(refusalText, TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
-        if (refusal == StallStockRules.Txt.OrderTooLarge)
+        orderSummary.Add(new Label(Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        if (refusal == StallStockRules.OrderTooLarge)
             orderSummary.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
         orderSummary.Add(new Button(Game.Text(Txt.BuyStock))
         {
-            Kind = cost == 0 || refusal != 0 ? ButtonKind.Locked : ButtonKind.Main,
+            Kind = cost == 0 || refusal != null ? ButtonKind.Locked : ButtonKind.Main,
             Price = cost.ToString("#,0"),
             Pressed = stallItemBuy,
         });

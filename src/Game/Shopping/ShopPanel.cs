@@ -129,7 +129,7 @@ public sealed partial class ShopPanel : VenuePanel
     ShelfItem CreateWare(Shop good)
     {
         var canConsume = BackpackRules.IsConsumable(good) && Life.checkPropById(good.shopId);
-        var isBagFull = Life.Purchases.RefusalOf(good) == SharedTxt.BagFull;
+        var isBagFull = Life.Purchases.RefusalOf(good) == PurchaseRules.BagFull;
         return wareFactory.Create(good, () => ClickShopItem(good)) with
         {
             Use = canConsume ? () => Consume(good) : null,

@@ -9,7 +9,7 @@ static class GameAction
         string.Format(game.Text(Txt.CostOfLoss), game.DataManager.FriendGames.StakeOf(npc) + FriendGameRules.Forfeit);
 
     public static string? DescribeBlocker(GameStage game, Npc npc) =>
-        game.DataManager.FriendGames.RefusalOfStart(npc) is not 0 and var refusal ? game.Text(refusal) : null;
+        game.DataManager.FriendGames.RefusalOfStart(npc)?.TextFrom(game.DataManager);
 
     public static void Run(NPCActive active)
     {

@@ -54,7 +54,7 @@ sealed class OutingChoicePanel : HeaderSheet
 
     void Propose(int kind)
     {
-        if (hasChosen || game.GlobalTip.ShowRefusalIfAny(game.DataManager.Outings.RefusalOf(kind))) return;
+        if (hasChosen || game.GlobalTip.ShowIfRefused(game.DataManager.Outings.RefusalOf(kind))) return;
         hasChosen = true;
         Close();
         Chosen(kind);

@@ -27,13 +27,13 @@ sealed class interactiveBtn : Column
         Add(KnowledgeBadge(game, npc, kind).AlignSelf(Alignment.Center));
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(EffectChips(game, terms.Effect)));
         Add(new Space());
-        if (refusal != 0) Add(new Label(DescribeRefusal(game, refusal, terms), TextStyle.Note, Theme.Bad).Centered());
+        if (refusal is { } reason) Add(new Label(DescribeRefusal(game, reason, terms), TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
         Add(new Button(game.Text(Txt.Suggest))
         {
             Name = $"outing.{kind}",
             Price = $"{terms.Price}",
-            Kind = refusal is 0 or SharedTxt.TooTired ? usableKind : ButtonKind.Locked,
+            Kind = refusal is { IsFinal: true } ? ButtonKind.Locked : usableKind,
             Pressed = pressed,
         });
     }
@@ -53,12 +53,12 @@ sealed class interactiveBtn : Column
             : new Badge(game.Text(Txt.NotTried), Theme.Info);
     }
 
-    static string DescribeRefusal(GameStage game, int refusal, OutingTerms terms) => refusal switch
+    static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms)
     {
-        SharedTxt.NoMoney => string.Format(game.Text(SharedTxt.CoinsMissing), terms.Price - game.PlayerData.money),
-        SharedTxt.TooTired => game.Text(Txt.TooTiredNote),
-        _ => game.Text(refusal),
-    };
+        if (refusal == Refusal.NoMoney)
+            return string.Format(game.Text(SharedTxt.CoinsMissing), terms.Price - game.PlayerData.money);
+        return refusal == Refusal.TooTired ? game.Text(Txt.TooTiredNote) : game.Text(refusal);
+    }
 
     static class Txt
     {

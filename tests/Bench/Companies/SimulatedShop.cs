@@ -146,9 +146,9 @@ sealed class SimulatedShop
     void HirePackers()
     {
         var packer = Life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer)!;
-        while (IsStuckAtPacking() && Life.ShopStaff.RefusalOfHiring(packer) == 0) Life.ShopStaff.Hire(packer);
+        while (IsStuckAtPacking() && Life.ShopStaff.RefusalOfHiring(packer) == null) Life.ShopStaff.Hire(packer);
         var packers = Life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
-        while (IsStuckAtPacking() && ShopStaffRules.RefusalOfRaise(packers) == 0) ShopStaffRules.Raise(packers);
+        while (IsStuckAtPacking() && ShopStaffRules.RefusalOfRaise(packers) == null) ShopStaffRules.Raise(packers);
     }
 
     bool IsStuckAtPacking() =>

@@ -109,7 +109,7 @@ sealed class SimulatedStudio
             case StudioStep.ChooseWork:
                 return Life.PlayerData.week <= WorkSchedule.FiveDays.Days && (Research() || BeginGame());
             case StudioStep.ChooseSchedule:
-                if (Life.Studio.RefusalOfStaff() != 0) return false;
+                if (Life.Studio.RefusalOfStaff() != null) return false;
                 visit.ChooseSchedule(WorkSchedule.FiveDays);
                 return true;
             case StudioStep.PrepareStage:
@@ -146,7 +146,7 @@ sealed class SimulatedStudio
     void Hire()
     {
         var needed = new[] { StaffJob.Programmer, StaffJob.Designer, StaffJob.Artist, StaffJob.Musician };
-        while (Life.StaffMarket is { } market && market.RefusalOfRecruiting() == 0 && market.RefusalOfHiring() == 0)
+        while (Life.StaffMarket is { } market && market.RefusalOfRecruiting() == null && market.RefusalOfHiring() == null)
         {
             var missing = needed.Where(job => !Company.staffs.Exists(staff => staff.jobId == job)).ToArray();
             var applicant = market.Applicants.FirstOrDefault(row => missing.Contains(row.jobId)) ?? market.Applicants.FirstOrDefault();
@@ -162,7 +162,7 @@ sealed class SimulatedStudio
             if (Decides(owner.Attention) && PersonnelRules.IsUnderpaid(staff) && Company.funds > Reserve) Life.Personnel.Give(staff, StaffReward.ListRaise);
             if (!Decides(owner.Learning)) continue;
             var course = Life.Training.CoursesFor(staff)
-                .Where(course => Life.Training.RefusalOfCourse(staff, course) == 0 && course.Row.trainingCost * CautionWithCourses < Company.funds - Reserve)
+                .Where(course => Life.Training.RefusalOfCourse(staff, course) == null && course.Row.trainingCost * CautionWithCourses < Company.funds - Reserve)
                 .MaxBy(course => (double)course.AbilityPlus / course.Row.trainingCost);
             if (course != null) Life.Training.DevLogic(staff, course);
         }
@@ -173,11 +173,11 @@ sealed class SimulatedStudio
     /// <summary>Begins some research between two games, if the funds allow it.</summary>
     bool Research()
     {
-        if (gamesAtLastResearch == Scores.Count || !Decides(owner.Learning / 2) || Life.Research.RefusalOfResearch() != 0) return false;
+        if (gamesAtLastResearch == Scores.Count || !Decides(owner.Learning / 2) || Life.Research.RefusalOfResearch() != null) return false;
         var topic = new[] { ResearchKind.Quality, ResearchKind.GameContent, ResearchKind.GameType }
-            .Where(kind => Life.Research.RefusalOfKind(kind) == 0)
+            .Where(kind => Life.Research.RefusalOfKind(kind) == null)
             .SelectMany(Life.Research.TopicsOf)
-            .Where(topic => Life.Research.RefusalOf(topic) == 0 && topic.Cost * CautionWithResearch < Company.funds)
+            .Where(topic => Life.Research.RefusalOf(topic) == null && topic.Cost * CautionWithResearch < Company.funds)
             .MaxBy(topic => topic.Value / topic.Cost);
         if (topic == null) return false;
         gamesAtLastResearch = Scores.Count;
@@ -203,7 +203,7 @@ sealed class SimulatedStudio
             Engine = engine,
         };
         if (Decides(owner.Attention) && LargestSensibleSize() is { } large) plan = plan with { Size = large };
-        if (plans.RefusalOfGame(plan) != 0)
+        if (plans.RefusalOfGame(plan) != null)
         {
             plan = plan with { Size = plans.PresetsOf(GamePresetKind.Size).First(), Dimensions = plans.PresetsOf(GamePresetKind.Dimensions).First() };
         }
@@ -236,7 +236,7 @@ sealed class SimulatedStudio
 
     /// <summary>The largest size that the office allows and whose quality the company can reach, going by the last game.</summary>
     GameProjectPre? LargestSensibleSize() => Life.GamePlans.PresetsOf(GamePresetKind.Size)
-        .Where(size => Life.GamePlans.RefusalOfSize(size) == 0)
+        .Where(size => Life.GamePlans.RefusalOfSize(size) == null)
         .Where(size => GameSize.Find(size.nameId) is var candidate
             && candidate.GoodQuality <= owner.LargestSize.GoodQuality && candidate.GoodQuality <= qualityOfLastGame * 1.05)
         .LastOrDefault();
@@ -289,7 +289,7 @@ sealed class SimulatedStudio
             var buyers = Company.fans * TranslationRules.Plan([language]).FansFactor * BuyersPerFan;
             if (buyers * Company.myGameProject.price > TranslationRules.CostOf(language)) chosen.Add(language);
         }
-        while (Life.Translations.RefusalOf(chosen) != 0) chosen.RemoveAt(chosen.Count - 1);
+        while (Life.Translations.RefusalOf(chosen) != null) chosen.RemoveAt(chosen.Count - 1);
         Life.Translations.Translate(chosen);
     }
 

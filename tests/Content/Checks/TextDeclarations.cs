@@ -25,8 +25,10 @@ public sealed class TextDeclarations(IEnumerable<Type> types, string sourceFolde
     ];
 
     /// <summary>The table whose rows a member names. The end of its class's name decides.</summary>
-    internal static string TableOf(MemberInfo member) =>
-        TextTables.All.FirstOrDefault(table => member.DeclaringType!.Name.EndsWith(table + Suffix)) ?? TextTables.CommonContent;
+    internal static string TableOf(MemberInfo member) => TableOf(member.DeclaringType!.Name);
+
+    internal static string TableOf(string className) =>
+        TextTables.All.FirstOrDefault(table => className.EndsWith(table + Suffix)) ?? TextTables.CommonContent;
 
     /// <summary>The ids that a member names, or null if such a member is not allowed in a <c>Txt</c> class.</summary>
     internal static IEnumerable<int>? IdsOf(MemberInfo member) => ValueOf(member) switch

@@ -22,7 +22,7 @@ public class CareerRulesTests
         life.Work.SettleShift(8, 0, default, WorkRules.NoGame);
         life.ChangeJobValue(performance);
 
-        Assert.Equal((refusal, refusal == 0), (life.Career.RefusalOfPromotion(), life.Career.Promote()));
+        Assert.Equal((TestLife.RefusalWith(refusal), refusal == 0), (life.Career.RefusalOfPromotion(), life.Career.Promote()));
 
         Assert.Equal((job, refusal == 0 ? WorkRules.ShiftOpen : WorkRules.ShiftDone), (Player.job!.id, Player.dayWork));
     }

@@ -52,7 +52,7 @@ public class CourseRulesTests
         foreach (var id in Numbers(majors)) life.PlayerData.professions.Add(new Profession { id = id });
         life.PlayerData.money = money;
 
-        Assert.Equal(refusal, life.Courses.RefusalOf(Course(course)));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Courses.RefusalOf(Course(course)));
         Assert.Equal(refusal == 0, life.Courses.Enrol(Course(course)));
         Assert.Equal(refusal == 0 ? money - Course(course).costMoney : money, life.PlayerData.money);
     }
@@ -65,7 +65,7 @@ public class CourseRulesTests
         Assert.True(life.Courses.Enrol(Course(1)));
         Assert.True(life.Courses.Enrol(Course(1)));
         Assert.Equal((1600, 400), (life.PlayerData.money, life.PlayerData.dayCashFlow.studyCost));
-        Assert.Equal(CourseRules.Txt.StillStudying, life.Courses.RefusalOf(Course(16)));
+        Assert.Equal(Refusal.Of(CourseRules.Txt.StillStudying), life.Courses.RefusalOf(Course(16)));
 
         life.PlayerData.cer!.levels = 2;
         Assert.Null(life.Courses.CheckGetCer());
@@ -88,7 +88,7 @@ public class CourseRulesTests
 
         Assert.True(life.checkProfessionById(2));
         Assert.False(life.CheckCerById(16));
-        Assert.Equal(CourseRules.Txt.HasMajor, life.Courses.RefusalOf(Course(16)));
+        Assert.Equal(Refusal.Of(CourseRules.Txt.HasMajor), life.Courses.RefusalOf(Course(16)));
     }
 
     [Theory]

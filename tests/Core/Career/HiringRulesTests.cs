@@ -33,7 +33,8 @@ public class HiringRulesTests
         foreach (var certificate in Numbers(held)) life.GetCerById(certificate);
         life.changeProfession(major);
 
-        Assert.Equal(refusal, life.Hiring.RefusalOf(new Job { skillId = Numbers(required), professionId = requiredMajor }));
+        var job = new Job { skillId = Numbers(required), professionId = requiredMajor };
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Hiring.RefusalOf(job));
     }
 
     [Theory]
@@ -49,7 +50,8 @@ public class HiringRulesTests
         Player.credit = credit;
         Player.healthy = health;
 
-        Assert.Equal(refusal, life.Hiring.RefusalOf(new Job { jobType = line, iq = requiredIq, leader = 100, healthy = 90 }));
+        var job = new Job { jobType = line, iq = requiredIq, leader = 100, healthy = 90 };
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Hiring.RefusalOf(job));
     }
 
     [Fact]
@@ -66,7 +68,7 @@ public class HiringRulesTests
         Assert.Equal([(1, 0)], Player.job!.JobTaskStates.Select(task => (task.id, task.current)));
         Assert.Contains(Player.remindList, remind => remind.type == RemindType.Work);
         Assert.False(life.Hiring.Apply(job with { id = 5 }));
-        Assert.Equal((HiringRules.Txt.AlreadyEmployed, 4), (life.Hiring.RefusalOf(job), Player.job.id));
+        Assert.Equal((HiringRules.AlreadyEmployed, 4), (life.Hiring.RefusalOf(job), Player.job.id));
     }
 
     [Fact]

@@ -14,11 +14,11 @@ public class HomeReadingTests
     [Fact]
     public void A_book_that_was_a_gift_can_be_read_at_home()
     {
-        Assert.Equal(HomeReadingRules.Txt.NoBooks, life.HomeReading.RefusalOfOpening());
+        Assert.Equal(HomeReadingRules.NoBooks, life.HomeReading.RefusalOfOpening());
 
         life.SyncPlayerBookData();
         life.buyBookById(Book.id);
-        Assert.Equal((0, true), (life.HomeReading.RefusalOfOpening(), life.HomeReading.IsHintDue));
+        Assert.Equal((null, true), (life.HomeReading.RefusalOfOpening(), life.HomeReading.IsHintDue));
 
         life.HomeReading.Read(Book);
         Assert.False(life.HomeReading.IsHintDue);
@@ -32,7 +32,7 @@ public class HomeReadingTests
         Player.hour = 23;
         Player.energy = energy;
 
-        Assert.Equal(refusal, life.HomeReading.RefusalOf(Book));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.HomeReading.RefusalOf(Book));
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public class HomeReadingTests
         Player.ReadingBuffs = [0, 0, 0, level, 0];
         Player.ReadingBuffPro = [10, 10, 10, 100, 10];
         Player.money = money;
-        Assert.Equal(refusal, life.ReadingBuffs.RefusalOfRoll(AttributeKind.Social));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.ReadingBuffs.RefusalOfRoll(AttributeKind.Social));
 
         life.ReadingBuffs.Roll(AttributeKind.Social);
 

@@ -22,7 +22,7 @@ public class ReadingRulesTests
         life.PlayerData.hour = hour;
         life.PlayerData.energy = energy;
 
-        Assert.Equal(refusal, life.Reading.RefusalOf(PassionBook, isOpen));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Reading.RefusalOf(PassionBook, isOpen));
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public class WorkRulesTests
         Player.energy = energy;
         Player.healthy = health;
 
-        Assert.Equal(refusal, life.Work.RefusalOfShift());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Work.RefusalOfShift());
     }
 
     [Theory]
@@ -102,7 +102,7 @@ public class WorkRulesTests
             (Player.money, Player.energy, Player.hour, Player.dayWork));
         Assert.Equal((performance, performance, points), (Player.job!.value, slip.Performance, Player.point));
         Assert.Equal(life.GetNpcById(ContactId.Banker)!.close, slip.BossCloseness);
-        Assert.Equal(WorkRules.Txt.ShiftIsOver, life.Work.RefusalOfShift());
+        Assert.Equal(Refusal.Of(WorkRules.Txt.ShiftIsOver), life.Work.RefusalOfShift());
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public class WritingTests
         Player.hour = hour;
         Player.energy = energy;
 
-        Assert.Equal(refusal, life.Writing.RefusalOfSession(units));
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Writing.RefusalOfSession(units));
         Assert.Equal(refusal == 0, life.Writing.StartSession(units, Layouts) != null);
     }
 
@@ -97,7 +97,7 @@ public class WritingTests
         Player.libraryHour = hours;
         Player.WritingStatus = status;
 
-        Assert.Equal(refusal, life.Manuscripts.RefusalOfCommission());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Manuscripts.RefusalOfCommission());
         Assert.Equal(refusal == 0, life.Manuscripts.TakeCommission(NovelKind.Shop));
     }
 

@@ -122,7 +122,7 @@ public class CompanyEventTests
         var lossText = life.CompanyEventEffects.rewardLogic(new BaseEvent { changeEquity = [npcId, change] });
 
         Assert.Equal(holdings, Holdings(life));
-        Assert.Equal(holdings.Length == 0, lossText != 0);
+        Assert.Equal(holdings.Length == 0, lossText != null);
         Assert.Equal(holdings.Length == 0, life.PlayerData.myCompanyType == CompanyType.None);
     }
 

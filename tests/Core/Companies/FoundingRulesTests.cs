@@ -68,7 +68,7 @@ public class FoundingRulesTests
         spoil(life);
         var (money, ownedCompany) = (Player.money, Player.myCompanyType);
 
-        Assert.Equal(refusal, life.Founding.RefusalOfFounding(CompanyType.GameCompany));
+        Assert.Equal(Refusal.Of(refusal), life.Founding.RefusalOfFounding(CompanyType.GameCompany));
         Assert.Null(life.Founding.Found(CompanyType.GameCompany));
         Assert.Equal((money, ownedCompany), (Player.money, Player.myCompanyType));
     }
@@ -95,7 +95,7 @@ public class FoundingRulesTests
 
         Assert.True(life.GetNpcRaiseStatusById(1));
         Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
-        Assert.Equal(FoundingRules.Txt.NoCompany, life.Founding.RefusalOfClosing());
+        Assert.Equal(Refusal.Of(FoundingRules.Txt.NoCompany), life.Founding.RefusalOfClosing());
     }
 
     static void PledgeWholeCompany(DataManager life)

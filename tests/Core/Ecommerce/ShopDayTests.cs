@@ -130,7 +130,7 @@ public class ShopDayTests
     public void An_advert_runs_for_its_days()
     {
         life.ShopAdverts.Buy(ShopAdvert.All[1]);
-        Assert.NotEqual(0, life.ShopAdverts.RefusalOf(ShopAdvert.All[0]));
+        Assert.NotNull(life.ShopAdverts.RefusalOf(ShopAdvert.All[0]));
 
         var visitors = Enumerable.Range(0, 4).Select(_ => life.ShopDays.Run().Visitors - 15L * Shop.fans).ToArray();
 

@@ -12,7 +12,7 @@ public class ShopGrowthTests
     public void A_released_app_draws_a_complaint_a_week_until_the_next_version()
     {
         life.PassDays(112);
-        Assert.Equal((0, 0), (Shop.complains.Count, life.ShopApp.RefusalOfVersion()));
+        Assert.Equal((0, null), (Shop.complains.Count, life.ShopApp.RefusalOfVersion()));
 
         life.PassDays(113);
         Assert.Equal(16, Shop.complains.Count);
@@ -33,7 +33,7 @@ public class ShopGrowthTests
         life.ShopBoosts.Buy(ShopBoost.App);
 
         Assert.Equal((daysLeft, 4950), (life.ShopApp.DaysToRelease, life.PlayerData.iq));
-        Assert.Equal(daysLeft == 0, life.ShopApp.RefusalOfVersion() == 0);
+        Assert.Equal(daysLeft == 0, life.ShopApp.RefusalOfVersion() == null);
     }
 
     [Theory]
@@ -49,7 +49,7 @@ public class ShopGrowthTests
 
         Assert.Equal((days, days > 0 ? 4950 : 5000), (Shop.CostOrderDays, life.PlayerData.passion));
         Assert.Equal(days > 0 ? 114 : 95, life.ShopStaff.GetDailyCostOrders());
-        Assert.NotEqual(0, life.ShopBoosts.RefusalOf(ShopBoost.Parcels));
+        Assert.NotNull(life.ShopBoosts.RefusalOf(ShopBoost.Parcels));
     }
 
     [Fact]

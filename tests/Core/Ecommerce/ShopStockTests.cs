@@ -59,7 +59,7 @@ public class ShopStockTests
         var order = new SupplyOrder(life);
         var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
         order.SetUnits(supply, wanted);
-        Assert.Equal((ordered, refusalOfMore), (order.UnitsOf(supply), order.RefusalOfMore(supply)));
+        Assert.Equal((ordered, TestLife.RefusalWith(refusalOfMore, Refusal.OfShop)), (order.UnitsOf(supply), order.RefusalOfMore(supply)));
     }
 
     [Fact]

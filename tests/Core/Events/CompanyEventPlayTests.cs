@@ -28,7 +28,7 @@ public class CompanyEventPlayTests
         for (var day = 0; day <= HomeRules.MaxDaysOverdue; day++)
         {
             Assert.True(life.Sleep.HasBed);
-            Assert.Null(life.Entry.RefusalOf(PlaceId.Home, life.GetCommonContentById));
+            Assert.Null(life.Entry.RefusalOf(PlaceId.Home));
             Assert.Contains(player.remindList, remind => remind.type == RemindType.Rent);
             life.NextMorning();
         }
@@ -38,7 +38,7 @@ public class CompanyEventPlayTests
         while (life.Events.IsPlaying) report = life.Events.Advance();
         Assert.True(report.LeavesBuilding);
         Assert.False(life.Sleep.HasBed);
-        Assert.NotNull(life.Entry.RefusalOf(PlaceId.Home, life.GetCommonContentById));
+        Assert.NotNull(life.Entry.RefusalOf(PlaceId.Home));
     }
 
     [Fact]

@@ -97,7 +97,7 @@ static class EventWalker
             beforeLine?.Invoke(page);
 
             var branch = Enumerable.Range(0, BranchCountOf(page.Prompt))
-                .Where(answer => events.RefusalOfAnswer(answer) == 0)
+                .Where(answer => events.RefusalOfAnswer(answer) == null)
                 .MinBy(answer => timesTaken.GetValueOrDefault((page.Step.Id, answer)));
             if (page.IsLastOfStep)
                 timesTaken[(page.Step.Id, branch)] = Math.Max(timesTaken.GetValueOrDefault((page.Step.Id, branch)), 0) + 1;

@@ -125,7 +125,7 @@ public class StorylineTests
         var offer = ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).Offer!;
         if (isHeld) life.AddInvest(offer.InvestId, 500);
 
-        Assert.Equal(price == 0, life.Events.RefusalOfAnswer(0, amount) != 0);
+        Assert.Equal(price == 0, life.Events.RefusalOfAnswer(0, amount) != null);
         life.Events.Answer(0, amount);
         Assert.Equal((cash - price, price), (life.PlayerData.money, life.PlayerData.dayCashFlow.investCost));
         Assert.Equal(price == 0, life.Events.CurrentPage?.Step.Id == MainEventId.MonkeyFirstVisit);
@@ -202,7 +202,7 @@ public class StorylineTests
     {
         var life = CreateLifeWithSteps($$"""{"id":{{MainEventId.PhoneStall}},"dialogueId":[1]}""");
         life.Events.Start(new EventStart(EventKind.Main, MainEventId.PhoneStall));
-        Assert.NotEqual(0, life.Events.Advance().BadEndingText);
+        Assert.NotNull(life.Events.Advance().BadEndingText);
         Assert.True(life.Progress.HasEnded);
     }
 

@@ -43,7 +43,7 @@ public class BankRulesTests
         life.PlayerData.isEmployee = hasJob;
         life.PlayerData.bankLoanTurn = instalmentsLeft;
 
-        Assert.Equal(refusal, life.Bank.RefusalOfLoan());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.Bank.RefusalOfLoan());
         Assert.Equal(refusal == 0, life.Bank.LoanConfirm(15_000, LoanTurn.All[0]));
     }
 

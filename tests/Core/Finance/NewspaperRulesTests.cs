@@ -58,8 +58,8 @@ public class NewspaperRulesTests
     {
         Player.hour = hour;
         var paper = life.Newspaper;
-        Assert.Equal(reads, paper.RefusalOfReading() == 0);
-        Assert.Equal((trades, trades), (paper.RefusalOfOffer() == 0, paper.RefusalOfSale() == 0));
+        Assert.Equal(reads, paper.RefusalOfReading() == null);
+        Assert.Equal((trades, trades), (paper.RefusalOfOffer() == null, paper.RefusalOfSale() == null));
     }
 
     [Theory]

@@ -68,6 +68,6 @@ public class GameContractRulesTests
     {
         Company.techs.Add(new GameCompanyTech { TechId = 10001 });
 
-        Assert.Equal(50034, life.GameContracts.RefusalOfContract(life.GameContracts.GetOffers()[0]));
+        Assert.Equal(Refusal.OfStudio(50034), life.GameContracts.RefusalOfContract(life.GameContracts.GetOffers()[0]));
     }
 }

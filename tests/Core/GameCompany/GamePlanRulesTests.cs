@@ -67,7 +67,8 @@ public class GamePlanRulesTests
     {
         Company.funds = funds;
 
-        Assert.Equal(refusal, life.GamePlans.RefusalOfGame(Plan with { Engine = new GameEngine { unlock = true, cost = enginePrice } }));
+        var plan = Plan with { Engine = new GameEngine { unlock = true, cost = enginePrice } };
+        Assert.Equal(TestLife.RefusalWith(refusal, Refusal.OfStudio), life.GamePlans.RefusalOfGame(plan));
     }
 
     [Theory]
@@ -75,7 +76,7 @@ public class GamePlanRulesTests
     [InlineData("Duck!", 50003)]
     [InlineData("TwelveLetter", 0)]
     public void A_game_needs_a_name_that_can_be_printed(string name, int refusal) =>
-        Assert.Equal(refusal, life.GamePlans.RefusalOfGame(Plan with { Name = name }));
+        Assert.Equal(TestLife.RefusalWith(refusal, Refusal.OfStudio), life.GamePlans.RefusalOfGame(Plan with { Name = name }));
 
     [Fact]
     public void How_well_a_pair_fits_is_known_once_such_a_game_is_out()
@@ -92,7 +93,7 @@ public class GamePlanRulesTests
 
         life.GamePlans.BeginGame(plan);
 
-        Assert.Equal((50045, 0), (life.GamePlans.RefusalOfGame(plan), Company.myGameProject.id));
+        Assert.Equal((Refusal.OfStudio(50045), 0), (life.GamePlans.RefusalOfGame(plan), Company.myGameProject.id));
     }
 
     [Fact]

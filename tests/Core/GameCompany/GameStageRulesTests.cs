@@ -108,11 +108,11 @@ public class GameStageRulesTests
     {
         var setup = SetupOf([StaffJob.Designer, StaffJob.Programmer], [8, 5, 5]);
         Assert.Equal([8, 1, 1], setup.Points);
-        Assert.Equal(50016, life.GameStages.RefusalOfStage(setup));
+        Assert.Equal(Refusal.OfStudio(50016), life.GameStages.RefusalOfStage(setup));
 
         setup.Seat(Staff(StaffJob.Artist), station: 2, seat: 0);
         setup.SetPoints(0, 7);
-        Assert.Equal(50015, life.GameStages.RefusalOfStage(setup));
+        Assert.Equal(Refusal.OfStudio(50015), life.GameStages.RefusalOfStage(setup));
         life.GameStages.StartStage(setup);
         Assert.Equal(0, Game.steps);
     }

@@ -20,7 +20,7 @@ public class StaffRulesTests
         Company.staffs = [.. Enumerable.Range(0, ordinary + stars)
             .Select(index => new GameCompanyStaff { rank = index < ordinary ? 1 : StaffRules.StarRank })];
 
-        Assert.Equal(refusal, life.StaffMarket.RefusalOfHiring());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.StaffMarket.RefusalOfHiring());
     }
 
     [Theory]
@@ -133,7 +133,7 @@ public class StaffRulesTests
         life.PlayerData.week = weekday;
         life.PlayerData.iq = life.GetPlayerAttrsInCompany()!.Value.Iq + spare;
 
-        Assert.Equal(refusal, life.StudioBoosts.RefusalOfAbility());
+        Assert.Equal(TestLife.RefusalWith(refusal), life.StudioBoosts.RefusalOfAbility());
         life.StudioBoosts.UpStaffAbility();
         Assert.Equal(refusal == 0 ? 7 - weekday : 0, Company.staffAbilityDays);
     }

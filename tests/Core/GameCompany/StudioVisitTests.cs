@@ -48,7 +48,7 @@ public class StudioVisitTests
         visit.BeginNextWeek();
 
         Assert.Equal((1, 9, 3), (life.PlayerData.week, life.PlayerData.hour, life.PlayerData.Diamonds));
-        Assert.Equal(0, life.StudioBoosts.RefusalOfAbility());
+        Assert.Null(life.StudioBoosts.RefusalOfAbility());
         Assert.Equal((1, 7), life.WorkWeek.WeekdaysOf(WorkSchedule.SevenDays));
     }
 

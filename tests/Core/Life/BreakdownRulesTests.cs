@@ -23,11 +23,11 @@ public class BreakdownRulesTests
     public void The_third_breakdown_of_a_company_owner_is_severe_and_earlier_ones_do_not_count()
     {
         var life = CreateLife();
-        Assert.Equal([Txt.Breakdown, Txt.Breakdown], [life.Breakdowns.BreakDown(), life.Breakdowns.BreakDown()]);
+        Assert.Equal([Txt.Breakdown, Txt.Breakdown], [life.Breakdowns.BreakDown().TextId, life.Breakdowns.BreakDown().TextId]);
         life.PlayerData.myCompanyType = CompanyType.OnlineShop;
         Assert.Equal(
             [Txt.BreakdownInMeeting, Txt.BreakdownInMeeting, Txt.ThirdBreakdown, Txt.BreakdownInMeeting],
-            Enumerable.Range(0, 4).Select(_ => life.Breakdowns.BreakDown()));
+            Enumerable.Range(0, 4).Select(_ => life.Breakdowns.BreakDown().TextId));
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public class ComputerRulesTests
     {
         Player.hour = hour;
         Player.energy = energy;
-        Assert.Equal((browsing, game), (life.Browsing.RefusalOf(place), life.Computers.RefusalOfGame(place)));
+        Assert.Equal((RefusalWith(browsing), RefusalWith(game)), (life.Browsing.RefusalOf(place), life.Computers.RefusalOfGame(place)));
     }
 
     [Theory]

@@ -31,12 +31,12 @@ public class PetRulesTests
     {
         life.PlayerData.press = 50;
         Assert.Equal(-8, life.Pets.Play(dog).Pressure);
-        Assert.Equal(PetRules.Txt.PlayedToday, PetRules.RefusalOfPlaying(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.PlayedToday), PetRules.RefusalOfPlaying(dog));
 
         life.ChangeDate(0, 0, 1, 0, 0);
-        Assert.Equal(0, PetRules.RefusalOfPlaying(dog));
+        Assert.Null(PetRules.RefusalOfPlaying(dog));
         life.ChangeDate(0, 0, 0, 1, 0);
-        Assert.Equal(PetRules.Txt.TooHungryToPlay, PetRules.RefusalOfPlaying(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.TooHungryToPlay), PetRules.RefusalOfPlaying(dog));
     }
 
     [Theory]
@@ -46,11 +46,11 @@ public class PetRulesTests
     {
         life.ChangeDate(0, 0, 0, hoursBeforeMeal, 0);
         life.AddProp(GoodsId.CatFood, 1);
-        Assert.Equal(PetRules.Txt.NoFood, life.Pets.RefusalOfFeeding(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.NoFood), life.Pets.RefusalOfFeeding(dog));
 
         life.AddProp(GoodsId.DogFood, 2);
         life.Pets.Feed(dog);
-        Assert.Equal(PetRules.Txt.FedToday, life.Pets.RefusalOfFeeding(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.FedToday), life.Pets.RefusalOfFeeding(dog));
         Assert.False(life.checkPropNumById(GoodsId.DogFood, 2));
 
         life.ChangeDate(0, 0, 0, 1, 0);
@@ -61,12 +61,12 @@ public class PetRulesTests
     [Fact]
     public void Medicine_restores_all_hearts_once_a_day()
     {
-        Assert.Equal(PetRules.Txt.NoMedicine, life.Pets.RefusalOfTreating(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.NoMedicine), life.Pets.RefusalOfTreating(dog));
         life.AddProp(GoodsId.PetMedicine, 1);
 
         life.Pets.Treat(dog);
 
         Assert.Equal((4, false), (dog.hp, life.checkPropById(GoodsId.PetMedicine)));
-        Assert.Equal(PetRules.Txt.TreatedToday, life.Pets.RefusalOfTreating(dog));
+        Assert.Equal(Refusal.Of(PetRules.Txt.TreatedToday), life.Pets.RefusalOfTreating(dog));
     }
 }

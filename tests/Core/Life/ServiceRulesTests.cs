@@ -43,7 +43,7 @@ public class ServiceRulesTests
         Player.hour = hour;
         Player.money = money;
         Player.energy = energy;
-        Assert.Equal(refusal, life.Services.RefusalOf(Service(service)));
+        Assert.Equal(RefusalWith(refusal), life.Services.RefusalOf(Service(service)));
     }
 
     [Theory]

@@ -52,7 +52,7 @@ public class TravelRulesTests
         Player.SetDate(month, day, year: 1999);
         Player.money = money;
 
-        Assert.Equal(refusal, Club.RefusalOfMoney(Row(travelId)));
+        Assert.Equal(RefusalWith(refusal), Club.RefusalOfMoney(Row(travelId)));
         Assert.Equal(refusal == 0, Club.useMoney(Row(travelId)) != null);
     }
 

@@ -86,7 +86,7 @@ public class BlockGameTests
     {
         var life = TestShop.Create();
         var untouched = life.Blocks.InitGame();
-        Assert.Equal((0, 0), (life.Blocks.exitGame(untouched), life.Blocks.RefusalOfGame()));
+        Assert.Equal((0, null), (life.Blocks.exitGame(untouched), life.Blocks.RefusalOfGame()));
 
         var money = life.PlayerData.money;
         var game = new BlockBot(isCareful: true).Play(new Random(1));
@@ -94,9 +94,9 @@ public class BlockGameTests
 
         Assert.Equal(money + pay, life.PlayerData.money);
         Assert.Equal((game.Points + game.Reward, game.Points), (pay, life.PlayerData.businessCompanyBase.fans));
-        Assert.NotEqual(0, life.Blocks.RefusalOfGame());
+        Assert.NotNull(life.Blocks.RefusalOfGame());
         Assert.Equal(0, life.Blocks.exitGame(game));
         life.PlayerData.weeks++;
-        Assert.Equal(0, life.Blocks.RefusalOfGame());
+        Assert.Null(life.Blocks.RefusalOfGame());
     }
 }

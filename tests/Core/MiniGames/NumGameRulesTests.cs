@@ -25,14 +25,14 @@ public class NumGameRulesTests
     {
         var life = TestLife.CreateLifeWith(null);
         var board = new NumSingle(new Item { itemAllOption = string.Join(',', new int[SudokuGrid.CellCount]) });
-        Assert.NotEqual(0, NumGameRules.RefusalOfCheck(board));
+        Assert.NotNull(NumGameRules.RefusalOfCheck(board));
         Assert.False(board.FinishNumSingle());
         var (energy, hour) = (life.PlayerData.energy, life.PlayerData.hour);
 
         life.NumGame.GameWin(board);
         Assert.True(board.FinishNumSingle());
         board.Put(0, board[1]);
-        Assert.Equal(0, NumGameRules.RefusalOfCheck(board));
+        Assert.Null(NumGameRules.RefusalOfCheck(board));
         Assert.False(life.NumGame.CheckGameResult(board));
 
         Assert.Equal((energy - 60, hour + 6), (life.PlayerData.energy, life.PlayerData.hour));

@@ -78,7 +78,7 @@ public class GiftRulesTests
         Assert.Equal(2000, Player.dayCashFlow.income);
 
         clock.Now = clock.Now.AddMinutes(2);
-        Assert.All(CoinShopRules.Offers, offer => Assert.Equal(0, shop.RefusalOfClaim(offer)));
+        Assert.All(CoinShopRules.Offers, offer => Assert.Null(shop.RefusalOfClaim(offer)));
     }
 
     sealed class MovableClock : TimeProvider

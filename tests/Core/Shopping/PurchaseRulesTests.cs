@@ -71,7 +71,7 @@ public class PurchaseRulesTests
     {
         Player.money = money;
         life.AddProp(Dog, inBag);
-        Assert.Equal((refusal, refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
+        Assert.Equal((RefusalWith(refusal), refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
         if (refusal != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
     }
 
@@ -81,7 +81,7 @@ public class PurchaseRulesTests
         Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(_ => life.Purchases.Buy(Row(Bun))).ToArray());
         Assert.Equal((76L, 24L, 2), (Player.money, Player.moneyFluList[^1].shopCost, life.getInventoryNums()));
         life.ChangeDate(0, 0, 1, 0, 0);
-        Assert.Equal(0, life.Purchases.RefusalOf(Row(Bun)));
+        Assert.Null(life.Purchases.RefusalOf(Row(Bun)));
     }
 
     [Fact]
@@ -123,7 +123,7 @@ public class PurchaseRulesTests
         life.AddProp(Dog, inBag);
         var order = new Dictionary<Shop, int> { [Row(Bun)] = pieces, [Row(Refill)] = 0 };
 
-        Assert.Equal((refusal, refusal == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
+        Assert.Equal((RefusalWith(refusal), refusal == 0), (life.StallStock.RefusalOf(order), life.StallStock.stallItemBuy(order)));
 
         var bought = refusal == 0 ? pieces : 0;
         Assert.Equal((money - 12 * bought, inBag + bought), (Player.money, life.getInventoryNums()));

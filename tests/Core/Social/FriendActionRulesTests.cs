@@ -121,7 +121,7 @@ public class FriendActionRulesTests
         life.PlayerData.money = money;
         life.PlayerData.energy = energy;
 
-        Assert.Equal(isPossible, life.Outings.RefusalOf(kind) == 0);
+        Assert.Equal(isPossible, life.Outings.RefusalOf(kind) == null);
     }
 
     [Theory]

@@ -22,6 +22,9 @@ public class ContentReferenceTests
     public void No_text_id_is_passed_as_a_number() => AssertNone(TextLiteralCheck.Run(SourceFolder));
 
     [Fact]
+    public void Every_text_is_looked_up_in_its_table() => AssertNone(TextTableCheck.Run(SourceFolder));
+
+    [Fact]
     public void Every_Sfx_constant_names_an_effect()
     {
         var effects = SoundFolder.Shared.Effects.ToList();

@@ -93,6 +93,28 @@ public class TextCheckTests
         Assert.Equal(Enumerable.Repeat(("Panel.cs", 2), literals), faults.Select(fault => (fault.File, fault.Line)));
     }
 
+    [Theory]
+    [InlineData("game.Text(PanelGameCommonTxt.Title)", 1)]
+    [InlineData("life.GetCommonContentById(isOpen ? Txt.Open : BusinessCommonTxt.Shut)", 1)]
+    [InlineData("game.StudioText(Txt.Title)", 1)]
+    [InlineData("game.ShopText(GameCommonTxt.Title)", 1)]
+    [InlineData("return Refusal.Of(GameCommonTxt.NoFunds);", 1)]
+    [InlineData("return Refusal.OfStudio(\n    SharedTxt.NoMoney);", 1)]
+    [InlineData("return Refusal.OfShop(GameCommonTxt.NoFunds);", 1)]
+    [InlineData("game.Text(Txt.Title) + game.StudioText(GameCommonTxt.Title) + game.ShopText(BusinessCommonTxt.Title)", 0)]
+    [InlineData("return Refusal.OfShop(BusinessCommonTxt.NoFunds).With(game.Text(Txt.Title));", 0)]
+    [InlineData("// game.Text(GameCommonTxt.Title)", 0)]
+    public void A_text_that_is_looked_up_in_another_table_is_reported(string code, int faultyConstants)
+    {
+        var faults = ContentFixture.With([], folder =>
+        {
+            ContentFixture.Write(folder, "Panel.cs", code);
+            return TextTableCheck.Run(folder);
+        });
+
+        Assert.Equal(Enumerable.Repeat(("Panel.cs", 1), faultyConstants), faults.Select(fault => (fault.File, fault.Line)));
+    }
+
     static string Rows(IEnumerable<int> ids) => string.Join('\n', ids.Select(id => $$"""{"id":{{id}}}"""));
 
     static class Panel

@@ -46,7 +46,7 @@ public class GamePlanTests
         Choose(content, 10001, 20001, 30001);
         var platform = plans.GetPlatformById(PointedOption())!;
 
-        var learnt = plans.TechsOf(ResearchKind.GameContent).Where(tech => plans.RefusalOfTech(tech) == 0);
+        var learnt = plans.TechsOf(ResearchKind.GameContent).Where(tech => plans.RefusalOfTech(tech) == null);
         Assert.Equal(learnt.Min(tech => plans.FindProject(puzzle, tech.TechId)!.degree), plans.FindProject(puzzle, content)!.degree);
         Assert.Equal(puzzle, platform.popularTypeId);
 

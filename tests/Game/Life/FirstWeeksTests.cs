@@ -67,14 +67,14 @@ public class FirstWeeksTests
     void ReadNewspaper()
     {
         var paper = life.Newspaper;
-        if (paper.RefusalOfReading() != 0) return;
+        if (paper.RefusalOfReading() != null) return;
         paper.Read();
-        if (OpenTasks.Contains(TaskId.Week.InvestFromNewspaper) && paper.Offer != null && paper.RefusalOfOffer() == 0)
+        if (OpenTasks.Contains(TaskId.Week.InvestFromNewspaper) && paper.Offer != null && paper.RefusalOfOffer() == null)
         {
             paper.VisitOffer();
             Assert.True(paper.buyInvestSuccess());
         }
-        if (OpenTasks.Contains(TaskId.Week.SellInvestment) && paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        if (OpenTasks.Contains(TaskId.Week.SellInvestment) && paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
             InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
     }
 
@@ -118,7 +118,7 @@ public class FirstWeeksTests
     /// <summary>Rides to a building if it lets the player in. A story in the street comes first.</summary>
     bool Visit(int place, int hours = 0)
     {
-        var isRefused = life.BuildingLocks.IsLocked(place) || life.Entry.RefusalOf(place, life.GetCommonContentById) != null;
+        var isRefused = life.BuildingLocks.IsLocked(place) || life.Entry.RefusalOf(place) != null;
         if (isRefused || !TripActions.CanArriveInTime(life, place, hours)) return false;
         TripActions.GoTo(life, place);
         PlayStories();
@@ -151,7 +151,7 @@ public class FirstWeeksTests
     void Order(int place)
     {
         var service = life.Services.At(place).First();
-        if (Visit(place, service.costTime) && life.Services.RefusalOf(service) == 0) life.Services.Serve(service);
+        if (Visit(place, service.costTime) && life.Services.RefusalOf(service) == null) life.Services.Serve(service);
     }
 
     void OpenStall()

@@ -57,7 +57,7 @@ public sealed class StallTests
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
         Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 75), PlayRound(session, 8).Sales.Single());
 
-        Assert.Equal(StallSession.Txt.ClosingTime, session.RefusalOfSpin());
+        Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
     }
 

@@ -5,8 +5,8 @@ public sealed class BlockGameRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The id of the text that says why there is nothing to unpack, or 0.</summary>
-    public int RefusalOfGame() => Player.weeks < Player.businessCompanyBase.nextParcelWeek ? Txt.NoParcels : 0;
+    /// <summary>Why there is nothing to unpack, or null.</summary>
+    public Refusal? RefusalOfGame() => Player.weeks < Player.businessCompanyBase.nextParcelWeek ? Refusal.Of(Txt.NoParcels) : null;
 
     public BlockGameManager InitGame() => new(life.Random);
 
@@ -14,7 +14,7 @@ public sealed class BlockGameRules(DataManager life)
     /// <returns>The coins that were paid.</returns>
     public int exitGame(BlockGameManager game)
     {
-        if (!game.HasBegun || RefusalOfGame() != 0) return 0;
+        if (!game.HasBegun || RefusalOfGame() != null) return 0;
         Player.businessCompanyBase.nextParcelWeek = Player.weeks + 1;
         var pay = PayFor(game);
         life.Earn(pay, Booking.GameWinnings);

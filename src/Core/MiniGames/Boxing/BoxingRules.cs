@@ -29,20 +29,20 @@ public sealed class BoxingRules(DataManager life)
     /// <summary>The most boxing points with which an opponent still fights, or null if there is no limit.</summary>
     public int? HighestPoints(Boxer boxer) => boxer.id == Opponents[^1].id ? null : boxer.pointRange[1];
 
-    /// <summary>The id of the text that says why the player cannot go in, or 0.</summary>
-    public int RefusalOfEntrance() => Player switch
+    /// <summary>Why the player cannot go in, or null.</summary>
+    public Refusal? RefusalOfEntrance() => Player switch
     {
-        { hour: < OpeningHour or >= ClosingHour } => Txt.Closed,
-        { money: < EntrancePrice } => SharedTxt.NoMoney,
+        { hour: < OpeningHour or >= ClosingHour } => Refusal.Of(Txt.Closed),
+        { money: < EntrancePrice } => Refusal.NoMoney,
         // Inside, a player without diamonds could only turn back.
-        { Diamonds: < BoutPrice } => SharedTxt.NoDiamonds,
-        _ => 0,
+        { Diamonds: < BoutPrice } => Refusal.NoDiamonds,
+        _ => null,
     };
 
     /// <summary>Pays for the way in. Does nothing if it is refused.</summary>
     public void PayEntrance()
     {
-        if (RefusalOfEntrance() != 0) return;
+        if (RefusalOfEntrance() != null) return;
         life.Pay(EntrancePrice, Booking.Travel);
         if (Player.UnlockTravelClub == UnlockState.FirstVisit) Player.UnlockTravelClub = UnlockState.Open;
     }
@@ -50,18 +50,18 @@ public sealed class BoxingRules(DataManager life)
     /// <summary>Goes away without a bout.</summary>
     public void Leave() => life.ChangeDate(0, 0, 0, HoursWithoutBout, 0);
 
-    /// <summary>The id of the text that says why an opponent does not fight the player, or 0.</summary>
-    public int RefusalOfBout(Boxer boxer)
+    /// <summary>Why an opponent does not fight the player, or null.</summary>
+    public Refusal? RefusalOfBout(Boxer boxer)
     {
-        if (Player.boxingPoints < boxer.pointRange[0]) return boxer.belowID;
-        if (Player.boxingPoints > HighestPoints(boxer)) return boxer.higherID;
-        return Player.Diamonds < BoutPrice ? SharedTxt.NoDiamonds : 0;
+        if (Player.boxingPoints < boxer.pointRange[0]) return Refusal.Of(boxer.belowID);
+        if (Player.boxingPoints > HighestPoints(boxer)) return Refusal.Of(boxer.higherID);
+        return Player.Diamonds < BoutPrice ? Refusal.NoDiamonds : null;
     }
 
     /// <summary>Pays for a bout and starts it. Returns null if it is refused.</summary>
     public BoxingBout? EnterLogic(Boxer boxer)
     {
-        if (RefusalOfBout(boxer) != 0) return null;
+        if (RefusalOfBout(boxer) != null) return null;
         life.changeDiamonds(-BoutPrice);
         life.SyncMyTaskDailyById(TaskId.Daily.Box);
         return new BoxingBout(boxer, new BoxingMatch(

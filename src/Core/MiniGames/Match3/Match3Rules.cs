@@ -56,13 +56,13 @@ public sealed class Match3Rules(DataManager life)
     /// <summary>What it costs to continue a level that has been continued this often.</summary>
     public static int PriceOfContinue(int continues) => ContinuePrices[Math.Min(continues, ContinuePrices.Length - 1)];
 
-    /// <summary>The id of the text that says why the player cannot pay for a continue, or 0.</summary>
-    public int RefusalOfContinue(int continues) => Player.Diamonds < PriceOfContinue(continues) ? SharedTxt.NoDiamonds : 0;
+    /// <summary>Why the player cannot pay for a continue, or null.</summary>
+    public Refusal? RefusalOfContinue(int continues) => Player.Diamonds < PriceOfContinue(continues) ? Refusal.NoDiamonds : null;
 
     /// <summary>Pays for a continue. Returns false if it is refused.</summary>
     public bool PayForContinue(int continues)
     {
-        if (RefusalOfContinue(continues) != 0) return false;
+        if (RefusalOfContinue(continues) != null) return false;
         life.changeDiamonds(-PriceOfContinue(continues));
         return true;
     }

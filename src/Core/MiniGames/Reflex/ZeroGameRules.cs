@@ -28,12 +28,12 @@ public sealed class ZeroGameRules(DataManager life, ISettings settings)
         settings.SetNumber(BestKey, Math.Max(hits, Best));
     }
 
-    /// <summary>The id of the text that says why no other run can start now, or 0. Call it once the last run is paid.</summary>
-    public int RefusalOfRestart() => life.PlayerData switch
+    /// <summary>Why no other run can start now, or null. Call it once the last run is paid.</summary>
+    public Refusal? RefusalOfRestart() => life.PlayerData switch
     {
-        { hour: >= ClosingHour } => SharedTxt.ClosingTime,
-        { money: < MinMoney } => SharedTxt.NoMoney,
-        { energy: < LeisureVisit.EnergyCost } => SharedTxt.TooTired,
-        _ => 0,
+        { hour: >= ClosingHour } => Refusal.ClosingTime,
+        { money: < MinMoney } => Refusal.NoMoney,
+        { energy: < LeisureVisit.EnergyCost } => Refusal.TooTired,
+        _ => null,
     };
 }

@@ -14,7 +14,7 @@ sealed class ContractPaper : Column
     readonly GameStage game;
     readonly Job job;
     readonly Column verdict = new(Gap.Tight) { MinHeight = 170, Justify = Alignment.Center };
-    readonly int refusal;
+    readonly Refusal? refusal;
 
     /// <summary>One row for each attribute. The interview reveals them one after the other.</summary>
     public IReadOnlyList<RequirementRow> Rows { get; }
@@ -58,8 +58,8 @@ sealed class ContractPaper : Column
             stamp.StampOn(this);
             return;
         }
-        var reason = refusal == HiringRules.Txt.CreditTooLow ? refusal : SharedTxt.StillMissing;
-        verdict.Add(new Label(game.Text(reason), TextStyle.Body.Strong).Centered());
+        var reason = refusal == HiringRules.CreditTooLow ? game.Text(refusal) : game.Text(SharedTxt.StillMissing);
+        verdict.Add(new Label(reason, TextStyle.Body.Strong).Centered());
         verdict.Add(new Flow(Gap.Tight).WithChildren(MissingChips()).AlignSelf(Alignment.Center));
     }
 

@@ -28,7 +28,7 @@ public sealed class JobInfoPanel : HeaderSheet
         stairs.Select(NextJobOfPlayer(jobs));
 
         // The tutorial points at the node with this name, to lead the player on to an employer that would hire.
-        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != 0) CloseButton!.Name = "market.jobs";
+        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != null) CloseButton!.Name = "market.jobs";
     }
 
     DataManager Life => game.DataManager;
@@ -74,16 +74,16 @@ public sealed class JobInfoPanel : HeaderSheet
     Row ApplicationRow(Job job)
     {
         var refusal = Life.Hiring.RefusalOf(job);
-        var verdict = refusal == 0
+        var verdict = refusal == null
             ? new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good)
             : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
-        var canApply = refusal is not (HiringRules.Txt.AlreadyEmployed or HiringRules.Txt.BarNotHiringYet);
+        var canApply = refusal != HiringRules.AlreadyEmployed && refusal != HiringRules.BarNotHiringYet;
         var lacksAttributes = !game.PlayerData.Attributes.Meets(job.RequiredAttributes);
         return new Row(Gap.Block)
         {
             verdict.Grow(),
             lacksAttributes ? new FreePointsButton(game, () => Show(job)) : null,
-            canApply ? ApplyButton(job, wouldBeHired: refusal == 0) : null,
+            canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
     }
 

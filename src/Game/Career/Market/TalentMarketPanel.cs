@@ -58,22 +58,20 @@ public sealed class TalentMarketPanel : VenuePanel
         var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
         return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal), MissingCourseOf(job))
         {
-            Name = IsFindWorkStep && refusal == 0 ? "market.job" : null,
+            Name = IsFindWorkStep && refusal == null ? "market.job" : null,
             Pressed = () => ShowJobs(employer),
         };
     }
 
     /// <summary>The badge that says whether the player would get a job, or what is missing.</summary>
-    Badge? StatusOf(Job job, int refusal) => refusal switch
+    Badge? StatusOf(Job job, Refusal? refusal)
     {
-        _ when Life.Work.IsEmployedIn(job.jobType) => new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold),
-        0 => new Badge(Game.Text(Txt.WouldHireYou), Theme.Good),
-        HiringRules.Txt.CreditTooLow => new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft),
-        HiringRules.Txt.NotQualified when Life.Hiring.HasCertificatesFor(job) =>
-            new Badge(Game.Text(Txt.NeedsAttributes), Theme.Soft),
-        HiringRules.Txt.NotQualified => new Badge(Game.Text(Txt.NeedsCourse), Theme.Soft),
-        _ => null,
-    };
+        if (Life.Work.IsEmployedIn(job.jobType)) return new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold);
+        if (refusal == null) return new Badge(Game.Text(Txt.WouldHireYou), Theme.Good);
+        if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
+        if (refusal != HiringRules.NotQualified) return null;
+        return new Badge(Game.Text(Life.Hiring.HasCertificatesFor(job) ? Txt.NeedsAttributes : Txt.NeedsCourse), Theme.Soft);
+    }
 
     string? MissingCourseOf(Job job)
     {

@@ -9,13 +9,13 @@ sealed class BookCard : SelectionCard
 {
     const float PictureSize = 150;
 
-    /// <param name="refusal">The id of the text that says why the book cannot be read now, or 0.</param>
+    /// <param name="refusal">The reason why the book cannot be read now, or null.</param>
     /// <param name="read">Called when the button is pressed.</param>
-    public BookCard(GameStage game, Book book, int refusal, Action read)
+    public BookCard(GameStage game, Book book, Refusal? refusal, Action read)
         : base(new ItemPicture(ItemPicture.PathOf(game.DataManager, book), PictureSize),
             game.DataManager.GetBookName(book), new ShelfItemFactory(game).DescriptionOf(book), hasWideEffects: true)
     {
-        var isLocked = ReadingView.LocksButton(refusal);
+        var isLocked = refusal is { IsFinal: true };
         var readButton = new Button(game.Text(Txt.ReadOneHour))
         {
             Name = "reading.read",

@@ -10,10 +10,10 @@ public sealed partial class CollegePanel
 
     void StartClass()
     {
-        if (Game.GlobalTip.ShowRefusalIfAny(StudentLessons.RefusalOfClass())) return;
+        if (Game.GlobalTip.ShowIfRefused(StudentLessons.RefusalOfClass())) return;
         StudentLessons.StartClass();
         var lesson = ToPipOut();
         lesson.Won += StudentLessons.FinishLesson;
-        lesson.MayPlayNext = () => !Game.GlobalTip.ShowRefusalIfAny(StudentLessons.RefusalOfNextLesson());
+        lesson.MayPlayNext = () => !Game.GlobalTip.ShowIfRefused(StudentLessons.RefusalOfNextLesson());
     }
 }

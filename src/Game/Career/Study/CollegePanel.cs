@@ -39,7 +39,7 @@ public sealed partial class CollegePanel : VenuePanel
         var courses = CertificateWallView.AllCourses(Game.GameData).ToArray();
         return courses.FirstOrDefault(Courses.IsStudying)
             ?? courses.FirstOrDefault(Courses.IsNeededForPromotion)
-            ?? courses.FirstOrDefault(course => Courses.RefusalOf(course) == 0)
+            ?? courses.FirstOrDefault(course => Courses.RefusalOf(course) == null)
             ?? courses.FirstOrDefault(course => !Courses.HasFinished(course))
             ?? courses[0];
     }
@@ -59,7 +59,7 @@ public sealed partial class CollegePanel : VenuePanel
         var enrolButton = new Button(Game.Text(Txt.Enrol))
         {
             Name = "college.enrol",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Price = selected.costMoney.ToString("#,0"),
             Pressed = () => ConfirmBtn(selected),
         };
@@ -81,14 +81,12 @@ public sealed partial class CollegePanel : VenuePanel
     }
 
     /// <summary>Says what a course consists of, or why the player cannot enrol.</summary>
-    string NoteOnEnrolling(int refusal) => refusal switch
+    string NoteOnEnrolling(Refusal? refusal)
     {
-        0 => string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse),
-        SharedTxt.NoMoney =>
-            string.Format(Game.Text(SharedTxt.CoinsMissing), $"{selected.costMoney - Game.PlayerData.money:#,0}"),
-        CourseRules.Txt.StillStudying => string.Format(Game.Text(refusal), Life.GetCertificateName(Game.PlayerData.cer!)),
-        _ => Game.Text(refusal),
-    };
+        if (refusal == null) return string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse);
+        if (refusal != Refusal.NoMoney) return Game.Text(refusal);
+        return string.Format(Game.Text(SharedTxt.CoinsMissing), $"{selected.costMoney - Game.PlayerData.money:#,0}");
+    }
 
     /// <summary>Enrols in a course and starts its first lesson.</summary>
     void ConfirmBtn(Certificate course)

@@ -25,7 +25,7 @@ public sealed partial class LibraryPanel
 
     void UpdateWritingButton()
     {
-        var canHandIn = !showsEditorPage && Manuscripts.RefusalOfHandIn() == 0;
+        var canHandIn = !showsEditorPage && Manuscripts.RefusalOfHandIn() == null;
         writingButton.Text = Game.Text(showsEditorPage ? EditorTxt.Books : canHandIn ? WritingTxt.HandIn : WritingTxt.Writing);
         writingButton.Icon = showsEditorPage ? "book" : "pen";
         writingButton.Kind = canHandIn ? ButtonKind.Main : ButtonKind.Secondary;
@@ -38,7 +38,7 @@ public sealed partial class LibraryPanel
         readingView = null;
         UpdateWritingButton();
         Refresh();
-        if (showsEditorPage && Manuscripts.RefusalOfCommission() == 0) ShowHostLine(Game.Text(EditorTxt.WhichKind));
+        if (showsEditorPage && Manuscripts.RefusalOfCommission() == null) ShowHostLine(Game.Text(EditorTxt.WhichKind));
     }
 
     IEnumerable<Element?> EditorPage()
@@ -51,7 +51,7 @@ public sealed partial class LibraryPanel
 
     ManuscriptCard ManuscriptWithActions()
     {
-        var canHandIn = Manuscripts.RefusalOfHandIn() == 0;
+        var canHandIn = Manuscripts.RefusalOfHandIn() == null;
         Element details = canHandIn
             ? new Flow(Gap.Tight).WithChildren(NovelLook.RewardChips(Game, Manuscripts.Fee, Manuscripts.Fans))
             : NovelLook.AttributeGains(Game, Game.PlayerData.WritingType);
@@ -126,9 +126,7 @@ public sealed partial class LibraryPanel
         new GetRewardPanel(Game).ShowPicture(showTip: false, caption, WritingTitlePanel.MedalOf(title));
     }
 
-    // The refusal that asks for more reading names the hours read so far.
-    void ShowEditorRefusal(int refusal) =>
-        Game.GlobalTip.showTips(string.Format(Game.Text(refusal), Game.PlayerData.libraryHour), EditorRefusalSeconds);
+    void ShowEditorRefusal(Refusal? refusal) => Game.GlobalTip.showTips(Game.Text(refusal), EditorRefusalSeconds);
 
     static class EditorTxt
     {

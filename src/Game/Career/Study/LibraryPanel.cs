@@ -54,7 +54,7 @@ public sealed partial class LibraryPanel : VenuePanel
     /// <summary>Opens the reading view and reads the first hour.</summary>
     void ClickService(Book book)
     {
-        if (ShowRefusalIfAny(book)) return;
+        if (ShowIfRefused(book)) return;
         readingView = new ReadingView(Game, book, new ReadingNookView(Game))
         {
             ReadOnPressed = StartReading,
@@ -67,7 +67,7 @@ public sealed partial class LibraryPanel : VenuePanel
     /// <summary>Reads for one hour and shows the result.</summary>
     void StartReading()
     {
-        if (ShowRefusalIfAny(selected)) return;
+        if (ShowIfRefused(selected)) return;
         var hour = Reading.ReadInLibrary(selected);
         ShowClosenessChange(hour.LibrarianCloseness);
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
@@ -77,7 +77,7 @@ public sealed partial class LibraryPanel : VenuePanel
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
-    bool ShowRefusalIfAny(Book book) => Game.GlobalTip.ShowRefusalIfAny(Reading.RefusalOf(book, isOpen: readingView != null));
+    bool ShowIfRefused(Book book) => Game.GlobalTip.ShowIfRefused(Reading.RefusalOf(book, isOpen: readingView != null));
 
     void ShowBuffPanel() => new ReadingBuffPanel(Game) { Closed = Refresh }.Open(Game);
 

@@ -57,9 +57,9 @@ sealed class ReadingBuffPanel : HeaderSheet
         cards.Clear();
         cards.WithChildren(AttributeStyle.All.Select(style =>
             new ReadingBuffCard(game, style) { IsSelected = style == selected, Pressed = () => Select(style) }));
-        var refusal = attribute == null ? Txt.ChooseFirst : Buffs.RefusalOfRoll(attribute.Kind);
-        var hasPrice = refusal is 0 or SharedTxt.NoMoney;
-        rollButton.Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked;
+        var refusal = attribute == null ? Refusal.Of(Txt.ChooseFirst) : Buffs.RefusalOfRoll(attribute.Kind);
+        var hasPrice = refusal == null || refusal == Refusal.NoMoney;
+        rollButton.Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked;
         rollButton.Price = hasPrice ? $"{Buffs.GetCost(attribute!.Kind):#,0}" : null;
         ShowStatus(hasPrice ? OfferOf(attribute!) : game.Text(refusal), Theme.Text);
     }
@@ -74,7 +74,7 @@ sealed class ReadingBuffPanel : HeaderSheet
     /// <summary>Buys a roll for the selected buff, and shows its result when the slider is full.</summary>
     void DoneLogic()
     {
-        if (isRolling || selected is not { } attribute || Buffs.RefusalOfRoll(attribute.Kind) != 0) return;
+        if (isRolling || selected is not { } attribute || Buffs.RefusalOfRoll(attribute.Kind) != null) return;
         var hasSucceeded = Buffs.Roll(attribute.Kind);
         isRolling = true;
         rollButton.Kind = ButtonKind.Locked;

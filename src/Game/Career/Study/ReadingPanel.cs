@@ -63,7 +63,7 @@ sealed class ReadingPanel : HeaderSheet
     /// <summary>Reads the selected book for an hour, and opens it first if it is closed.</summary>
     void StartReading()
     {
-        if (game.GlobalTip.ShowRefusalIfAny(Life.HomeReading.RefusalOf(selected))) return;
+        if (game.GlobalTip.ShowIfRefused(Life.HomeReading.RefusalOf(selected))) return;
         readingView ??= OpenBook();
         var gains = Life.HomeReading.Read(selected);
         readingView.ShowHour(gains, Life.HomeReading.RefusalOf(selected));
@@ -90,8 +90,7 @@ sealed class ReadingPanel : HeaderSheet
 
     void ShowBuffPanel()
     {
-        var refusal = Life.ReadingBuffs.RefusalAtHome();
-        if (refusal != 0) game.GlobalTip.showTips(game.Text(refusal), RefusalSeconds);
+        if (Life.ReadingBuffs.RefusalAtHome() is { } refusal) game.GlobalTip.showTips(game.Text(refusal), RefusalSeconds);
         else new ReadingBuffPanel(game) { Closed = RefreshGains }.Open(game);
     }
 

@@ -42,13 +42,10 @@ sealed class ReadingView : Column
         Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), .. costChips, readOnButton]));
     }
 
-    /// <summary>Whether a refusal locks the read button. Tiredness does not: the press then offers more energy.</summary>
-    public static bool LocksButton(int refusal) => refusal is not (0 or SharedTxt.TooTired);
-
     /// <summary>Shows an hour that was read: turns the page and updates the daylight.</summary>
     /// <param name="gains">The attributes gained in that hour.</param>
-    /// <param name="refusal">The id of the text that says why no further hour can be read, or 0.</param>
-    public void ShowHour(Attributes gains, int refusal)
+    /// <param name="refusal">The reason why no further hour can be read, or null.</param>
+    public void ShowHour(Attributes gains, Refusal? refusal)
     {
         // The first page follows from the hours read, so that a book that is opened again goes on where it was left.
         var page = (currentPage + 1 ?? game.PlayerData.libraryHour) % book.textList.Length;
@@ -56,7 +53,7 @@ sealed class ReadingView : Column
         var pageText = game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]);
         openBook.TurnTo(pageText, EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()));
 
-        var isLocked = LocksButton(refusal);
+        var isLocked = refusal is { IsFinal: true };
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();

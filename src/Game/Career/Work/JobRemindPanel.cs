@@ -12,7 +12,6 @@ public sealed class JobRemindPanel : HeaderSheet
 {
     const float PanelWidth = 1360;
     const float HelpWidth = 1120;
-    const double TipSeconds = 2;
 
     readonly GameStage game;
 
@@ -31,12 +30,7 @@ public sealed class JobRemindPanel : HeaderSheet
     /// <summary>Asks for promotion, and shows the new job or the reason for the refusal.</summary>
     public void UpLogic()
     {
-        var refusal = Life.Career.RefusalOfPromotion();
-        if (refusal != 0)
-        {
-            game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
-            return;
-        }
+        if (game.GlobalTip.ShowIfRefused(Life.Career.RefusalOfPromotion())) return;
         Life.Career.Promote();
         game.Sound.Play(Sfx.Buy);
         game.Shower(ParticleStyle.Confetti, 2);
@@ -46,7 +40,7 @@ public sealed class JobRemindPanel : HeaderSheet
     void Fill(string promotionMessage = "")
     {
         Clear();
-        var canBePromoted = Life.Career.RefusalOfPromotion() == 0;
+        var canBePromoted = Life.Career.RefusalOfPromotion() == null;
         var hasPromotion = !Life.CheckTopWork(Job);
         var checklists = new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() };
         Add(new JobCard(game, promotionMessage, checklists, GoToPlace, WorkHourText()));

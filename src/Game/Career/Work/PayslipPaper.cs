@@ -57,7 +57,7 @@ sealed class PayslipPaper : Column
         Add(Paper.Divider());
         Add(new PerformanceBar(game, game.PlayerData.job!));
         Add(AwardLines());
-        var canBePromoted = life.Career.RefusalOfPromotion() == 0;
+        var canBePromoted = life.Career.RefusalOfPromotion() == null;
         if (canBePromoted) Add(new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good));
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, mainButton }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));

@@ -12,8 +12,6 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 public sealed class WorkBtn : Column
 {
-    const double TipSeconds = 2;
-
     readonly GameStage game;
     readonly VenuePanel workplace;
 
@@ -49,8 +47,8 @@ public sealed class WorkBtn : Column
             : $"{player.hour}:{player.minute:00}–{job.EndWorkHour}:{player.minute:00}";
         var obstacle = work.RefusalOfShift() switch
         {
-            0 => null,
-            SharedTxt.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
+            null => null,
+            var refusal when refusal == Refusal.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
             _ => game.Text(Txt.NeedsHealth),
         };
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
@@ -102,7 +100,7 @@ public sealed class WorkBtn : Column
     /// <summary>Lets the player choose a game, unless the shift is refused anyway.</summary>
     void ChooseGame()
     {
-        if (!ShowRefusal()) new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
+        if (!ShowIfRefused()) new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
@@ -119,7 +117,7 @@ public sealed class WorkBtn : Column
     /// <summary>Begins the shift and calls <paramref name="work"/>, unless the shift is refused.</summary>
     void ReadyWork(Action work)
     {
-        if (ShowRefusal()) return;
+        if (ShowIfRefused()) return;
 
         // Now, because closing it after the payslip would also close the messages that the shift has opened.
         game.Popups.Close(workplace);
@@ -129,13 +127,7 @@ public sealed class WorkBtn : Column
     }
 
     /// <summary>Tells the player why the shift is refused. Returns false if it is not.</summary>
-    bool ShowRefusal()
-    {
-        var refusal = Life.Work.RefusalOfShift();
-        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(game.Text(refusal));
-        else if (refusal != 0) game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
-        return refusal != 0;
-    }
+    bool ShowIfRefused() => game.GlobalTip.ShowIfRefused(Life.Work.RefusalOfShift());
 
     /// <summary>Works the shift without a mini-game.</summary>
     void FreeWorkLogic() => ShowResult(Life.workTimes, points: 0, gameGains: default, WorkRules.NoGame);

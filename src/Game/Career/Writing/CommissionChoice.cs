@@ -15,14 +15,15 @@ sealed class CommissionChoice : Column
     {
         var rules = game.DataManager.Manuscripts;
         var refusal = rules.RefusalOfCommission();
-        if (refusal == 0) Add(new Label(string.Format(game.Text(Txt.Choose), rules.FeePerThousandWords), TextStyle.Body.Strong));
+        var offer = string.Format(game.Text(Txt.Choose), rules.FeePerThousandWords);
+        if (refusal == null) Add(new Label(offer, TextStyle.Body.Strong));
         else Add(new Column().WithChildren(rules.RefusalsOfCommission().Select(RefusalRow)));
         Add(new Grid(Kinds.Length, Gap.Block).WithChildren(Kinds.Select(KindCard)).Grow());
 
-        Row RefusalRow(int textId) => new(Gap.Tight)
+        Row RefusalRow(Refusal reason) => new(Gap.Tight)
         {
             new Icon("lock", LockSize, Theme.Bad),
-            new Label(string.Format(game.Text(textId), game.PlayerData.libraryHour), TextStyle.Note.Strong, Theme.Bad).Grow(),
+            new Label(game.Text(reason), TextStyle.Note.Strong, Theme.Bad).Grow(),
         };
 
         Column KindCard(int kind) => new Column(Gap.Tight)
@@ -36,7 +37,7 @@ sealed class CommissionChoice : Column
                     new Button(game.Text(Txt.TakeCommission))
                     {
                         Name = $"commission.{kind}",
-                        Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                        Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                         Pressed = () => chosen(kind),
                     },
                 }.Grow(),

@@ -57,9 +57,9 @@ sealed class WritingTitlePanel : Grid
         };
     }
 
-    Element ClaimButton(WriterTitle title, int refusal)
+    Element ClaimButton(WriterTitle title, Refusal? refusal)
     {
-        if (refusal == ManuscriptRules.Txt.TitleIsHeld)
+        if (refusal == ManuscriptRules.TitleIsHeld)
         {
             var badge = new Badge(game.Text(Txt.Held), Theme.Good);
             return new Row { Justify = Alignment.Center, MinHeight = Pressable.MinTargetSize }.WithChildren(badge);
@@ -67,7 +67,7 @@ sealed class WritingTitlePanel : Grid
         return new Button(game.Text(SharedTxt.Claim), small: true)
         {
             Name = $"title.{title.CerId}",
-            Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Good : ButtonKind.Locked,
             Pressed = () => claim(title),
         };
     }

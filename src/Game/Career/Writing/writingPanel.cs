@@ -52,7 +52,7 @@ public sealed class writingPanel : HeaderSheet
     public static void InitPanel(GameStage game, Action? onSessionEnd = null)
     {
         var writing = game.DataManager.Writing;
-        if (game.GlobalTip.ShowRefusalIfAny(writing.RefusalOfSession(units: 0))) return;
+        if (game.GlobalTip.ShowIfRefused(writing.RefusalOfSession(units: 0))) return;
         writing.MarkHintSeen();
         new writingPanel(game, onSessionEnd).Open(game);
     }
@@ -71,7 +71,7 @@ public sealed class writingPanel : HeaderSheet
     {
         if (Writing.StartSession(Units, Layouts) is not { } session)
         {
-            game.GlobalTip.ShowRefusalIfAny(Writing.RefusalOfSession(Units));
+            game.GlobalTip.ShowIfRefused(Writing.RefusalOfSession(Units));
             return;
         }
         Close();

@@ -93,7 +93,8 @@ public sealed class FoundingPanel : HeaderSheet
     Button RegisterButton()
     {
         // Diamonds can be earned at once, so that alone does not lock the button.
-        var isLocked = Rules.RefusalOfFounding(selected) is not (0 or FoundingRules.Txt.TooFewDiamonds);
+        var refusal = Rules.RefusalOfFounding(selected);
+        var isLocked = refusal != null && refusal != FoundingRules.TooFewDiamonds;
         return new Button(game.Text(Txt.Register))
         {
             Name = "founding.register",
@@ -107,18 +108,18 @@ public sealed class FoundingPanel : HeaderSheet
     void Register()
     {
         var refusal = Rules.RefusalOfFounding(selected);
-        if (refusal == FoundingRules.Txt.TooFewDiamonds)
+        if (refusal == FoundingRules.TooFewDiamonds)
         {
             OfferPuzzle();
         }
-        else if (refusal != 0)
+        else if (refusal != null)
         {
             game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
         }
-        else if (game.DataManager.Naming.ProblemOfCompanyName(nameField.Text) is { } problem)
+        else if (NamingRules.RefusalOfCompanyName(nameField.Text) is { } nameRefusal)
         {
             game.Sound.Play(Sfx.Wrong);
-            game.GlobalTip.showTips(problem, TipSeconds);
+            game.GlobalTip.showTips(game.Text(nameRefusal), TipSeconds);
             nameField.Shake();
         }
         else
@@ -150,7 +151,7 @@ public sealed class FoundingPanel : HeaderSheet
 
     /// <summary>Offers to earn the missing diamonds with a pipe puzzle.</summary>
     void OfferPuzzle() => game.GlobalTip.ShowTipsAddEvent(
-        game.Text(FoundingRules.Txt.TooFewDiamonds), () => new PipeOutPanel(game).LoadGame(PipeOutType.Company, Refresh));
+        game.Text(FoundingRules.TooFewDiamonds), () => new PipeOutPanel(game).LoadGame(PipeOutType.Company, Refresh));
 
     static class Txt
     {

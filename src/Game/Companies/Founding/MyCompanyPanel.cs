@@ -25,7 +25,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         this.game = game;
         FixedWidth = 1100;
         Life.Founding.LookAtInvestors();
-        if (Life.Founding.RefusalOfClosing() == 0)
+        if (Life.Founding.RefusalOfClosing() == null)
         {
             ShowSubtitle(Life.GetMyCompanyTypeName(game.PlayerData.myCompanyType));
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));

@@ -6,8 +6,6 @@ namespace LanternStreet.Game.DevTools;
 sealed class GameBoxPages : IGalleryPageSet
 {
     const int Columns = 6;
-    const int FirstStyle = 43110;
-    const int Styles = 8;
     const float LargeBox = 300;
     const float SmallBox = 104;
 
@@ -18,7 +16,7 @@ sealed class GameBoxPages : IGalleryPageSet
         var covers = game.GameData.AllGameProjects
             .Where(project => project.degree == 1)
             .DistinctBy(project => project.contentId)
-            .Select((project, index) => CoverOf(game, project, FirstStyle + index % Styles))
+            .Select((project, index) => CoverOf(game, project, GraphicStyle.All[index % GraphicStyle.All.Count]))
             .ToList();
         var largeBoxes = covers.Select(cover => new GameBoxPicture(cover, LargeBox).AlignSelf(Alignment.Center));
         var page = new Column(Gap.Edge) { Width = Stage.Width, Height = Stage.Height };

@@ -73,7 +73,7 @@ public static class SampleStudio
         platformId = game.GameData.AllGamingPlatforms[0].id,
         name_size = 43119,
         name_2d3d = 43108,
-        name_style = 43114,
+        name_style = GraphicStyle.InkWash,
         gameEngine = new GameEngine(),
     };
 
@@ -92,7 +92,7 @@ public static class SampleStudio
         soldDays = 9 - 4 * index,
         name_size = 43118 + index,
         name_2d3d = 43108,
-        name_style = 43110 + index,
+        name_style = GraphicStyle.All[index],
     };
 
     static SoldProject SampleSold(GameStage game, int index) => new()
@@ -106,7 +106,7 @@ public static class SampleStudio
         platformId = game.GameData.AllGamingPlatforms[index % 3].id,
         name_size = 43118,
         name_2d3d = 43108 + index % 2,
-        name_style = 43110 + index % 8,
+        name_style = GraphicStyle.All[index % GraphicStyle.All.Count],
         isShow = true,
     };
 

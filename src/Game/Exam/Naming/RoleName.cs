@@ -106,11 +106,11 @@ public sealed class RoleName : Scene
         else ShowRefusal(BirthRules.RefusalOfName(nameField.Text));
     }
 
-    void ShowRefusal(int textId)
+    void ShowRefusal(Refusal? refusal)
     {
         nameField.Shake();
         Game.Sound.Play(Sfx.Wrong);
-        Say(textId);
+        Say(Game.Text(refusal));
     }
 
     void StampAndLeave(BirthStation next)
@@ -133,23 +133,24 @@ public sealed class RoleName : Scene
         After(CommentDelaySeconds, () => Say(CommentOn(name))).Named(nameof(ScheduleComment));
     }
 
-    static int CommentOn(string name)
+    string CommentOn(string name)
     {
-        var refusal = BirthRules.RefusalOfName(name);
-        if (refusal != 0) return refusal;
-        return InputLimit.GetLength(name) switch
+        if (BirthRules.RefusalOfName(name) is { } refusal) return Game.Text(refusal);
+        return Game.Text(InputLimit.GetLength(name) switch
         {
             <= MaxShortLength => Txt.ShortNameComment,
             >= MinLongLength => Txt.LongNameComment,
             _ => Txt.OrdinaryNameComment,
-        };
+        });
     }
 
-    void Say(int textId)
+    void Say(int textId) => Say(Game.Text(textId));
+
+    void Say(string text)
     {
         StopMotions(nameof(ScheduleComment));
         bubble?.Remove();
-        bubble = new SpeechBubble(new Label(Game.Text(textId), TextStyle.Lead).Centered()).ShowAbove(clerk);
+        bubble = new SpeechBubble(new Label(text, TextStyle.Lead).Centered()).ShowAbove(clerk);
         clerk.Play("speak", 1);
     }
 

@@ -50,8 +50,7 @@ sealed class LoanPage : Column
     IEnumerable<Element> Contents()
     {
         if (Bank.HasLoan) return CurrentLoan();
-        var refusal = Bank.RefusalOfLoan();
-        return refusal == 0 ? Offer() : Refusal(refusal);
+        return Bank.RefusalOfLoan() is { } refusal ? Explain(refusal) : Offer();
     }
 
     IEnumerable<Element> CurrentLoan()
@@ -64,13 +63,14 @@ sealed class LoanPage : Column
 
         var refusal = Bank.RefusalOfPayment();
         var reminder = Bank.HasMissedInstalment ? Txt.MissedWeeksDue : Txt.DueThisWeek;
-        yield return Paper.PrintedLabel(game.Text(refusal != 0 ? refusal : reminder), TextStyle.Body.Size).Centered();
+        var remark = refusal == null ? game.Text(reminder) : game.Text(refusal);
+        yield return Paper.PrintedLabel(remark, TextStyle.Body.Size).Centered();
 
-        if (refusal == BankRules.Txt.PaidThisWeek) yield break;
+        if (refusal == BankRules.PaidThisWeek) yield break;
         yield return new Button(game.Text(Txt.Repay))
         {
             Name = "bank.repay",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Price = $"{Bank.LoanDue:#,0}",
             Pressed = PayLoan,
         }.AlignSelf(Alignment.Center);
@@ -97,11 +97,12 @@ sealed class LoanPage : Column
         return new Column { Surface = EmptyStamp }.FixedHeight(StampSize);
     }
 
-    IEnumerable<Element> Refusal(int textId)
+    /// <summary>Says why the bank lends nothing.</summary>
+    IEnumerable<Element> Explain(Refusal refusal)
     {
-        var icon = textId == BankRules.Txt.LoanNeedsJob ? "case" : "hourglass";
+        var icon = refusal == BankRules.LoanNeedsJob ? "case" : "hourglass";
         yield return new IconTile(icon, RefusalIconSize, Theme.Gold, round: true).AlignSelf(Alignment.Center);
-        yield return Paper.PrintedLabel(game.Text(textId), TextStyle.Lead.Size).Centered();
+        yield return Paper.PrintedLabel(game.Text(refusal), TextStyle.Lead.Size).Centered();
     }
 
     IEnumerable<Element> Offer()

@@ -99,7 +99,7 @@ public sealed partial class AgentPanel : VenuePanel
     }
 
     /// <summary>Founds a company or, if the player has one, closes it.</summary>
-    Button CompanyButton() => Life.Founding.RefusalOfClosing() == 0
+    Button CompanyButton() => Life.Founding.RefusalOfClosing() == null
         ? new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close", Kind = ButtonKind.Secondary, Icon = "case", Pressed = ShowDeregisterPanel }
         : new Button(Game.Text(Txt.FoundCompany)) { Name = "agent.found", Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany };
 
@@ -107,7 +107,7 @@ public sealed partial class AgentPanel : VenuePanel
     void RegisteredCompany()
     {
         var refusal = Life.Founding.RefusalOfRegistration();
-        if (refusal == 0) Game.Views.OpenFounding(Host!, LetAgentTalk);
+        if (refusal == null) Game.Views.OpenFounding(Host!, LetAgentTalk);
         else ShowHostLine(Game.Text(refusal));
     }
 

@@ -30,7 +30,7 @@ public sealed class ShowNewspaper : Paper
     public static void PickUp(GameStage game)
     {
         game.DataManager.Newspaper.PickUp();
-        if (game.DataManager.Newspaper.RefusalOfReading() is not 0 and var refusal)
+        if (game.DataManager.Newspaper.RefusalOfReading() is { } refusal)
             game.GlobalTip.showTips(game.Text(refusal), TipSeconds);
         else InitNewspaper(game);
     }
@@ -73,7 +73,7 @@ public sealed class ShowNewspaper : Paper
 
         var wanted = Rules.Wanted;
         var column = new ArticleColumn(game, article, Txt.TimeToSell);
-        if (Rules.RefusalOfSale() is not 0 and var refusal) return column.WithNote(game.Text(refusal));
+        if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
         sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, VisitBuyer);
         if (wanted.Count == 0)
         {
@@ -95,7 +95,7 @@ public sealed class ShowNewspaper : Paper
         if (Rules.Offer is not { } offer) return new ArticleColumn(game, article, Txt.SmallAds);
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
-        if (Rules.RefusalOfOffer() is not 0 and var refusal) return column.WithNote(game.Text(refusal));
+        if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
         buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, () => VisitOffer(article, offer));
         var note = Rules.CanPayOffer
             ? game.Text(Txt.DecideThere)

@@ -46,8 +46,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
 
     void StockOpen()
     {
-        if (Life.Stocks.RefusalOfAccount() is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), 2);
-        if (!Life.Stocks.StockOpen()) return;
+        if (Game.GlobalTip.ShowIfRefused(Life.Stocks.RefusalOfAccount()) || !Life.Stocks.StockOpen()) return;
         Game.Sound.Play(Sfx.Gong);
         Host?.Play("cheer", 2);
         ShowHostLine(Game.Text(Txt.AccountOpened));

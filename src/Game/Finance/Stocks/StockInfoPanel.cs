@@ -84,10 +84,11 @@ public sealed class StockInfoPanel : HeaderSheet
     {
         var refusal = Stocks.RefusalOfBuying(stockId, blocks: 1) switch
         {
-            0 => "",
+            null => "",
             _ when Stocks.GetListedStockById(stockId) == null => game.Text(Txt.NotListed),
-            StockRules.Txt.TooExpensive => string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
-            var textId => string.Format(game.Text(textId), $"{Stocks.HoldingLimit(stockId):#,0}"),
+            var reason when reason == StockRules.TooExpensive =>
+                string.Format(game.Text(Txt.BlockCosts), $"{Stocks.PriceOf(stockId, 1):#,0}"),
+            var reason => game.Text(reason),
         };
         return Order("stock.buy", Txt.Buy, Stocks.BlocksAffordable(stockId), refusal, Stocks.BuyLogic, Txt.Bought);
     }

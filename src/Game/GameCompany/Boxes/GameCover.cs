@@ -3,7 +3,7 @@ namespace LanternStreet.Game.GameCompany.Boxes;
 /// <summary>What the box of a game shows. Anything that is not chosen yet is 0 or empty.</summary>
 /// <param name="TypeId">The genre, a row of GameCompanyTechTree.</param>
 /// <param name="ContentId">The theme, a row of GameCompanyTechTree.</param>
-/// <param name="StyleId">The GameCommon text of the graphic style.</param>
+/// <param name="StyleId">The <see cref="GraphicStyle"/>.</param>
 public sealed record GameCover(string Name, int TypeId, int ContentId, int StyleId)
 {
     public static GameCover Of(GameStage game, MyGameProject project) =>

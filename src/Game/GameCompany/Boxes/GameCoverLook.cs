@@ -34,28 +34,28 @@ static class GameCoverLook
         canvas.GradientBox(0, 0, size.Width, size.Height, Colors.Mix(color, SKColors.White, .86f), light);
         switch (styleId)
         {
-            case GameCommonTxt.HandDrawn:
+            case GraphicStyle.HandDrawn:
                 DrawHatching(canvas, size, color);
                 break;
-            case GameCommonTxt.PaperCut:
+            case GraphicStyle.PaperCut:
                 DrawPaperHills(canvas, size, color);
                 break;
-            case GameCommonTxt.Pixels:
+            case GraphicStyle.Pixels:
                 DrawPixels(canvas, size, color);
                 break;
-            case GameCommonTxt.Clay:
+            case GraphicStyle.Clay:
                 DrawBlobs(canvas, size, color);
                 break;
-            case GameCommonTxt.InkWash:
+            case GraphicStyle.InkWash:
                 DrawInkHills(canvas, size);
                 break;
-            case GameCommonTxt.Knitted:
+            case GraphicStyle.Knitted:
                 DrawStitches(canvas, size, color);
                 break;
-            case GameCommonTxt.Neon:
+            case GraphicStyle.Neon:
                 DrawNeonGrid(canvas, size, color);
                 break;
-            case GameCommonTxt.OldFilm:
+            case GraphicStyle.OldFilm:
                 DrawFilmStrip(canvas, size);
                 break;
         }
@@ -178,17 +178,5 @@ static class GameCoverLook
             canvas.Box(strip * .25f, y, strip * .5f, strip * .6f, Colors.Rgb(0xf3e4c4), strip * .1f);
             canvas.Box(size.Width - strip * .75f, y, strip * .5f, strip * .6f, Colors.Rgb(0xf3e4c4), strip * .1f);
         }
-    }
-
-    static class GameCommonTxt
-    {
-        public const int HandDrawn = 43110;
-        public const int PaperCut = 43111;
-        public const int Pixels = 43112;
-        public const int Clay = 43113;
-        public const int InkWash = 43114;
-        public const int Knitted = 43115;
-        public const int Neon = 43116;
-        public const int OldFilm = 43117;
     }
 }

@@ -221,16 +221,16 @@ sealed class GameCompanyADPanel : OfficeSheet
         var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
         order.Add(new Row(Gap.Block)
         {
-            refusal == 0
+            refusal == null
                 ? new Label(effect, TextStyle.Body.Strong, extraSales > 0 ? Theme.Good : Theme.Bad).Grow()
-                : new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
+                : new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
             chosen.Count == 0 ? null : new Chip($"−{GameAdvertRules.CostOf(chosen, days):#,0}", Theme.Price, "coin"),
-            refusal == 0 ? null : new Chip($"−{GameAdvertRules.Diamonds}", Theme.Gem, "gem"),
+            refusal == null ? null : new Chip($"−{GameAdvertRules.Diamonds}", Theme.Gem, "gem"),
             new Button(Game.Text(Txt.Place))
             {
                 Name = "advert.ok",
-                Kind = refusal == 0 ? ButtonKind.Gem : ButtonKind.Locked,
-                Price = refusal == 0 ? $"{GameAdvertRules.Diamonds}" : null,
+                Kind = refusal == null ? ButtonKind.Gem : ButtonKind.Locked,
+                Price = refusal == null ? $"{GameAdvertRules.Diamonds}" : null,
                 Pressed = Place,
             },
         });

@@ -47,14 +47,14 @@ sealed class EngineChooser : Column
         {
             Name = "plan.engine.buy",
             Price = WalletView.FormatMoney(game, engine.cost),
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = () =>
             {
                 game.DataManager.GamePlans.BuyEngine(engine);
                 choose(engine);
             },
         };
-        var explanation = refusal == 0 ? string.Format(game.Text(Txt.BuyExplanation), engine.commision) : game.StudioText(refusal);
+        var explanation = refusal == null ? string.Format(game.Text(Txt.BuyExplanation), engine.commision) : game.Text(refusal);
         new ConfirmDialog("gear", Theme.Info, string.Format(game.Text(Txt.BuyLicence), engine.name), explanation, later, buy).Open(game);
     }
 

@@ -100,8 +100,8 @@ sealed class GameCompanyContractPanel : OfficeSheet
         return new Button(Game.StudioText(GameCommonTxt.Accept))
         {
             Name = $"contract.accept.{index}",
-            Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Locked,
-            TooltipText = refusal == 0 ? null : Game.StudioText(refusal),
+            Kind = refusal == null ? ButtonKind.Good : ButtonKind.Locked,
+            TooltipText = refusal == null ? null : Game.Text(refusal),
             Pressed = () => AskToAccept(offer),
         };
     }

@@ -12,14 +12,14 @@ sealed class GameCompanySelectPanel : OfficeSheet
     static readonly SKColor HeaderColor = Colors.Rgb(0xd9622b);
 
     // An adventure with ducks.
-    static readonly GameCover Example = new("", TypeId: 10001, ContentId: 20001, StyleId: 43111);
+    static readonly GameCover Example = new("", TypeId: 10001, ContentId: 20001, GraphicStyle.PaperCut);
 
     public GameCompanySelectPanel(GameStage game) : base(game, "pad", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
 
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        var canMakeFirstEngine = Life.EngineDesign.IsFirstEngine && Life.EngineDesign.RefusalOfDesign() == 0;
+        var canMakeFirstEngine = Life.EngineDesign.IsFirstEngine && Life.EngineDesign.RefusalOfDesign() == null;
         if (canMakeFirstEngine) new Pointer(Find("develop.engine")!, Game.StudioText(GameCommonTxt.EnginesArePossible)).Show(Game);
     }
 
@@ -50,14 +50,9 @@ sealed class GameCompanySelectPanel : OfficeSheet
     Card EngineEntry()
     {
         var refusal = Life.EngineDesign.RefusalOfDesign();
-        var note = refusal switch
-        {
-            0 => Game.Text(Txt.EngineNote),
-            GameCommonTxt.TooFewTechniques => $"{Game.StudioText(refusal)} {Life.EngineDesign.KnownPoints}",
-            _ => Game.StudioText(refusal),
-        };
+        var note = refusal == null ? Game.Text(Txt.EngineNote) : Game.Text(refusal);
         var entry = Entry("develop.engine", PictureOf("ge_3"), Game.StudioText(GameCommonTxt.OwnEngine), note, () => new CreateEnginePanel(Game));
-        entry.Disabled = refusal != 0;
+        entry.Disabled = refusal != null;
         return entry;
     }
 
@@ -98,7 +93,6 @@ sealed class GameCompanySelectPanel : OfficeSheet
         public const int Publisher = 43068;
         public const int RunningContract = 43077;
         public const int OwnEngine = 43170;
-        public const int TooFewTechniques = 50050;
         public const int EnginesArePossible = 50063;
     }
 }

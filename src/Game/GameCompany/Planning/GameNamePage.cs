@@ -1,4 +1,3 @@
-using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Planning;
@@ -37,7 +36,7 @@ sealed class GameNamePage : Column
         nameWithRule = new LabeledField(string.Format(game.Text(Txt.NameRule), MaxLength, MaxLength / 2), NameField);
     }
 
-    int Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);
+    Refusal? Refusal => game.DataManager.GamePlans.RefusalOfGame(plan);
 
     public void Show(GamePlan changed)
     {
@@ -58,7 +57,7 @@ sealed class GameNamePage : Column
 
     void BeginIfReady()
     {
-        if (Refusal == 0) begin();
+        if (Refusal == null) begin();
     }
 
     void RefreshFooter()
@@ -69,26 +68,15 @@ sealed class GameNamePage : Column
             Name = "plan.begin",
             Large = true,
             Price = WalletView.FormatMoney(game, game.DataManager.GamePlans.Preview(plan)?.TotalCost ?? 0),
-            Kind = Refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = Refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = begin,
         });
-        if (Refusal != 0) footer.Add(new Label(RefusalText, TextStyle.Note.Strong, Theme.Bad).Grow());
+        if (Refusal != null) footer.Add(new Label(game.Text(Refusal), TextStyle.Note.Strong, Theme.Bad).Grow());
     }
-
-    /// <summary>What the game still lacks. A refused name is explained in detail.</summary>
-    string RefusalText => Refusal is GameCommonTxt.NameRefused or GameCommonTxt.NameMissing
-        ? game.DataManager.Naming.ProblemOfProjectName(plan.Name)!
-        : game.StudioText(Refusal);
 
     static class Txt
     {
         public const int Begin = 765114;
         public const int NameRule = 765136;
-    }
-
-    static class GameCommonTxt
-    {
-        public const int NameRefused = 50003;
-        public const int NameMissing = 50004;
     }
 }

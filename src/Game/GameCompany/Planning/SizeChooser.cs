@@ -24,13 +24,13 @@ sealed class SizeChooser : Column
                 new Row { box }.FixedWidth(OptionCard.PictureSize),
                 game.StudioText(row.nameId),
                 [
-                    refusal == 0 ? figures : new Label(game.StudioText(refusal), TextStyle.Note.Strong, Theme.Bad),
+                    refusal == null ? figures : new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
                     new QualityScale(game, GameSize.Find(row.nameId), quality),
                 ])
             {
                 Name = $"plan.option.{row.id}",
                 IsSelected = row == plan.Size,
-                Disabled = refusal != 0,
+                Disabled = refusal != null,
                 Pressed = () => choose(row),
             });
         }

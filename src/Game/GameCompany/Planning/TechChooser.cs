@@ -1,4 +1,3 @@
-using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.GameCompany.Planning;
 
@@ -18,14 +17,14 @@ sealed class TechChooser : Grid
         foreach (var tech in game.DataManager.GamePlans.TechsOf(kind))
         {
             var refusal = game.DataManager.GamePlans.RefusalOfTech(tech);
-            Add(new TechTile(tech.TechId, game.DataManager.IndustryNews.NameOfTech(tech.TechId), MarkOf(tech, kind), refusal != 0)
+            Add(new TechTile(tech.TechId, game.DataManager.IndustryNews.NameOfTech(tech.TechId), MarkOf(tech, kind), refusal != null)
             {
                 Name = $"plan.option.{tech.TechId}",
                 IsSelected = tech.TechId == chosenId,
                 Pressed = () =>
                 {
-                    if (refusal == 0) choose(tech.TechId);
-                    else game.GlobalTip.showTips(game.StudioText(refusal), CreateGamePanel.RefusalSeconds);
+                    if (refusal == null) choose(tech.TechId);
+                    else game.GlobalTip.showTips(game.Text(refusal), CreateGamePanel.RefusalSeconds);
                 },
             });
         }

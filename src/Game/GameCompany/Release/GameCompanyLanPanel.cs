@@ -82,13 +82,13 @@ sealed class GameCompanyLanPanel : OfficeSheet
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
-        if (refusal != 0) summary.Add(new Label(Game.StudioText(refusal), TextStyle.Body.Strong, Theme.Bad).Centered());
+        if (refusal != null) summary.Add(new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Bad).Centered());
         summary.Add(new Button(Game.Text(plan.Cost == 0 ? Txt.WithoutTranslation : Txt.Translate))
         {
             Name = "languages.ok",
             Large = true,
             Price = plan.Cost == 0 ? null : $"{plan.Cost:#,0}",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Translate,
         }.AlignSelf(Alignment.Center));
     }

@@ -172,13 +172,13 @@ public sealed class CreateEnginePanel : OfficeSheet
     Row OrderRow()
     {
         var refusal = Life.EngineDesign.RefusalOfCreating(design);
-        var isLocked = refusal is not (0 or SharedTxt.NoDiamonds);
+        var isLocked = refusal is { IsFinal: true };
         return new Row(Gap.Block)
         {
             new Chip($"{design.Cost:N0}", Theme.Price, "coin"),
             new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
             isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
-            new Label(isLocked ? Life.Studio.GetRefusalText(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
+            new Label(isLocked ? Game.Text(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
             new Button(Game.Text(Txt.Create))
             {
                 Name = "engine.create",
@@ -192,14 +192,13 @@ public sealed class CreateEnginePanel : OfficeSheet
     void Create()
     {
         var name = nameField.Text;
-        if (EngineDesignRules.RefusalOfName(name) is not 0 and var refusal)
+        if (Game.GlobalTip.ShowIfRefused(NamingRules.RefusalOfTitle(name)))
         {
-            Game.GlobalTip.showTips(Game.StudioText(refusal), 2);
             nameField.Shake();
             Stage.MoveFocus(nameField);
             return;
         }
-        if (Game.GlobalTip.ShowRefusalIfAny(Life.EngineDesign.RefusalOfCreating(design))) return;
+        if (Game.GlobalTip.ShowIfRefused(Life.EngineDesign.RefusalOfCreating(design))) return;
         Life.EngineDesign.Create(name, $"ge_{icon}", design);
         Game.Sound.Play(Sfx.Cash);
         Close();

@@ -49,17 +49,17 @@ public sealed class TechTreePanel : OfficeSheet
     /// <summary>What limits research of this kind now, and what helps.</summary>
     Row StatusRow()
     {
-        var refusal = Rules.RefusalOfResearch() is not 0 and var busy ? busy : Rules.RefusalOfKind(kind);
+        var refusal = Rules.RefusalOfResearch() ?? Rules.RefusalOfKind(kind);
         var missingAbility = kind is ResearchKind.GameType or ResearchKind.GameContent ? Rules.Needpoints() : 0;
         var text = kind switch
         {
-            _ when refusal != 0 => Game.StudioText(refusal),
+            _ when refusal != null => Game.Text(refusal),
             _ when missingAbility > 0 => string.Format(Game.Text(Txt.AbilityTooLow), missingAbility),
             ResearchKind.EngineTech => string.Format(Game.Text(Txt.EngineLevel), Game.PlayerData.gameCompanyBase.engineDevLv),
             ResearchKind.Quality => Game.Text(Txt.QualityIsUsed),
             _ => string.Format(Game.Text(Txt.TeamCanLearn), Life.Studio.GetAllStaffAbility()),
         };
-        var isBlocked = refusal != 0 || missingAbility > 0;
+        var isBlocked = refusal != null || missingAbility > 0;
         return new Row(Gap.Inner)
         {
             new IconTile(isBlocked ? "warn" : "check", 44, isBlocked ? Theme.Bad : Theme.Good, round: true),
@@ -80,7 +80,7 @@ public sealed class TechTreePanel : OfficeSheet
     Card TopicCard(ResearchTopic topic)
     {
         var refusal = Rules.RefusalOf(topic);
-        var isLocked = refusal is not (0 or SharedTxt.NoDiamonds);
+        var isLocked = refusal is { IsFinal: true };
         var card = new Card { Padding = (Gap.Inner, 10), Name = $"research.card.{topic.Id}" };
         card.Add(new Row(Gap.Inner)
         {
@@ -137,7 +137,7 @@ public sealed class TechTreePanel : OfficeSheet
 
     void Begin(ResearchTopic topic)
     {
-        if (Game.GlobalTip.ShowRefusalIfAny(Rules.RefusalOf(topic))) return;
+        if (Game.GlobalTip.ShowIfRefused(Rules.RefusalOf(topic))) return;
         Rules.startLogic(topic);
         Game.Sound.Play(Sfx.Cash);
         Close();

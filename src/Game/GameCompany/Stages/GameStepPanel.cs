@@ -115,12 +115,12 @@ sealed class GameStepPanel : OfficeSheet
         {
             Name = "stage.start",
             Large = true,
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = Start,
         });
 
         // It keeps its height without a text, so that the buttons stay where they are.
-        var refusalText = refusal == 0 ? "" : Game.StudioText(refusal);
+        var refusalText = Game.Text(refusal);
         start.Add(new Label(refusalText, TextStyle.Tiny, Theme.Bad).Centered().FixedWidth(StartWidth).FixedHeight(RefusalHeight));
         start.Add(new Button(Game.Text(Txt.GiveUp), small: true) { Name = "stage.giveup", Kind = ButtonKind.Secondary, Pressed = AskToGiveUp });
     }

@@ -26,12 +26,12 @@ public sealed class IceBoxPanel : OfficeSheet
         yield return new Row(Gap.Block)
         {
             new Label(string.Format(Game.Text(Txt.Stock), drinks, fridge.Capacity), TextStyle.Lead).Grow(),
-            refusal == 0 ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Soft),
+            refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Soft),
             new Button(Game.Text(Txt.Order))
             {
                 Name = "fridge.order",
                 Icon = "phone",
-                Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = Order,
             },
         };

@@ -37,11 +37,11 @@ public sealed class PlayerAttrPanel : OfficeSheet
         yield return BoostCard(
             AttributeKind.Social, string.Format(Game.Text(Txt.SalesEffect), GameSalesRules.BossCharmPercent, daysLeft),
             0, Boosts.RefusalOfSales(), "boss.sales", ChooseGame);
-        yield return BoostCard(AttributeKind.Leader, Game.Text(Txt.LeaderEffect), 0, 0, null, null);
+        yield return BoostCard(AttributeKind.Leader, Game.Text(Txt.LeaderEffect), 0, null, null, null);
     }
 
-    BossBoostCard BoostCard(AttributeKind kind, string effect, int daysLeft, int refusal, string? name, Action? pressed) =>
-        new(Game, kind, effect, daysLeft, refusal == 0 ? null : Life.Studio.GetRefusalText(refusal), name, pressed);
+    BossBoostCard BoostCard(AttributeKind kind, string effect, int daysLeft, Refusal? refusal, string? name, Action? pressed) =>
+        new(Game, kind, effect, daysLeft, refusal, name, pressed);
 
     IEnumerable<Element?> FillGames()
     {

@@ -57,13 +57,13 @@ public sealed class StaffDeskPanel : Sheet
     {
         var life = game.DataManager;
         var refusal = life.Personnel.RefusalOfDrink(staff);
-        Element effect = refusal == 0
+        Element effect = refusal == null
             ? new Chip($"{game.StudioText(GameCommonTxt.Health)} +{PersonnelRules.HealthFromDrink(staff)}", Theme.Good, "pulse")
-            : new Label(life.Studio.GetRefusalText(refusal), TextStyle.Note, Theme.Soft).Grow();
+            : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Grow();
         var button = new Button(string.Format(game.Text(Txt.GiveDrink), life.Fridge.GetPropAmount()), small: true)
         {
             Name = "staff.drink",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Pressed = GiveDrink,
         };
         return new StaffActionRow("soda", Theme.Info, life.GetPropName(GoodsId.EnergyDrink), [effect], button);

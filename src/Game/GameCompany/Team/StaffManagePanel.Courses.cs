@@ -25,7 +25,7 @@ public sealed partial class StaffManagePanel
     Card CourseCard(GameCompanyStaff staff, StaffCourse course)
     {
         var refusal = Life.Training.RefusalOfCourse(staff, course);
-        var isLocked = refusal is not (0 or SharedTxt.NoDiamonds);
+        var isLocked = refusal is { IsFinal: true };
         var card = new Card { Padding = (Gap.Block, 10) };
         card.Add(new Row(Gap.Inner)
         {
@@ -33,7 +33,7 @@ public sealed partial class StaffManagePanel
             new Column(Gap.Tiny)
             {
                 new Label(Life.Training.NameOf(course.Row), TextStyle.Lead),
-                isLocked ? new Label(Game.StudioText(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
+                isLocked ? new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
             }.Grow(),
             new Column(Gap.Tiny)
             {
@@ -58,7 +58,7 @@ public sealed partial class StaffManagePanel
 
     void StartCourse(GameCompanyStaff staff, StaffCourse course)
     {
-        if (Game.GlobalTip.ShowRefusalIfAny(Life.Training.RefusalOfCourse(staff, course))) return;
+        if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
         Life.Training.DevLogic(staff, course);
         showsCourses = false;
         Game.Sound.Play(Sfx.Cash);

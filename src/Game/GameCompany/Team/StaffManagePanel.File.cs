@@ -78,13 +78,13 @@ public sealed partial class StaffManagePanel
     StaffActionRow DismissalRow(GameCompanyStaff staff)
     {
         var refusal = PersonnelRules.RefusalOfDismissal(staff);
-        Element text = refusal == 0
+        Element text = refusal == null
             ? new Chip($"−{staff.salary:N0}", Theme.Bad, "coin")
             : new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
         var button = new Button(Game.Text(Txt.Dismiss), small: true)
         {
             Name = "staff.dismiss",
-            Kind = refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
             Pressed = () => ConfirmDismissal(staff),
         };
         return new StaffActionRow("exit", Theme.Soft, Game.Text(Txt.Dismiss), [text], button);

@@ -63,7 +63,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         };
         var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
         yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));
-        if (Life.StaffMarket.RefusalOfHiring() == 0) yield return MarketRow();
+        if (Life.StaffMarket.RefusalOfHiring() == null) yield return MarketRow();
     }
 
     StaffCard CreateCard(GameCompanyStaff staff, int bestAbility)

@@ -15,12 +15,12 @@ static class StaffRewards
         var button = new Button(ActionOf(game, reward), small: true)
         {
             Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
-            Kind = refusal == 0 ? ButtonKind.Good : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Good : ButtonKind.Locked,
             Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
             Pressed = () => Ask(game, staff, reward, given),
         };
         var icon = reward.IsRaise ? "rise" : "gift";
-        IEnumerable<Element> effects = refusal == 0
+        IEnumerable<Element> effects = refusal == null
             ? CreateEffects(game, staff, reward)
             : [new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Grow()];
         return new StaffActionRow(icon, Theme.Good, TitleOf(game, reward), effects, button);

@@ -18,12 +18,7 @@ public sealed partial class HomeScene
     void UseComputer()
     {
         if (Game.Events.StartIfDue()) return;
-        if (Life.Computers.RefusalOfOpening() is not 0 and var refusal)
-        {
-            Life.EnergyLogic(Game.Text(refusal));
-            return;
-        }
-        OpenComputer();
+        if (!Game.GlobalTip.ShowIfRefused(Life.Computers.RefusalOfOpening())) OpenComputer();
     }
 
     internal void OpenComputer()

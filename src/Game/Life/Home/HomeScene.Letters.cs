@@ -6,11 +6,7 @@ public sealed partial class HomeScene
     void WriteLetters()
     {
         if (Game.Events.StartIfDue()) return;
-        if (Life.Letters.RefusalOfWriting() is not 0 and var refusal)
-        {
-            Life.EnergyLogic(Game.Text(refusal));
-            return;
-        }
+        if (Game.GlobalTip.ShowIfRefused(Life.Letters.RefusalOfWriting())) return;
         var letters = Life.Letters.WriteAll().ToArray();
         if (room.Slot("chair") is { } chair) playerView.Sit(chair, "write");
         RefreshHotspots();

@@ -17,10 +17,9 @@ public sealed partial class HomeScene
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
         var caption = Game.Text(ShowNewspaper.Txt.Read);
         var refusal = Life.Newspaper.RefusalOfReading();
-        var note = refusal == 0 ? "" : Game.Text(refusal);
-        AddHotspot(NewspaperSlot, "news", caption, ReadNewspaper, note, "home.news", glows: Life.Newspaper.HasUnreadTip);
+        AddHotspot(NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: Life.Newspaper.HasUnreadTip);
 
-        var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == 0;
+        var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == null;
         if (isLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }
 

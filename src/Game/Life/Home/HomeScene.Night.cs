@@ -14,11 +14,7 @@ public sealed partial class HomeScene
     /// <summary>Goes to bed. It asks first if the rest of the day, or a week task's reward, would be lost.</summary>
     void ConfirmSleep()
     {
-        if (Life.Sleep.RefusalOfSleep() is not 0 and var refusal)
-        {
-            Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-            return;
-        }
+        if (Game.GlobalTip.ShowIfRefused(Life.Sleep.RefusalOfSleep(), RefusalSeconds)) return;
         if (Game.Events.StartIfDue()) return;
         if (IsLate && !Life.TaskRewards.SleepLosesReward)
         {

@@ -17,8 +17,8 @@ public sealed partial class HomeScene
         var bookAreaWidth = hasClock && room.Slot(ClockSlot) is { } clock ? clock.Left - bounds.Left : bounds.Width;
         hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, bookAreaWidth, room.Light));
         if (Life.FirstDay.IsRunning) return;
-        var hasNoBooks = Life.HomeReading.RefusalOfOpening() == HomeReadingRules.Txt.NoBooks;
-        var note = Game.Text(hasNoBooks ? HomeReadingRules.Txt.NoBooks : ReadingTxt.AtAnyHour);
+        var hasBooks = Life.HomeReading.RefusalOfOpening() != HomeReadingRules.NoBooks;
+        var note = hasBooks ? Game.Text(ReadingTxt.AtAnyHour) : Game.Text(HomeReadingRules.NoBooks);
         var caption = Game.Text(ReadingPanel.Txt.Title);
         AddHotspot(BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: Life.HomeReading.IsHintDue);
     }
@@ -26,9 +26,9 @@ public sealed partial class HomeScene
     internal void showReadingPanel()
     {
         var refusal = Life.HomeReading.RefusalOfOpening();
-        var hasBooks = refusal != HomeReadingRules.Txt.NoBooks;
+        var hasBooks = refusal != HomeReadingRules.NoBooks;
         if (hasBooks && Game.Events.StartIfDue()) return;
-        if (Game.GlobalTip.ShowRefusalIfAny(refusal)) return;
+        if (Game.GlobalTip.ShowIfRefused(refusal)) return;
         ShowReader(isReading: false);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
     }

@@ -124,9 +124,9 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     void AddBedHotspot()
     {
-        var refusal = Life.Sleep.RefusalOfSleep();
-        var note = refusal == 0 ? effectTexts.OfSleep() : "";
-        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsLate && refusal == 0);
+        var canSleep = Life.Sleep.RefusalOfSleep() == null;
+        var note = canSleep ? effectTexts.OfSleep() : "";
+        AddHotspot("bed", "bed", effectTexts.SleepAction, ConfirmSleep, note, name: "home.bed", glows: IsLate && canSleep);
     }
 
     /// <summary>Adds the hotspot of a piece of furniture that has no action, if the player owns it.</summary>

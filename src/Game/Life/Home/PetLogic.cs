@@ -126,7 +126,7 @@ sealed class PetLogic : Node
 
     public void playLogic()
     {
-        if (ShowRefusal(PetRules.RefusalOfPlaying(myPet))) return;
+        if (game.GlobalTip.ShowIfRefused(PetRules.RefusalOfPlaying(myPet))) return;
         var effect = Pets.Play(myPet);
         Bounce(StartAction(PetAnimation.Tease, "ball"));
         Greet();
@@ -135,7 +135,7 @@ sealed class PetLogic : Node
 
     public void feedLogic()
     {
-        if (ShowRefusal(Pets.RefusalOfFeeding(myPet))) return;
+        if (game.GlobalTip.ShowIfRefused(Pets.RefusalOfFeeding(myPet))) return;
         Pets.Feed(myPet);
         StartAction(PetAnimation.Eat, "bowl-full").Pop();
         game.Sound.Play(Sfx.PetMunch);
@@ -144,7 +144,7 @@ sealed class PetLogic : Node
     /// <summary>Treats the pet. If it is healthy, asks first, because the medicine would be wasted.</summary>
     public void treatLogic()
     {
-        if (ShowRefusal(Pets.RefusalOfTreating(myPet))) return;
+        if (game.GlobalTip.ShowIfRefused(Pets.RefusalOfTreating(myPet))) return;
         if (PetRules.IsIll(myPet))
         {
             Treat();
@@ -187,12 +187,6 @@ sealed class PetLogic : Node
     {
         isMenuOpen = false;
         tag.Visible = true;
-    }
-
-    bool ShowRefusal(int refusal)
-    {
-        if (refusal != 0) game.GlobalTip.showTips(game.Text(refusal), 1.2);
-        return refusal != 0;
     }
 
     /// <summary>Plays an animation once, and returns the object that it shows in front of the pet.</summary>

@@ -73,7 +73,7 @@ sealed class PetMenu : Node
     }
 
     /// <summary>Creates the row of an action that uses up a good from the backpack.</summary>
-    Row CreateGoodRow(string name, int textId, int goodsId, int refusal, Action action, bool isNeeded)
+    Row CreateGoodRow(string name, int textId, int goodsId, Refusal? refusal, Action action, bool isNeeded)
     {
         var held = game.PlayerData.propList.Find(prop => prop.propId == goodsId)?.propHeld ?? 0;
         var details = new Label(string.Format(game.Text(PetTxt.UsesGood), Life.GetPropName(goodsId), held), TextStyle.Note);
@@ -81,18 +81,18 @@ sealed class PetMenu : Node
         return CreateRow(picture, details, refusal, CreateButton(name, textId, refusal, action, isNeeded));
     }
 
-    Row CreateRow(string picture, Element details, int refusal, Button button) => new Row(Gap.Inner)
+    Row CreateRow(string picture, Element details, Refusal? refusal, Button button) => new Row(Gap.Inner)
     {
         new ItemPicture(picture, PictureSize),
-        (refusal == 0 ? details : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft)).Grow(),
+        (refusal == null ? details : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft)).Grow(),
         button,
     }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
 
-    Button CreateButton(string name, int textId, int refusal, Action action, bool isNeeded) => new(game.Text(textId))
+    Button CreateButton(string name, int textId, Refusal? refusal, Action action, bool isNeeded) => new(game.Text(textId))
     {
         Name = name,
         MinWidth = ButtonWidth,
-        Kind = refusal != 0 ? ButtonKind.Locked : isNeeded ? ButtonKind.Main : ButtonKind.Secondary,
+        Kind = refusal != null ? ButtonKind.Locked : isNeeded ? ButtonKind.Main : ButtonKind.Secondary,
         Pressed = () =>
         {
             Close();

@@ -72,7 +72,7 @@ sealed class BrowserView : Column
     void Turn()
     {
         // A talk with the host may have lasted until closing time.
-        if (Life.Browsing.RefusalOf(place) != 0)
+        if (Life.Browsing.RefusalOf(place) != null)
         {
             Rest();
             return;

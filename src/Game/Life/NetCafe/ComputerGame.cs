@@ -70,12 +70,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
     public void Start(GameStage game, ComputerPlace place, Action<CloseChange?> ended)
     {
         var life = game.DataManager;
-        if (life.Computers.RefusalOfGame(place) is not 0 and var refusal)
-        {
-            if (refusal == SharedTxt.TooTired) life.EnergyLogic(game.Text(refusal));
-            else game.GlobalTip.showTips(game.Text(refusal), 1.2);
-            return;
-        }
+        if (game.GlobalTip.ShowIfRefused(life.Computers.RefusalOfGame(place))) return;
         var isInCafe = place == ComputerPlace.NetCafe;
         if (isInCafe) life.Computers.StartCafeGame(GuidedAction, DailyTask);
         Open(game, closeness => ended(isInCafe && closeness is { } value ? life.Computers.addNpcClose(value) : null));

@@ -16,11 +16,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
     /// <summary>Starts browsing, or shows why it is refused.</summary>
     public void showGifPanel(BrowsingKind kind)
     {
-        if (Life.Browsing.RefusalOf(Place) is not 0 and var refusal)
-        {
-            Game.GlobalTip.showTips(Game.Text(refusal), 1.2);
-            return;
-        }
+        if (Game.GlobalTip.ShowIfRefused(Life.Browsing.RefusalOf(Place))) return;
         browser = new BrowserView(Game, Place, kind) { HourEnded = OnHourEnded, Stopped = Rest };
         Refresh();
     }

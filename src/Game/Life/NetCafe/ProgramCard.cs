@@ -41,9 +41,9 @@ sealed class ProgramCard : Card
             .. EnergyChips(game, BrowsingRules.EnergyPerHour),
             .. gains,
         ];
-        var refusal = game.DataManager.Browsing.RefusalOf(place);
+        var refusal = game.Text(game.DataManager.Browsing.RefusalOf(place));
         var name = kind == BrowsingKind.Web ? "web" : "social";
-        return new ProgramCard(name, BrowserView.TitleOf(game, kind), chips, start, refusal == 0 ? "" : game.Text(refusal));
+        return new ProgramCard(name, BrowserView.TitleOf(game, kind), chips, start, refusal);
     }
 
     /// <param name="ended">See <see cref="ComputerGame.Start"/>.</param>
@@ -55,13 +55,11 @@ sealed class ProgramCard : Card
             .. EnergyChips(game, entry.Energy),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];
-        var refusal = game.DataManager.Computers.RefusalOfGame(place) switch
-        {
-            0 => "",
-            SharedTxt.TooTired => string.Format(game.Text(Txt.NeedsEnergy), ComputerRules.MinEnergyForGame),
-            var textId => game.Text(textId),
-        };
-        return new ProgramCard(entry.Name, game.Text(entry.TitleTextId), chips, () => entry.Start(game, place, ended), refusal);
+        var refusal = game.DataManager.Computers.RefusalOfGame(place);
+        var note = refusal == Refusal.TooTired
+            ? string.Format(game.Text(Txt.NeedsEnergy), ComputerRules.MinEnergyForGame)
+            : game.Text(refusal);
+        return new ProgramCard(entry.Name, game.Text(entry.TitleTextId), chips, () => entry.Start(game, place, ended), note);
     }
 
     /// <summary>Lays a few cards out so that they fill the free space, and more of them as a grid that scrolls.</summary>

@@ -13,7 +13,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     const float PostcardWidth = 484;
     const float MinPostcardHeight = 190;
     const float TicketSize = 64;
-    const double TipSeconds = 1.5;
 
     protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
 
@@ -37,14 +36,14 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         if (Club.CanUseTicket(travel))
             AskToDepart(travel, Txt.TicketOrMoney, PayButton(travel, Txt.PayMoney), TicketButton(travel));
-        else if (Club.RefusalOfMoney(travel) is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
-        else AskToDepart(travel, Txt.TimeGoesOn, PayButton(travel, Txt.SetOff));
+        else if (!Game.GlobalTip.ShowIfRefused(Club.RefusalOfMoney(travel)))
+            AskToDepart(travel, Txt.TimeGoesOn, PayButton(travel, Txt.SetOff));
     }
 
     /// <summary>Pays for the way into the boxing ring, or says why the player cannot go in.</summary>
     public void boxingLogic()
     {
-        if (Game.GlobalTip.ShowRefusalIfAny(Life.Boxing.RefusalOfEntrance())) return;
+        if (Game.GlobalTip.ShowIfRefused(Life.Boxing.RefusalOfEntrance())) return;
         Life.Boxing.PayEntrance();
         Game.Sound.Play(Sfx.Buy);
         Game.Curtain.Transition(() =>
@@ -64,7 +63,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     Button PayButton(TravelRow travel, int textId) => new(Game.Text(textId))
     {
         Name = "travel.money",
-        Kind = Club.RefusalOfMoney(travel) != 0 ? ButtonKind.Locked
+        Kind = Club.RefusalOfMoney(travel) != null ? ButtonKind.Locked
             : Club.CanUseTicket(travel) ? ButtonKind.Secondary
             : ButtonKind.Main,
         Price = $"{travel.costMoney:#,0}",
@@ -97,13 +96,13 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     Card DestinationCard(TravelRow travel)
     {
         var hasTicket = Club.CanUseTicket(travel);
-        var refusal = hasTicket ? 0 : Club.RefusalOfMoney(travel);
+        var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
         var effect = TravelRules.EffectOfTrip(travel);
         var effects = EffectCaption.PreviewVitals(Game, effect.Energy, effect.Health, effect.Pressure);
         var button = new Button(Game.Text(Txt.SetOff))
         {
             Name = $"travel.{travel.id}",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Icon = hasTicket ? "ticket" : null,
             Price = $"{travel.costMoney:#,0}",
             Pressed = () => ClickService(travel),
@@ -119,21 +118,21 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     }
 
     /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
-    ZStack Postcard(TravelRow travel, int refusal)
+    ZStack Postcard(TravelRow travel, Refusal? refusal)
     {
         var badges = new Row(Gap.Tight)
         {
             new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
             Life.TravelCards.IsMeetingDue(travel) ? new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag") : null,
         };
-        var refusalText = refusal == SharedTxt.NoMoney
+        var refusalText = refusal == Refusal.NoMoney
             ? string.Format(Game.Text(SharedTxt.CoinsMissing), travel.costMoney - Game.PlayerData.money)
-            : refusal == 0 ? "" : Game.Text(refusal);
+            : Game.Text(refusal);
         var note = new Column { new Label(refusalText, TextStyle.Note.Strong, Theme.Bad) };
         return new ZStack
         {
             PostcardPicture(travel).AlignSelf(Alignment.Stretch),
-            new Column { badges, new Space(), refusal == 0 ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
+            new Column { badges, new Space(), refusal == null ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
                 .Padding(Gap.Tight)
                 .AlignSelf(Alignment.Stretch),
         };
@@ -170,7 +169,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         new Button(Game.Text(Txt.Box))
         {
             Name = "travel.boxing",
-            Kind = Life.Boxing.RefusalOfEntrance() is 0 or SharedTxt.NoDiamonds ? ButtonKind.Secondary : ButtonKind.Locked,
+            Kind = Life.Boxing.RefusalOfEntrance() is { IsFinal: true } ? ButtonKind.Locked : ButtonKind.Secondary,
             Price = $"{BoxingRules.EntrancePrice}",
             Pressed = boxingLogic,
         },

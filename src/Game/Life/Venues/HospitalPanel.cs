@@ -40,11 +40,8 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     /// <summary>Registers with <see cref="HospitalRules.Queue"/> or <see cref="HospitalRules.SkipQueue"/>.</summary>
     public void Register(int type)
     {
-        if (!Life.Hospital.Register(type))
-        {
-            Game.GlobalTip.showTips(Game.Text(Life.Hospital.RefusalOfRegistration(type)), 1.2);
-            return;
-        }
+        if (Game.GlobalTip.ShowIfRefused(Life.Hospital.RefusalOfRegistration(type))) return;
+        Life.Hospital.Register(type);
         Game.Sound.Play(Sfx.Buy);
         isRegistered = true;
         pointer?.Remove();

@@ -14,7 +14,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     /// <summary>Buys a service, or shows why it is refused. A player who is only too tired is offered an energy refill.</summary>
     public void ClickService(Services service)
     {
-        if (!Game.GlobalTip.ShowRefusalIfAny(Life.Services.RefusalOf(service))) Serve(service);
+        if (!Game.GlobalTip.ShowIfRefused(Life.Services.RefusalOf(service))) Serve(service);
     }
 
     protected override void OnEnterStage()
@@ -45,20 +45,20 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         {
             Name = $"service.{service.id}",
             Price = price == 0 ? Game.Text(ServiceTxt.Free) : price.ToString(),
-            Kind = refusal is 0 or SharedTxt.TooTired ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal is { IsFinal: true } ? ButtonKind.Locked : ButtonKind.Main,
             Pressed = () => ClickService(service),
-        };
-        var refusalText = refusal switch
-        {
-            0 => "",
-            SharedTxt.TooTired => Game.Text(ServiceTxt.TooTiredNote),
-            SharedTxt.ClosingTime => Game.Text(ServiceTxt.ClosingNote),
-            SharedTxt.NoMoney => string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money),
-            _ => Game.Text(refusal),
         };
         var name = Life.Services.GetServiceName(service);
         var effects = PreviewOf(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, effects, refusalText, badge, description);
+        return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(refusal, price), badge, description);
+    }
+
+    string NoteOn(Refusal? refusal, int price)
+    {
+        if (refusal == Refusal.TooTired) return Game.Text(ServiceTxt.TooTiredNote);
+        if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
+        if (refusal == Refusal.NoMoney) return string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money);
+        return Game.Text(refusal);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>

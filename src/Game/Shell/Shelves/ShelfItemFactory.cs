@@ -23,8 +23,7 @@ sealed class ShelfItemFactory(GameStage game)
             Purpose = GoodsPurpose.TextOf(game, good),
             Effects = EffectsOf(good),
             StockText = StockTextOf(good),
-            // Too few diamonds do not lock the button: pressing it offers a way to get some.
-            RefusalText = refusal is 0 or SharedTxt.NoDiamonds ? "" : RefusalTextOf(good, refusal),
+            RefusalText = refusal is { IsFinal: true } reason ? RefusalTextOf(good, reason) : "",
             Buy = buy,
         };
     }
@@ -71,9 +70,9 @@ sealed class ShelfItemFactory(GameStage game)
     }
 
     /// <summary>The text of a refusal. For a locked good it names the requirement that is not met.</summary>
-    string RefusalTextOf(Shop good, int refusal)
+    string RefusalTextOf(Shop good, Refusal refusal)
     {
-        if (refusal == SharedTxt.NoMoney) return CoinsMissingText(good.shopPrice);
+        if (refusal == Refusal.NoMoney) return CoinsMissingText(good.shopPrice);
         if (Life.Availability.checkShop(good) != Availability.Locked) return game.Text(refusal);
         if (!Life.Availability.HasHomeFor(good))
             return string.Format(game.Text(Txt.NeedsHome), Life.GetHouseNameById(good.houseId));

@@ -32,21 +32,14 @@ public sealed class GlobalTip(GameStage game)
     }
 
     /// <summary>Shows a refusal, and offers energy or diamonds if they are missing. Returns whether there was one.</summary>
-    public bool ShowIfRefused(Refusal? refusal)
+    /// <param name="refusal">The reason, or null.</param>
+    /// <param name="seconds">How long a reason is shown that the player can do nothing about.</param>
+    public bool ShowIfRefused(Refusal? refusal, double seconds = RefusalSeconds)
     {
         if (refusal == Refusal.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
         else if (refusal == Refusal.NoDiamonds) OfferDiamondClip();
-        else if (refusal != null) showTips(game.Text(refusal), RefusalSeconds);
+        else if (refusal != null) showTips(game.Text(refusal), seconds);
         return refusal != null;
-    }
-
-    /// <summary>Shows the refusal of a rule, and offers energy or diamonds if they are missing. Returns false for 0.</summary>
-    public bool ShowRefusalIfAny(int refusal)
-    {
-        if (refusal == SharedTxt.TooTired) game.DataManager.EnergyLogic(game.Text(refusal));
-        else if (refusal == SharedTxt.NoDiamonds) OfferDiamondClip();
-        else if (refusal != 0) showTips(game.Text(refusal), RefusalSeconds);
-        return refusal != 0;
     }
 
     /// <summary>Shows a message with an OK button.</summary>

@@ -210,8 +210,7 @@ public sealed partial class InventoryPanel : Sheet
     Chip? WasteWarning(Shop good)
     {
         if (IsChoosingPresent || !BackpackRules.IsConsumable(good)) return null;
-        var warning = Life.Backpack.WarningOfUse(good);
-        return warning == 0 ? null : new Chip(game.Text(warning), Theme.Bad);
+        return Life.Backpack.WarningOfUse(good) is { } warning ? new Chip(game.Text(warning), Theme.Bad) : null;
     }
 
     IEnumerable<Element> ActionsFor(Shop good)

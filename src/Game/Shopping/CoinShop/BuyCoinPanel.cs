@@ -80,8 +80,7 @@ sealed class BuyCoinPanel : Column
 
     Element ClaimControl(CoinShopOffer offer)
     {
-        var refusal = rules.RefusalOfClaim(offer);
-        if (refusal != 0) return new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Good);
+        if (rules.RefusalOfClaim(offer) is { } refusal) return new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Good);
         return new Button(game.Text(SharedTxt.Claim))
         {
             Name = $"offer.{offer.Gift}",

@@ -80,11 +80,11 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
         controls.Add(new Button(game.Text(Txt.Draw))
         {
             Name = "lottery.draw",
-            Kind = refusal == 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             MinWidth = 200,
             Pressed = OnClickStartFun,
         });
-        controls.Add(Note(game.Text(refusal == 0 ? Txt.EqualChances : refusal)));
+        controls.Add(Note(refusal == null ? game.Text(Txt.EqualChances) : game.Text(refusal)));
     }
 
     static Label Note(string text) => new Label(text, TextStyle.Note, SKColors.White) { MaxWidth = NoteWidth }.Centered();

@@ -41,8 +41,8 @@ public sealed class SignPanel : HeaderSheet
 
     Element[] ClaimControls()
     {
-        var refusal = SignIn.RefusalOfClaim();
-        if (refusal != 0) return [new Icon("moon", 32, Theme.Gold), new Label(game.Text(refusal), TextStyle.Lead)];
+        if (SignIn.RefusalOfClaim() is { } refusal)
+            return [new Icon("moon", 32, Theme.Gold), new Label(game.Text(refusal), TextStyle.Lead)];
 
         var button = new Button(game.Text(SharedTxt.Claim)) { Name = "sign.claim", MinWidth = 260, Pressed = () => Claim(1) };
         return [button, ClipButton.Create(game, ClipButton.RewardTimes(game, SignInRules.TimesAfterClip), WatchClip)];

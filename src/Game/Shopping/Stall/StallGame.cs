@@ -143,7 +143,7 @@ public sealed class StallGame : MiniGameScreen
     void ShowNextRound()
     {
         var refusal = session.RefusalOfSpin();
-        canStart = refusal == 0;
+        canStart = refusal == null;
         if (!canStart)
         {
             ShowRingControls(RingText(Game.Text(refusal)), RingButton("stall.finish", Txt.PackUp, AskToLeave));

@@ -16,7 +16,6 @@ public sealed class StallPanel : VenuePanel
     const float StepperWidth = 190;
     const float PriceCaptionWidth = 180;
     const float PriceStep = .1f;
-    const double TipSeconds = 1.8;
 
     readonly StallView stall;
     readonly Column pickedList = new(Gap.Tight);
@@ -37,8 +36,7 @@ public sealed class StallPanel : VenuePanel
     public void TogglePick(Prop good)
     {
         if (Session.checkOnSale(good.propId)) Session.delRightData(good.propId);
-        else if (Session.RefusalOfPick() is not 0 and var refusal) Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
-        else
+        else if (!Game.GlobalTip.ShowIfRefused(Session.RefusalOfPick()))
         {
             Session.clickPend(good);
             Game.Sound.Play(Sfx.Drop);
@@ -136,7 +134,7 @@ public sealed class StallPanel : VenuePanel
             new Button(Game.Text(Txt.OpenStall))
             {
                 Name = "stall.open",
-                Kind = Session.RefusalOfSpin() == 0 ? ButtonKind.Main : ButtonKind.Locked,
+                Kind = Session.RefusalOfSpin() == null ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = startStall,
             },
         };
@@ -164,9 +162,9 @@ public sealed class StallPanel : VenuePanel
         speedNote.Add(new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern"));
         var profit = Session.StockValue - Session.StockCost;
         var refusal = Session.RefusalOfSpin();
-        var earnsNothing = refusal == 0 && profit == 0;
+        var earnsNothing = refusal == null && profit == 0;
         var forecast = Game.Text(earnsNothing ? Txt.NoProfit : Txt.IfAllSell);
-        profitLabel.Text = refusal == 0
+        profitLabel.Text = refusal == null
             ? string.Format(forecast, $"{Session.StockValue:#,0}", $"{profit:#,0}")
             : Game.Text(refusal);
         profitLabel.Color = earnsNothing ? Theme.Bad : Theme.Text;

@@ -5,7 +5,6 @@ namespace LanternStreet.Game.Social.Phone;
 /// <summary>Shows a <see cref="CallPlayer"/> as a chat: its lines, its options as buttons, and what they did.</summary>
 sealed class CallChatView : Column
 {
-    const double TipSeconds = 2.5;
     const float SecondsUntilInput = .35f;
     const float FadeSeconds = .15f;
 
@@ -136,7 +135,7 @@ sealed class CallChatView : Column
         var answer = game.Text(call.Options[index].TextId);
         if (call.Choose(index) is not { } outcome)
         {
-            game.GlobalTip.showTips(game.Text(call.RefusalOfOption(index)), TipSeconds);
+            game.GlobalTip.ShowIfRefused(call.RefusalOfOption(index));
             return;
         }
         ShowLine(new CallLine(CallLine.Player, answer));

@@ -31,12 +31,12 @@ sealed class ContactPage : Column
 
         var refusal = Life.Calls.RefusalOfCall(npc);
         Add(new Label(DescribeCall(game, npc), TextStyle.Note, Theme.Soft).Centered());
-        Add(new Row(Gap.Block) { RepayButton(repay), CallButton(call, isRefused: refusal != 0) });
+        Add(new Row(Gap.Block) { RepayButton(repay), CallButton(call, isRefused: refusal != null) });
     }
 
     /// <summary>Says why a contact cannot be called, or else the daily limit and the chance of an answer.</summary>
     public static string DescribeCall(GameStage game, Npc npc) =>
-        game.DataManager.Calls.RefusalOfCall(npc) is not 0 and var refusal
+        game.DataManager.Calls.RefusalOfCall(npc) is { } refusal
             ? game.Text(refusal)
             : string.Format(game.Text(Txt.CallTerms), CallRules.CallsPerMissedCall);
 

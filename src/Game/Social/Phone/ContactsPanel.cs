@@ -89,16 +89,12 @@ public sealed class ContactsPanel : HeaderSheet
     {
         Select(npc);
         if (Life.Calls.Call(npc) is { } answer) phoneDiaPanel.ShowOutgoing(game, npc, answer, closed: InitContactData);
-        else ShowTip(Life.Calls.RefusalOfCall(npc));
+        else game.GlobalTip.ShowIfRefused(Life.Calls.RefusalOfCall(npc));
     }
 
     void showPayLoanPanel(Npc npc)
     {
-        if (Life.FriendLoans.RefusalOfRepayment(npc) is not 0 and var refusal)
-        {
-            ShowTip(refusal);
-            return;
-        }
+        if (game.GlobalTip.ShowIfRefused(Life.FriendLoans.RefusalOfRepayment(npc))) return;
         var question = string.Format(game.Text(Txt.RepayQuestion), Life.GetContactNameById(npc.id));
         var debt = CallTermsCard.OfDebt(game, npc).FixedWidth(560);
         new ConfirmDialog(new Portrait(ContactLook.Of(npc.id), 120), question, "", debt,
@@ -116,7 +112,7 @@ public sealed class ContactsPanel : HeaderSheet
         if (!Life.FriendLoans.Repay(npc)) return;
         game.Sound.Play(Sfx.Cash);
         cardHolder.Burst(ParticleStyle.Coins);
-        ShowTip(PhoneTxt.LoanRepaid);
+        game.GlobalTip.showTips(game.Text(PhoneTxt.LoanRepaid), TipSeconds);
         InitContactData();
     }
 
@@ -125,8 +121,6 @@ public sealed class ContactsPanel : HeaderSheet
         buffs.Clear();
         foreach (var buff in game.GameData.AllNpcRelationBuffs) buffs.Add(new NpcBuffItem(game, buff));
     }
-
-    void ShowTip(int textId) => game.GlobalTip.showTips(game.Text(textId), TipSeconds);
 
     public static class Txt
     {

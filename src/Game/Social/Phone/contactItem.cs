@@ -41,7 +41,7 @@ sealed class contactItem : Card
             TooltipText = ContactPage.DescribeCall(game, npc),
             Pressed = call,
         };
-        var callColor = life.Calls.RefusalOfCall(npc) == 0 ? Theme.BrightGood : NoCallColor;
+        var callColor = life.Calls.RefusalOfCall(npc) == null ? Theme.BrightGood : NoCallColor;
         callButton.Add(new IconTile("phone", CallButtonSize, callColor, round: true));
 
         Add(new Row(Gap.Block)

@@ -165,8 +165,8 @@ public sealed class phoneDiaPanel : Node
             RequestButton("call.invest", "plant", Txt.Invest, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
             SubjectNote(game.Text(Life.Proposals.OnPhone(npc) == null ? Txt.HasNoProposal : Txt.HasProposal)),
             RequestButton("call.borrow", "coin", Txt.Borrow, Txt.AsksForLoan, Life.Calls.startBorrowMoney,
-                refusal == 0 ? ButtonKind.Secondary : ButtonKind.Locked),
-            SubjectNote(refusal == 0 ? DescribeLoan() : game.Text(refusal)),
+                refusal == null ? ButtonKind.Secondary : ButtonKind.Locked),
+            SubjectNote(refusal == null ? DescribeLoan() : game.Text(refusal)),
         };
 
         static Label SubjectNote(string text) => new Label(text, TextStyle.Tiny, Theme.Soft).Centered();

@@ -20,7 +20,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     public static readonly NpcActionDefinition Marry = new("ring", Theme.Gold, active => Run(active, ActionName.Marry))
     {
         DescribeGain = (game, _) => game.Text(Txt.ForLife),
-        DescribeBlocker = (game, npc) => game.DataManager.Romance.RefusalOfMarriage() is not 0 and var refusal
+        DescribeBlocker = (game, npc) => game.DataManager.Romance.RefusalOfMarriage() is { } refusal
             ? game.Text(refusal)
             : game.DataManager.RomanceConditions.DescribeMissing(npc, ActionName.Marry),
     };

@@ -15,17 +15,6 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     const string ReviveClipName = "AD_Relive";
     const int ReviveClipSlot = 17;
 
-    /// <summary>The contact who looks after the player, by the id of the text that mentions this contact.</summary>
-    static readonly Dictionary<int, int> Helpers = new()
-    {
-        [BreakdownRules.Txt.AsleepInNetCafe] = ContactId.NetCafeOwner,
-        [BreakdownRules.Txt.AsleepInGym] = ContactId.Coach,
-        [BreakdownRules.Txt.AsleepInLibrary] = ContactId.Librarian,
-        [BreakdownRules.Txt.ThirdBreakdown] = ContactId.Doctor,
-        [BreakdownRules.Txt.Breakdown] = ContactId.AuntieHua,
-        [BreakdownRules.Txt.CollapsedWithoutHome] = ContactId.AuntieHua,
-    };
-
     BlackOutView view = new();
     Node[] pausedPopups = [];
 
@@ -46,8 +35,8 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     public void ShowPressDarkPanel() => Show(() => BreakdownPage(Life.Breakdowns.BreakDown()));
 
     public void showEnergyOverPanel(int senceID) => Show(() => Life.Sleep.HasBed
-        ? PrepareWakeUpAfterCollapse(Life.Breakdowns.Collapse(senceID))
-        : BreakdownPage(BreakdownRules.Txt.CollapsedWithoutHome));
+        ? PrepareWakeUpAfterCollapse(senceID)
+        : BreakdownPage(BreakdownRules.CollapseWithoutBed));
 
     public void showDarkPanelWithVideo(string text) => Show(() => new BlackOutPage(
         new CartRideAnimation(game, ContactId.Courier),
@@ -81,15 +70,13 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     }
 
     /// <summary>Creates the page of a black-out after which play goes on in the same place.</summary>
-    BlackOutPage BreakdownPage(int textId)
+    BlackOutPage BreakdownPage(BreakdownStory story)
     {
         var getUp = CreateButton(Txt.GetUp, BackToGame);
         getUp.Text = string.Format(getUp.Text, BreakdownRules.HealthLoss);
         var watchClip = ClipButton.Create(game, game.Text(Txt.KeepHealth), PressReliveVideo);
-        return new BlackOutPage(new BreakdownView(game, HelperIn(textId)), game.Text(textId), watchClip, getUp);
+        return new BlackOutPage(new BreakdownView(game, story.HelperId), game.Text(story.TextId), watchClip, getUp);
     }
-
-    static int? HelperIn(int textId) => Helpers.TryGetValue(textId, out var contactId) ? contactId : null;
 
     void BackToGame()
     {
@@ -105,12 +92,11 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         WakeUp();
     }
 
-    BlackOutPage PrepareWakeUpAfterCollapse(int textId)
+    BlackOutPage PrepareWakeUpAfterCollapse(int placeId)
     {
-        var picture = textId == BreakdownRules.Txt.AsleepAtHome
-            ? createHomeFloor()
-            : new CartRideAnimation(game, HelperIn(textId));
-        return PrepareWakeUp(picture, game.Text(textId));
+        var story = Life.Breakdowns.Collapse(placeId);
+        var picture = placeId == PlaceId.Home ? createHomeFloor() : new CartRideAnimation(game, story.HelperId);
+        return PrepareWakeUp(picture, game.Text(story.TextId));
     }
 
     /// <summary>Loads the scene in which the player wakes up, and returns the page that covers it until then.</summary>

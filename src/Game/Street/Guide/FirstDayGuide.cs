@@ -72,12 +72,12 @@ public sealed class FirstDayGuide(GameStage game) : Node
         // No hint is shown until the season card has gone.
         if (nodes.Exists(node => node is SeasonCard)) return default;
         var visibleByName = nodes.Where(node => node is { Name: not null, Visible: true }).ToLookup(node => node.Name);
-        foreach (var (name, textId) in hints)
+        foreach (var hint in hints)
         {
-            if (visibleByName[name].FirstOrDefault() is not { } node) continue;
+            if (visibleByName[hint.NodeName].FirstOrDefault() is not { } node) continue;
             var target = IsOnScreen(node) ? node : visibleByName[LeftPageButtonName].FirstOrDefault();
-            var needsOnlyNewspaper = textId == Txt.GoToShop && game.PlayerData.letters.Count == 0;
-            return (target, needsOnlyNewspaper ? Txt.GoForNewspaper : textId);
+            var needsOnlyNewspaper = hint == GoToShop && game.PlayerData.letters.Count == 0;
+            return (target, needsOnlyNewspaper ? Txt.GoForNewspaper : hint.TextId);
         }
         return default;
     }

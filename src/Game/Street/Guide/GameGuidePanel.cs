@@ -23,8 +23,8 @@ public sealed class GameGuidePanel : Node
         new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar),
         new(Txt.Friends, PlaceId.Shop),
         new(Txt.Locks, PlaceId.NightStall),
-        new(Txt.SwipeLesson),
-        new(Txt.Farewell),
+        new(Txt.SwipeLesson) { Begin = panel => panel.StartSwipeLesson() },
+        new(Txt.Farewell) { Begin = panel => panel.ShowWorkplace() },
     ];
 
     /// <summary>The steps shown when the panel is opened outside the tutorial.</summary>
@@ -95,14 +95,13 @@ public sealed class GameGuidePanel : Node
             Finish();
             return;
         }
-        var (textId, placeIds) = steps[stepIndex];
-        speechLabel.Text = game.Text(textId);
+        var step = steps[stepIndex];
+        speechLabel.Text = game.Text(step.TextId);
         guide.Play(stepIndex % 2 == 0 ? "point" : "speak", 2);
-        BuildingView[] buildings = [.. placeIds.Select(placeId => map.Town.Find(placeId)!)];
+        BuildingView[] buildings = [.. step.PlaceIds.Select(placeId => map.Town.Find(placeId)!)];
         spotlight.Show(buildings);
         foreach (var building in buildings) map.Show(building);
-        if (textId is Txt.SwipeLesson) StartSwipeLesson();
-        if (textId is Txt.Farewell) ShowWorkplace();
+        step.Begin?.Invoke(this);
     }
 
     /// <summary>Shows a hand that swipes over the street.</summary>
@@ -130,7 +129,11 @@ public sealed class GameGuidePanel : Node
     }
 
     /// <summary>A line of the guide, and the buildings that are highlighted. They must be on one page of the map.</summary>
-    sealed record GuideStep(int TextId, params int[] PlaceIds);
+    sealed record GuideStep(int TextId, params int[] PlaceIds)
+    {
+        /// <summary>Called when the line is shown.</summary>
+        public Action<GameGuidePanel>? Begin { get; init; }
+    }
 
     sealed class HandIcon : Node
     {

@@ -87,8 +87,7 @@ public sealed class DoorCard : Node
         var place = game.GameData.AllSences.Find(spot.Id)!;
         var isOpen = game.DataManager.Entry.IsOpen(place);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
-        var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id, id => game.Text(id));
-        var stateTextId = !isOpen ? Txt.Closed : refusal == null ? Txt.Open : Txt.NoEntry;
+        var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id)?.TextFrom(game.DataManager);
         var waitMinutes = OpeningHours.GetWaitTime(place, game.PlayerData, game.DataManager.Trips.CostOfRide.Minutes);
         var getsIn = !isLocked && refusal == null && waitMinutes <= TripRules.MaxWaitMinutes;
         var warning = isLocked ? null : refusal ?? WarningAt(place, isOpen, waitMinutes);
@@ -97,11 +96,7 @@ public sealed class DoorCard : Node
         {
             new Label(BuildingInfo.NameOf(game, place), TextStyle.Lead),
             new Label(text, TextStyle.Note, Theme.Soft),
-            isLocked ? null : new Row(Gap.Tight)
-            {
-                new Badge(game.Text(stateTextId), stateTextId == Txt.Open ? Theme.Good : Theme.Bad),
-                stateTextId == Txt.NoEntry ? null : new Label(hours, TextStyle.Note.Strong, Theme.Soft),
-            },
+            isLocked ? null : CreateStateRow(isOpen, isAdmitted: refusal == null, hours),
         };
         return new Column(Gap.Inner)
         {
@@ -111,11 +106,22 @@ public sealed class DoorCard : Node
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
+    /// <summary>Creates the badge that says whether the player gets in, and the opening hours if they decide about it.</summary>
+    Row CreateStateRow(bool isOpen, bool isAdmitted, string hours)
+    {
+        if (isOpen && !isAdmitted) return new Row { new Badge(game.Text(Txt.NoEntry), Theme.Bad) };
+        return new Row(Gap.Tight)
+        {
+            isOpen ? new Badge(game.Text(Txt.Open), Theme.Good) : new Badge(game.Text(Txt.Closed), Theme.Bad),
+            new Label(hours, TextStyle.Note.Strong, Theme.Soft),
+        };
+    }
+
     /// <summary>Says why a visit now would be of no use, or returns null.</summary>
     string? WarningAt(Sence place, bool isOpen, int waitMinutes)
     {
         var club = game.DataManager.TravelClub;
-        if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != 0))
+        if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != null))
             return game.Text(Txt.NoTripsYet);
         return waitMinutes switch
         {
@@ -136,7 +142,8 @@ public sealed class DoorCard : Node
         };
     }
 
-    string DescriptionOf(BuildingInfo spot) => game.Text(game.DataManager.BuildingLocks.RefusalOf(spot.Id) ?? spot.PurposeTextId);
+    string DescriptionOf(BuildingInfo spot) =>
+        game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal ? game.Text(refusal) : game.Text(spot.PurposeTextId);
 
     Person HostOf(BuildingInfo spot) =>
         spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.HostId.ToString());

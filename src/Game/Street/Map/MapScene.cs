@@ -133,7 +133,7 @@ public sealed class MapScene : HudScene
 
     /// <summary>What the hint at a destination says. It warns a player who would not get in.</summary>
     string HintFor(int placeId) =>
-        Life.Entry.RefusalOf(placeId, id => Game.Text(id)) ?? Game.Text(Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
+        Life.Entry.RefusalOf(placeId)?.TextFrom(Life) ?? Game.Text(Life.FirstEvening.HintFor(placeId) ?? Txt.ThisIsTheOne);
 
     /// <summary>Whether a hint pointer is on the building. The door card would then cover its text.</summary>
     bool IsPointedAt(BuildingView building) =>

@@ -27,10 +27,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     public void ShowFunction()
     {
         if (game.Events.StartIfDue(resume: ShowFunction)) return;
-        if (Life.BuildingLocks.RefusalOf(placeId) is { } lockedTextId) sayAtDoor(game.Text(lockedTextId));
+        if (Life.BuildingLocks.RefusalOf(placeId) is { } locked) sayAtDoor(game.Text(locked));
         else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
-        else if (Life.Entry.RefusalOf(placeId, id => game.Text(id)) is { } reason)
-            game.GlobalTip.showTips(reason, RefusalSeconds);
+        else if (game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) return;
         else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
         else if (WaitMinutes is > 0 and var minutes)
             OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));

@@ -26,6 +26,6 @@ static class EventActions
         if (report.Faults is [var fault, ..]) throw new InvalidOperationException(fault);
 
         // The last answer declines what cannot be paid.
-        int Allowed(int choice, AnswerPrompt prompt) => events.RefusalOfAnswer(choice) == 0 ? choice : prompt.TextIds.Count - 1;
+        int Allowed(int choice, AnswerPrompt prompt) => events.RefusalOfAnswer(choice) == null ? choice : prompt.TextIds.Count - 1;
     }
 }

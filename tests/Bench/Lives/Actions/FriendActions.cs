@@ -44,7 +44,7 @@ static class FriendActions
     {
         if (invitation.Refusal != null) return;
         var kinds = invitation.Kinds
-            .Where(kind => life.Outings.RefusalOf(kind) == 0 && !npc.declinedOutings.Contains(kind))
+            .Where(kind => life.Outings.RefusalOf(kind) == null && !npc.declinedOutings.Contains(kind))
             .OrderByDescending(kind => life.Likings.IsKnown(npc, new Liking(LikingKind.Outing, kind)));
         if (kinds.ToArray() is [var best, ..]) life.Outings.Choose(npc, best);
     }
@@ -52,7 +52,7 @@ static class FriendActions
     /// <summary>The best affordable present: a favourite one only if the player knows the friend's tastes.</summary>
     static Shop? ChooseGift(DataManager life, Npc npc, long budget, bool knowsTastes) => life.GameData.AllGoods
         .Where(good => good is { close: > 0, costDiamonds: 0 } && good.shopPrice <= budget)
-        .Where(good => life.NpcActions.IsLiked(npc.id, good.shopId) == knowsTastes && life.Purchases.RefusalOf(good) == 0)
+        .Where(good => life.NpcActions.IsLiked(npc.id, good.shopId) == knowsTastes && life.Purchases.RefusalOf(good) == null)
         .MaxBy(good => good.close);
 
     public static void Give(DataManager life, Npc npc, Shop gift)

@@ -23,7 +23,7 @@ static class PastimeActions
     /// <summary>Rides to the café and plays a run that passes this many chimneys. Returns false if it is refused.</summary>
     public static bool PlayBirdGame(DataManager life, int chimneys)
     {
-        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != 0) return false;
+        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
         life.Computers.StartCafeGame(TaskId.Guided.PlayBirdGame, dailyTask: 0);
         life.BirdGame.Settle(chimneys);
@@ -33,7 +33,7 @@ static class PastimeActions
     /// <summary>Rides to the café and solves a level of a puzzle. Returns false if it is refused.</summary>
     public static bool PlayPuzzle(DataManager life, LeisurePuzzle puzzle, int guidedAction = 0)
     {
-        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != 0) return false;
+        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
         life.Computers.StartCafeGame(guidedAction, dailyTask: 0);
         var visit = new LeisureVisit(life);
@@ -45,11 +45,11 @@ static class PastimeActions
     /// <summary>Rides to the travel club and boxes against the opponent who accepts the player. Returns false if it is refused.</summary>
     public static bool Box(DataManager life)
     {
-        if (!TripActions.CanArriveInTime(life, PlaceId.TravelClub) || life.Boxing.RefusalOfEntrance() != 0) return false;
+        if (!TripActions.CanArriveInTime(life, PlaceId.TravelClub) || life.Boxing.RefusalOfEntrance() != null) return false;
         TripActions.GoTo(life, PlaceId.TravelClub);
-        if (life.Boxing.RefusalOfEntrance() != 0) return false;
+        if (life.Boxing.RefusalOfEntrance() != null) return false;
         life.Boxing.PayEntrance();
-        var bout = life.Boxing.EnterLogic(life.Boxing.Opponents.First(boxer => life.Boxing.RefusalOfBout(boxer) == 0))!;
+        var bout = life.Boxing.EnterLogic(life.Boxing.Opponents.First(boxer => life.Boxing.RefusalOfBout(boxer) == null))!;
         var bot = new BoxingBot(bout.Match, BoxingReactionSeconds, life.Random);
         while (!bout.Match.IsOver) bout.Match.Step(bot.Act());
         life.Boxing.Settle(bout);
@@ -59,7 +59,7 @@ static class PastimeActions
     /// <summary>Rides to the café and plays a run of the colour reflex game. Returns false if it is refused.</summary>
     public static bool PlayColourReflex(DataManager life, int hits)
     {
-        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != 0) return false;
+        if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
         life.Computers.StartCafeGame(TaskId.Guided.PlayColourReflex, TaskId.Daily.PlayColourReflex);
         var visit = new LeisureVisit(life);

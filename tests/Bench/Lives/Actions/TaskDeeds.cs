@@ -101,12 +101,12 @@ static class TaskDeeds
 
     static bool PlayWithFriend(DataManager life) => Meet(life, FreeFriend(life, ActionName.Game), friend =>
     {
-        if (!life.FriendGames.Game(friend).Agrees || life.FriendGames.RefusalOfStart(friend) != 0) return;
+        if (!life.FriendGames.Game(friend).Agrees || life.FriendGames.RefusalOfStart(friend) != null) return;
         var match = life.FriendGames.GameStart(friend);
         while (!match.IsOver) life.FriendGames.Play(match, Enum.GetValues<RpsHand>()[0]);
     });
 
-    static bool TreatToMidnightSnack(DataManager life) => life.Outings.RefusalOf(OutingKindId.MidnightSnack) == 0
+    static bool TreatToMidnightSnack(DataManager life) => life.Outings.RefusalOf(OutingKindId.MidnightSnack) == null
         && Meet(life, FreeFriend(life, ActionName.Treat), friend =>
         {
             if (life.Outings.Treat(friend).Refusal == null) life.Outings.Choose(friend, OutingKindId.MidnightSnack);
@@ -132,15 +132,15 @@ static class TaskDeeds
 
     static bool ReadAtHome(DataManager life)
     {
-        if (life.Bookshelf.OwnedBooks.FirstOrDefault() is not { } book || life.HomeReading.RefusalOf(book) != 0) return false;
+        if (life.Bookshelf.OwnedBooks.FirstOrDefault() is not { } book || life.HomeReading.RefusalOf(book) != null) return false;
         life.HomeReading.Read(book);
         return true;
     }
 
     static bool WriteAndHandIn(DataManager life)
     {
-        var hasWritten = life.Manuscripts.RefusalOfHandIn() != 0 && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
-        var needsEditor = life.Manuscripts.RefusalOfHandIn() == 0 || life.Manuscripts.RefusalOfCommission() == 0;
+        var hasWritten = life.Manuscripts.RefusalOfHandIn() != null && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
+        var needsEditor = life.Manuscripts.RefusalOfHandIn() == null || life.Manuscripts.RefusalOfCommission() == null;
         return (needsEditor && At(life, PlaceId.Library, () => WritingActions.VisitEditor(life))) || hasWritten;
     }
 
@@ -148,7 +148,7 @@ static class TaskDeeds
         life.GameData.AllGoods.Where(good => good.shopType == kind && good.shopPrice > 0).MinBy(good => good.shopPrice)!;
 
     static bool Buy(DataManager life, Shop good) =>
-        life.Purchases.RefusalOf(good) == 0 && At(life, PlaceId.Shop, () => life.Purchases.Buy(good));
+        life.Purchases.RefusalOf(good) == null && At(life, PlaceId.Shop, () => life.Purchases.Buy(good));
 
     static bool BuyBook(DataManager life) =>
         life.Bookshelf.BooksForSale.FirstOrDefault() is { } book && At(life, PlaceId.Shop, () => life.Bookshelf.Buy(book));
@@ -172,7 +172,7 @@ static class TaskDeeds
         });
     }
 
-    static bool Browse(DataManager life) => life.Browsing.RefusalOf(ComputerPlace.NetCafe) == 0
+    static bool Browse(DataManager life) => life.Browsing.RefusalOf(ComputerPlace.NetCafe) == null
         && At(life, PlaceId.NetCafe, () => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web));
 
     static bool PlayBirdGame(DataManager life) => PastimeActions.PlayBirdGame(life, life.Random.Next(MaxChimneys));

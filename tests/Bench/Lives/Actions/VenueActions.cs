@@ -7,7 +7,7 @@ static class VenueActions
 
     /// <summary>Whether a service can still be had after the ride there.</summary>
     public static bool CanServe(DataManager life, Services row) =>
-        life.Services.RefusalOf(row) == 0
+        life.Services.RefusalOf(row) == null
         && life.PlayerData.money >= life.Services.PriceOf(row) + TripRules.RidePrice
         && life.PlayerData.energy > Math.Abs(row.energy) + TripRules.RideEnergy
         && TripActions.CanArriveInTime(life, row.serviceType, row.costTime);

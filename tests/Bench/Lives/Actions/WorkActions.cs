@@ -32,7 +32,7 @@ static class WorkActions
         if (!life.Work.HasShiftToday || !life.Trips.CanPayFare) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
         TripActions.GoTo(life, job.sceneId);
-        if (life.Work.RefusalOfShift() != 0) return false;
+        if (life.Work.RefusalOfShift() != null) return false;
         life.Work.BeginShift();
         var (gains, gameType) = play(job);
         var card = life.Work.SettleShift(life.workTimes, life.workValue, gains, gameType).Card;

@@ -68,7 +68,7 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     static int TradeInvestments(DataManager life)
     {
         var paper = life.Newspaper;
-        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
         {
             InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
             return NewspaperRules.HoursOfDeal;

@@ -19,7 +19,7 @@ sealed class DiamondRoutine : IDailyRoutine
         var wish = life.GameData.AllGoods
             .Where(good => good.costDiamonds > 0 && !PurchaseRules.GoesIntoBag(good.shopType))
             .Where(good => good.shopType is not (GoodsKind.Computer or GoodsKind.Dog or GoodsKind.Cat))
-            .Where(good => sim.CanSpareDiamonds(good.costDiamonds + Reserve) && life.Purchases.RefusalOf(good) == 0)
+            .Where(good => sim.CanSpareDiamonds(good.costDiamonds + Reserve) && life.Purchases.RefusalOf(good) == null)
             .MinBy(good => good.costDiamonds);
         if (wish != null && TripActions.TryGoTo(life, PlaceId.Shop)) life.Purchases.Buy(wish);
     }

@@ -25,7 +25,7 @@ sealed class EventRoutine : IDailyRoutine
     static int ChooseAnswer(SimulatedPlayer sim, AnswerPrompt prompt)
     {
         if (prompt.Offer is not { } offer) return prompt.ClipAnswer ?? sim.Life.Random.Next(prompt.TextIds.Count);
-        var canAfford = sim.Life.Events.RefusalOfAnswer(0) == 0 && sim.Life.PlayerData.money >= offer.MinPrice + CashReserve;
+        var canAfford = sim.Life.Events.RefusalOfAnswer(0) == null && sim.Life.PlayerData.money >= offer.MinPrice + CashReserve;
         return canAfford && sim.Chance(sim.Style.InvestShare) ? 0 : 1;
     }
 }

@@ -11,13 +11,13 @@ sealed class InvestmentRoutine : IDailyRoutine
         HearProposals(sim);
         if (life.PlayerData.energy < EnergyOfADeal || !sim.HasTime(NewspaperRules.HoursOfDeal) || !WantsToTrade(sim)) return;
         var paper = life.Newspaper;
-        if (paper.RefusalOfReading() != 0) return;
+        if (paper.RefusalOfReading() != null) return;
         paper.Read();
-        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == 0)
+        if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
         {
             InvestmentSeller.Sell(life, paper.VisitBuyer()[0], sim.CanSpareDiamonds);
         }
-        else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == 0 && WantsToBuy(sim))
+        else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == null && WantsToBuy(sim))
         {
             paper.VisitOffer();
             paper.buyInvestSuccess();

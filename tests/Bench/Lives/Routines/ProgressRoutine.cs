@@ -21,8 +21,8 @@ sealed class ProgressRoutine : IDailyRoutine
     {
         var founding = sim.Life.Founding;
         var refusal = founding.RefusalOfFounding(CompanyType.GameCompany);
-        if (refusal == FoundingRules.Txt.TooFewDiamonds) sim.WatchClipFor(CoinShopGift.Diamonds);
-        else if (refusal != 0) return;
+        if (refusal == FoundingRules.TooFewDiamonds) sim.WatchClipFor(CoinShopGift.Diamonds);
+        else if (refusal != null) return;
         if (!TripActions.TryGoTo(sim.Life, PlaceId.EstateAgent)) return;
 
         var diamonds = sim.Life.PlayerData.Diamonds;

@@ -17,7 +17,7 @@ sealed class TravelRoutine : IDailyRoutine
         var life = sim.Life;
         var player = life.PlayerData;
         if (player.day is < FirstDeparture or > LastDeparture || life.Homes.OwesRent) return;
-        var offers = life.GameData.AllTravels.Where(row => life.TravelClub.RefusalOfMoney(row) == 0).ToArray();
+        var offers = life.GameData.AllTravels.Where(row => life.TravelClub.RefusalOfMoney(row) == null).ToArray();
         var travel = Array.Find(offers, life.TravelCards.IsMeetingDue);
         if (travel == null && sim.Chance(sim.Style.LeisureShare / 2))
             travel = Array.FindLast(offers, row => row.costMoney <= sim.LeisureBudget);

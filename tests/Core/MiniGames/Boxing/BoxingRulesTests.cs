@@ -35,7 +35,7 @@ public class BoxingRulesTests
     {
         (Player.hour, Player.money, Player.Diamonds) = (hour, money, diamonds);
 
-        Assert.Equal(refusal, Rules.RefusalOfEntrance());
+        Assert.Equal(RefusalWith(refusal), Rules.RefusalOfEntrance());
         Rules.PayEntrance();
         Assert.Equal(refusal == 0 ? money - BoxingRules.EntrancePrice : money, Player.money);
     }
@@ -53,7 +53,7 @@ public class BoxingRulesTests
         (Player.boxingPoints, Player.Diamonds) = (points, diamonds);
         var boxer = Rules.Opponents[opponent - 1];
 
-        Assert.Equal(refusal, Rules.RefusalOfBout(boxer));
+        Assert.Equal(RefusalWith(refusal), Rules.RefusalOfBout(boxer));
         Assert.Equal(refusal == 0, Rules.EnterLogic(boxer) != null);
         Assert.Equal(refusal == 0 ? 0 : diamonds, Player.Diamonds);
     }

@@ -69,7 +69,7 @@ public class ReflexTests
         var life = CreateLifeWith(null);
         (life.PlayerData.hour, life.PlayerData.money, life.PlayerData.energy) = (hour, money, energy);
 
-        Assert.Equal(refusal, new ZeroGameRules(life, new MemorySettings()).RefusalOfRestart());
+        Assert.Equal(RefusalWith(refusal), new ZeroGameRules(life, new MemorySettings()).RefusalOfRestart());
     }
 
     [Fact]

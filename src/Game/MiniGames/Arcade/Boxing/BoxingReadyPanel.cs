@@ -65,7 +65,7 @@ public sealed class BoxingReadyPanel : Node
     /// <summary>Pays for a bout against the shown opponent and starts it, or says why not.</summary>
     public void EnterLogic()
     {
-        if (game.GlobalTip.ShowRefusalIfAny(Rules.RefusalOfBout(Selected))) return;
+        if (game.GlobalTip.ShowIfRefused(Rules.RefusalOfBout(Selected))) return;
         if (Rules.EnterLogic(Selected) is not { } bout) return;
         game.Sound.Play(Sfx.Buy);
         game.Curtain.Transition(() =>
@@ -176,7 +176,7 @@ public sealed class BoxingReadyPanel : Node
 
     Row EntryRow(Boxer boxer)
     {
-        var isLocked = Rules.RefusalOfBout(boxer) is not (0 or SharedTxt.NoDiamonds);
+        var isLocked = Rules.RefusalOfBout(boxer) is { IsFinal: true };
         var highest = Rules.HighestPoints(boxer) is { } limit ? $"{limit}" : "∞";
         return new Row(Gap.Block)
         {

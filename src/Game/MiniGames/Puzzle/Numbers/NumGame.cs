@@ -14,7 +14,6 @@ public sealed class NumGame : MiniGameScreen
     const int ClipSlot = 10;
     const float ChipSize = 104;
     const float ChipGap = 14;
-    const double TipSeconds = 1.5;
     const float SecondsBeforeResult = .7f;
 
     readonly NumSingle board;
@@ -90,11 +89,7 @@ public sealed class NumGame : MiniGameScreen
     void CheckGameResult()
     {
         if (isSolved) return;
-        if (NumGameRules.RefusalOfCheck(board) is not 0 and var refusal)
-        {
-            Game.GlobalTip.showTips(Game.Text(refusal), TipSeconds);
-            return;
-        }
+        if (Game.GlobalTip.ShowIfRefused(NumGameRules.RefusalOfCheck(board))) return;
         isSolved = Life.NumGame.CheckGameResult(board);
         ShowGameOver();
     }

@@ -13,7 +13,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     const int StepsPerSecond = 120;
     const float SecondsUntilResult = .8f;
     const float TipSeconds = 1;
-    const double RefusalSeconds = 1.2;
 
     readonly ZeroGameRules rules;
     readonly ReflexRingView ring;
@@ -24,6 +23,9 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     bool hasPlayed;
 
     protected override bool HasSeenRules => Game.PlayerData.ZeroGamePlayed;
+
+    /// <summary>Why no run can start now, or null. The first one was checked before the game opened.</summary>
+    Refusal? RefusalOfRun => hasPlayed ? rules.RefusalOfRestart() : null;
 
     /// <summary>A run costs nothing until the ring turns.</summary>
     protected override bool HasBegun => state != RunState.Ready;
@@ -89,7 +91,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
 
     void Play()
     {
-        if (ShowRefusal() != 0) return;
+        if (Game.GlobalTip.ShowIfRefused(RefusalOfRun)) return;
         state = RunState.Playing;
         hasPlayed = true;
         startPrompt.Visible = false;
@@ -136,16 +138,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         run = new ZeroGameManager(Life.Random);
         ring.Show(run);
         startPrompt.Visible = true;
-        if (ShowRefusal() is not (0 or SharedTxt.TooTired)) Close();
-    }
-
-    /// <summary>Shows why no other run can start now, and returns that text's id, or 0. A tired player is offered a refill.</summary>
-    int ShowRefusal()
-    {
-        var refusal = hasPlayed ? rules.RefusalOfRestart() : 0;
-        if (refusal == SharedTxt.TooTired) Life.EnergyLogic(Game.Text(refusal));
-        else if (refusal != 0) Game.GlobalTip.showTips(Game.Text(refusal), RefusalSeconds);
-        return refusal;
+        Game.GlobalTip.ShowIfRefused(RefusalOfRun);
+        if (RefusalOfRun is { IsFinal: true }) Close();
     }
 
     void ShowBest()
