@@ -11,7 +11,7 @@ static class GoodsPurpose
         {
             _ when BackpackRules.IsConsumable(good) => game.Text(Txt.Consumable),
             _ when pet != null => Format(Txt.Pet, pet.hp),
-            _ when DataManager.IsComputer(good.shopId) =>
+            _ when ComputerRules.IsComputer(good.shopId) =>
                 string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
             GoodsKind.Phone => Format(Txt.Phone, LivingCostRules.PhoneCost),
             GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
