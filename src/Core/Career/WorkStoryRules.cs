@@ -3,10 +3,6 @@ namespace LanternStreet.Core.Career;
 /// <summary>The stories that the boss tells at the workplace: one for each job level, and those about job awards.</summary>
 public sealed class WorkStoryRules(DataManager life)
 {
-    // Values of EventControl.triggerType.
-    const int OnJobLevel = 4;
-    const int OnAward = 5;
-
     /// <summary>The job level whose story grants the game company licence.</summary>
     const int LicenceJobLevel = 4;
 
@@ -22,7 +18,7 @@ public sealed class WorkStoryRules(DataManager life)
         foreach (var story in Player.triggerEventList.ToArray())
         {
             if (!IsDue(story, job)) continue;
-            var grantsLicence = story is { triggerType: OnJobLevel, joblevel: LicenceJobLevel };
+            var grantsLicence = story is { triggerType: StoryTrigger.JobLevel, joblevel: LicenceJobLevel };
             if (!grantsLicence || !life.CheckCerById(CertificateId.GameCompanyLicence)) return story;
             MarkAsTold(story);
         }
@@ -42,7 +38,8 @@ public sealed class WorkStoryRules(DataManager life)
     /// </summary>
     public (string Text, string Icon)? EndPart(EventControl story, StoryEvent part)
     {
-        if (story.triggerType == OnJobLevel && Player.job is { } job) life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
+        if (story.triggerType == StoryTrigger.JobLevel && Player.job is { } job)
+            life.changNpcSayHello(WorkRules.GetNpcIdByJob(job.jobType));
         MarkAsTold(story);
         if (part.jobAwardId > 0) life.ChangeMyJobAwardStatusById(part.jobAwardId, part.jobAwardStatus);
         if (part.rewardID == 0) return null;
@@ -58,11 +55,12 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>The id of the reward that the boss gives on reaching a level of a career line, or 0.</summary>
     public int RewardOfLevel(int jobType, int jobLevel) =>
-        RewardOf(story => story.triggerType == OnJobLevel && story.para1 == jobType && story.joblevel == jobLevel);
+        RewardOf(story => story.triggerType == StoryTrigger.JobLevel && story.para1 == jobType && story.joblevel == jobLevel);
 
     /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
     public int RewardOfAward(int awardId) =>
-        RewardOf(story => story is { triggerType: OnAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
+        RewardOf(story =>
+            story is { triggerType: StoryTrigger.JobAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
 
     int RewardOf(Func<EventControl, bool> isWanted)
     {
@@ -77,8 +75,8 @@ public sealed class WorkStoryRules(DataManager life)
         if (!story.senceID.Contains(job.sceneId) || job.jobLevel < story.joblevel) return false;
         return story.triggerType switch
         {
-            OnJobLevel => story.para1 == job.jobType,
-            OnAward => life.GetMyJobAwardStatusById(story.para2) == story.para1,
+            StoryTrigger.JobLevel => story.para1 == job.jobType,
+            StoryTrigger.JobAward => life.GetMyJobAwardStatusById(story.para2) == story.para1,
             _ => false,
         };
     }

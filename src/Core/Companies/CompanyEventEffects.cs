@@ -18,7 +18,7 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <summary>The <see cref="GameCompanyBase.rentCost"/> of an office that the company owns.</summary>
     const int NoRent = -1;
 
-    enum RewardType { None, Fans, StartUp, GoodsOnSale, Goods, Leadership, Certificate }
+    internal enum RewardType { None, Fans, StartUp, GoodsOnSale, Goods, Leadership, Certificate }
 
     PlayerData Player => life.PlayerData;
     GameCompanyBase Studio => Player.gameCompanyBase;

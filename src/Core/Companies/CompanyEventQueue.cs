@@ -14,9 +14,9 @@ public sealed class CompanyEventQueue(DataManager life)
 
     static readonly int[] DailyTriggers = [CompanyEventTrigger.Month, CompanyEventTrigger.Date, CompanyEventTrigger.TwiceAMonth];
 
-    enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
+    internal enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
 
-    enum SpecialCondition
+    internal enum SpecialCondition
     {
         None = 0,
         EventWasPlayed = 1,

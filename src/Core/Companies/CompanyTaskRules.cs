@@ -6,9 +6,6 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>The unit of <see cref="CompanyTask.funds"/> and of the goals that ask for funds.</summary>
     const int FundsUnit = 10_000;
 
-    /// <summary>The first task of a game company. Its reward can be claimed from the beginning.</summary>
-    const int FirstGameCompanyTask = 10003;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The tasks of the player's kind of company, in the order of the table.</summary>
@@ -56,7 +53,7 @@ public sealed class CompanyTaskRules(DataManager life)
     {
         if (!CanClaim(task)) return false;
         task.status = CompanyTaskStatus.Claimed;
-        if (task.id == FirstGameCompanyTask) Player.gameCompanyBase.clickGameCompanyTaskBtn = true;
+        if (task.id == CompanyTaskId.FirstOfGameCompany) Player.gameCompanyBase.clickGameCompanyTaskBtn = true;
         life.CompanyAccount.EarnOther(RewardOf(task));
         return true;
     }

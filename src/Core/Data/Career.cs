@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
 
@@ -10,36 +11,30 @@ public sealed record Job
 
     public int id; // the next level has the next id
     public string jobName = "", jobName_cht = "", jobName_eng = "";
-    public int jobType; // the career line
-    public int jobLevel; // counted from 1
+    [Required, Kind(typeof(JobLine))] public int jobType;
+    [Range(1, 10)] public int jobLevel;
 
-    // The attributes that an applicant needs.
-    public int leader;
-    public int passion;
-    public int foresight;
-    public int social;
-    public int iq;
+    // What an applicant needs.
+    [Amount] public int leader, passion, foresight, social, iq;
+    [Row<Certificate>] public int[] skillId = [];
+    [Row<Profession>] public int professionId;
 
-    public int[] skillId = []; // required certificates
-    public int professionId; // required study major, 0 none
-    public int money; // pay for eight hours
-    public int sceneId; // the workplace, a PlaceId
-    public int StartWorkHour;
-    public int EndWorkHour;
-    public int costEnergy; // per hour
-    public int dailyCost; // daily cost of living with this job
-    public string image = "";
-    public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
-    public int[] upTaskIds = []; // JobTask rows required for promotion
-    public int limitValue; // maximum performance
+    [Required, Amount] public int money; // pay for eight hours
+    [Required, Row<Sence>] public int sceneId; // the workplace
+    [Range(0, 23)] public int StartWorkHour;
+    [Range(1, 24)] public int EndWorkHour;
+    [Amount] public int costEnergy; // per hour
+    [Amount] public int dailyCost; // daily cost of living with this job
+    [Required, Picture("icon")] public string image = "";
+    [Amount, Length(5)] public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
+    [Row<JobTask>] public int[] upTaskIds = []; // required for promotion
+    [Required, Amount] public int limitValue; // maximum performance
 
-    public int value; // performance so far
+    [Amount] public int value; // performance so far
     public List<JobTaskState> JobTaskStates = [];
 
-    // Columns that no rule reads.
-    public int healthy;
-    public int exp;
-    public double[] gameAttr = [];
+    [Unread] public int healthy, exp;
+    [Unread] public double[] gameAttr = [];
 
     /// <summary>The attributes that an applicant needs.</summary>
     [JsonIgnore]
@@ -76,20 +71,24 @@ public sealed record JobAward
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int con1; // shifts to win
-
-    // Columns that no rule reads.
-    public int type;
-    public int[] con2 = [];
+    [Required, Amount] public int con1; // shifts to win
+    [Unread] public int type;
+    [Unread] public int[] con2 = [];
 }
 
 /// <summary>A task that must be done before a promotion.</summary>
 public sealed record JobTask
 {
     public int id;
-    public int para1; // a JobTaskKind
+    [Kind(typeof(JobTaskKind))] public int para1;
+
+    // What is required, or how much.
+    [Row<Certificate>(When = nameof(para1), Is = JobTaskKind.HoldCertificate)]
+    [Row<Profession>(When = nameof(para1), Is = JobTaskKind.HoldMajor)]
+    [Row<JobAward>(When = nameof(para1), Is = JobTaskKind.HoldAward)]
     public int para2;
-    public int para3;
+
+    [Row<Certificate>(When = nameof(para1), Is = JobTaskKind.HoldAward)] public int para3;
     public string info = "", info_cht = "", info_eng = "";
 
     /// <summary>Whether the task requires the certificate or the major that a course grants.</summary>

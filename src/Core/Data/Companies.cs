@@ -1,13 +1,13 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>The attribute thresholds for the founder of a company (1 online shop, 2 game company).</summary>
 public sealed record CompanyAttr
 {
     public int id;
-    public int[] attrList = []; // thresholds: leadership, social, foresight, passion, IQ
-
-    // Columns that no rule reads.
-    public string name = "";
+    [Amount, Length(5)] public int[] attrList = []; // thresholds: leadership, social, foresight, passion, IQ
+    [Unread] public string name = "";
 
     public Attributes RequiredAttributes => attrList is [var leader, var social, var foresight, var passion, var iq]
         ? new Attributes(leader, social, foresight, passion, iq)
@@ -18,14 +18,14 @@ public sealed record CompanyAttr
 public sealed record CompanyTask
 {
     public int id;
-    public int type;
-    public int nameID; // text of its name
-    public int desID; // text of its description
-    public int awardID; // text of its reward
-    public int condition; // a CompanyGoal
-    public int conditionPara;
-    public int funds; // paid to the company, × 10,000
-    public int[] diaIDs = []; // texts of its dialogue
+    [Required, Kind(typeof(CompanyType))] public int type;
+    [Required, Text] public int nameID;
+    [Required, Text] public int desID;
+    [Required, Text] public int awardID;
+    [Kind(typeof(CompanyGoal))] public int condition;
+    [Kind(typeof(CompanyType), When = nameof(condition), Is = CompanyGoal.CompanyType)] public int conditionPara; // else how much
+    [Amount] public int funds; // paid to the company, × 10,000
+    [Text] public int[] diaIDs = [];
 
     public CompanyGoal Goal => (CompanyGoal)condition;
 }
@@ -35,33 +35,30 @@ public sealed record MyCompanyInvest
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int cost; // × 10,000
-    public int[] sellWeek = []; // weeks it is locked: at least, at most
-
-    // Columns that no rule reads.
-    public int type;
+    [Required, Amount] public int cost; // × 10,000
+    [Amount, Length(2)] public int[] sellWeek = []; // weeks it is locked: at least, at most
+    [Unread] public int type;
 }
 
 /// <summary>A kind of employee of the online shop.</summary>
 public sealed record BusinessStaff
 {
     public int id;
-    public int jobId;
+    [Required, Kind(typeof(ShopJob)), Row<BusinessCommon>] public int jobId;
     public string name = "", name_cht = "", name_eng = "";
-    public string avatar = "";
-    public int baseSalary;
-    public int salaryRate;
-    public int numLimit; // how many may be employed
-    public int ability;
-    public int abilityLimit;
+    [Required, Person] public string avatar = "";
+    [Required, Amount] public int baseSalary;
+    [Amount] public int salaryRate;
+    [Amount] public int numLimit; // how many may be employed
+    [Amount] public int ability, abilityLimit;
 }
 
 /// <summary>A good that the online shop can add to its range.</summary>
 public sealed record BusinessSupply
 {
     public int id;
-    public int type;
+    [Range(1, 4)] public int type;
     public string name = "", name_cht = "", name_eng = "";
-    public int price;
-    public int dailyOrders;
+    [Required, Amount] public int price;
+    [Amount] public int dailyOrders;
 }

@@ -1,99 +1,106 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>An event of the player's story.</summary>
 public sealed record StoryEvent
 {
     public int id;
-    public int mode; // 1 face to face, 2 by phone, 3 narrated
-    public int dialogueId; // the first StoryDialogue
-    public int eventType; // how it ends: 0 with the next event, 1 with a choice, 2 by conditionID
-    public int conditionID;
-    public int[] optionIds = []; // texts
-    public int[] nextEventId = []; // for each option or answer
-    public int extra; // an additional effect at the end
-    public string extraPara = "";
-    public int jobAwardId;
-    public int jobAwardStatus;
-    public int[] changeDate = []; // time that passes: year, month, day, hour, minute
-    public int rewardID;
-    public string place = ""; // the background, a picture in art/place
-    public string picture = ""; // the art path of an illustration
+    [OneOf(StepMode.FaceToFace, StepMode.Phone, StepMode.Narration)] public int mode;
+    [Required, Row<StoryDialogue>] public int dialogueId; // its first line
+    [Kind(typeof(StepEnding))] public int eventType;
+    [Row<Condition>] public int conditionID;
+    [Text] public int[] optionIds = [];
 
-    // Columns that no rule reads.
-    public int head;
+    // For each option or result.
+    [Required, Row<StoryEvent>, Length(nameof(optionIds), When = nameof(eventType), Is = StepEnding.Answers)]
+    public int[] nextEventId = [];
+
+    [OneOf(0, StoryEventController.ShowsPicture, StoryEventController.LoadsScene)] public int extra; // an additional effect
+    [Picture("story", When = nameof(extra), Is = StoryEventController.ShowsPicture)] public string extraPara = "";
+    [Row<JobAward>] public int jobAwardId;
+    [Kind(typeof(JobAwardStatus))] public int jobAwardStatus;
+    [Amount, Length(0, 1, 5)] public int[] changeDate = []; // time that passes: year, month, day, hour, minute
+    [Row<Reward>] public int rewardID;
+    [Picture("place", IsStaged = true)] public string place = "";
+    [Picture(IsStaged = true)] public string picture = "";
+    [Unread] public int head;
 }
 
 /// <summary>A line of a story event.</summary>
-public sealed record StoryDialogue : IStagedLine
+public sealed record StoryDialogue : StagedLine
 {
     public int id;
-    public int npcID;
+    [Row<Contact>] public int npcID;
     public string content = "", content_cht = "", content_eng = "";
-    public int nextID; // 0 ends the dialogue
-    public int diaLOR; // the speaker stands 1 left, 2 right
-    public int textReplaceID; // what its placeholders mean
-    public int[] alternatives = []; // rows whose words take turns with these
-
-    // How the line is acted: see LineStaging.
-    public string gesture = "";
-    public string reaction = "";
-    public string place = "";
-    public string picture = "";
-
-    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
+    [Row<StoryDialogue>] public int nextID; // 0 ends the dialogue
+    [Range(0, PlaceholderKind.ParcelPrices)] public int textReplaceID; // a PlaceholderKind
+    [Row<StoryDialogue>] public int[] alternatives = []; // their words take turns with these
 }
 
 /// <summary>When and where a story event begins. 0 stands for "any".</summary>
 public sealed record EventControl
 {
     public int id;
-    public int playerMode;
-    public int[] senceID = []; // scenes, or the building of a workplace; the café and the other venues are not scenes
-    public int year;
-    public int month;
-    public int[] days = [];
-    public int[] time = []; // hours
-    public int repeatTrigger; // 0: happens once
-    public int triggerType; // a further condition
-    public int para1; // parameter of triggerType
-    public int para2; // parameter of triggerType
-    public int joblevel;
-    public int clickNpc; // 0: begins without a click on a person
-    public int canWait; // 1: not on a day that already had an event
-    public int eventHeadID; // the first StoryEvent
+    [OneOf(0, Mode.富人, Mode.平民)] public int playerMode;
+
+    // Scenes, or the building of a workplace. The café and the other venues are not scenes.
+    [OneOf(PlaceId.Home, PlaceId.Street, PlaceId.OnlineShop, PlaceId.GameCompany,
+        PlaceId.Cinema, PlaceId.Bar, PlaceId.Bank, PlaceId.OfficeTower)]
+    public int[] senceID = [];
+
+    [Amount] public int year;
+    [Range(0, 4)] public int month;
+    [Range(0, 28)] public int[] days = [];
+    [Range(0, 23)] public int[] time = []; // the first and the last hour
+    [OneOf(0, 1)] public int repeatTrigger; // 0: happens once
+    [Kind(typeof(StoryTrigger))] public int triggerType; // a further condition
+
+    [Row<StoryEvent>(When = nameof(triggerType), Is = StoryTrigger.AfterStep)]
+    [Kind(typeof(WeekTaskStatus), When = nameof(triggerType), Is = StoryTrigger.WeekTask)]
+    [Row<Contact>(When = nameof(triggerType), Is = StoryTrigger.Hearts)]
+    [Kind(typeof(JobLine), When = nameof(triggerType), Is = StoryTrigger.JobLevel)]
+    [Kind(typeof(JobAwardStatus), When = nameof(triggerType), Is = StoryTrigger.JobAward)]
+    [Row<House>(When = nameof(triggerType), Is = StoryTrigger.OwnsHome)]
+    public int para1;
+
+    [Row<WeekTask>(When = nameof(triggerType), Is = StoryTrigger.WeekTask)]
+    [Range(0, ClosenessRules.MaxHearts, When = nameof(triggerType), Is = StoryTrigger.Hearts)]
+    [Row<JobAward>(When = nameof(triggerType), Is = StoryTrigger.JobAward)]
+    public int para2;
+
+    [Range(0, 10)] public int joblevel;
+    [Row<Contact>] public int clickNpc; // 0: begins without a click on a person
+    [OneOf(0, 1)] public int canWait; // 1: not on a day that already had an event
+    [Required, Row<StoryEvent>] public int eventHeadID; // its first step
 }
 
 /// <summary>An event of the main storyline.</summary>
 public sealed record MainEvent
 {
     public int id;
-    public int eventType;
-    public int lineType;
-    public int head; // 1 begins a chain
-    public int[] dialogueId = [];
-    public int dialogueType;
-    public string[] options = [];
-    public int[] nextEvent_Normal = [];
-    public int[] nextEvent_1 = [];
-    public int[] nextEvent_2 = [];
-    public int[] nextEvent_3 = [];
-    public int[] slideValue = [];
-    public int remainingDays; // counts down in the player's copy
-    public int investID; // an Invest offered, 0 none
-    public int functionID; // what happens at the end
-    public int[] changeDate = []; // time that passes: year, month, day, hour, minute
-    public int[] envelopeAmount = []; // money in a gift envelope
-    public int triggerEventTask; // the task it sets, 0 none
-    public int[] eventTaskNext = []; // two events or more after that task
-    public string place = ""; // the background, a picture in art/place
-    public string picture = ""; // the art path of an illustration
-
-    // Columns that no rule reads.
-    public int eventEnd; // every event fades out
-    public int isSurvivalMode;
+    [Range(0, 7)] public int eventType;
+    [Kind(typeof(MainEventController.Storyline))] public int lineType;
+    [OneOf(0, 1)] public int head; // 1 begins a chain
+    [Required, Row<CommentDialogue>] public int[] dialogueId = [];
+    [OneOf(0, 1)] public int dialogueType; // 1 is by phone
+    [Unread, Length(0, 1, 2, 3)] public string[] options = [];
+    [Row<MainEvent>] public int[] nextEvent_Normal = [], nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+    [Amount, Length(0, 2)] public int[] slideValue = []; // the lowest and the highest price of an offer
+    [Amount] public int remainingDays; // counts down in the player's copy
+    [Row<Invest>] public int investID; // what is offered
+    [Kind(typeof(MainEventController.EndFunction))] public int functionID;
+    [Amount, Length(0, 1, 5)] public int[] changeDate = []; // time that passes: year, month, day, hour, minute
+    [Amount] public int[] envelopeAmount = []; // money in a gift envelope
+    [Kind(typeof(MainEventController.StoryTask))] public int triggerEventTask;
+    [Row<MainEvent>] public int[] eventTaskNext = []; // two events or more after that task
+    [Picture("place", IsStaged = true)] public string place = "";
+    [Picture(IsStaged = true)] public string picture = "";
+    [Unread] public int eventEnd, isSurvivalMode;
 }
 
-/// <summary>An event of the map. No rule draws from this table yet.</summary>
+/// <summary>An event of the map.</summary>
+[Unread]
 public sealed record MapRandomEvent
 {
     public int id;
@@ -101,13 +108,9 @@ public sealed record MapRandomEvent
     public int head;
     public int[] mode = [];
     public string description = "", description_cht = "", description_eng = "";
-    public int[] options = [];
-    public int[] changePro_1 = [];
-    public int[] changePro_2 = [];
-    public int[] changePro_3 = [];
-    public int[] nextEvent_1 = [];
-    public int[] nextEvent_2 = [];
-    public int[] nextEvent_3 = [];
+    [Text] public int[] options = [];
+    [Length(0, 9)] public int[] changePro_1 = [], changePro_2 = [], changePro_3 = [];
+    public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
     public int[] changeDate = [];
     public string function = "";
 }
@@ -120,23 +123,22 @@ public sealed record RandomEvent
     internal const int Question = 1;
 
     public int id;
-    public int type; // 1 leaves a choice
-    public int[] mode = []; // jobs in which it can happen
-    public int head; // 1 can begin a chain
+    [OneOf(Statement, Question)] public int type;
+    [Required, Row<Job>] public int[] mode = []; // jobs in which it can happen
+    [OneOf(0, 1)] public int head; // 1 can begin a chain
     public string des = "", des_cht = "", des_eng = "";
-    public int[] options = []; // texts
-    public int[] changePro_1 = []; // effect of the first option
-    public int[] changePro_2 = [];
-    public int[] changePro_3 = [];
-    public int[] nextEvent_1 = []; // cards that may follow the first option
-    public int[] nextEvent_2 = [];
-    public int[] nextEvent_3 = [];
-    public int expressionId; // the face shown, 0 none
-    public string picture = ""; // a thing that the text names, an art path; empty for what the trade works with
+    [Text, Length(2, 3, When = nameof(type), Is = Question)] public int[] options = [];
 
-    // Columns that no rule reads.
-    public string function = "";
-    public int[] changeDate = [];
+    // The effect of each option, and the cards that may follow it.
+    [Amount, Length(9)] public int[] changePro_1 = [];
+    [Amount, Length(9, When = nameof(type), Is = Question)] public int[] changePro_2 = [];
+    [Amount, Length(9, When = nameof(options), Is = 3)] public int[] changePro_3 = [];
+    [Row<RandomEvent>] public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
+
+    [Picture] public string picture = ""; // a thing that the text names; empty for what the trade works with
+    [Unread] public int expressionId;
+    [Unread] public string function = "";
+    [Unread] public int[] changeDate = [];
 
     public bool BeginsChain => head == 1;
 
@@ -154,62 +156,66 @@ public sealed record RandomEvent
 public sealed record commonEvent
 {
     public int id;
-    public int mode; // 1 is university life
-    public int head; // 1 begins a chain; at university, the day it belongs to: three events each, one for each path
-    public int dialogueID;
-    public int eventType;
-    public int condition; // see Condition
-    public int[] optionID = []; // texts
-    public int[] nextEventID = []; // for each option
-    public int rewardID;
-    public int expressionID;
-    public int taskID;
-    public string place = ""; // university: the background, a picture in art/place
-    public string[] cast = []; // person and animation, such as "27 read", or an object, such as "prop/horse"
-    public string effect = ""; // particles: rain, hearts, stars, confetti
-    public string picture = ""; // the first event of a travel card: its subject, a picture in art/travel
+    [OneOf(0, UniversityRules.EventMode)] public int mode;
+    [Amount] public int head; // 1 begins a chain; at university, the day it belongs to: three events each, one for each path
+    [Required, Text] public int dialogueID;
+    [OneOf(0, TravelCardRules.ChoiceEvent, TravelCardRules.MiniGameEvent)] public int eventType;
+
+    // In a choice, how many outcomes the first option has.
+    [Row<Condition>(When = nameof(eventType), Is = TravelCardRules.MiniGameEvent)] public int condition;
+
+    [Text] public int[] optionID = [];
+    [Required, Row<commonEvent>] public int[] nextEventID = []; // for each option
+    [Row<Reward>] public int rewardID;
+    [Range(0, 5)] public int expressionID;
+    [Row<WeekTask>] public int taskID;
+    [Picture("place")] public string place = ""; // at university
+    [Person] public string[] cast = []; // with an animation, such as "27 read", or an object, such as "prop/horse"
+    [OneOf("", "rain", "hearts", "stars", "confetti")] public string effect = ""; // particles
+    [Picture("travel")] public string picture = ""; // the subject of a travel card, in its first event
 }
 
 /// <summary>A test of the player's state that is true or false.</summary>
 public sealed record Condition
 {
     public int id;
-    public int type; // what is tested
-    public int para1;
-    public int para4;
-    public long para2; // the required amount, id or level
+    [Kind(typeof(ConditionType))] public int type;
 
-    // Columns that no rule reads.
-    public int para3;
-    public int nextID;
+    [Kind(typeof(ConditionSubject.MiniGame), When = nameof(type), Is = ConditionType.MiniGame)]
+    [Row<Shop>(When = nameof(type), Is = ConditionType.Goods)]
+    [Row<Certificate>(When = nameof(type), Is = ConditionType.Certificate)]
+    [Range(1, ConditionSubject.Activity.CurrentPlace, When = nameof(type), Is = ConditionType.Activity)]
+    [Kind(typeof(ConditionSubject.Attribute), When = nameof(type), Is = ConditionType.Attribute)]
+    [Kind(typeof(ConditionSubject.Wealth), When = nameof(type), Is = ConditionType.Wealth)]
+    [Kind(typeof(ConditionSubject.Life), When = nameof(type), Is = ConditionType.Life)]
+    public int para1;
+
+    [OneOf(0, ConditionSubject.Investments.Count, ConditionSubject.Investments.PayoutYesterday)] public int para4;
+    [Amount] public long para2; // the required amount, id or level
+    [Unread] public int para3, nextID;
 }
 
 /// <summary>Everything an event can give or take at once.</summary>
 public sealed record Reward
 {
     public int id;
-    public int desID; // its text
-    public int npcID; // the person of the next three columns
-    public int raise = -1; // -1 nothing, 3 declines to invest, else the entry of raisedAmount invested
-    public int closeLevel = -1; // -1 nothing, 0 they meet, else their hearts
-    public int closeValue;
-    public int buyInvestId; // an Invest that the player gets
-    public int sellInvestId; // an Invest that the player loses
-    public int money;
-    public int creditValue;
-    public int health;
-    public int[] pressEnergy = []; // pressure, energy
-    public int[] attr = []; // leadership, passion, foresight, social, IQ
-    public int[] props = []; // a good and how many
-    public int professionId;
+    [Required, Text] public int desID;
+    [Row<Contact>] public int npcID; // the person of the next three columns
+    [Range(-1, 3)] public int raise = -1; // -1 nothing, 3 declines to invest, else the entry of raisedAmount invested
+    [Range(-1, ClosenessRules.MaxHearts)] public int closeLevel = -1; // -1 nothing, 0 they meet, else their hearts
+    [Amount] public int closeValue;
+    [Row<Invest>] public int buyInvestId; // the player gets it
+    [Row<Invest>] public int sellInvestId; // the player loses it
+    [Amount] public int money, creditValue, health;
+    [Amount, Length(0, 2)] public int[] pressEnergy = []; // pressure, energy
+    [Amount, Length(0, 5)] public int[] attr = []; // leadership, passion, foresight, social, IQ
+    [Row<Shop>(Entry = 0), Length(0, 2)] public int[] props = []; // a good and how many
+    [Row<Profession>] public int professionId;
     public double ratio; // pay rise
-    public int funds; // of the player's company
-    public int cerId;
-    public int houseId;
-
-    // Columns that no rule reads.
-    public int unlockFunciton;
-    public int hearts;
+    [Amount] public int funds; // of the player's company
+    [Row<Certificate>] public int cerId;
+    [Row<House>] public int houseId;
+    [Unread] public int unlockFunciton, hearts;
 
     /// <summary>The attributes that the reward adds; null if the column is empty.</summary>
     public Attributes? Gains => attr is [var leader, var passion, var foresight, var social, var iq]

@@ -1,27 +1,27 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A kind of game to make: a genre with a theme.</summary>
 public sealed record GameProject
 {
     public int id;
-    public int typeId; // genre
-    public int contentId; // theme
-    public int degree; // 1 to 3, how well the two fit
-    public int[] stagePoint = []; // points of each stage
-    public int cost;
-    public int[] saleRange = []; // lowest and highest price
+    [Required, Row<GameCompanyTechTree>] public int typeId; // genre
+    [Required, Row<GameCompanyTechTree>] public int contentId; // theme
+    [Range(1, 3)] public int degree; // how well the two fit
+    [Range(1, 9), Length(3)] public int[] stagePoint = []; // points of each stage
+    [Amount] public int cost;
+    [Amount, Length(2)] public int[] saleRange = []; // lowest and highest price
     public double basicValue;
-
-    // Columns that no rule reads.
-    public int skillValue;
+    [Unread] public int skillValue;
 }
 
-/// <summary>A choice made before a game is begun: 2D or 3D (type 1), style (2), size (3).</summary>
+/// <summary>A choice made before a game is begun.</summary>
 public sealed record GameProjectPre
 {
     public int id;
-    public int type;
-    public int nameId; // of GameCommon
+    [Kind(typeof(GamePresetKind))] public int type;
+    [Required, Row<GameCommon>] public int nameId;
     public double timePara; // factor
     public double costPara; // factor
     public double pricePara; // factor
@@ -31,12 +31,11 @@ public sealed record GameProjectPre
 public sealed record GameCompanyTechTree
 {
     public int id;
-    public int kind; // 3 is a quality
-    public int qualityType; // 1 to 3
+    [OneOf(ResearchKind.GameType, ResearchKind.GameContent, ResearchKind.Quality)] public int kind;
+    [Range(1, 8, When = nameof(kind), Is = ResearchKind.Quality)] public int qualityType;
     public string name = "", name_cht = "", name_eng = "";
-    public int cost;
-    public int costDay;
-    public int unlock; // initial state in a new company
+    [Amount] public int cost, costDay;
+    [OneOf(0, 1)] public int unlock; // 1: a new company knows it
     public double qualityPara;
 }
 
@@ -44,25 +43,20 @@ public sealed record GameCompanyTechTree
 public sealed record GameEngineTech
 {
     public int id;
-    public int type;
-    public int nameId; // of GameCommon
-    public int devCost;
-    public int devDays;
-    public int unLockLv; // the engine's level it needs
-    public int costPoints;
+    [Range(1, EngineDesign.PartCount)] public int type;
+    [Required, Row<GameCommon>] public int nameId;
+    [Amount] public int devCost, devDays;
+    [Range(0, 9)] public int unLockLv; // the engine's level it needs
+    [Amount] public int costPoints;
 }
 
 /// <summary>A platform that games are made for.</summary>
 public sealed record GamingPlatform
 {
     public int id;
-    public string name = ""; // the same in every language
-    public int years; // the company's year in which it is offered
-    public int per; // share in percent
-    public int licenceFee; // in thousands
-    public int cost; // in thousands
-    public int popularTypeId; // the most popular genre on it
-
-    // Columns that no rule reads.
-    public int degree;
+    [Required, Untranslated] public string name = "";
+    [Range(1, 10)] public int years; // the company's year in which it is offered
+    [Amount] public int licenceFee; // in thousands
+    [Required, Row<GameCompanyTechTree>] public int popularTypeId; // the most popular genre on it
+    [Unread] public int per, cost, degree;
 }

@@ -3,6 +3,9 @@ namespace LanternStreet.Core.Data;
 /// <summary>The kinds of goods (<see cref="Shop.shopType"/>).</summary>
 public static class GoodsKind
 {
+    /// <summary>A good that is only given, such as the house ticket.</summary>
+    public const int None = 0;
+
     public const int Computer = 1;
     public const int Phone = 2;
     public const int Food = 4;

@@ -12,6 +12,9 @@ public interface ITable
     /// <summary>The type of its rows. The public fields of that type are the columns.</summary>
     Type RowType { get; }
 
+    /// <summary>The column with the id of a row.</summary>
+    string IdColumn { get; }
+
     /// <summary>The errors found while parsing.</summary>
     IReadOnlyList<ContentFault> Faults { get; }
 

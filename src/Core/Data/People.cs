@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
 
@@ -7,62 +8,44 @@ public sealed record Contact
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int type; // a ContactType
-    public string avatar = ""; // portrait
-    public string animation = ""; // full figure
-    public int[] likeId = []; // ChatLike topics
-    public int[] giftID = []; // goods liked as gifts
-    public int[] datePres = []; // dates accepted
-    public int[] closeLevel = []; // closeness that fills each heart
-    public int[] raisedAmount = []; // money put into the player's company, one entry a round
-    public int[] investDiaId = []; // CallDia of the investments proposed
+    [Kind(typeof(ContactType))] public int type;
+    [Required, Person] public string avatar = "", animation = "";
+    [Row<ChatLike>] public int[] likeId = []; // topics liked
+    [Row<Shop>] public int[] giftID = []; // gifts liked
+    [Row<DateEvent>] public int[] datePres = []; // dates accepted
+    [Required, Amount] public int[] closeLevel = []; // closeness that fills each heart
+    [Amount] public int[] raisedAmount = []; // money put into the player's company, one entry a round
+    [Row<CallDia>] public int[] investDiaId = []; // investments proposed
     public double[] loanInfo = []; // terms of a loan
-    public int breakUpID; // text of the break-up
+    [Text] public int breakUpID;
 
-    // What each of the seven buttons offers (NpcActive.behavorID).
-    public int[] behavorID1 = [];
-    public int[] behavorID2 = [];
-    public int[] behavorID3 = [];
-    public int[] behavorID4 = [];
-    public int[] behavorID5 = [];
-    public int[] behavorID6 = [];
-    public int[] behavorID7 = [];
+    // What the menu offers at each number of hearts: an ActionName, negative while it is locked.
+    [Range(-(int)ActionName.Marry, (int)ActionName.Marry)]
+    public int[] behavorID1 = [], behavorID2 = [], behavorID3 = [], behavorID4 = [],
+        behavorID5 = [], behavorID6 = [], behavorID7 = [];
 
-    // Columns that no rule reads: the live relation is an Npc of the player's state.
-    public bool Interacted;
-    public bool sayHello;
-    public bool invest1;
-    public bool invest2;
-    public bool inBlackList;
-    public bool called;
-    public bool investorEvent;
-    public int close;
-    public int Level;
-    public int Shares;
-    public int giftNum;
-    public int toRaise;
-    public int raiseNum;
-    public int treatNum;
-    public int dateNum;
-    public int gfState;
-    public int gfDays;
-    public int loanStatus;
-    public int loanDays;
-    public string ability = "";
-    public int[] unlockTopics = [];
-    public int[] unlockDateTypes = [];
+    // The live relation is an Npc of the player's state.
+    [Unread] public bool Interacted, sayHello, invest1, invest2, inBlackList, called, investorEvent;
+    [Unread] public int close, Level, Shares, giftNum, toRaise, raiseNum, treatNum, dateNum;
+    [Unread] public int gfState, gfDays, loanStatus, loanDays;
+    [Unread] public string ability = "";
+    [Unread] public int[] unlockTopics = [], unlockDateTypes = [];
 }
 
 /// <summary>A bonus from friendships. It is available when all of npcIds have closeLv hearts.</summary>
 public sealed record NpcRelationBuff
 {
     public int Id;
-    public string Icon = "";
+    [Required, Picture("icon")] public string Icon = "";
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
-    public int[] npcIds = [];
-    public int closeLv;
-    public int type; // kind of effect
+    [Required, Row<Contact>] public int[] npcIds = [];
+    [Range(1, ClosenessRules.MaxHearts)] public int closeLv;
+    [Kind(typeof(RelationBuffType))] public int type;
+
+    [Required, Amount]
+    [Length(8, When = nameof(type), Is = RelationBuffType.DailyEffect)]
+    [Length(1, When = nameof(type), IsNot = RelationBuffType.DailyEffect)]
     public int[] values = [];
 
     /// <summary>The values read as the daily effect of an attribute buff; null if there are too few.</summary>
@@ -76,28 +59,21 @@ public sealed record NpcRelationBuff
 public sealed record Letter
 {
     public int id;
-    public int npcName; // text of the greeting
-    public int fromName; // text of the signature
-    public int contact; // text of the letter
-    public int formNpcId; // who sends it
-    public int arriveDay; // days until it arrives; counts down in the player's copy
-    public int nextId; // the letter that answers it, 0 none
-
-    // Columns that no rule reads.
-    public int type;
-    public int npcID;
-    public string sendDate = "";
+    [Required, Text] public int npcName; // the greeting
+    [Required, Text] public int fromName; // the signature
+    [Required, Text] public int contact; // the letter
+    [Row<Contact>] public int formNpcId; // who sends it
+    [Amount] public int arriveDay; // days until it arrives; counts down in the player's copy
+    [Row<Letter>] public int nextId; // the letter that answers it
+    [Unread] public int type, npcID;
+    [Unread] public string sendDate = "";
 }
 
-/// <summary>What each button offers when the player treats somebody (TreatText.Id).</summary>
+/// <summary>What each button offers when the player treats somebody.</summary>
 public sealed record Treat
 {
-    public int npcId;
-    public int[] btn1 = [];
-    public int[] btn2 = [];
-    public int[] btn3 = [];
-    public int[] btn4 = [];
-    public int[] btn5 = [];
+    [Row<Contact>] public int npcId;
+    [Row<TreatText>] public int[] btn1 = [], btn2 = [], btn3 = [], btn4 = [], btn5 = [];
 
     /// <summary>The texts of a kind of treat, from 0 to 4. Empty if the contact declines the kind.</summary>
     public int[] TextsOf(int kind) => new[] { btn1, btn2, btn3, btn4, btn5 }[kind] is [not 0, ..] texts ? texts : [];
@@ -107,12 +83,12 @@ public sealed record Treat
 public sealed record OutingKind
 {
     public int id;
-    public string place = ""; // in art/place
-    public string picture = ""; // in art/outing; shown on the kind's card and between the two people
-    public int size; // of the picture in the scene; 0 leaves it out
-    public int bottom; // y of the picture's bottom edge; 0 puts it on a table
-    public int light; // 1 morning, 2 noon, 3 dusk, 4 night; 0 the time at which the outing starts
-    public string animation = ""; // of both people at the start
+    [Required, Picture("place")] public string place = "";
+    [Required, Picture("outing")] public string picture = ""; // shown on the kind's card and between the two people
+    [Amount] public int size; // of the picture in the scene; 0 leaves it out
+    [Amount] public int bottom; // y of the picture's bottom edge; 0 puts it on a table
+    [Range(0, 4)] public int light; // 1 morning, 2 noon, 3 dusk, 4 night; 0 the time at which the outing starts
+    [Required, Animation] public string animation = ""; // of both people at the start
 }
 
 /// <summary>Something to treat a friend to.</summary>
@@ -120,9 +96,9 @@ public sealed record TreatText
 {
     public int Id;
     public string content = "", content_cht = "", content_eng = "";
-    public int[] changePro = [];
-    public int costTime; // hours
-    public int[] lines = []; // OutingLine in order, after the content
+    [Amount, Length(9)] public int[] changePro = [];
+    [Amount] public int costTime; // hours
+    [Row<OutingLine>] public int[] lines = []; // in order, after the content
 
     public StatChange Effect => StatChange.FromColumn(changePro);
 }
@@ -130,11 +106,11 @@ public sealed record TreatText
 /// <summary>Something to do on a date.</summary>
 public sealed record DateEvent
 {
-    public int dateId;
+    [Row<OutingKind>] public int dateId;
     public string content = "", content_cht = "", content_eng = "";
-    public int[] changePro = [];
-    public int costTime; // hours
-    public int[] lines = []; // OutingLine in order, after the content
+    [Amount, Length(9)] public int[] changePro = [];
+    [Amount] public int costTime; // hours
+    [Row<OutingLine>] public int[] lines = []; // in order, after the content
 
     [JsonIgnore]
     public StatChange Effect => StatChange.FromColumn(changePro);
@@ -144,8 +120,8 @@ public sealed record DateEvent
 public sealed record OutingLine
 {
     public int id;
-    public int speaker; // 0 narration, 1 the friend, 2 the player
-    public int onlyWith; // the Contact with whom the line is played, 0 everyone
-    public string animation = ""; // of the speaker, or of both people during narration
+    [Kind(typeof(MeetingSpeaker))] public int speaker;
+    [Row<Contact>] public int onlyWith; // with whom the line is played, 0 everyone
+    [Animation] public string animation = ""; // of the speaker, or of both people during narration
     public string content = "", content_cht = "", content_eng = "";
 }

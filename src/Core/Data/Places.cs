@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A scene of the game or a building of the street.</summary>
@@ -5,8 +7,8 @@ public sealed record Sence
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int senceStartTime; // hour × 100
-    public int senceEndTime; // hour × 100; before the start if it is open overnight
+    [Range(0, 2400)] public int senceStartTime; // hour × 100
+    [Range(0, 2400)] public int senceEndTime; // hour × 100; before the start if it is open overnight
 
     /// <summary>Whether it is open at a time of day, given as hour × 100 + minute.</summary>
     /// <remarks>The closing minute counts as open, except for a building that is open overnight.</remarks>
@@ -20,49 +22,42 @@ public sealed record Services
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int serviceType; // the Sence that offers it
-    public int servicePrice;
-    public int costTime; // hours
-    public int leader;
-    public int passion;
-    public int foresight;
-    public int social;
-    public int iq;
-    public int healthy;
-    public int press;
-    public int energy;
-    public int closeValue; // closeness to the host
-    public string sprite = "";
+    [Required, Row<Sence>] public int serviceType; // the place that offers it
+    [Amount] public int servicePrice;
+    [Required, Amount] public int costTime; // hours
+    [Amount] public int leader, passion, foresight, social, iq;
+    [Amount] public int healthy, press, energy;
+    [Amount] public int closeValue; // closeness to the host
+    [Required, Picture("icon")] public string sprite = "";
 
     /// <summary>The effect on the player, without the price.</summary>
     public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);
 }
 
-/// <summary>A home to rent (type 1) or to buy.</summary>
+/// <summary>A home to rent or to buy.</summary>
 public sealed record House
 {
     const int TypeForRent = 1;
+    const int TypeForSale = 2;
 
     public int id; // a higher id is a better home
     public string name = "", name_cht = "", name_eng = "";
     public string info = "", info_cht = "", info_eng = "";
     public string npcInfo = "", npcInfo_cht = "", npcInfo_eng = ""; // the neighbours
-    public int type;
-    public int price;
-    public int servicePrice; // the agent's fee
-    public int costTime; // hours the deal takes
-    public int enegy; // energy restored by an hour of sleep
-    public int press; // change of pressure in an hour of sleep
-    public int[] healthyEffect = []; // [every so many days, health]
-    public int pressLower; // pressure never falls below this here
-    public int preID; // the House to live in before this one
+    [OneOf(TypeForRent, TypeForSale)] public int type;
+    [Required, Amount] public int price;
+    [Amount] public int servicePrice; // the agent's fee
+    [Amount] public int costTime; // hours the deal takes
+    [Amount] public int enegy; // energy restored by an hour of sleep
+    [Amount] public int press; // change of pressure in an hour of sleep
+    [Amount, Length(2)] public int[] healthyEffect = []; // [every so many days, health]
+    [Amount] public int pressLower; // pressure never falls below this here
+    [Row<House>] public int preID; // the home to live in before this one
+    [Unread] public bool isFirst;
+    [Unread] public int liveDays;
 
     /// <summary>Whether the home is rented out. All others are for sale.</summary>
     public bool IsForRent => type == TypeForRent;
-
-    // Columns that no rule reads.
-    public bool isFirst;
-    public int liveDays;
 }
 
 /// <summary>An illness and its cures. The first five rows are light, the next five heavy.</summary>
@@ -71,15 +66,11 @@ public sealed record Sick
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string description = "", description_cht = "", description_eng = "";
-    public int[] treatWays = []; // a text for each cure
-    public int[] costMoney = []; // price of each cure
-    public int[] costTime = []; // hours of each cure
-    public int pressByDay;
-    public int energyByHour;
-    public int healthyByDay;
-
-    // Columns that no rule reads.
-    public int duration;
+    [Required, Text] public int[] treatWays = []; // the cures
+    [Amount, Length(nameof(treatWays))] public int[] costMoney = []; // price of each cure
+    [Amount, Length(nameof(treatWays))] public int[] costTime = []; // hours of each cure
+    [Amount] public int pressByDay, energyByHour, healthyByDay;
+    [Unread] public int duration;
 }
 
 /// <summary>A trip of the travel club.</summary>
@@ -87,17 +78,17 @@ public sealed record Travel
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public int costDays;
-    public int costMoney;
-    public int[] contentID = []; // a text for each day
-    public int[] triggerEvent = []; // for each day: 0 nothing, 1 one of randomEventID, 2 unlockEventID
-    public int unlockEventID;
-    public int[] randomEventID = []; // of commonEvent
+    [Required, Amount] public int costDays;
+    [Amount] public int costMoney;
+    [Text, Length(nameof(costDays))] public int[] contentID = []; // what happens on each day
+
+    // The card of each day: 0 none, 1 one of randomEventID, 2 unlockEventID, or a certain event.
+    [Row<commonEvent>(From = 3), Length(nameof(costDays))] public int[] triggerEvent = [];
+    [Row<commonEvent>] public int unlockEventID;
+    [Row<commonEvent>] public int[] randomEventID = [];
 
     // The effect of each day.
-    public int healthy;
-    public int press;
-    public int energy;
+    [Amount] public int healthy, press, energy;
 }
 
 /// <summary>A line spoken in a film.</summary>
@@ -105,23 +96,19 @@ public sealed record MovieLines
 {
     public int id;
     public string content = "", content_cht = "", content_eng = "";
-    public int movieId; // the film's Services row
-
-    // Columns that no rule reads.
-    public int expressionId;
+    [Required, Row<Services>] public int movieId;
+    [Unread] public int expressionId;
 }
 
-/// <summary>The values of a dog (type 18) or a cat (type 19) from the shop.</summary>
+/// <summary>The values of a dog or a cat from the shop.</summary>
 public sealed record Pet
 {
-    public int id; // the same as shopId, because a pet at home is identified by its good
-    public int shopId; // the good that sells this pet
-    public int type;
-    public int hp;
-    public int pressValue; // pressure it takes away
-
-    // Columns that no rule reads: a pet is shown with the name of its good.
-    public string name = "", name_cht = "", name_eng = "";
+    [Required, Row<Shop>] public int id; // the same as shopId, because a pet at home is identified by its good
+    [Row<Shop>] public int shopId; // the good that sells this pet
+    [OneOf(GoodsKind.Dog, GoodsKind.Cat)] public int type;
+    [Range(1, PetRules.MaxHearts)] public int hp;
+    [Amount] public int pressValue; // pressure it takes away
+    [Unread] public string name = "", name_cht = "", name_eng = ""; // a pet is shown with the name of its good
 }
 
 /// <summary>An opponent on the boxing ladder, weakest first.</summary>
@@ -130,24 +117,21 @@ public sealed record Boxer
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
-    public string avatar = "";
-    public int hp;
-    public int power;
-    public int awardMoney; // money for a win
-    public int costMoney; // money lost in a defeat
-    public int awardPoint; // boxing points for a win
-    public int costPoint; // boxing points lost in a defeat
-    public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
-    public int belowID; // text for too few points
-    public int higherID; // text for too many points
-    public int costTime; // hours
-    public int[] winAttrs = []; // foresight, passion, IQ
-    public int[] loseAttrs = [];
+    [Required, Person] public string avatar = "";
+    [Required, Amount] public int hp, power;
+    [Amount] public int awardMoney; // money for a win
+    [Amount] public int costMoney; // money lost in a defeat
+    [Amount] public int awardPoint; // boxing points for a win
+    [Amount] public int costPoint; // boxing points lost in a defeat
+    [Amount, Length(1, 2)] public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
+    [Text] public int belowID; // for too few points
+    [Text] public int higherID; // for too many points
+    [Amount] public int costTime; // hours
+    [Amount, Length(3)] public int[] winAttrs = [], loseAttrs = []; // foresight, passion, IQ
 
     // How the opponent boxes. See FighterTemplate.
-    public int punchRate;
-    public int speed;
+    [Amount] public int punchRate, speed;
     public double[] reach = []; // how far the gloves go: [left, right]
-    public int knockOutsLimit = 1;
+    [Amount] public int knockOutsLimit = 1;
     public bool hasHelper;
 }

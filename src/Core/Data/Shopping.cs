@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
 
@@ -8,28 +9,21 @@ public sealed record Shop
     public int shopId;
     public string shopName = "", shopName_cht = "", shopName_eng = "";
     public string Des = "", Des_cht = "", Des_eng = "";
-    public string sprite = "";
-    public int tabType; // the shop's tab
-    public int shopType; // a GoodsKind
-    public int shopPrice;
-    public int costDiamonds;
-    public int onSale; // 1: the shop has it
-    public int amount; // stock per day
+    [Required, Picture("goods")] public string sprite = "";
+    [OneOf(0, 1)] public int tabType; // 1: shown in a popup when it is bought
+    [Kind(typeof(GoodsKind))] public int shopType;
+    [Amount] public int shopPrice, costDiamonds;
+    [OneOf(0, 1)] public int onSale; // 1: the shop has it
+    [Amount] public int amount; // stock per day
 
     // The effect of using it.
-    public int leader;
-    public int passion;
-    public int foresight;
-    public int social;
-    public int iq;
-    public int healthy;
-    public int press;
-    public int energy;
+    [Amount] public int leader, passion, foresight, social, iq;
+    [Amount] public int healthy, press, energy;
 
-    public int close; // closeness it brings as a gift
-    public int inInventory; // 1: goes into the bag
-    public int houseId; // needs this home or a better one, 0 none
-    public int preId; // the good to own before this one, 0 none
+    [Amount] public int close; // closeness it brings as a gift
+    [OneOf(0, 1)] public int inInventory; // 1: goes into the bag
+    [Row<House>] public int houseId; // needs this home or a better one
+    [Row<Shop>] public int preId; // the good to own before this one
 
     /// <summary>The effect of consuming one piece.</summary>
     [JsonIgnore]
@@ -41,18 +35,18 @@ public sealed record ShopLottery
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public string icon = "";
-    public int itemId; // the good
-    public int num; // how many
+    [Required, Picture("goods")] public string icon = "";
+    [Row<Shop>] public int itemId; // -2 stands for diamonds, -1 for nothing
+    [Amount] public int num; // how many
 }
 
 /// <summary>A size of the bag.</summary>
 public sealed record BagUpgrade
 {
     public int id; // the bag's level
-    public int capacity;
-    public int cost;
-    public int[] param = []; // at least: leadership, passion, foresight, social, IQ
+    [Required, Amount] public int capacity;
+    [Amount] public int cost;
+    [Amount, Length(5)] public int[] param = []; // at least: leadership, passion, foresight, social, IQ
 
     public Attributes RequiredAttributes => param is [var leader, var passion, var foresight, var social, var iq]
         ? new Attributes(leader, social, foresight, passion, iq)

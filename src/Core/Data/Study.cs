@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
 
@@ -8,16 +9,14 @@ public sealed record Certificate
     public int id;
     public string cerName = "", cerName_cht = "", cerName_eng = "";
     public string description = "", description_cht = "", description_eng = "";
-    public int jobType; // the college's tab; 0 is not listed among the player's certificates
-    public string icon = "";
-    public int costMoney;
-    public int diamonds;
-    public int cerId; // the certificate needed before this one, 0 none
+    [Range(0, 13)] public int jobType; // the college's tab; 0 is not listed among the player's certificates
+    [Required, Picture("icon")] public string icon = "";
+    [Amount] public int costMoney;
+    [Row<Certificate>] public int cerId; // the certificate needed before this one
+    [Unread] public int diamonds;
+    [Unread] public bool isCost;
 
-    public int levels; // lessons passed so far; the third earns the certificate
-
-    // Columns that no rule reads.
-    public bool isCost;
+    [Amount] public int levels; // lessons passed so far; the third earns the certificate
 
     /// <summary>The major that the course grants instead of a certificate, or 0.</summary>
     [JsonIgnore]
@@ -34,7 +33,7 @@ public sealed record Certificate
 public sealed record Profession
 {
     public int id;
-    public int type;
+    [Range(1, 2)] public int type;
     public string name_chs = "", name_cht = "", name_eng = "";
 }
 
@@ -43,10 +42,10 @@ public sealed record University
 {
     public int id;
     public string name_chs = "", name_cht = "", name_eng = "";
-    public int score;
+    [Amount] public int score;
 }
 
-/// <summary>A book of the library (type 0 is in the shop too) and the effect of reading it for an hour.</summary>
+/// <summary>A book of the library and the effect of reading it for an hour.</summary>
 public sealed record Book
 {
     // Values of type.
@@ -55,15 +54,10 @@ public sealed record Book
 
     public int id;
     public string name = "", name_cht = "", name_eng = "";
-    public string icon = "";
-    public int type;
-    public int leader;
-    public int passion;
-    public int foresight;
-    public int social;
-    public int iq;
-    public int energy;
-    public int money;
+    [Required, Picture("book")] public string icon = "";
+    [OneOf(SoldInShop, OwnerOnly)] public int type;
+    [Amount] public int leader, passion, foresight, social, iq;
+    [Amount] public int energy, money;
     public string[] textList = [], textChtList = [], textEngList = []; // its pages
 
     /// <summary>The attributes gained in an hour of reading.</summary>
@@ -74,29 +68,28 @@ public sealed record Book
 public sealed record Item
 {
     public int itemId;
-    public int itemType; // a QuestionType
-    public int itemAnswerType;
-    public int itemTypeID; // text of its subject
-    public string itemRangeType = ""; // the tests that may ask it
+    [Kind(typeof(QuestionType))] public int itemType;
+    [Range(0, 2)] public int itemAnswerType; // 2: the answers are pictures
+    [Text] public int itemTypeID; // its subject
+    [Untranslated] public string itemRangeType = ""; // the tests that may ask it
     public string itemTopic = "", itemTopic_chs = "", itemTopic_eng = ""; // _chs is traditional Chinese here
-    public string itemImageName = "0"; // "0" none
+    [Untranslated] public string itemImageName = "0"; // an art path, "0" none
 
-    // Four answers to choose from. One that needs no translation, such as a number, is only in its first column.
-    public string itemOptionA = "", itemOptionA_cht = "", itemOptionA_eng = "";
-    public string itemOptionB = "", itemOptionB_cht = "", itemOptionB_eng = "";
-    public string itemOptionC = "", itemOptionC_cht = "", itemOptionC_eng = "";
-    public string itemOptionD = "", itemOptionD_cht = "", itemOptionD_eng = "";
+    // Four answers to choose from.
+    [Untranslated] public string itemOptionA = "", itemOptionA_cht = "", itemOptionA_eng = "";
+    [Untranslated] public string itemOptionB = "", itemOptionB_cht = "", itemOptionB_eng = "";
+    [Untranslated] public string itemOptionC = "", itemOptionC_cht = "", itemOptionC_eng = "";
+    [Untranslated] public string itemOptionD = "", itemOptionD_cht = "", itemOptionD_eng = "";
 
     // The right answer. For a question with options, it equals the first column of the right option.
-    public string itemAnswer = "", itemAnswer_cht = "", itemAnswer_eng = "";
+    [Untranslated] public string itemAnswer = "", itemAnswer_cht = "", itemAnswer_eng = "";
 
     // All pieces of a piece puzzle, all figures of a number puzzle, or the characters offered to spell an answer.
-    public string itemAllOption = "", itemAllOption_cht = "", itemAllOption_eng = "";
+    [Untranslated] public string itemAllOption = "", itemAllOption_cht = "", itemAllOption_eng = "";
 
-    // Columns that no rule reads.
-    public string itemOptionE = "";
-    public int itemOptionNum;
-    public int[] itemSubType = [];
+    [Unread] public string itemOptionE = "";
+    [Unread] public int itemOptionNum;
+    [Unread] public int[] itemSubType = [];
 
     /// <summary>One of the four answers, 0 to 3. In simplified Chinese it is what <c>itemAnswer</c> is compared with.</summary>
     public string Option(int index, int language = LanguageId.SimplifiedChinese) => index switch

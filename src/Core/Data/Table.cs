@@ -28,6 +28,7 @@ public sealed class Table<T>(string name, string idColumn) : ITable, IReadOnlyLi
     string ITable.Name => name;
     IReadOnlyList<string> ITable.Files => files;
     Type ITable.RowType => typeof(T);
+    string ITable.IdColumn => idColumn;
     IReadOnlyList<ContentFault> ITable.Faults => faults;
     IReadOnlyList<TableRow> ITable.Rows => locatedRows;
 

@@ -1,43 +1,50 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>What happens when the player does one thing with one person at one level of closeness.</summary>
 public sealed record NpcActive
 {
     public int id;
-    public int NpcId;
-    public int behavorID; // kind of action; 10 is small talk
-    public int closeLevel; // the person's hearts + 1
-    public int[] SuccessRate = [];
-    public int gameMoney; // stake of the action's game
-    public int[] dialogueId = []; // NpcDialogue of success
-    public int[] failId = []; // NpcDialogue of failure
-    public int changeClose;
-    public int eventId; // NpcDialogue of a pledge
-    public string[] teaseDialogueId = []; // chains of CommentDialogue, "id,id,id"
-    public int TreatDateFailId; // NpcDialogue of a refused invitation
+    [Required, Row<Contact>] public int NpcId;
+    [Required, Kind(typeof(ActionName))] public int behavorID; // 10 is small talk
+    [Range(1, ClosenessRules.MaxHearts + 1)] public int closeLevel; // the person's hearts + 1
+    [Required, Amount] public int[] SuccessRate = [];
+    [Amount] public int gameMoney; // stake of the action's game
+
+    // What the person says to a success.
+    [Row<Chat>(When = nameof(behavorID), Is = ActionName.Chat)]
+    [Row<NpcDialogue>(When = nameof(behavorID), IsNot = ActionName.Chat)]
+    public int[] dialogueId = [];
+
+    [Row<NpcDialogue>] public int[] failId = []; // to a failure
+    [Amount] public int changeClose;
+    [Row<NpcDialogue>] public int eventId; // to a pledge
+    [Row<CommentDialogue>] public string[] teaseDialogueId = []; // chains of lines, "id,id,id"
+    [Row<NpcDialogue>] public int TreatDateFailId; // to an invitation that is refused
 }
 
 /// <summary>The line with which a person opens an action, and their replies to the options.</summary>
 public sealed record ActivePre
 {
-    public int npcId;
-    public int type; // kind of action
+    [Row<Contact>] public int npcId;
+    [Required, Kind(typeof(ActionName))] public int type;
     public string content = "", content_cht = "", content_eng = "";
-    public int[] options = []; // one or two texts
-    public string option1True = "", option1True_cht = "", option1True_eng = "";
+    [Text, Length(1, 2)] public int[] options = [];
+    [Optional] public string option1True = "", option1True_cht = "", option1True_eng = "";
     public string option1False = "", option1False_cht = "", option1False_eng = "";
     public string option2 = "", option2_cht = "", option2_eng = "";
 }
 
-/// <summary>The confession and the wedding with one contact. The lines are rows of CommentDialogue.</summary>
+/// <summary>The confession and the wedding with one contact.</summary>
 public sealed record Courtship
 {
-    public int id; // the Contact
-    public int letterId; // the Letter that a neglected partner sends
-    public string place = ""; // of the confession, a picture in art/place
-    public int[] opening = []; // before the player shows the lantern
-    public int[] closing = []; // after the contact has said yes
-    public int[] vows = []; // at the wedding
+    [Row<Contact>] public int id;
+    [Row<Letter>] public int letterId; // sent by a neglected partner
+    [Picture("place")] public string place = ""; // of the confession
+    [Row<CommentDialogue>] public int[] opening = []; // before the player shows the lantern
+    [Row<CommentDialogue>] public int[] closing = []; // after the contact has said yes
+    [Row<CommentDialogue>] public int[] vows = []; // at the wedding
 }
 
 /// <summary>A line somebody says about an action.</summary>
@@ -51,27 +58,27 @@ public sealed record NpcDialogue
 public sealed record Chat
 {
     public int id;
-    public int startId; // the opening ChatText
-    public int[] interestId = []; // ChatText if the person likes the topic
-    public int[] uninterestId = []; // ChatText if not
-    public int closeValue;
-    public int costTime; // hours
+    [Required, Row<ChatText>] public int startId; // the opening
+    [Required, Row<ChatText>] public int[] interestId = []; // if the person likes the topic
+    [Required, Row<ChatText>] public int[] uninterestId = []; // if not
+    [Amount] public int closeValue;
+    [Amount] public int costTime; // hours
 }
 
 /// <summary>The name of a topic that people like.</summary>
 public sealed record ChatLike
 {
     public int id;
-    public int likeId; // its text
-    public string icon = "";
+    [Required, Text] public int likeId;
+    [Required, Picture("icon")] public string icon = "";
 }
 
 /// <summary>A line of a chat. In the reply to a topic, {0} is the topic's name.</summary>
 public sealed record ChatText
 {
     public int id;
-    public int npcId; // the speaker: a Contact, -1 narration, -2 the player
-    public string animation = ""; // of the speaker, or of both people during narration
+    [Required, Row<Contact>] public int npcId; // the speaker: -1 narration, -2 the player
+    [Animation] public string animation = ""; // of the speaker, or of both people during narration
     public string content = "", content_cht = "", content_eng = "";
 }
 
@@ -79,63 +86,59 @@ public sealed record ChatText
 public sealed record CallDia
 {
     public int id;
-    public int type; // 1 a chat, 2 about a loan
-    public int npcId;
-    public int[] diaId = []; // CallDiaText in order
-    public int[] options = []; // texts
-    public int[] nextID = []; // next step for each option
-    public int[] changClose = []; // change of closeness for each option
-    public int investID; // Invest bought with the first option, 0 none
-    public int noMoneyID; // step for a player who cannot pay
-    public int loanSuccess; // a LoanOutcome
+    [Range(0, 2)] public int type; // 1 a chat, 2 about a loan
+    [Row<Contact>] public int npcId;
+    [Required, Row<CallDiaText>] public int[] diaId = []; // in order
+    [Text, Length(0, 1, 2, 3)] public int[] options = [];
+    [Required, Row<CallDia>] public int[] nextID = []; // next step for each option
+    [Amount] public int[] changClose = []; // change of closeness for each option
+    [Row<Invest>] public int investID; // bought with the first option
+    [Row<CallDia>] public int noMoneyID; // step for a player who cannot pay
+    [Kind(typeof(LoanOutcome))] public int loanSuccess;
 }
 
 /// <summary>A line of a phone call; npcId 0 is the player, -1 the narrator, -2 the contact at the other end.</summary>
 public sealed record CallDiaText
 {
     public int id;
-    public int npcId;
+    [Row<Contact>] public int npcId;
     public string content = "", content_cht = "", content_eng = "";
 }
 
 /// <summary>A step of the greeting at a building's door.</summary>
 public sealed record HelloDia
 {
-    public int npcId;
+    [Required, Row<Contact>] public int npcId;
     public int diaId; // the step
     public string dia_chs = "", dia_cht = "", dia_eng = "";
-    public int[] options = []; // texts, at most two
-    public int[] nextID = []; // next step for each option
-    public int closeValue;
-    public int gymCard; // above 0: sells the gym card
+    [Text, Length(0, 1, 2)] public int[] options = [];
+    [Required, Row<HelloDia>] public int[] nextID = []; // next step for each option
+    [Amount] public int closeValue;
+    [OneOf(0, 1)] public int gymCard; // 1: sells the gym card
 }
 
 /// <summary>A line of a storyline or of a flirt.</summary>
-public sealed record CommentDialogue : IStagedLine
+public sealed record CommentDialogue : StagedLine
 {
     public int id;
-    public int npcID;
+    [Row<Contact>] public int npcID;
     public string dialogue = "", dialogue_cht = "", dialogue_eng = "";
-    public int[] options = []; // texts; more than one is a choice
-    public int[] changePro = [];
-    public int close; // closeness to the speaker
-    public int effectNpcId; // whose relation changes, 0 nobody's
-    public int addNpcId; // whom the player meets, 0 nobody
-    public int itemType;
-    public int itemId; // a good given, 0 none
-    public string image = "0"; // "0" none
-    public string bgSprite = "0"; // "0" keeps the background
-    public int diaLOR; // the speaker stands 1 left, 2 right
-    public int changeAnimation; // before the next line: 1 to a dark screen, 2 back from it, 3 a fade
-    public int time; // the hour it becomes, 0 stays
-    public int textReplaceID; // what its placeholders mean
-    public int[] alternatives = []; // rows whose words take turns with these
+    [Text] public int[] options = []; // more than one is a choice
+    [Amount, Length(0, 9)] public int[] changePro = [];
+    [Amount] public int close; // closeness to the speaker
+    [Row<Contact>] public int effectNpcId; // whose relation changes
+    [Row<Contact>] public int addNpcId; // whom the player meets
+    [OneOf(0, MainEventController.GiftOfGoods, MainEventController.GiftOfBook)] public int itemType;
 
-    // How the line is acted: see LineStaging.
-    public string gesture = "";
-    public string reaction = "";
-    public string place = "";
-    public string picture = "";
+    // What the player is given.
+    [Row<Shop>(When = nameof(itemType), Is = MainEventController.GiftOfGoods)]
+    [Row<Book>(When = nameof(itemType), Is = MainEventController.GiftOfBook)]
+    public int itemId;
 
-    LineStaging IStagedLine.Staging => new(gesture, reaction, place, picture);
+    [Untranslated] public string image = "0"; // "0" none; any other without a gift is an envelope with money
+    [Untranslated] public string bgSprite = "0"; // "0" keeps the background; any other is the café
+    [Kind(typeof(MainEventController.LineTransition))] public int changeAnimation; // before the next line
+    [Range(0, 23)] public int time; // the hour it becomes, 0 stays
+    [Kind(typeof(PlaceholderKind))] public int textReplaceID;
+    [Row<CommentDialogue>] public int[] alternatives = []; // their words take turns with these
 }

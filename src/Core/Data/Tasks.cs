@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A daily task; ids run from 1 without a gap.</summary>
@@ -11,17 +13,24 @@ public sealed record TaskDaily
 public sealed record TaskFollow
 {
     public int id;
-    public string icon = "";
+    [Required, Picture("icon")] public string icon = "";
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
-    public int reward;
-    public int action;
-    public int actionPara1;
-    public int actionPara2;
-    public int senceId; // where to go for it; -1 the workplace, -2 the match game
+    [Amount] public int reward; // money
+    [Kind(typeof(TaskId.Guided))] public int action;
 
-    // Columns that no rule reads.
-    public int type;
+    // What the action is about, or how much.
+    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.Greet)]
+    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.GivePresent)]
+    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.ReachHearts)]
+    [Row<Shop>(When = nameof(action), Is = TaskId.Guided.BuyGood)]
+    [Row<Certificate>(When = nameof(action), Is = TaskId.Guided.EarnCertificate)]
+    [Kind(typeof(GoodsKind), When = nameof(action), Is = TaskId.Guided.BuyKindOfGoods)]
+    public int actionPara1;
+
+    [Range(0, ClosenessRules.MaxHearts)] public int actionPara2; // hearts
+    [Row<Sence>] public int senceId; // where to go for it; -1 the workplace, -2 the match game
+    [Unread] public int type;
 }
 
 /// <summary>A task for one week.</summary>
@@ -30,14 +39,13 @@ public sealed record WeekTask
     public int id;
     public string name = "", name_cht = "", name_eng = "";
     public string des = "", des_cht = "", des_eng = "";
-    public int showType; // 1: shown with a progress bar
-    public int limit; // how often it is to be done
+    [OneOf(0, 1)] public int showType; // 1: shown with a progress bar
+    [Required, Amount] public int limit; // how often it is to be done
 }
 
 /// <summary>The tasks of one week, in the first mode of the game and in the others.</summary>
 public sealed record WeekTaskConfig
 {
     public int weeks;
-    public int[] IDList1 = [];
-    public int[] IDList2 = [];
+    [Required, Row<WeekTask>] public int[] IDList1 = [], IDList2 = [];
 }

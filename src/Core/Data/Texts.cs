@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
 /// <summary>A general text of the game. See content/DataAssets/README.md.</summary>
@@ -11,7 +13,7 @@ public sealed record commonContent
 public sealed record BusinessCommon
 {
     public int id;
-    public int type; // groups texts that are alternatives, such as the complaints
+    [Range(0, 8)] public int type; // groups texts that are alternatives, such as the complaints
     public string t_chs = "", t_cht = "", t_eng = "";
 }
 
@@ -20,7 +22,5 @@ public sealed record GameCommon
 {
     public int id;
     public string t_chs = "", t_cht = "", t_eng = "";
-
-    // Columns that no rule reads.
-    public int type;
+    [Unread] public int type;
 }

@@ -9,9 +9,9 @@ public sealed record FinancingRound(int Number, long Funds, int InvestorId, int 
 {
     public static IReadOnlyList<FinancingRound> All { get; } =
     [
-        new(Number: 1, Funds: 5_000_000, InvestorId: 60),
-        new(Number: 2, Funds: 20_000_000, InvestorId: 61),
-        new(Number: 3, Funds: 100_000_000, InvestorId: 62),
-        new(Number: 4, Funds: 1_000_000_000, InvestorId: 63),
+        new(Number: 1, Funds: 5_000_000, InvestorId: ContactId.TofuSeller),
+        new(Number: 2, Funds: 20_000_000, InvestorId: ContactId.Twins),
+        new(Number: 3, Funds: 100_000_000, InvestorId: ContactId.UncleWhale),
+        new(Number: 4, Funds: 1_000_000_000, InvestorId: ContactId.Grandmother),
     ];
 }

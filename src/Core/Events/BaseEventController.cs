@@ -14,7 +14,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     const int CashCoversRent = -2;
 
     // Values of BaseEvent.extra, and of extraPara for a ceremony or a change of the background.
-    const int ShowsPicture = 1;
+    internal const int ShowsPicture = 1;
     const int OpensCeremony = 2;
     const int ChangesBackground = 3;
     const string ToCafe = "coffee";

@@ -38,17 +38,16 @@ public sealed record EventLine(int Id, LineSpeaker Speaker, int ContactId, strin
 
     /// <summary>Creates a line from a row.</summary>
     /// <param name="english">The English text, from which the gesture is derived if the row names none.</param>
-    internal static EventLine From(IStagedLine row, int id, int diaLOR, int contactId, string text, string english)
+    internal static EventLine From(StagedLine row, int id, int diaLOR, int contactId, string text, string english)
     {
         var speaker = diaLOR is (int)LineSpeaker.Other or (int)LineSpeaker.Player ? (LineSpeaker)diaLOR : LineSpeaker.Narrator;
-        var staging = row.Staging;
-        var needsDefault = staging.Gesture == "" && speaker != LineSpeaker.Narrator;
+        var needsDefault = row.gesture == "" && speaker != LineSpeaker.Narrator;
         return new EventLine(id, speaker, contactId, text)
         {
-            Gesture = needsDefault ? SpeechGestures.For(english) : staging.Gesture,
-            Reaction = staging.Reaction,
-            Place = staging.Place,
-            Picture = staging.Picture,
+            Gesture = needsDefault ? SpeechGestures.For(english) : row.gesture,
+            Reaction = row.reaction,
+            Place = row.place,
+            Picture = row.picture,
         };
     }
 }

@@ -19,10 +19,10 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     public int StaffId => ShownLines.LastOrDefault(line => line.StaffId > 0)?.StaffId ?? 0;
 
     /// <summary>The name of the background in art/place. Empty for the place where the player is.</summary>
-    public string Place => LineStaging.ArtNameOf(StagedPlace);
+    public string Place => StagedLine.ArtNameOf(StagedPlace);
 
     /// <summary>Whether the place is shown at night whatever the clock says.</summary>
-    public bool IsAtNight => StagedPlace.EndsWith(LineStaging.NightSuffix, StringComparison.Ordinal);
+    public bool IsAtNight => StagedPlace.EndsWith(StagedLine.NightSuffix, StringComparison.Ordinal);
 
     /// <summary>The art path of the picture, or empty.</summary>
     public string Picture => Latest(line => line.Picture, Step.Picture);
@@ -34,6 +34,6 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     string Latest(Func<EventLine, string> column, string ofStep)
     {
         var latest = ShownLines.Select(column).LastOrDefault(value => value != "") ?? ofStep;
-        return latest == LineStaging.None ? "" : latest;
+        return latest == StagedLine.None ? "" : latest;
     }
 }

@@ -109,10 +109,4 @@ public abstract class EventSource
         StepMode.Narration or StepMode.Bankruptcy => Presentation.Narration,
         _ => throw new BrokenEventException($"There is no mode {(int)mode}."),
     };
-
-    /// <summary>The values of <c>mode</c> in the tables StoryEvent and BaseEvent.</summary>
-    private protected enum StepMode { FaceToFace = 1, Phone, Narration, CallsOut, Bankruptcy }
-
-    /// <summary>The values of <c>eventType</c> in the tables StoryEvent and BaseEvent.</summary>
-    private protected enum StepEnding { Linear, Answers, Condition }
 }

@@ -8,6 +8,12 @@ public enum Presentation
     Narration,
 }
 
+/// <summary>How a step of a story or a company event is played: the values of their columns <c>mode</c>.</summary>
+enum StepMode { FaceToFace = 1, Phone, Narration, CallsOut, Bankruptcy }
+
+/// <summary>What chooses the next step of a story or a company event: the values of their columns <c>eventType</c>.</summary>
+enum StepEnding { Linear, Answers, Condition }
+
 /// <summary>One row of an event table with its lines, in a form that is the same for all kinds of event.</summary>
 public sealed record EventStep(int Id, Presentation Presentation, IReadOnlyList<EventLine> Lines)
 {

@@ -11,7 +11,7 @@ public sealed partial class MainEventController
     const int AttributeCostOfPhone = 50;
 
     /// <summary>The values of <see cref="MainEvent.functionID"/>. Most choose between two follow-ups.</summary>
-    enum EndFunction { Phone = 1, PayBill = 3, Stop = 4, InsuranceClaim = 5, Stall = 6, OwnHome = 7 }
+    internal enum EndFunction { None, Phone = 1, PayBill = 3, Stop = 4, InsuranceClaim = 5, Stall = 6, OwnHome = 7 }
 
     /// <summary>The reason why an offer cannot be accepted for this amount, or null.</summary>
     public Refusal? RefusalOf(EventOffer offer, int amount)

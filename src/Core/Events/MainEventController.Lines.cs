@@ -5,8 +5,9 @@ public sealed partial class MainEventController
 {
     const int ByPhone = 1; // MainEvent.dialogueType
     const string NoImage = "0";
-    const int GiftOfGoods = 1; // CommentDialogue.itemType
-    const int GiftOfBook = 2;
+    // Values of CommentDialogue.itemType.
+    internal const int GiftOfGoods = 1;
+    internal const int GiftOfBook = 2;
 
     // Father's envelope grows with the people whom the player has met, apart from the parents.
     const int EnvelopePerContact = 500;
@@ -23,10 +24,10 @@ public sealed partial class MainEventController
     enum MainEventType { Options = 1, InvestAmount = 3, Envelope = 4, CompanyName = 5, Insurance = 7 }
 
     /// <summary>The values of <see cref="MainEvent.triggerEventTask"/>.</summary>
-    enum StoryTask { Phone = 1, Friends, Wealth, Investment, Payout, Cash, Greetings }
+    internal enum StoryTask { None, Phone, Friends, Wealth, Investment, Payout, Cash, Greetings }
 
     /// <summary>The values of <see cref="CommentDialogue.changeAnimation"/>. Each affects the line after its own.</summary>
-    enum LineTransition { None, ToAside, FromAside, Fade }
+    internal enum LineTransition { None, ToAside, FromAside, Fade }
 
     internal override EventStep ReadStep(RunningEvent run)
     {
@@ -100,7 +101,7 @@ public sealed partial class MainEventController
     static string PlaceBySprite(CommentDialogue row, CommentDialogue? previous)
     {
         if (row.bgSprite != NoImage) return CafePlace;
-        return previous is { bgSprite: not NoImage } ? LineStaging.None : "";
+        return previous is { bgSprite: not NoImage } ? StagedLine.None : "";
     }
 
     EventPrompt? PromptOf(MainEvent row, CommentDialogue lastLine)

@@ -18,7 +18,7 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
     const int LastDateOfCalls = 1999_03_28;
 
     /// <summary>The values of <see cref="MainEvent.lineType"/>.</summary>
-    enum Storyline { Dad = 1, Father, Roof, Aunt, Monkey, RichMonkey, GrannyPlum, RollCall, Insurer }
+    internal enum Storyline { Dad = 1, Father, Roof, Aunt, Monkey, RichMonkey, GrannyPlum, RollCall, Insurer }
 
     /// <summary>The order in which head events are offered when several storylines could begin on one day.</summary>
     static readonly Storyline[] HeadOrder =

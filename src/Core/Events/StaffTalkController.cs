@@ -10,7 +10,7 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
     const int EventStaff = 1;
 
     /// <summary>The <see cref="GameCompanyEventDialogue.textReplaceID"/> for the cost and the amount of an order.</summary>
-    const int OrderPlaceholders = 7;
+    internal const int OrderPlaceholders = 7;
 
     const int AcceptsInvitation = 1;
 
@@ -18,10 +18,10 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
     const int LotCount = 3;
 
     /// <summary>The values of <see cref="GameCompanyEvent.eventType"/>.</summary>
-    enum RowEnding { Linear, Answers, RandomStep, DrawsLots, Order }
+    internal enum RowEnding { Linear, Answers, RandomStep, DrawsLots, Order }
 
     /// <summary>The values of <see cref="GameCompanyEvent.effect"/>.</summary>
-    enum Effect { None, Leave, Resignation, Loyalty, Mood, Health, Raise, FridgeOrder, ShowAnswer, ShowBegins }
+    internal enum Effect { None, Leave, Resignation, Loyalty, Mood, Health, Raise, FridgeOrder, ShowAnswer, ShowBegins }
 
     GameCompanyBase Company => Player.gameCompanyBase;
 

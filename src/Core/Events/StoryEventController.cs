@@ -7,8 +7,8 @@ namespace LanternStreet.Core.Events;
 public class StoryEventController(DataManager life) : EventSource(life)
 {
     // Values of StoryEvent.extra.
-    const int ShowsPicture = 2;
-    const int LoadsScene = 3;
+    internal const int ShowsPicture = 2;
+    internal const int LoadsScene = 3;
 
     /// <summary>The steps that finish a week task, with the name under which the statistics record them.</summary>
     static readonly Dictionary<int, (int Task, string? Milestone)> WeekTasks = new()
@@ -23,9 +23,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
         [StoryEventId.Angler] = (TaskId.Week.MeetAngler, "#Investor7"),
         [StoryEventId.Windmill] = (TaskId.Week.FindWindmill, "#Investor16"),
     };
-
-    /// <summary>The values of <see cref="EventControl.triggerType"/>, without those of the workplace.</summary>
-    enum TriggerType { Plain = 0, AfterStep = 1, WeekTask = 2, Hearts = 3, OwnsHome = 6, OwnsNoHome = 7 }
 
     /// <summary>The contacts who stand in the current scene and wait for a click, each with the story that it begins.</summary>
     public IEnumerable<(int ContactId, EventStart Story)> WaitingContacts => Player.triggerEventList
@@ -90,16 +87,16 @@ public class StoryEventController(DataManager life) : EventSource(life)
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
     static bool WaitsForClick(EventControl trigger) =>
-        trigger.clickNpc != 0 && (TriggerType)trigger.triggerType is TriggerType.AfterStep or TriggerType.WeekTask;
+        trigger.clickNpc != 0 && trigger.triggerType is StoryTrigger.AfterStep or StoryTrigger.WeekTask;
 
-    bool Fits(EventControl trigger) => FitsMoment(trigger) && (TriggerType)trigger.triggerType switch
+    bool Fits(EventControl trigger) => FitsMoment(trigger) && trigger.triggerType switch
     {
-        TriggerType.Plain => true,
-        TriggerType.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
-        TriggerType.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
-        TriggerType.Hearts => Life.GetNpcLevel(trigger.para1) >= trigger.para2,
-        TriggerType.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
-        TriggerType.OwnsNoHome => !Player.hasHome,
+        StoryTrigger.Nothing => true,
+        StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
+        StoryTrigger.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
+        StoryTrigger.Hearts => Life.GetNpcLevel(trigger.para1) >= trigger.para2,
+        StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
+        StoryTrigger.OwnsNoHome => !Player.hasHome,
         _ => false,
     };
 

@@ -8,7 +8,7 @@ public sealed class TrainingRules(DataManager life)
     public const int MaxDiligence = 300;
 
     const int TalentPerFactor = 10;
-    const int OtherJob = 30005;
+    internal const int OtherJob = 30005;
 
     // With this many trained people, a guided task is done.
     const int TrainedAbility = 200;

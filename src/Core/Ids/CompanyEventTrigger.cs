@@ -7,6 +7,10 @@ public static class CompanyEventTrigger
     public const int FinishedGame = 2;
     public const int Month = 3;
     public const int OnlineShopFunds = 4;
+
+    /// <summary>Nothing: a rule queues the event itself.</summary>
+    public const int QueuedByRule = 5;
+
     public const int Date = 6;
     public const int TwiceAMonth = 7;
 }

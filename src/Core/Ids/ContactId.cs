@@ -48,5 +48,7 @@ public static class ContactId
     public const int Guide = 59;
     public const int Twins = 61;
     public const int UncleWhale = 62;
+    public const int TofuSeller = 60;
+    public const int Grandmother = 63;
     public const int WindmillOwner = 16;
 }

@@ -14,8 +14,8 @@ public sealed class TravelCardRules(DataManager life)
     const int MeetingCard = 2;
 
     // Values of commonEvent.eventType.
-    const int ChoiceEvent = 1;
-    const int MiniGameEvent = 2;
+    internal const int ChoiceEvent = 1;
+    internal const int MiniGameEvent = 2;
 
     /// <summary>For each lamp of the ring, the index of the follow-up event.</summary>
     static readonly int[] LampBranches = [1, 0, 2, 0, 5, 3, 0, 2, 0, 4];

@@ -3,6 +3,8 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>The input of a check: the folder content/ and the tables loaded from it.</summary>
 sealed class CheckedContent
 {
+    readonly Dictionary<ITable, HashSet<int>> ids = [];
+
     public CheckedContent(string folder)
     {
         Folder = folder;
@@ -13,11 +15,20 @@ sealed class CheckedContent
     public string Folder { get; }
     public string TableFolder { get; }
     public GameData Data { get; }
+    public PeopleFile People => field ??= new PeopleFile(Folder);
 
     public ITable Table(string name) =>
         Data.Tables.FirstOrDefault(table => table.Name == name) ?? throw new ArgumentException($"There is no table {name}.");
 
-    public HashSet<int> IdsOf(string table) => [.. Table(table).Rows.Select(row => row.Id)];
+    public ITable Table(Type rowType) => Data.Tables.First(table => table.RowType == rowType);
+
+    public HashSet<int> IdsOf(string table) => IdsOf(Table(table));
+
+    public HashSet<int> IdsOf(ITable table)
+    {
+        if (!ids.TryGetValue(table, out var known)) ids[table] = known = [.. table.Rows.Select(row => row.Id)];
+        return known;
+    }
 
     /// <summary>Creates a fault of a whole table. It names the table's file, or its folder if it has several files.</summary>
     public ContentFault TableFault(string table, string message) =>

@@ -1,63 +1,63 @@
 using System.Collections;
 using System.Reflection;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>
-/// One line of a check's table: <c>Table.column -> requirement</c>. <c>column[0]</c> means only the first entry of a list.
-/// <c>when other=1,2</c> at the end selects the rows whose other column has one of these values. For a list, its
-/// length is compared.
-/// </summary>
-sealed record ColumnRule(string Table, string Column, bool FirstEntryOnly, string Requirement, string? Filter)
+/// <summary>A rule of a column, with the table whose rows must keep it.</summary>
+sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Attribute)
 {
-    const string FirstEntry = "[0]";
-
-    public static IEnumerable<ColumnRule> Parse(string rules) => RuleLines.Split(rules).Select(words => words switch
+    /// <summary>The values that a <see cref="KindAttribute"/> or a <see cref="OneOfAttribute"/> allows, with their names.</summary>
+    public IReadOnlyDictionary<object, string> AllowedValues { get; } = Attribute switch
     {
-        [var column, "->", var requirement] => Create(column, requirement, filter: null),
-        [var column, "->", var requirement, "when", var filter] => Create(column, requirement, filter),
-        _ => throw new FormatException($"Cannot parse the rule \"{string.Join(' ', words)}\"."),
+        KindAttribute kind => kind.Values.GetFields()
+            .Where(field => field.IsLiteral)
+            .Select(field => (Value: field.GetRawConstantValue()!, field.Name))
+            .ToDictionary(each => each.Value, each => $"{each.Value} {each.Name}"),
+        OneOfAttribute oneOf => oneOf.Values.ToDictionary(
+            value => value is Enum ? Convert.ToInt32(value) : value,
+            value => value is Enum ? $"{value:D} {value}" : $"{value}"),
+        _ => new Dictionary<object, string>(),
+    };
+
+    /// <summary>The rules of all columns. A text in three languages that is not optional is required.</summary>
+    public static IEnumerable<ColumnRule> In(CheckedContent content) => content.Data.Tables.SelectMany(table =>
+    {
+        var ofColumns = from column in table.RowType.GetFields()
+                        from attribute in column.GetCustomAttributes<ColumnRuleAttribute>()
+                        select new ColumnRule(table, column, attribute);
+        var ofTexts = from languages in TextColumns.Of(table.RowType)
+                      where !languages[0].IsDefined(typeof(OptionalAttribute))
+                      select new ColumnRule(table, languages[0], new RequiredAttribute());
+        return ofColumns.Concat(ofTexts);
     });
 
     /// <summary>The rows that the rule applies to, each with the value of its column.</summary>
-    public IEnumerable<(TableRow Row, object Value)> Cells(CheckedContent content)
+    public IEnumerable<(TableRow Row, object Value)> Cells() =>
+        from row in Table.Rows
+        where AppliesTo(row)
+        select (row, Column.GetValue(row.Value)!);
+
+    /// <summary>What the rule is about in a cell: each entry of a list, each id in "1,2,3", or all of it.</summary>
+    public IEnumerable<object> EntriesOf(object cell) => (Attribute, cell) switch
     {
-        var table = content.Table(Table);
-        var column = ColumnOf(table, Column);
-        return SelectRows(table).Select(row => (row, column.GetValue(row.Value)!));
-    }
-
-    /// <summary>Every number in the column, each with its row.</summary>
-    public IEnumerable<(TableRow Row, int Number)> Numbers(CheckedContent content) =>
-        from cell in Cells(content)
-        from number in NumbersIn(cell.Value)
-        select (cell.Row, number);
-
-    public static FieldInfo ColumnOf(ITable table, string name) =>
-        table.RowType.GetField(name) ?? throw new ArgumentException($"{table.Name} has no column {name}.");
-
-    static ColumnRule Create(string tableAndColumn, string requirement, string? filter)
-    {
-        var names = tableAndColumn.Replace(FirstEntry, "").Split('.');
-        return new ColumnRule(names[0], names[1], tableAndColumn.EndsWith(FirstEntry), requirement, filter);
-    }
-
-    IEnumerable<TableRow> SelectRows(ITable table)
-    {
-        if (Filter is null) return table.Rows;
-
-        var nameAndValues = Filter.Split('=');
-        var column = ColumnOf(table, nameAndValues[0]);
-        var values = NumberList.Parse(nameAndValues[1]);
-        return table.Rows.Where(row => values.Contains(ValueOrLength(column.GetValue(row.Value)!)));
-    }
-
-    static int ValueOrLength(object cell) => cell is ICollection list ? list.Count : (int)cell;
-
-    IEnumerable<int> NumbersIn(object value) => value switch
-    {
-        int number => [number],
-        int[] numbers => FirstEntryOnly ? numbers.Take(1) : numbers,
-        _ => throw new ArgumentException($"{Table}.{Column} is neither an int nor a list of them."),
+        (LengthAttribute or RequiredAttribute, _) => [cell],
+        (RowAttribute { Entry: >= 0 and var index }, int[] ids) => index < ids.Length ? [ids[index]] : [],
+        (RowAttribute, string[] texts) => from text in texts
+                                          from id in text.Split(',')
+                                          select int.TryParse(id, out var number) ? number : (object)id,
+        (_, Array list) => list.Cast<object>(),
+        _ => [cell],
     };
+
+    /// <summary>The number in another column of a row. For a list, its length.</summary>
+    public int NumberIn(string column, TableRow row) =>
+        Table.RowType.GetField(column)!.GetValue(row.Value) is var value && value is ICollection list ? list.Count : (int)value!;
+
+    bool AppliesTo(TableRow row)
+    {
+        if (Attribute.When is null) return true;
+        var number = NumberIn(Attribute.When, row);
+        return Attribute.Is is { } wanted ? number == Convert.ToInt32(wanted) : number != Convert.ToInt32(Attribute.IsNot);
+    }
 }

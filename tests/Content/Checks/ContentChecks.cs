@@ -8,7 +8,16 @@ public static class ContentChecks
     {
         var declarations = new TextDeclarations(
             [.. typeof(GameData).Assembly.GetTypes(), .. typeof(GameStage).Assembly.GetTypes()], Path.Combine(folder, "../src"));
-        return [.. FindErrors(folder), .. FindGaps(folder), .. FindMissingTexts(folder, declarations), .. FindUnusedTexts(folder, declarations)];
+        return
+        [
+            .. FindErrors(folder),
+            .. FindGaps(folder),
+            .. Run(
+                folder,
+                new MissingTextCheck(declarations),
+                new UnusedTextCheck(declarations),
+                new UndeclaredColumnCheck(declarations)),
+        ];
     }
 
     /// <summary>Finds what is wrong in the files and rows that exist. It also works on a few rows of a few tables.</summary>
@@ -20,23 +29,19 @@ public static class ContentChecks
         new TextFileCheck(),
         new TranslationCheck(),
         new TaiwanWordCheck(),
-        new MissingRowCheck(),
-        new ValueRangeCheck(),
-        new ListLengthCheck(),
-        new MissingPictureCheck(),
-        new EventStagingCheck(),
+        new ColumnRuleCheck(isForAllContent: false),
         new QuestionCheck());
 
     /// <summary>Finds the tables, rows and columns that the complete game needs and that are missing.</summary>
     public static IReadOnlyList<ContentFault> FindGaps(string folder) => Run(
         folder,
         new MissingTableCheck(),
-        new RequiredColumnCheck(),
+        new ColumnRuleCheck(isForAllContent: true),
         new RequiredRowCheck(),
         new IdConstantCheck(),
         new RelatedRowCheck(),
         new UnusedCourseCheck(),
-        new MissingLookCheck());
+        new PeopleFileCheck());
 
     /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>
     public static IReadOnlyList<ContentFault> FindMissingTexts(string folder, TextDeclarations declarations) =>

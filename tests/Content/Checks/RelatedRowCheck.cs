@@ -3,11 +3,6 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>Reports missing rows that the rules find by a search instead of by id, such as the lines of a film.</summary>
 sealed class RelatedRowCheck : IContentCheck
 {
-    const int InvestmentOffer = 2; // News.newsType
-    const int UniversityLife = 1; // commonEvent.mode
-    const int Genre = 1; // GameCompanyTechTree.kind
-    const int Theme = 2; // GameCompanyTechTree.kind
-
     const int MinLinesPerFilm = 4;
     const int MaxExamScore = 750;
     const int ScoresPerUniversity = 50;
@@ -36,8 +31,8 @@ sealed class RelatedRowCheck : IContentCheck
     static IEnumerable<string> MissingOffers(GameData data) =>
         from invest in data.AllInvests
         where invest.sellType == InvestSellType.Newspaper
-        where !data.AllNews.Any(news => news.newsType == InvestmentOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
-        select $"No article of type {InvestmentOffer} offers investment {invest.id}.";
+        where !data.AllNews.Any(news => news.newsType == NewsType.InvestOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
+        select $"No article of type {NewsType.InvestOffer} offers investment {invest.id}.";
 
     static IEnumerable<string> MissingPets(GameData data) =>
         from good in data.AllGoods
@@ -56,7 +51,7 @@ sealed class RelatedRowCheck : IContentCheck
 
     // A student can reach each day on any of the paths.
     static IEnumerable<string> MissingUniversityEvents(GameData data) =>
-        from day in data.AllCommonEvents.Where(row => row.mode == UniversityLife).CountBy(row => row.head)
+        from day in data.AllCommonEvents.Where(row => row.mode == UniversityRules.EventMode).CountBy(row => row.head)
         where day.Key > 0 && day.Value != UniversityPaths
         select $"Day {day.Key} at university has {day.Value} events and needs {UniversityPaths}.";
 
@@ -79,9 +74,10 @@ sealed class RelatedRowCheck : IContentCheck
 
     static IEnumerable<string> MissingProjects(GameData data) =>
         from genre in data.AllGCTechTrees
-        where genre.kind == Genre
+        where genre.kind == (int)ResearchKind.GameType
         from theme in data.AllGCTechTrees
-        where theme.kind == Theme && !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
+        where theme.kind == (int)ResearchKind.GameContent
+        where !data.AllGameProjects.Any(row => row.typeId == genre.id && row.contentId == theme.id)
         select $"No project combines genre {genre.id} with theme {theme.id}.";
 
     static IEnumerable<string> MissingPlatforms(GameData data) =>

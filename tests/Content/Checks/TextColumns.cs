@@ -1,4 +1,5 @@
 using System.Reflection;
+using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Tests.Content.Checks;
 
@@ -21,10 +22,8 @@ static class TextColumns
         {
             var suffix = EnglishSuffixes.FirstOrDefault(column.Name.EndsWith);
             if (suffix is null) continue;
+            if (column.IsDefined(typeof(UntranslatedAttribute))) continue;
             var stem = column.Name[..^suffix.Length];
-
-            // The answers of a question may be numbers, which need no translation. QuestionCheck checks them.
-            if (rowType == typeof(Item) && stem != nameof(Item.itemTopic)) continue;
             yield return Find(rowType, stem, stem + "_chs", stem + "_cht", column.Name);
         }
     }

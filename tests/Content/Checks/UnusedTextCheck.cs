@@ -1,9 +1,8 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>
-/// Reports the texts that no <c>Txt</c> class and no column of <see cref="MissingRowCheck"/> names. Clips and levels name no text
-/// by id.
-/// </summary>
+/// <summary>Reports the texts that no <c>Txt</c> class and no column names. Clips and levels name no text by id.</summary>
 sealed class UnusedTextCheck(TextDeclarations declarations) : IContentCheck
 {
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
@@ -18,9 +17,15 @@ sealed class UnusedTextCheck(TextDeclarations declarations) : IContentCheck
         var inCode = declarations.Members
             .Where(member => TextDeclarations.TableOf(member) == table)
             .SelectMany(member => TextDeclarations.IdsOf(member) ?? []);
-        var inColumns = MissingRowCheck.IdsNamedIn(table, content);
-        return [.. inCode, .. inColumns, .. IdsDrawnByType(table, content)];
+        return [.. inCode, .. IdsInColumns(content.Table(table).RowType, content), .. IdsDrawnByType(table, content)];
     }
+
+    static IEnumerable<int> IdsInColumns(Type textType, CheckedContent content) =>
+        from rule in ColumnRule.In(content)
+        where rule.Attribute is RowAttribute row && row.RowTypes.Contains(textType)
+        from cell in rule.Cells()
+        from id in rule.EntriesOf(cell.Value).OfType<int>()
+        select id;
 
     /// <summary>The complaints of the online shop's customers, and their names, are drawn by their type.</summary>
     static IEnumerable<int> IdsDrawnByType(string table, CheckedContent content) =>

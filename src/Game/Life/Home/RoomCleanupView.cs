@@ -15,13 +15,13 @@ sealed class RoomCleanupView : Node
     /// <summary>The litter, and the line that the player says on tidying each item (0 for none).</summary>
     static readonly (string Art, float X, float Y, int LineId)[] Items =
     [
-        ("papers", 980, 965, LineId.LastTenant),
-        ("sock1", 860, 756, LineId.ThreeSocks),
+        ("papers", 980, 965, CommentDialogueId.LastTenant),
+        ("sock1", 860, 756, CommentDialogueId.ThreeSocks),
         ("sock2", 610, 935, 0),
-        ("sock3", 1420, 735, LineId.ThreeFeet),
-        ("dust", 690, 1000, LineId.Sweeping),
+        ("sock3", 1420, 735, CommentDialogueId.ThreeFeet),
+        ("dust", 690, 1000, CommentDialogueId.Sweeping),
         ("dust", 1640, 900, 0),
-        ("web", 1535, 190, LineId.Spider),
+        ("web", 1535, 190, CommentDialogueId.Spider),
     ];
 
     readonly GameStage game;
@@ -48,7 +48,7 @@ sealed class RoomCleanupView : Node
         NameNextItem();
     }
 
-    protected override void OnEnterStage() => After(.8f, () => Say(LineId.Arrival));
+    protected override void OnEnterStage() => After(.8f, () => Say(CommentDialogueId.Arrival));
 
     void Tidy(LitterItem litter, int lineId)
     {
@@ -72,9 +72,9 @@ sealed class RoomCleanupView : Node
         finished();
         After(.9f, () =>
         {
-            Say(LineId.RoomIsClean);
+            Say(CommentDialogueId.RoomIsClean);
             playerView.Play("happy", times: 1);
-            playerView.After(SpeechSeconds, () => Say(LineId.PromisedToWrite));
+            playerView.After(SpeechSeconds, () => Say(CommentDialogueId.PromisedToWrite));
             game.Sound.Play(Sfx.WorkDone);
             box.MoveTo(-box.Width * 1.5f, box.Y, 1.2f, Ease.InBack).Then(Remove);
         });
@@ -94,17 +94,4 @@ sealed class RoomCleanupView : Node
         Gravity = -60,
         Damping = 2,
     };
-
-    /// <summary>Rows of the table CommentDialogue.</summary>
-    static class LineId
-    {
-        public const int Arrival = 6001;
-        public const int LastTenant = 6002;
-        public const int ThreeSocks = 6003;
-        public const int ThreeFeet = 6004;
-        public const int Sweeping = 6005;
-        public const int Spider = 6006;
-        public const int RoomIsClean = 6007;
-        public const int PromisedToWrite = 6008;
-    }
 }

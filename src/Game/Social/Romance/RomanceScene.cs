@@ -41,7 +41,7 @@ abstract class RomanceScene(
     void ShowPicture(string path)
     {
         picture?.Remove();
-        if (path == LineStaging.None) return;
+        if (path == StagedLine.None) return;
         var view = new SceneryPicture(path, Light.Noon, Season.Summer);
         picture = Room.AddChild(view.StandAt(Width / 2, PictureBottom, PictureSize / view.Width));
         picture.Scale = 0;

@@ -1,7 +1,12 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.Data;
 
-/// <summary>The optional columns that say how a line of an event is acted. See content/DataAssets/README.md.</summary>
-public readonly record struct LineStaging(string Gesture, string Reaction, string Place, string Picture)
+/// <summary>
+/// A line of an event. The optional columns <c>gesture</c>, <c>reaction</c>, <c>place</c> and <c>picture</c> say how it is acted:
+/// see content/DataAssets/README.md.
+/// </summary>
+public abstract record StagedLine
 {
     /// <summary>As a place, returns to where the player is. As a picture, removes the picture.</summary>
     public const string None = "none";
@@ -9,12 +14,11 @@ public readonly record struct LineStaging(string Gesture, string Reaction, strin
     /// <summary>After the name of a place, shows it at night whatever the clock says.</summary>
     public const string NightSuffix = "@night";
 
+    [Kind(typeof(LineSpeaker))] public int diaLOR;
+    [Animation] public string gesture = "", reaction = "";
+    [Picture("place", IsStaged = true)] public string place = "";
+    [Picture(IsStaged = true)] public string picture = "";
+
     /// <summary>The name in art/place that a value of a column <c>place</c> stands for.</summary>
     public static string ArtNameOf(string place) => place.Replace(NightSuffix, "");
-}
-
-/// <summary>A row of one of the three tables of event lines.</summary>
-public interface IStagedLine
-{
-    LineStaging Staging { get; }
 }

@@ -1,0 +1,27 @@
+namespace LanternStreet.Core.Ids;
+
+/// <summary>What a story waits for, besides its place and time: values of <see cref="EventControl.triggerType"/>.</summary>
+public static class StoryTrigger
+{
+    public const int Nothing = 0;
+
+    /// <summary>The step <c>para1</c> of another story was played.</summary>
+    public const int AfterStep = 1;
+
+    /// <summary>The week task <c>para2</c> has the <see cref="WeekTaskStatus"/> <c>para1</c>.</summary>
+    public const int WeekTask = 2;
+
+    /// <summary>The contact <c>para1</c> has <c>para2</c> hearts.</summary>
+    public const int Hearts = 3;
+
+    /// <summary>The player has the level <c>joblevel</c> of the <see cref="JobLine"/> <c>para1</c>. The boss tells the story.</summary>
+    public const int JobLevel = 4;
+
+    /// <summary>The award <c>para2</c> has the <see cref="JobAwardStatus"/> <c>para1</c>. The boss tells the story.</summary>
+    public const int JobAward = 5;
+
+    /// <summary>The player owns the home <c>para1</c>.</summary>
+    public const int OwnsHome = 6;
+
+    public const int OwnsNoHome = 7;
+}

@@ -1,0 +1,72 @@
+using LanternStreet.Core.Data.Columns;
+
+namespace LanternStreet.Tests.Content.Checks;
+
+/// <summary>Reports the rows that break a rule of a column. The rules are the attributes of Core/Data/Columns.</summary>
+/// <param name="isForAllContent">Selects the rules that a few rows of a few tables cannot keep, or all others.</param>
+sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
+{
+    const string PropPrefix = "prop/";
+
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from rule in ColumnRule.In(content)
+        where (rule.Attribute is RequiredAttribute or PersonAttribute) == isForAllContent
+        from cell in rule.Cells()
+        from entry in rule.EntriesOf(cell.Value)
+        let error = FindError(rule, cell.Row, entry, content)
+        where error != null
+        select cell.Row.Fault(error);
+
+    static string? FindError(ColumnRule rule, TableRow row, object entry, CheckedContent content) => (rule.Attribute, entry) switch
+    {
+        (RequiredAttribute, 0 or 0L or "" or Array { Length: 0 }) =>
+            $"The row has no \"{rule.Column.Name}\". Every row of {rule.Table.Name} needs it.",
+        (LengthAttribute { Column: { } other }, Array list) => CheckLength(rule, list, [rule.NumberIn(other, row)]),
+        (LengthAttribute length, Array list) => CheckLength(rule, list, length.Allowed),
+        (KindAttribute or OneOfAttribute, _) when !rule.AllowedValues.ContainsKey(entry) =>
+            $"{rule.Column.Name} is {entry}. Allowed values: {string.Join(", ", rule.AllowedValues.Values)}.",
+        (RangeAttribute range, int number) when number < range.Min || number > range.Max =>
+            $"{rule.Column.Name} is {number}. Allowed values: {range.Min} to {range.Max}.",
+        (RowAttribute target, _) => CheckId(rule, entry, target, content),
+        (PictureAttribute { IsStaged: true }, StagedLine.None) => null,
+        (PictureAttribute { IsStaged: true } picture, string name) => CheckPicture(rule, StagedLine.ArtNameOf(name), picture.Folder, content),
+        (PictureAttribute picture, string name) => CheckPicture(rule, name, picture.Folder, content),
+        (AnimationAttribute, string name) => CheckAnimation(rule, name, content),
+        (PersonAttribute, string member) => CheckPerson(rule, member, content),
+        _ => null,
+    };
+
+    static string? CheckLength(ColumnRule rule, Array list, IReadOnlyList<int> allowed) => allowed.Contains(list.Length)
+        ? null
+        : $"{rule.Column.Name} has {list.Length} entries. It needs {string.Join(" or ", allowed)}.";
+
+
+    static string? CheckId(ColumnRule rule, object id, RowAttribute target, CheckedContent content)
+    {
+        var tables = target.RowTypes.Select(content.Table).ToList();
+        if (id is int number && (number < target.From || tables.Exists(table => content.IdsOf(table).Contains(number)))) return null;
+        var names = string.Join(" or ", tables.Select(table => table.Name));
+        return $"{rule.Column.Name} names {id}, which is not in {names}. Add it or name another.";
+    }
+
+    /// <summary>Checks a person such as "27", a person with an animation such as "27 read", or an object such as "prop/horse".</summary>
+    static string? CheckPerson(ColumnRule rule, string member, CheckedContent content)
+    {
+        if (member.StartsWith(PropPrefix)) return CheckPicture(rule, member, "", content);
+        var words = member.Split(' ');
+        if (member != "" && !content.People.Has(words[0]))
+            return $"\"{words[0]}\" has no look in {PeopleFile.Name}. Add one or name another person.";
+        return words is [_, var animation] ? CheckAnimation(rule, animation, content) : null;
+    }
+
+    static string? CheckPicture(ColumnRule rule, string name, string folder, CheckedContent content) =>
+        CheckFile(rule, name, $"{Path.Join("art", folder, name)}.svg", content);
+
+    static string? CheckAnimation(ColumnRule rule, string name, CheckedContent content) =>
+        CheckFile(rule, name, $"art/people/anim/{name}.json", content);
+
+    static string? CheckFile(ColumnRule rule, string name, string file, CheckedContent content) =>
+        name == "" || File.Exists(Path.Combine(content.Folder, file))
+            ? null
+            : $"{rule.Column.Name} names {name}, but there is no {file}. Add it or name another.";
+}
