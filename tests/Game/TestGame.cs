@@ -10,12 +10,12 @@ static class TestGame
     /// <summary>The game's tables, loaded once and shared by all tests. Do not change them.</summary>
     public static GameData Tables { get; } = GameData.Load(ContentFolder.PathOf("DataAssets"));
 
-    /// <summary>Creates a stage with a new life. By default it has empty settings and saves nothing.</summary>
-    public static GameStage Create(
-        Settings? settings = null, SaveSlots? slots = null, int seed = 1, PlatformServices? platforms = null)
+    /// <summary>Creates a stage with a new life. By default it has empty settings and the game's tables, and saves nothing.</summary>
+    public static GameStage Create(Settings? settings = null, SaveSlots? slots = null, int seed = 1,
+        PlatformServices? platforms = null, GameData? tables = null)
     {
         // A stage sets the language of its tables, so each one gets its own view of them.
-        var data = Tables.In(Tables.GameLanguage);
+        var data = (tables ?? Tables).In(Tables.GameLanguage);
         return GameFactory.Create(data, settings ?? new Settings(), new StoppedClock(), seed, slots, platforms);
     }
 }

@@ -10,6 +10,20 @@ static class ContentFixture
     public static GameData Tables(params (string Table, string Rows)[] files) =>
         With(files, folder => GameData.Load(Path.Combine(folder, "DataAssets")));
 
+    /// <summary>Loads the game's own tables after a change to the lines of one of them, as a writer would make it.</summary>
+    public static GameData RealTablesWith(string table, Func<IReadOnlyList<string>, IEnumerable<string>> change)
+    {
+        var source = Path.Combine(Folder, "DataAssets");
+        var copy = Directory.CreateTempSubdirectory("street").FullName;
+        foreach (var path in Directory.EnumerateFiles(source, "*.jsonl", SearchOption.AllDirectories))
+            Write(copy, Path.GetRelativePath(source, path), File.ReadAllText(path));
+        var changedFile = Path.Combine(copy, table + ".jsonl");
+        File.WriteAllLines(changedFile, change(File.ReadAllLines(changedFile)));
+        var tables = GameData.Load(copy);
+        Directory.Delete(copy, recursive: true);
+        return tables;
+    }
+
     /// <summary>Runs a function on a temporary content folder with these tables. A name such as "Job/a" makes a folder.</summary>
     public static T With<T>((string Table, string Rows)[] files, Func<string, T> read)
     {

@@ -17,6 +17,12 @@ public sealed class CareerRules(DataManager life)
     public int PerformanceOnSale =>
         Player.CurrentJob is { } job ? Math.Min((int)(job.limitValue * BoughtPerformanceShare), job.limitValue - job.value) : 0;
 
+    /// <summary>The job to which a promotion leads, or null at the top of the line.</summary>
+    public Job? JobAfter(Job job) => JobAt(job.jobType, job.jobLevel + 1);
+
+    /// <summary>The job from which a promotion leads to this one, or null at the bottom of the line.</summary>
+    public Job? JobBefore(Job job) => JobAt(job.jobType, job.jobLevel - 1);
+
     /// <summary>Updates the promotion tasks from the player's attributes and certificates, and returns their progress.</summary>
     public IReadOnlyList<PromotionTask> UpdatePromotionTasks()
     {
@@ -48,7 +54,7 @@ public sealed class CareerRules(DataManager life)
     public bool Promote()
     {
         if (RefusalOfPromotion() != null) return false;
-        life.Hiring.Employ(life.GetJobById(Player.job!.id + 1)!);
+        life.Hiring.Employ(JobAfter(Player.job!)!);
         life.RemoveRemindByType(RemindType.Promotion);
         return true;
     }
@@ -100,6 +106,8 @@ public sealed class CareerRules(DataManager life)
     /// <summary>The name of an award in the player's language; empty if there is no such award.</summary>
     public string GetJobAwardName(int id) =>
         life.GetJobAwardById(id) is { } award ? life.GameData.Pick(award.name, award.name_cht, award.name_eng) : "";
+
+    Job? JobAt(int line, int level) => life.GameData.AllJobs.FirstOrDefault(job => job.jobType == line && job.jobLevel == level);
 
     public static class Txt
     {

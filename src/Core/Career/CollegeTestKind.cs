@@ -26,7 +26,7 @@ public sealed record CollegeTestKind(
     public int FullPoints => PointsForPassing + PointsForFinishing(FullScore);
 
     /// <summary>The test that ends a course: the university test for an adult course, else the certificate test.</summary>
-    public static CollegeTestKind Of(Certificate course) => course.MajorId == 0 ? CertificateTest : UniversityTest;
+    public static CollegeTestKind Of(Certificate course) => course.professionId == 0 ? CertificateTest : UniversityTest;
 
     /// <summary>The free points for finishing in time with a score.</summary>
     public int PointsForFinishing(int score) => PointsForHandingIn + score / ScorePerQuestion * PointsPerQuestion;

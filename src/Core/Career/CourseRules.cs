@@ -48,7 +48,7 @@ public sealed class CourseRules(DataManager life)
     /// <summary>Grants the certificate of a course, or the major and a random university of an adult course.</summary>
     internal CourseAward Grant(Certificate course)
     {
-        if (life.GameData.AllProfessions.Find(course.MajorId) is not { } major)
+        if (life.GameData.AllProfessions.Find(course.professionId) is not { } major)
         {
             life.GetCerById(course.id);
             return new CourseAward(course, null);
@@ -85,15 +85,15 @@ public sealed class CourseRules(DataManager life)
     };
 
     bool PromotionAsksFor(Job target, Certificate course) =>
-        life.GetJobById(target.id - 1) is { } previous
-        && previous.jobType == target.jobType
-        && previous.upTaskIds.Any(taskId => TaskAsksFor(taskId, course));
+        life.Career.JobBefore(target) is { } previous && previous.upTaskIds.Any(taskId => TaskAsksFor(taskId, course));
 
     bool TaskAsksFor(int taskId, Certificate course) => life.GetJobTaskById(taskId)?.AsksFor(course) == true;
 
-    bool HasMajorOf(int courseId) => life.checkProfessionById(Certificate.MajorOf(courseId));
+    bool HasMajorOf(int courseId) => life.checkProfessionById(MajorOf(courseId));
 
-    static bool IsAdultCourse(int courseId) => Certificate.MajorOf(courseId) != 0;
+    bool IsAdultCourse(int courseId) => MajorOf(courseId) != 0;
+
+    int MajorOf(int courseId) => life.GameData.AllCertificates.Find(courseId)?.professionId ?? 0;
 
     public static class Txt
     {

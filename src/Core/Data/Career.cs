@@ -89,13 +89,16 @@ public sealed record JobTask
     public int para2;
 
     [Row<Certificate>(When = nameof(para1), Is = JobTaskKind.HoldAward)] public int para3;
+
+    [Row<Sence>] public int senceId; // where it is done, 0 if there is no single building
+    public bool isForOneDay; // its progress starts again every day
     public string info = "", info_cht = "", info_eng = "";
 
     /// <summary>Whether the task requires the certificate or the major that a course grants.</summary>
     public bool AsksFor(Certificate course) => para1 switch
     {
         JobTaskKind.HoldCertificate => para2 == course.id,
-        JobTaskKind.HoldMajor => para2 == course.MajorId,
+        JobTaskKind.HoldMajor => para2 == course.professionId,
         JobTaskKind.HoldAward => para3 == course.id,
         _ => false,
     };

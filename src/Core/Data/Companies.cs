@@ -45,6 +45,8 @@ public sealed record BusinessStaff
 {
     public int id;
     [Required, Kind(typeof(ShopJob)), Row<BusinessCommon>] public int jobId;
+    [Range(1, 3)] public int officeLevel; // of the smallest office that has room for them
+    [Row<BusinessCommon>] public int introductionId; // how they apply, 0 for those who come with a larger office
     public string name = "", name_cht = "", name_eng = "";
     [Required, Person] public string avatar = "";
     [Required, Amount] public int baseSalary;

@@ -94,6 +94,7 @@ public sealed record MainEvent
     [Amount] public int[] envelopeAmount = []; // money in a gift envelope
     [Kind(typeof(MainEventController.StoryTask))] public int triggerEventTask;
     [Row<MainEvent>] public int[] eventTaskNext = []; // two events or more after that task
+    [Row<WeekTask>] public int taskID; // the task that it counts for
     [Picture("place", IsStaged = true)] public string place = "";
     [Picture(IsStaged = true)] public string picture = "";
     [Unread] public int eventEnd, isSurvivalMode;

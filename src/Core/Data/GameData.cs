@@ -26,12 +26,11 @@ public sealed class GameData(TableLoader loader)
         return view;
     }
 
-    /// <summary>Returns the text in the current language.</summary>
-    public string Pick(string simplified, string traditional, string english) =>
-        Pick(GameLanguage, simplified, traditional, english);
+    /// <summary>Returns the text, or the list of texts, in the current language.</summary>
+    public T Pick<T>(T simplified, T traditional, T english) => Pick(GameLanguage, simplified, traditional, english);
 
-    /// <summary>Returns the text in the given language.</summary>
-    public static string Pick(int language, string simplified, string traditional, string english) => language switch
+    /// <summary>Returns the text, or the list of texts, in the given language.</summary>
+    public static T Pick<T>(int language, T simplified, T traditional, T english) => language switch
     {
         LanguageId.TraditionalChinese => traditional,
         LanguageId.English => english,

@@ -83,6 +83,7 @@ public sealed record Treat
 public sealed record OutingKind
 {
     public int id;
+    [Required, Text] public int nameID;
     [Required, Picture("place")] public string place = "";
     [Required, Picture("outing")] public string picture = ""; // shown on the kind's card and between the two people
     [Amount] public int size; // of the picture in the scene; 0 leaves it out

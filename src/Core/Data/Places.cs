@@ -7,6 +7,7 @@ public sealed record Sence
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
+    [Optional] public string purpose = "", purpose_cht = "", purpose_eng = ""; // what the player can do in a building
     [Range(0, 2400)] public int senceStartTime; // hour × 100
     [Range(0, 2400)] public int senceEndTime; // hour × 100; before the start if it is open overnight
 
@@ -22,13 +23,22 @@ public sealed record Services
 {
     public int id;
     public string name = "", name_cht = "", name_eng = "";
+    [Optional] public string description = "", description_cht = "", description_eng = ""; // not shown at the gym
+
+    // The host says one of them. The bar has none.
+    [Optional] public string[] hostLines = [], hostLines_cht = [], hostLines_eng = [];
     [Required, Row<Sence>] public int serviceType; // the place that offers it
     [Amount] public int servicePrice;
     [Required, Amount] public int costTime; // hours
     [Amount] public int leader, passion, foresight, social, iq;
     [Amount] public int healthy, press, energy;
     [Amount] public int closeValue; // closeness to the host
-    [Required, Picture("icon")] public string sprite = "";
+
+    // A film of content/films, a drink, or the icon of a training.
+    [Required, Picture("icon", When = nameof(serviceType), Is = PlaceId.Gym)]
+    [Picture("drink", When = nameof(serviceType), Is = PlaceId.Bar)]
+    [Picture("drink", When = nameof(serviceType), Is = PlaceId.Cafe)]
+    public string sprite = "";
 
     /// <summary>The effect on the player, without the price.</summary>
     public StatChange Effect => new(Money: 0, healthy, press, new Attributes(leader, social, foresight, passion, iq), energy);
@@ -53,6 +63,8 @@ public sealed record House
     [Amount, Length(2)] public int[] healthyEffect = []; // [every so many days, health]
     [Amount] public int pressLower; // pressure never falls below this here
     [Row<House>] public int preID; // the home to live in before this one
+    public string viewByDay = "", viewByDay_cht = "", viewByDay_eng = ""; // what the player says at the window
+    public string viewByNight = "", viewByNight_cht = "", viewByNight_eng = "";
     [Unread] public bool isFirst;
     [Unread] public int liveDays;
 
@@ -60,7 +72,7 @@ public sealed record House
     public bool IsForRent => type == TypeForRent;
 }
 
-/// <summary>An illness and its cures. The first five rows are light, the next five heavy.</summary>
+/// <summary>An illness and its cures. The first row is the most common one.</summary>
 public sealed record Sick
 {
     public int id;
@@ -70,6 +82,7 @@ public sealed record Sick
     [Amount, Length(nameof(treatWays))] public int[] costMoney = []; // price of each cure
     [Amount, Length(nameof(treatWays))] public int[] costTime = []; // hours of each cure
     [Amount] public int pressByDay, energyByHour, healthyByDay;
+    public bool isSerious; // the serious illnesses together are about as likely as the others
     [Unread] public int duration;
 }
 
@@ -80,11 +93,15 @@ public sealed record Travel
     public string name = "", name_cht = "", name_eng = "";
     [Required, Amount] public int costDays;
     [Amount] public int costMoney;
+    [Amount, Length(3)] public int[] openDate = []; // year, month and day from which it is offered
+    [Required, Text] public int closedID; // refuses it before that date
     [Text, Length(nameof(costDays))] public int[] contentID = []; // what happens on each day
 
     // The card of each day: 0 none, 1 one of randomEventID, 2 unlockEventID, or a certain event.
     [Row<commonEvent>(From = 3), Length(nameof(costDays))] public int[] triggerEvent = [];
-    [Row<commonEvent>] public int unlockEventID;
+    [Row<commonEvent>] public int unlockEventID; // the card on which the player meets somebody
+    [Row<Contact>] public int unlockNpcID; // who is met
+    [Row<WeekTask>] public int unlockTaskID; // asks for the meeting
     [Row<commonEvent>] public int[] randomEventID = [];
 
     // The effect of each day.

@@ -13,7 +13,7 @@ public sealed record Shop
     [OneOf(0, 1)] public int tabType; // 1: shown in a popup when it is bought
     [Kind(typeof(GoodsKind))] public int shopType;
     [Amount] public int shopPrice, costDiamonds;
-    [OneOf(0, 1)] public int onSale; // 1: the shop has it
+    [OneOf(0, 1)] public int onSale; // 1: the shop sells it; otherwise only events can give it or put it on sale
     [Amount] public int amount; // stock per day
 
     // The effect of using it.
@@ -21,7 +21,7 @@ public sealed record Shop
     [Amount] public int healthy, press, energy;
 
     [Amount] public int close; // closeness it brings as a gift
-    [OneOf(0, 1)] public int inInventory; // 1: goes into the bag
+    [OneOf(0, 1)] public int inInventory; // 1: goes into the backpack; otherwise it becomes a possession
     [Row<House>] public int houseId; // needs this home or a better one
     [Row<Shop>] public int preId; // the good to own before this one
 

@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
@@ -13,20 +12,11 @@ public sealed record Certificate
     [Required, Picture("icon")] public string icon = "";
     [Amount] public int costMoney;
     [Row<Certificate>] public int cerId; // the certificate needed before this one
+    [Row<Profession>] public int professionId; // the major that the course grants instead of a certificate
     [Unread] public int diamonds;
     [Unread] public bool isCost;
 
     [Amount] public int levels; // lessons passed so far; the third earns the certificate
-
-    /// <summary>The major that the course grants instead of a certificate, or 0.</summary>
-    [JsonIgnore]
-    public int MajorId => MajorOf(id);
-
-    /// <summary>The major that a course grants, or 0. The adult courses grant the majors from 1 on, in order.</summary>
-    public static int MajorOf(int courseId) =>
-        courseId is >= CertificateId.FirstAdultCourse and <= CertificateId.LastAdultCourse
-            ? courseId - CertificateId.FirstAdultCourse + 1
-            : 0;
 }
 
 /// <summary>A study major; those of type 2 are offered after the entrance exam.</summary>
@@ -35,6 +25,7 @@ public sealed record Profession
     public int id;
     [Range(1, 2)] public int type;
     public string name_chs = "", name_cht = "", name_eng = "";
+    public bool isForTopScore; // offered to everybody with a top score in the entrance exam
 }
 
 /// <summary>A university and the exam score it requires.</summary>

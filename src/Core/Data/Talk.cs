@@ -45,6 +45,8 @@ public sealed record Courtship
     [Row<CommentDialogue>] public int[] opening = []; // before the player shows the lantern
     [Row<CommentDialogue>] public int[] closing = []; // after the contact has said yes
     [Row<CommentDialogue>] public int[] vows = []; // at the wedding
+    public string morning = "", morning_cht = "", morning_eng = ""; // what the contact says at home once married
+    public string evening = "", evening_cht = "", evening_eng = "";
 }
 
 /// <summary>A line somebody says about an action.</summary>
@@ -71,6 +73,7 @@ public sealed record ChatLike
     public int id;
     [Required, Text] public int likeId;
     [Required, Picture("icon")] public string icon = "";
+    public string bridge = "", bridge_cht = "", bridge_eng = ""; // leads over from it to the contact's story
 }
 
 /// <summary>A line of a chat. In the reply to a topic, {0} is the topic's name.</summary>

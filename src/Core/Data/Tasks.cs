@@ -2,10 +2,12 @@ using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.Data;
 
-/// <summary>A daily task; ids run from 1 without a gap.</summary>
+/// <summary>A task for one day.</summary>
 public sealed record TaskDaily
 {
     public int id;
+    [Row<Contact>] public int npcId; // a chat with this contact does it; 0 if it asks for something else
+    [Required, Row<Sence>] public int senceId; // where it is done
     public string des = "", des_cht = "", des_eng = "";
 }
 
@@ -41,6 +43,9 @@ public sealed record WeekTask
     public string des = "", des_cht = "", des_eng = "";
     [OneOf(0, 1)] public int showType; // 1: shown with a progress bar
     [Required, Amount] public int limit; // how often it is to be done
+    [Row<Contact>] public int npcId; // whose hearts it asks for
+    [Range(0, 6)] public int hearts; // how many of them
+    public bool isLong; // stays in the list until it is finished, because a week is not enough for it
 }
 
 /// <summary>The tasks of one week, in the first mode of the game and in the others.</summary>

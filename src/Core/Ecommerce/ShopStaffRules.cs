@@ -15,20 +15,11 @@ public sealed class ShopStaffRules(DataManager life)
     const double MoreVisitors = .5;
     const double MoreOrders = .2;
 
-    /// <summary>The kinds of people who can be hired here, and how they introduce themselves. Others come with a larger office.</summary>
-    static readonly Dictionary<int, int> Introductions = new()
-    {
-        [BusinessStaffId.Packer] = BusinessCommonTxt.Packer,
-        [BusinessStaffId.Photographer] = BusinessCommonTxt.Photographer,
-        [BusinessStaffId.Listener] = BusinessCommonTxt.Listener,
-        [BusinessStaffId.AppMender] = BusinessCommonTxt.AppMender,
-        [BusinessStaffId.Drummer] = BusinessCommonTxt.Drummer,
-    };
-
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The kinds of people that an office of this size has room for.</summary>
-    public IEnumerable<BusinessStaff> OpenKinds => life.GameData.AllBusinessStaffs.Take(2 * Shop.officeLevel + 2);
+    public IEnumerable<BusinessStaff> OpenKinds =>
+        life.GameData.AllBusinessStaffs.Where(kind => kind.officeLevel <= Shop.officeLevel);
 
     /// <summary>Whether some of the people whom the office needs are missing, and the shop waits for them.</summary>
     public bool MustHire => Shop.RecruitTip && MissingKinds.Any();
@@ -49,11 +40,11 @@ public sealed class ShopStaffRules(DataManager life)
     public int GetStaffNum(int kindId) => RecordOf(kindId)?.num ?? 0;
 
     /// <summary>Whether people of this kind can be hired. The others come with a larger office.</summary>
-    public static bool IsHireable(BusinessStaff kind) => Introductions.ContainsKey(kind.id);
+    public static bool IsHireable(BusinessStaff kind) => kind.introductionId != 0;
 
     /// <summary>How people of a kind that can be hired introduce themselves; null for the others.</summary>
     public string? IntroductionOf(BusinessStaff kind) =>
-        Introductions.TryGetValue(kind.id, out var textId) ? life.GetBusinessContentById(textId) : null;
+        kind.introductionId == 0 ? null : life.GetBusinessContentById(kind.introductionId);
 
     /// <summary>The parcels that the packers can send in a day.</summary>
     public long GetDailyCostOrders()
@@ -127,11 +118,6 @@ public sealed class ShopStaffRules(DataManager life)
 
     static class BusinessCommonTxt
     {
-        public const int Packer = 20015;
-        public const int Photographer = 20016;
-        public const int Listener = 20017;
-        public const int AppMender = 20018;
-        public const int Drummer = 20019;
         public const int AtLimit = 20027;
     }
 }

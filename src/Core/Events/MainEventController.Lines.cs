@@ -54,7 +54,7 @@ public sealed partial class MainEventController
         var row = RequireRow(Tables.AllMainEvents, run.stepId);
         if ((Storyline)row.lineType is Storyline.Dad or Storyline.Father) Life.RemoveRemindByType(RemindType.FirstMonth);
         if (row.dialogueType == ByPhone) return;
-        WeekEventCheck(row.id);
+        WeekEventCheck(row);
         run.passedTask = HasTask(row) && Passes((StoryTask)row.triggerEventTask);
         if (EnvelopeOf(row, run.passedTask) is { } amount) Player.getEnvelopeAmount = amount;
     }
@@ -128,28 +128,23 @@ public sealed partial class MainEventController
         _ => throw new BrokenEventException("slideValue needs a lowest and a highest price."),
     };
 
-    /// <summary>Reports the first visit of each storyline to the week tasks and the statistics.</summary>
-    void WeekEventCheck(int id)
+    /// <summary>Reports a visit to its week task, and the first visits to the statistics.</summary>
+    void WeekEventCheck(MainEvent row)
     {
-        switch (id)
+        if (row.taskID != 0) Life.SyncMyWeekTaskById(row.taskID, 1);
+        switch (row.id)
         {
             case MainEventId.MonkeyFirstVisit or MainEventId.RichMonkeyFirstVisit:
-                Life.SyncMyWeekTaskById(TaskId.Week.MeetOldFriend, 1);
                 Life.Shell.TrackEvent("#FirstTimeMonkey");
                 break;
             case MainEventId.DadFirstVisit or MainEventId.FatherFirstVisit:
-                Life.SyncMyWeekTaskById(TaskId.Week.MeetFather, 1);
                 Life.Shell.TrackEvent("#FirstTimeDad");
                 break;
             case MainEventId.DadSecondVisit or MainEventId.FatherSecondVisit:
                 Life.Shell.TrackEvent("#SecondTimeDad");
                 break;
             case MainEventId.InsurerFirstVisit:
-                Life.SyncMyWeekTaskById(TaskId.Week.MeetInsurer, 1);
                 Life.Shell.TrackEvent("#FirstTimeInsurer");
-                break;
-            case MainEventId.RoofFirstVisit or MainEventId.AuntFirstVisit:
-                Life.SyncMyWeekTaskById(TaskId.Week.MeetSaturdayVisitor, 1);
                 break;
         }
     }

@@ -10,18 +10,16 @@ public class StoryEventController(DataManager life) : EventSource(life)
     internal const int ShowsPicture = 2;
     internal const int LoadsScene = 3;
 
-    /// <summary>The steps that finish a week task, with the name under which the statistics record them.</summary>
-    static readonly Dictionary<int, (int Task, string? Milestone)> WeekTasks = new()
+    /// <summary>The names under which the statistics record the first steps of some stories.</summary>
+    static readonly Dictionary<int, string> Milestones = new()
     {
-        [StoryEventId.Kite] = (TaskId.Week.FreeKite, "#Maomao"),
-        [StoryEventId.EndlessNoodle] = (TaskId.Week.FinishNoodle, "#Liangxiaoxiao"),
-        [StoryEventId.NightSchool] = (TaskId.Week.WalkToNightSchool, null),
-        [StoryEventId.Radio] = (TaskId.Week.FindRadioOwner, "#Qingqing"),
-        [StoryEventId.Tape] = (TaskId.Week.RecordHello, null),
-        [StoryEventId.FirstQueue] = (TaskId.Week.QueueWithHeiress, "#Baifumei"),
-        [StoryEventId.TeaLady] = (TaskId.Week.MeetTeaLady, "#Investor9"),
-        [StoryEventId.Angler] = (TaskId.Week.MeetAngler, "#Investor7"),
-        [StoryEventId.Windmill] = (TaskId.Week.FindWindmill, "#Investor16"),
+        [StoryEventId.Kite] = "#Maomao",
+        [StoryEventId.EndlessNoodle] = "#Liangxiaoxiao",
+        [StoryEventId.Radio] = "#Qingqing",
+        [StoryEventId.FirstQueue] = "#Baifumei",
+        [StoryEventId.TeaLady] = "#Investor9",
+        [StoryEventId.Angler] = "#Investor7",
+        [StoryEventId.Windmill] = "#Investor16",
     };
 
     /// <summary>The contacts who stand in the current scene and wait for a click, each with the story that it begins.</summary>
@@ -117,11 +115,15 @@ public class StoryEventController(DataManager life) : EventSource(life)
         return EventLine.From(words, row.id, row.diaLOR, row.npcID, text, words.content_eng);
     }
 
+    /// <summary>Advances the week task of a story. It is the one that the story's trigger waits for.</summary>
     void WeekTask_Check(RunningEvent run)
     {
+        var trigger = Tables.AllEventControls.FirstOrDefault(row =>
+            row.eventHeadID == run.stepId && row.triggerType == StoryTrigger.WeekTask);
+
         // A story that leads back to its first step counts once.
-        if (!WeekTasks.TryGetValue(run.stepId, out var goal) || Life.CheckMyWeekTaskFinished(goal.Task)) return;
-        Life.SyncMyWeekTaskById(goal.Task, 1);
-        if (goal.Milestone != null) Life.Shell.TrackEvent(goal.Milestone);
+        if (trigger == null || Life.CheckMyWeekTaskFinished(trigger.para2)) return;
+        Life.SyncMyWeekTaskById(trigger.para2, 1);
+        if (Milestones.TryGetValue(run.stepId, out var milestone)) Life.Shell.TrackEvent(milestone);
     }
 }

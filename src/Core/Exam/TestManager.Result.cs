@@ -19,7 +19,6 @@ public sealed partial class TestManager
 
     // From this score on the major is not random: it is the second one of this type.
     const int MinScoreForBestMajor = 600;
-    const int BestMajorType = 2;
 
     /// <summary>The talent points for the current score.</summary>
     public int TalentPoints => TalentPointsFor(Player.examScore);
@@ -111,8 +110,8 @@ public sealed partial class TestManager
     Profession PickMajor(int score)
     {
         var majors = life.GameData.AllProfessions;
-        return score >= MinScoreForBestMajor
-            ? majors.Where(row => row.type == BestMajorType).ElementAt(1)
+        return score >= MinScoreForBestMajor && majors.FirstOrDefault(row => row.isForTopScore) is { } best
+            ? best
             : majors[life.Random.Next(majors.Count)];
     }
 

@@ -88,7 +88,8 @@ public sealed class ResearchRules(DataManager life)
                 unlock = row.unlock,
             });
         }
-        foreach (var row in life.GameData.AllGameEngineTechs.Skip(Company.gameEngineTechs.Count))
+        var engineTechs = life.GameData.AllGameEngineTechs;
+        foreach (var row in engineTechs.Where(row => !Company.gameEngineTechs.Exists(tech => tech.TechId == row.id)))
         {
             Company.gameEngineTechs.Add(new GameEngineTechs
             {

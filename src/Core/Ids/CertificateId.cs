@@ -5,8 +5,6 @@ public static class CertificateId
 {
     public const int School = 13;
     public const int UniversityDegree = 14;
-    public const int FirstAdultCourse = 15;
-    public const int LastAdultCourse = 18;
     public const int StraightLine = 35;
     public const int FirstWritingTitle = 40;
     public const int LastWritingTitle = 43;

@@ -13,8 +13,6 @@ public static class MainEventId
     public const int FatherFirstVisit = 200001;
     public const int FatherEnvelope = 200002;
     public const int FatherSecondVisit = 200004;
-    public const int RoofFirstVisit = 300001;
-    public const int AuntFirstVisit = 400001;
     public const int AuntAsksForPapers = 400002;
     public const int AuntFirstInspection = 400003;
     public const int AuntSecondInspection = 400004;

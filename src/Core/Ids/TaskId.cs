@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Ids;
 /// <summary>What a rule reports when the player has done something that a task may ask for.</summary>
 public static class TaskId
 {
-    /// <summary>Rows of the table WeekTask, for <c>SyncMyWeekTaskById</c>.</summary>
+    /// <summary>Rows of the table WeekTask that code names, for <c>SyncMyWeekTaskById</c>.</summary>
     public static class Week
     {
         public const int RegisterCompany = 0;
@@ -18,20 +18,13 @@ public static class TaskId
         public const int BuyShares = 16;
         public const int WinBout = 9;
         public const int UseHouseTicket = 10;
-        public const int FreeKite = 11;
         public const int HandInManuscript = 12;
-        public const int FinishNoodle = 13;
-        public const int WalkToNightSchool = 14;
         public const int SeeFilms = 15;
-        public const int FindRadioOwner = 17;
-        public const int RecordHello = 18;
         public const int ReadThreeHours = 19;
-        public const int QueueWithHeiress = 20;
         public const int Chat = 21;
         public const int HandInTwoManuscripts = 22;
         public const int FindWindmill = 23;
         public const int BuyStallGoods = 24;
-        public const int TravelToIsland = 25;
         public const int MeetAngler = 26;
         public const int DrinkAtCafe = 27;
         public const int BuyManyStallGoods = 28;
@@ -47,10 +40,6 @@ public static class TaskId
         public const int KungFuLessons = 44;
         public const int TreatToMidnightSnack = 46;
         public const int BrowseAtNetCafe = 63;
-        public const int MeetOldFriend = 64;
-        public const int MeetFather = 65;
-        public const int MeetInsurer = 66;
-        public const int MeetSaturdayVisitor = 67;
         public const int BuyDevice = 68;
         public const int PlayMatch3 = 69;
         public const int DyeCloth = 70;
@@ -60,18 +49,9 @@ public static class TaskId
         public const int PushBoxes = 74;
     }
 
-    /// <summary>Rows of the table TaskDaily, for <c>SyncMyTaskDailyById</c>.</summary>
+    /// <summary>Rows of the table TaskDaily that code names, for <c>SyncMyTaskDailyById</c>.</summary>
     public static class Daily
     {
-        public const int ChatWithLibrarian = 1;
-        public const int ChatWithBarkeeper = 2;
-        public const int ChatWithBanker = 3;
-        public const int ChatWithProfessor = 4;
-        public const int ChatWithProjectionist = 5;
-        public const int ChatWithNetCafeOwner = 6;
-        public const int ChatWithTravelGuide = 7;
-        public const int ChatWithDoctor = 8;
-        public const int ChatWithCoach = 9;
         public const int BuyLotteryTicket = 11;
         public const int DrinkAtBar = 12;
         public const int Box = 13;

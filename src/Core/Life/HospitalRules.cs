@@ -12,9 +12,6 @@ public sealed class HospitalRules(DataManager life)
     const int Registered = 1;
     const int Treated = 2;
 
-    /// <summary>The table Sick has this many light illnesses, followed by as many heavy ones.</summary>
-    const int IllnessesPerGroup = 5;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The player's current illness, or null.</summary>
@@ -100,14 +97,16 @@ public sealed class HospitalRules(DataManager life)
     /// <summary>Returns an illness with a chance of 3 divided by the player's health, otherwise null.</summary>
     Sick? DrawIllness()
     {
-        int? index = life.Random.Next(Math.Max(Player.healthy, 1)) switch
+        var illnesses = life.GameData.AllSicks;
+        return life.Random.Next(Math.Max(Player.healthy, 1)) switch
         {
-            0 => 0,
-            1 => life.Random.Next(IllnessesPerGroup),
-            2 => IllnessesPerGroup + life.Random.Next(IllnessesPerGroup),
+            0 => illnesses.FirstOrDefault(),
+            1 => DrawFrom(illnesses.Where(illness => !illness.isSerious)),
+            2 => DrawFrom(illnesses.Where(illness => illness.isSerious)),
             _ => null,
         };
-        return index is null ? null : life.GameData.AllSicks.ElementAtOrDefault(index.Value);
+
+        Sick? DrawFrom(IEnumerable<Sick> group) => group.ElementAtOrDefault(life.Random.Next(group.Count()));
     }
 
     void FallIll(Sick illness)

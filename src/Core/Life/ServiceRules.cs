@@ -17,6 +17,16 @@ public sealed class ServiceRules(DataManager life)
 
     public string GetServiceName(Services service) => life.GameData.Pick(service.name, service.name_cht, service.name_eng);
 
+    public string GetServiceDescription(Services service) =>
+        life.GameData.Pick(service.description, service.description_cht, service.description_eng);
+
+    /// <summary>One of the lines that the host says when the service is sold, or empty. A screen hands in its own dice.</summary>
+    public string DrawHostLine(Services service, Random dice)
+    {
+        var lines = life.GameData.Pick(service.hostLines, service.hostLines_cht, service.hostLines_eng);
+        return lines.Length == 0 ? "" : lines[dice.Next(lines.Length)];
+    }
+
     /// <summary>What a service costs the player. With the gym card all training is free.</summary>
     public int PriceOf(Services service) => service.serviceType == PlaceId.Gym && Player.hasGymCard ? 0 : service.servicePrice;
 

@@ -20,12 +20,6 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>For each lamp of the ring, the index of the follow-up event.</summary>
     static readonly int[] LampBranches = [1, 0, 2, 0, 5, 3, 0, 2, 0, 4];
 
-    static readonly Meeting[] Meetings =
-    [
-        new(TravelId.MistIsland, TaskId.Week.TravelToIsland, ContactId.Angler),
-        new(TravelId.SnowSprings, TaskId.Week.TravelToSprings, ContactId.TeaLady),
-    ];
-
     public static int LampCount => LampBranches.Length;
 
     /// <summary>Whether a card is open. The trip goes on only after it is closed.</summary>
@@ -49,7 +43,7 @@ public sealed class TravelCardRules(DataManager life)
 
     /// <summary>The contact whom the player meets on the open card, or 0.</summary>
     public int ContactOnCard => life.TravelClub.Destination is { } travel && FirstEvent?.id == travel.unlockEventID
-        ? MeetingAt(travel)?.ContactId ?? 0
+        ? travel.unlockNpcID
         : 0;
 
     Journey? Journey => life.PlayerData.journey;
@@ -62,7 +56,7 @@ public sealed class TravelCardRules(DataManager life)
     /// met in the street meanwhile, because the task could not be finished otherwise.
     /// </summary>
     public bool IsMeetingDue(Travel travel) =>
-        MeetingAt(travel) is { } meeting && life.GetMyWeekTaskStatusById(meeting.TaskId) == WeekTaskStatus.Open;
+        travel.unlockNpcID != 0 && life.GetMyWeekTaskStatusById(travel.unlockTaskID) == WeekTaskStatus.Open;
 
     /// <summary>Whether the outcome of an option is drawn at random.</summary>
     public bool IsRandom(int option) => option == 0 && Event?.condition > 0;
@@ -88,10 +82,11 @@ public sealed class TravelCardRules(DataManager life)
             Journey!.eventId = nextId;
             return;
         }
-        if (Array.Find(Meetings, meeting => meeting.TaskId == Event?.taskID) is { } finished)
+        if (Event is { taskID: not 0 and var taskId })
         {
-            life.SyncMyWeekTaskById(finished.TaskId, 1);
-            life.changNpcSayHello(finished.ContactId);
+            life.SyncMyWeekTaskById(taskId, 1);
+            if (life.GameData.AllTravels.FirstOrDefault(row => row.unlockTaskID == taskId) is { } travel)
+                life.changNpcSayHello(travel.unlockNpcID);
         }
         closeCardUI();
     }
@@ -133,8 +128,6 @@ public sealed class TravelCardRules(DataManager life)
         Journey.eventId = eventId;
     }
 
-    static Meeting? MeetingAt(Travel travel) => Array.Find(Meetings, meeting => meeting.TravelId == travel.id);
-
     commonEvent? FindEvent(int id) => life.GameData.AllCommonEvents.Find(id);
 
     // If the first option has random outcomes, all other options share the last follow-up.
@@ -147,6 +140,4 @@ public sealed class TravelCardRules(DataManager life)
         var candidates = unseen.Length > 0 ? unseen : travel.randomEventID;
         return candidates[life.Random.Next(candidates.Length)];
     }
-
-    sealed record Meeting(int TravelId, int TaskId, int ContactId);
 }

@@ -6,10 +6,6 @@ public sealed class TravelRules(DataManager life)
     /// <summary>The pressure that every day after the first takes away, in addition to the destination's own effect.</summary>
     const int ReliefOfLaterDay = 20;
 
-    // Year, month and day.
-    static readonly int[] LastDestinationOpens = [1999, 2, 1];
-    static readonly int[] OtherDestinationsOpen = [1999, 3, 1];
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>The destination of the running trip, or null if the player is not travelling.</summary>
@@ -29,12 +25,8 @@ public sealed class TravelRules(DataManager life)
         Enumerable.Range(1, travel.costDays).Aggregate(new StatChange(), (sum, day) => sum + EffectOfDay(travel, day));
 
     /// <summary>Why a destination is not offered yet, or null.</summary>
-    public Refusal? RefusalOfDestination(Travel travel)
-    {
-        var isLast = travel.id == life.GameData.AllTravels[^1].id;
-        if (life.GetDaysFromOldDate(isLast ? LastDestinationOpens : OtherDestinationsOpen) >= 0) return null;
-        return Refusal.Of(isLast ? Txt.OpensInSummer : Txt.OpensInAutumn);
-    }
+    public Refusal? RefusalOfDestination(Travel travel) =>
+        life.GetDaysFromOldDate(travel.openDate) >= 0 ? null : Refusal.Of(travel.closedID);
 
     /// <summary>Why a trip cannot be bought with coins, or null.</summary>
     public Refusal? RefusalOfMoney(Travel travel)
@@ -97,11 +89,5 @@ public sealed class TravelRules(DataManager life)
 
         // Compared with the evening before, because the night can take away what the day gives back.
         return new StatChange(Health: Player.healthy - health, Pressure: Player.press - pressure, Energy: Player.energy - energy);
-    }
-
-    public static class Txt
-    {
-        public const int OpensInSummer = 16002;
-        public const int OpensInAutumn = 16003;
     }
 }

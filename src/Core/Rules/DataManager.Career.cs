@@ -18,7 +18,7 @@ public sealed partial class DataManager
         && job.JobTaskStates.TrueForAll(task => task.current >= GetJobTaskLimit(task.id));
 
     /// <summary>Whether a job is the last of its line.</summary>
-    public bool CheckTopWork(Job job) => GameData.AllJobs.LastOrDefault(row => row.jobType == job.jobType)?.id == job.id;
+    public bool CheckTopWork(Job job) => Career.JobAfter(job) is null;
 
     /// <summary>Whether the player's job has this level or a higher one.</summary>
     public bool CheckWorkLevel(int level) => PlayerData.CurrentJob?.jobLevel >= level;

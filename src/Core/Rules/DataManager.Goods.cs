@@ -92,15 +92,10 @@ public sealed partial class DataManager
     /// <summary>Adds a stock record for each good of the table that has none, as in a new life or an older save.</summary>
     public void InitShopGoods()
     {
-        var stocks = PlayerData.shopGoods;
-        if (stocks.Count < GameData.AllGoods.Count)
-        {
-            var knownIds = stocks.Select(stock => stock.id).ToHashSet();
-            stocks.AddRange(GameData.AllGoods.Where(row => !knownIds.Contains(row.shopId)).Select(CreateShopStock));
-        }
+        AddMissing(PlayerData.shopGoods, stock => stock.id, GameData.AllGoods.Select(CreateShopStock));
 
         // A negative value means that the record has not taken it from the table yet.
-        foreach (var stock in stocks.Where(stock => stock.onSale < 0)) stock.onSale = GetShopListOnsale(stock.id);
+        foreach (var stock in PlayerData.shopGoods.Where(stock => stock.onSale < 0)) stock.onSale = GetShopListOnsale(stock.id);
     }
 
     /// <summary>Whether the shop sells a good in this life.</summary>

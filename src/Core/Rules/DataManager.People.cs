@@ -3,20 +3,6 @@ namespace LanternStreet.Core.Rules;
 // Contacts, how close they are to the player, and the effects of relation buffs. Npc.Level is the number of hearts.
 public sealed partial class DataManager
 {
-    /// <summary>The contacts whose hearts are reported to the guided tasks.</summary>
-    static readonly int[] GuidedTaskContacts =
-    [
-        ContactId.Doctor,
-        ContactId.Librarian,
-        ContactId.NetCafeOwner,
-        ContactId.Banker,
-        ContactId.TravelGuide,
-        ContactId.GameStudioBoss,
-        ContactId.DesignBoss,
-        ContactId.CafeOwner,
-        ContactId.Projectionist,
-    ];
-
     public Contact? GetContactById(int npcId) => GameData.AllContacts.Find(npcId);
 
     /// <summary>The player's relationship with a contact, or null.</summary>
@@ -58,10 +44,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>Reports a contact's hearts to the guided tasks.</summary>
-    public void CheckTaskFollow_NPC(Npc npc)
-    {
-        if (GuidedTaskContacts.Contains(npc.id)) DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, npc.id, npc.Level);
-    }
+    public void CheckTaskFollow_NPC(Npc npc) => DoneMyTaskFollow_Once(TaskId.Guided.ReachHearts, npc.id, npc.Level);
 
     /// <summary>The number of a contact's hearts.</summary>
     public int GetNpcLevel(int npcId) => GetNpcById(npcId)?.Level ?? 0;

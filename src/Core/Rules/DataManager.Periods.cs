@@ -58,8 +58,7 @@ public sealed partial class DataManager
         PopStar.StartDay();
         BuildingLocks.UnlockByDate();
         Hiring.StartDay();
-        ResetJobTask(TaskId.Promotion.BottlesToday);
-        ResetJobTask(TaskId.Promotion.BirdRunOfFiveToday);
+        foreach (var task in GameData.AllJobTasks.Where(task => task.isForOneDay)) ResetJobTask(task.id);
         RunCompanyDay();
         NpcBuffChangeAttr();
         CompanyEventQueue.StartDay();

@@ -53,6 +53,7 @@ public sealed partial class DataManager
         if (Slots.Read(slot) is not { } save || !HasKnownHome(save)) return LoadResult.Unreadable;
         PlayerData.CopyFrom(save);
         AddMissingRecords();
+        RenewRunningCourse();
         ResetSession(slot);
         return LoadResult.Loaded;
     }
@@ -107,6 +108,13 @@ public sealed partial class DataManager
         SyncPlayerBookData();
         InitShopGoods();
         InitStories();
+    }
+
+    /// <summary>The running course is a copy of its row. This gives it the columns that are newer than the save.</summary>
+    void RenewRunningCourse()
+    {
+        if (PlayerData.cer is { } course && GameData.AllCertificates.Find(course.id) is { } row)
+            PlayerData.cer = row with { levels = course.levels };
     }
 
     static void AddMissing<T>(List<T> records, Func<T, int> idOf, IEnumerable<T> all)

@@ -3,21 +3,8 @@ namespace LanternStreet.Core.Rules;
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
-    /// <summary>The last row of the table WeekTaskConfig. After it, the last two rows alternate.</summary>
-    const int LastPlannedWeek = 33;
-
     /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
     const int NoGuidedTask = -1;
-
-    /// <summary>The long week tasks, apart from those that ask for hearts.</summary>
-    static readonly int[] LongWeekTasks =
-    [
-        TaskId.Week.RegisterCompany,
-        TaskId.Week.TravelToIsland,
-        TaskId.Week.MeetAngler,
-        TaskId.Week.TravelToSprings,
-        TaskId.Week.MeetTeaLady,
-    ];
 
     /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
     static readonly int[] ActionsWithTarget =
@@ -42,23 +29,19 @@ public sealed partial class DataManager
     /// <summary>The progress of one of this week's tasks, or null.</summary>
     public MyWeekTask? GetMyWeekTaskById(int taskId) => PlayerData.myWeekTasks.FindLast(task => task.id == taskId);
 
-    /// <summary>Whether a week task stays in the list until it is finished, because a week is not enough for it.</summary>
-    public static bool IsLongWeekTask(int taskId) => LongWeekTasks.Contains(taskId) || TaskRewardRules.AsksForHearts(taskId);
-
     /// <summary>Replaces the week tasks with those of the current week. Unfinished long tasks stay.</summary>
     public void InitMyWeekTask()
     {
-        PlayerData.myWeekTasks.RemoveAll(task => !IsLongWeekTask(task.id) || IsFinished(task));
-        var hasHeartTask = PlayerData.myWeekTasks.Exists(task => TaskRewardRules.AsksForHearts(task.id));
+        PlayerData.myWeekTasks.RemoveAll(task => GetWeekTaskById(task.id) is not { isLong: true } || IsFinished(task));
+        var hasHeartTask = PlayerData.myWeekTasks.Exists(task => GetWeekTaskById(task.id) is { hearts: > 0 });
 
-        var week = PlayerData.weeks <= LastPlannedWeek ? PlayerData.weeks : LastPlannedWeek - 1 + PlayerData.weeks % 2;
-        if (GameData.AllWeekTaskConfigs.Find(week) is not { } plan) return;
+        if (GameData.AllWeekTaskConfigs.Find(PlannedWeek) is not { } plan) return;
         var taskIds = PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2;
         foreach (var taskId in taskIds)
         {
             if (GetWeekTaskById(taskId) is not { } row) continue;
             // One friend at a time, so that these tasks do not fill the list.
-            if (hasHeartTask && TaskRewards.AsksForMoreHearts(taskId)) continue;
+            if (hasHeartTask && TaskRewards.AsksForMoreHearts(row)) continue;
             var progress = IsOneTimeGoalReached(taskId) ? row.limit : 0;
             PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, currValue = progress, maxValue = row.limit });
         }
@@ -142,7 +125,7 @@ public sealed partial class DataManager
     /// <summary>Draws today's task from those that the player can do.</summary>
     public void ResetTaskDaily()
     {
-        var tasks = GameData.AllTaskDailies.Where(row => CanDoDailyTask(row.id)).ToList();
+        var tasks = GameData.AllTaskDailies.Where(CanDoDailyTask).ToList();
         PlayerData.myTaskDaily = new MyTaskDaily { id = tasks.ElementAtOrDefault(random.Next(tasks.Count))?.id ?? 0 };
     }
 
@@ -164,6 +147,17 @@ public sealed partial class DataManager
 
     /// <summary>Raises the job performance for a finished task.</summary>
     internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);
+
+    /// <summary>The row of the table WeekTaskConfig for the current week. After the last, the last two alternate.</summary>
+    int PlannedWeek
+    {
+        get
+        {
+            var lastWeek = GameData.AllWeekTaskConfigs.Select(plan => plan.weeks).DefaultIfEmpty().Max();
+            var weeksAfter = PlayerData.weeks - lastWeek;
+            return weeksAfter <= 0 ? PlayerData.weeks : lastWeek - weeksAfter % 2;
+        }
+    }
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 
@@ -187,8 +181,9 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    bool CanDoDailyTask(int taskId) =>
-        taskId == TaskId.Daily.HandInManuscript ? Manuscripts.CanWriteNovel : Chats.CanDoDailyTask(taskId);
+    bool CanDoDailyTask(TaskDaily task) => task.id == TaskId.Daily.HandInManuscript
+        ? Manuscripts.CanWriteNovel
+        : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc);
 
     // A task that was done before its turn stays done, so that its reward can be claimed at once.
     void StartGuidedTask(int index)

@@ -126,7 +126,8 @@ public sealed partial class DataManager
         action >= 0 && action < Txt.ContactActions.Length ? GetCommonContentById(Txt.ContactActions[action]) : "ButtonName";
 
     /// <summary>The name of a treat or a date.</summary>
-    public string GetTreatDateAction(int id) => TextAt(Txt.TreatsAndDates, id) ?? "TreatDateAction";
+    public string GetTreatDateAction(int id) =>
+        GameData.AllOutingKinds.Find(id) is { } row ? GetCommonContentById(row.nameID) : "TreatDateAction";
 
     /// <summary>The name of the player's relationship with a contact, such as "Stranger" or "Investor".</summary>
     public string getNpcLevelName(Npc npc) => npc switch
@@ -227,7 +228,6 @@ public sealed partial class DataManager
         public const int NotSpeaking = 11514;
         public const int LikeFamily = 14117;
         public static readonly TextRange RelationshipsByHearts = new(11165, 6);
-        public static readonly TextRange TreatsAndDates = new(18032, 25);
 
         /// <summary>In the order of <see cref="ActionName"/>.</summary>
         public static readonly int[] ContactActions =

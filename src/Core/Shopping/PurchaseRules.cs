@@ -7,6 +7,10 @@ public sealed class PurchaseRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The goods of some kinds that the shop sells in this life, in table order.</summary>
+    public IEnumerable<Shop> GoodsOnSale(params int[] kinds) =>
+        life.GameData.AllGoods.Where(good => kinds.Contains(good.shopType) && life.GetShopOnsale(good.shopId));
+
     /// <summary>Why a good cannot be bought now, or null.</summary>
     public Refusal? RefusalOf(Shop good)
     {
@@ -14,7 +18,7 @@ public sealed class PurchaseRules(DataManager life)
         if (life.Availability.checkShop(good) == Availability.Locked) return Refusal.Of(Txt.Locked);
         if (forDiamonds ? life.GetShopCostDiamond(good.shopId) : life.checkProp2(good.shopId)) return Refusal.Of(Txt.AlreadyOwned);
         if (!forDiamonds && life.GetGoodsAmountById(good.shopId) < 1) return Refusal.Of(Txt.SoldOut);
-        if (GoesIntoBag(good.shopType) && life.getInventoryNums() >= life.getInventoryMax()) return BagFull;
+        if (good.inInventory != 0 && life.getInventoryNums() >= life.getInventoryMax()) return BagFull;
         if (forDiamonds) return Player.Diamonds < good.costDiamonds ? Refusal.NoDiamonds : null;
         return Player.money < good.shopPrice ? Refusal.NoMoney : null;
     }
@@ -45,17 +49,12 @@ public sealed class PurchaseRules(DataManager life)
         }
     }
 
-    public static bool GoesIntoBag(int kind) =>
-        kind is GoodsKind.Food or GoodsKind.Treat or GoodsKind.Present or GoodsKind.Keepsake
-            or GoodsKind.PetFood or GoodsKind.PetMedicine or GoodsKind.PetToy or GoodsKind.Refill;
-
     /// <summary>Buys a good for cash.</summary>
     void ClickShopItem(Shop good)
     {
         life.Pay(good.shopPrice, Booking.Shop);
         life.ChangeGoodsAmountById(good.shopId, -1);
-        if (good.shopType == GoodsKind.LotteryTicket) life.Lottery.CountPurchase();
-        else life.AddProp(good.shopId, 1);
+        Receive(good);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, good.shopId);
     }
 
@@ -63,13 +62,19 @@ public sealed class PurchaseRules(DataManager life)
     void CostDiamond(Shop good)
     {
         life.changeDiamonds(-good.costDiamonds);
-        if (GoesIntoBag(good.shopType)) life.AddProp(good.shopId, 1);
-        else if (FurnitureSlots.IsFurniture(good.shopType)) ReplaceFurniture(good);
-        else if (good.shopType is GoodsKind.Dog or GoodsKind.Cat) GetPet(good);
-        else AddDevice(good);
+        Receive(good);
 
         // The good cannot be bought again while the player has it. A refill is the exception.
         life.SetShopCostDiamond(good.shopId, good.shopType != GoodsKind.Refill);
+    }
+
+    void Receive(Shop good)
+    {
+        if (good.inInventory != 0) life.AddProp(good.shopId, 1);
+        else if (good.shopType == GoodsKind.LotteryTicket) life.Lottery.CountPurchase();
+        else if (FurnitureSlots.IsFurniture(good.shopType)) ReplaceFurniture(good);
+        else if (good.shopType is GoodsKind.Dog or GoodsKind.Cat) GetPet(good);
+        else AddDevice(good);
     }
 
     void AddDevice(Shop good)

@@ -21,34 +21,6 @@ public sealed class TaskRewardRules(DataManager life)
     const int LevelOfLicence = 4;
     const int HeartsOfBacker = 4;
 
-    /// <summary>The rows of the table WeekTask that ask for a number of hearts from a contact.</summary>
-    static readonly (int Task, int Contact, int Hearts)[] HeartTasks =
-    [
-        (36, ContactId.CafeOwner, 3),
-        (38, ContactId.Professor, 3),
-        (39, ContactId.Librarian, 3),
-        (40, ContactId.NetCafeOwner, 3),
-        (42, ContactId.Barkeeper, 3),
-        (43, ContactId.TravelGuide, 3),
-        (45, ContactId.CafeOwner, 4),
-        (47, ContactId.Coach, 4),
-        (48, ContactId.Professor, 4),
-        (49, ContactId.Banker, 4),
-        (50, ContactId.CafeOwner, 5),
-        (51, ContactId.NetCafeOwner, 4),
-        (52, ContactId.TravelGuide, 4),
-        (53, ContactId.CafeOwner, 6),
-        (54, ContactId.TravelGuide, 5),
-        (55, ContactId.Professor, 5),
-        (56, ContactId.NetCafeOwner, 5),
-        (57, ContactId.Professor, 6),
-        (58, ContactId.Banker, 5),
-        (59, ContactId.Coach, 5),
-        (60, ContactId.Projectionist, 5),
-        (61, ContactId.Barkeeper, 5),
-        (62, ContactId.Banker, 6),
-    ];
-
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
@@ -113,12 +85,8 @@ public sealed class TaskRewardRules(DataManager life)
         _ => false,
     };
 
-    /// <summary>Whether a week task asks for a contact's hearts.</summary>
-    public static bool AsksForHearts(int taskId) => HeartTasks.Any(entry => entry.Task == taskId);
-
     /// <summary>Whether a week task asks for more hearts than a contact has given.</summary>
-    internal bool AsksForMoreHearts(int taskId) =>
-        HeartTasks.Any(entry => entry.Task == taskId && life.GetNpcLevel(entry.Contact) < entry.Hearts);
+    internal bool AsksForMoreHearts(WeekTask task) => task.hearts > 0 && life.GetNpcLevel(task.npcId) < task.hearts;
 
     /// <summary>
     /// Advances the week tasks that ask for hearts. Call it when a heart is won, and before showing tasks, because a new task can
@@ -126,9 +94,9 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public void CheckNpcHeartWeekTask()
     {
-        foreach (var (task, contact, hearts) in HeartTasks)
+        foreach (var task in life.GameData.AllWeekTasks)
         {
-            if (life.GetNpcLevel(contact) >= hearts) life.SyncMyWeekTaskById(task, 1);
+            if (task.hearts > 0 && !AsksForMoreHearts(task)) life.SyncMyWeekTaskById(task.id, 1);
         }
     }
 

@@ -15,8 +15,6 @@ public sealed class ChatRules(DataManager life)
 {
     const int ClosenessOfDullChat = 2;
 
-    // The decoys come from the half of the topics that the liked one is not in.
-    const int TopicsPerHalf = 10;
     const int DecoyCount = 2;
 
     // Values of ChatText.npcId.
@@ -25,19 +23,6 @@ public sealed class ChatRules(DataManager life)
 
     /// <summary>Stands for the name of the topic in a ChatText.</summary>
     const string TopicGap = "{0}";
-
-    static readonly Dictionary<int, int> DailyTasksByContact = new()
-    {
-        [ContactId.Librarian] = TaskId.Daily.ChatWithLibrarian,
-        [ContactId.Barkeeper] = TaskId.Daily.ChatWithBarkeeper,
-        [ContactId.Banker] = TaskId.Daily.ChatWithBanker,
-        [ContactId.Professor] = TaskId.Daily.ChatWithProfessor,
-        [ContactId.Projectionist] = TaskId.Daily.ChatWithProjectionist,
-        [ContactId.NetCafeOwner] = TaskId.Daily.ChatWithNetCafeOwner,
-        [ContactId.TravelGuide] = TaskId.Daily.ChatWithTravelGuide,
-        [ContactId.Doctor] = TaskId.Daily.ChatWithDoctor,
-        [ContactId.Coach] = TaskId.Daily.ChatWithCoach,
-    };
 
     /// <summary>The chat that a contact has at the current number of hearts, or null.</summary>
     public Chat? ChatOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Chat) is { dialogueId: [var id, ..] }
@@ -71,7 +56,7 @@ public sealed class ChatRules(DataManager life)
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
-        if (DailyTasksByContact.TryGetValue(npc.id, out var dailyTask)) life.SyncMyTaskDailyById(dailyTask);
+        foreach (var task in life.GameData.AllTaskDailies.Where(task => task.npcId == npc.id)) life.SyncMyTaskDailyById(task.id);
         return Preview(npc)!;
 
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
@@ -98,21 +83,25 @@ public sealed class ChatRules(DataManager life)
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, hint);
     }
 
-    /// <summary>Whether a daily task can be done. Only a chat with a contact who has turned away cannot.</summary>
-    internal bool CanDoDailyTask(int taskId) => !life.PlayerData.npcs.Exists(npc =>
-        DailyTasksByContact.GetValueOrDefault(npc.id) == taskId && NpcActionRules.HasTurnedAway(npc));
-
     int[] DrawTopics(Npc npc)
     {
         var likedTopics = life.GetContactById(npc.id)!.likeId;
         var liked = likedTopics[life.Random.Next(likedTopics.Length)];
-        var firstDecoy = liked <= TopicsPerHalf ? TopicsPerHalf + 1 : 1;
-        var topics = life.getNumbersInRange(firstDecoy, TopicsPerHalf, DecoyCount).ToList();
+
+        // The decoys come from the half of the table that the liked topic is not in.
+        var all = life.GameData.AllChatLikes.Select(topic => topic.id).ToArray();
+        var middle = all.Length / 2;
+        var decoys = Array.IndexOf(all, liked) < middle ? all[middle..] : all[..middle];
+        var topics = life.getNumbersInRange(0, decoys.Length, DecoyCount).Select(index => decoys[index]).ToList();
         topics.Insert(life.Random.Next(DecoyCount + 1), liked);
         return [.. topics];
     }
 
-    MeetingLine BridgeOf(int topic) => new(MeetingSpeaker.Narrator, life.GetCommonContentById(Txt.Bridges[topic - 1]));
+    MeetingLine BridgeOf(int topicId)
+    {
+        var topic = life.GameData.AllChatLikes.Find(topicId)!;
+        return new MeetingLine(MeetingSpeaker.Narrator, life.GameData.Pick(topic.bridge, topic.bridge_cht, topic.bridge_eng));
+    }
 
     MeetingLine LineOf(int textId, string topicName)
     {
@@ -131,8 +120,5 @@ public sealed class ChatRules(DataManager life)
     {
         public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
-
-        /// <summary>By the rows of ChatLike.</summary>
-        public static readonly TextRange Bridges = new(742300, 20);
     }
 }

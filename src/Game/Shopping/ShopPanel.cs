@@ -12,7 +12,6 @@ public sealed partial class ShopPanel : VenuePanel
 {
     // Indexes into TabDefinitions.
     const int BooksTab = 2;
-    const int EquipmentTab = 3;
     const int StallStockTab = 6;
     public const int LotteryTab = 7;
 
@@ -122,9 +121,7 @@ public sealed partial class ShopPanel : VenuePanel
         ? Life.Bookshelf.BooksForSale.Select(book => wareFactory.Create(book, () => ClickItem(book)))
         : GoodsOnTab().Select(CreateWare);
 
-    IEnumerable<Shop> GoodsOnTab() => Game.GameData.AllGoods
-        .Where(good => TabDefinitions[currentTab].Kinds.Contains(good.shopType))
-        .Where(good => currentTab != EquipmentTab || Life.GetShopOnsale(good.shopId));
+    IEnumerable<Shop> GoodsOnTab() => Life.Purchases.GoodsOnSale(TabDefinitions[currentTab].Kinds);
 
     ShelfItem CreateWare(Shop good)
     {

@@ -40,6 +40,10 @@ public static class ContentChecks
         new RequiredRowCheck(),
         new IdConstantCheck(),
         new RelatedRowCheck(),
+        new BuildingCheck(),
+        new ServiceCheck(),
+        new GoodsCheck(),
+        new NumberedPictureCheck(),
         new UnusedCourseCheck(),
         new PeopleFileCheck());
 

@@ -1,9 +1,8 @@
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports missing rows that the rules find by a search instead of by id, such as the lines of a film.</summary>
+/// <summary>Reports missing rows that the rules find by a search instead of by id, such as the tip that sells an investment.</summary>
 sealed class RelatedRowCheck : IContentCheck
 {
-    const int MinLinesPerFilm = 4;
     const int MaxExamScore = 750;
     const int ScoresPerUniversity = 50;
     const int UniversityPaths = 3;
@@ -16,7 +15,8 @@ sealed class RelatedRowCheck : IContentCheck
         [
             .. Faults(data.AllNews, MissingOffers(data)),
             .. Faults(data.AllPets, MissingPets(data)),
-            .. Faults(data.AllMovieLines, MissingFilmLines(data)),
+            .. Faults(data.AllJobs, MissingJobs(data)),
+            .. Faults(data.AllWeekTaskConfigs, MissingWeeks(data)),
             .. Faults(data.AllUniversities, MissingUniversities(data)),
             .. Faults(data.AllCommonEvents, MissingUniversityEvents(data)),
             .. Faults(data.AllNpcActives, MissingActions(data)),
@@ -39,10 +39,16 @@ sealed class RelatedRowCheck : IContentCheck
         where good.shopType is GoodsKind.Dog or GoodsKind.Cat && data.AllPets.Find(good.shopId) is null
         select $"No pet is sold as good {good.shopId}.";
 
-    static IEnumerable<string> MissingFilmLines(GameData data) =>
-        from film in data.AllServices
-        where film.serviceType == PlaceId.Cinema && data.AllMovieLines.Count(line => line.movieId == film.id) < MinLinesPerFilm
-        select $"Film {film.id} needs {MinLinesPerFilm} lines or more.";
+    // A promotion leads to the next level.
+    static IEnumerable<string> MissingJobs(GameData data) =>
+        from job in data.AllJobs
+        where job.jobLevel > 1 && !data.AllJobs.Any(row => row.jobType == job.jobType && row.jobLevel == job.jobLevel - 1)
+        select $"Career line {job.jobType} has a job of level {job.jobLevel} but none of level {job.jobLevel - 1}.";
+
+    static IEnumerable<string> MissingWeeks(GameData data) =>
+        from week in Enumerable.Range(0, data.AllWeekTaskConfigs.Count)
+        where data.AllWeekTaskConfigs.Find(week) is null
+        select $"Week {week} has no tasks, but a later week does.";
 
     static IEnumerable<string> MissingUniversities(GameData data) =>
         from score in Enumerable.Range(0, MaxExamScore + 1)

@@ -7,7 +7,6 @@ sealed class RequiredRowCheck : IContentCheck
     {
         [typeof(BagUpgrade)] = [1],
         [typeof(ShopLottery)] = [.. Enumerable.Range(1, 17), 23],
-        [typeof(WeekTaskConfig)] = Enumerable.Range(0, 34),
         [typeof(OutingKind)] = Enumerable.Range(0, 5),
         [typeof(CompanyAttr)] = [CompanyType.OnlineShop, CompanyType.GameCompany],
         [typeof(Staff)] = [10001, 10002, 10003, 10004],
@@ -15,7 +14,7 @@ sealed class RequiredRowCheck : IContentCheck
         [typeof(GameProjectPre)] = [10001, 10002, 20001, 30001, 30002, 30003],
 
         // What lies between the first and the last constant of a series.
-        [typeof(Certificate)] = [16, 17, 41, 42],
+        [typeof(Certificate)] = [41, 42],
         [typeof(EventControl)] = [50002, 50003],
         [typeof(BaseEventControl)] = [200002, 200003, 200004],
     };

@@ -11,8 +11,8 @@ public class CourseRulesTests
             {"id":2,"jobType":1,"costMoney":500,"cerId":1}
             {"id":13}
             {"id":14}
-            {"id":15,"jobType":9,"costMoney":900,"cerId":13}
-            {"id":16,"jobType":9,"costMoney":900}
+            {"id":15,"professionId":1,"jobType":9,"costMoney":900,"cerId":13}
+            {"id":16,"professionId":2,"jobType":9,"costMoney":900}
             {"id":20,"jobType":9,"costMoney":100,"cerId":15}
             """),
         ("Profession", """
@@ -26,10 +26,10 @@ public class CourseRulesTests
             {"id":2001,"para1":2,"para2":1}
             """),
         ("Job", """
-            {"id":1,"jobType":1,"skillId":[13],"upTaskIds":[1005,1001]}
-            {"id":2,"jobType":1,"skillId":[0],"upTaskIds":[0]}
-            {"id":3,"jobType":2,"skillId":[1],"upTaskIds":[1005,2001]}
-            {"id":4,"jobType":2,"skillId":[0],"upTaskIds":[0]}
+            {"id":1,"jobType":1,"jobLevel":1,"skillId":[13],"upTaskIds":[1005,1001]}
+            {"id":2,"jobType":1,"jobLevel":2,"skillId":[0],"upTaskIds":[0]}
+            {"id":3,"jobType":2,"jobLevel":1,"skillId":[1],"upTaskIds":[1005,2001]}
+            {"id":4,"jobType":2,"jobLevel":2,"skillId":[0],"upTaskIds":[0]}
             """));
 
     Certificate Course(int id) => life.GameData.AllCertificates.Find(id)!;

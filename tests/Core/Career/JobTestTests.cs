@@ -12,12 +12,12 @@ public class JobTestTests
 
     const int BuffOfTenMarks = 2;
 
-    static readonly string[] Subjects = CollegeTestKind.Of(new Certificate { id = AdultCourse }).Subjects;
+    static readonly string[] Subjects = CollegeTestKind.Of(new Certificate { professionId = AdultMajor }).Subjects;
 
     readonly DataManager life = TestLife.CreateLifeWith(null,
         ("Certificate", """
             {"id":1,"jobType":1}
-            {"id":16,"jobType":9}
+            {"id":16,"jobType":9,"professionId":2}
             {"id":50,"jobType":9}
             """),
         ("Profession", """{"id":2}"""),

@@ -4,6 +4,9 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopGrowthTests
 {
+    const int AppMender = 10005;
+    const int Drummer = 10006;
+
     readonly DataManager life = TestShop.Create();
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
@@ -90,7 +93,7 @@ public class ShopGrowthTests
     {
         Shop.officeLevel = 2;
         Shop.RecruitTip = true;
-        Assert.Equal([BusinessStaffId.AppMender, BusinessStaffId.Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
+        Assert.Equal([AppMender, Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
 
         foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
 

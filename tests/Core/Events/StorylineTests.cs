@@ -4,11 +4,8 @@ public class StorylineTests
 {
     const int Decline = 1;
 
-    static readonly int[] StoryTasks =
-    [
-        TaskId.Week.MeetOldFriend, TaskId.Week.MeetFather, TaskId.Week.MeetInsurer, TaskId.Week.MeetSaturdayVisitor,
-        TaskId.Week.FreeKite, TaskId.Week.FinishNoodle,
-    ];
+    /// <summary>The week tasks for the first four visits, and for the stories of the kite and the noodle.</summary>
+    static readonly int[] StoryTasks = [64, 65, 66, 67, 11, 13];
 
     [Theory]
     [InlineData(Mode.平民)]

@@ -9,13 +9,18 @@ public class TravelRulesTests
     const int LampDraw = 20;
     const int TwoPartStory = 30;
     const int Meeting = 40;
+    const int MeetingTask = 25;
+
+    // The texts that refuse two of its destinations.
+    const int OpensInAutumn = 5;
+    const int OpensInSummer = 6;
 
     readonly DataManager life = CreateLifeWith(null,
         ("Travel", """
-            {"id":1,"costDays":3,"costMoney":100,"triggerEvent":[1,0,0],"healthy":3,"press":-6,"energy":4}
-            {"id":2,"costDays":4,"costMoney":100,"triggerEvent":[0,1,1,1],"randomEventID":[10,20,30]}
-            {"id":3,"costDays":2,"costMoney":100,"triggerEvent":[0,2],"unlockEventID":40}
-            {"id":4,"costDays":2,"costMoney":100,"triggerEvent":[0,99]}
+            {"id":1,"costDays":3,"costMoney":100,"openDate":[1999,3,1],"closedID":5,"triggerEvent":[1,0,0],"healthy":3,"press":-6,"energy":4}
+            {"id":2,"costDays":4,"costMoney":100,"openDate":[1999,1,1],"triggerEvent":[0,1,1,1],"randomEventID":[10,20,30]}
+            {"id":3,"costDays":2,"costMoney":100,"openDate":[1999,1,1],"triggerEvent":[0,2],"unlockEventID":40,"unlockNpcID":7,"unlockTaskID":25}
+            {"id":4,"costDays":2,"costMoney":100,"openDate":[1999,2,1],"closedID":6,"triggerEvent":[0,99]}
             """),
         ("commonEvent", """
             {"id":10,"eventType":1,"condition":2,"optionID":[1,2,3],"nextEventID":[11,12,13]}
@@ -42,9 +47,9 @@ public class TravelRulesTests
     }
 
     [Theory]
-    [InlineData(1, 28, 4, 100, TravelRules.Txt.OpensInSummer)]
+    [InlineData(1, 28, 4, 100, OpensInSummer)]
     [InlineData(2, 1, 4, 100, 0)]
-    [InlineData(2, 28, 1, 100, TravelRules.Txt.OpensInAutumn)]
+    [InlineData(2, 28, 1, 100, OpensInAutumn)]
     [InlineData(3, 1, 1, 100, 0)]
     [InlineData(3, 1, 1, 99, SharedTxt.NoMoney)]
     public void A_trip_is_refused_before_its_season_or_without_the_money(int month, int day, int travelId, int money, int refusal)
@@ -148,7 +153,7 @@ public class TravelRulesTests
     [InlineData(false, false, false)]
     public void The_angler_is_met_while_the_task_asks_for_him(bool hasTask, bool isKnown, bool meets)
     {
-        if (hasTask) Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.TravelToIsland, maxValue = 1 });
+        if (hasTask) Player.myWeekTasks.Add(new MyWeekTask { id = MeetingTask, maxValue = 1 });
         if (isKnown) life.changNpcSayHello(ContactId.Angler);
         Club.useMoney(Row(TravelId.MistIsland));
 
@@ -157,7 +162,7 @@ public class TravelRulesTests
         Cards.Choose(0);
         Cards.btnLogic(0);
 
-        Assert.Equal(meets, life.CheckMyWeekTaskFinished(TaskId.Week.TravelToIsland));
+        Assert.Equal(meets, life.CheckMyWeekTaskFinished(MeetingTask));
         Assert.Equal(meets || isKnown, life.getNpcHelloStatus(ContactId.Angler));
     }
 

@@ -8,6 +8,7 @@ public class LocalizationTests
     const int UnknownId = 1;
 
     static readonly GameData Tables = ContentFixture.Tables(
+        ("OutingKind", """{"id":24,"nameID":18056}"""),
         ("CommonContent", """
             {"id":11094,"content_chs":"第","content_cht":"第","content_en":"No. "}
             {"id":11147,"content_chs":"年","content_cht":"年","content_en":"Year "}

@@ -10,6 +10,7 @@ public class PromotionTaskTests
     const int JobWithAward = 7;
     const int CertificateTask = 1001;
     const int CountedTask = 10002;
+    const int TodaysTask = 10001;
     const int Award = 1;
     const int RequiredCertificate = 40;
     const int RequiredMajor = 6;
@@ -24,6 +25,7 @@ public class PromotionTaskTests
             {"id":1001,"para1":{{JobTaskKind.HoldCertificate}},"para2":40}
             {"id":30200,"para1":{{JobTaskKind.ReachLeader}},"para2":200}
             {"id":10002,"para1":9,"para2":2}
+            {"id":10001,"para1":9,"para2":2,"isForOneDay":true}
             {"id":8001,"para1":{{JobTaskKind.HoldAward}},"para2":1,"para3":40}
             {"id":2001,"para1":{{JobTaskKind.HoldMajor}},"para2":6}
             """),
@@ -104,6 +106,18 @@ public class PromotionTaskTests
 
         Assert.Equal([0, 0, 0], life.PlayerData.job!.JobTaskStates.Select(task => task.current));
         Assert.Empty(life.GetJobById(JobWithTasks)!.JobTaskStates);
+    }
+
+    [Fact]
+    public void Only_a_task_for_one_day_starts_again_overnight()
+    {
+        Employ(JobWithTasks);
+        life.PlayerData.job!.JobTaskStates = [new JobTaskState { id = CountedTask }, new JobTaskState { id = TodaysTask }];
+        foreach (var task in new[] { CountedTask, TodaysTask }) life.SyncJobTask(task, 0);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal([1, 0], life.PlayerData.job.JobTaskStates.Select(task => task.current));
     }
 
     [Theory]

@@ -10,17 +10,19 @@ public class TaskTests
 
     // Rows that the tables below name.
     const int TwoStepTask = 9;
+    const int LongTask = 25;
     const int WantedGood = 5;
     const int ContactToGreet = 1;
     const int ThreeHearts = 40; // with the owner of the net café
     const int FourHearts = 49; // with the banker
+    const int ChatWithLibrarian = 1;
 
     readonly DataManager life = CreateLifeWith(null,
         ("WeekTask", """
             {"id":4,"limit":3}
             {"id":7,"limit":1}
             {"id":9,"limit":2}
-            {"id":25,"limit":3}
+            {"id":25,"limit":3,"isLong":true}
             """),
         ("WeekTaskConfig", """
             {"weeks":1,"IDList1":[4],"IDList2":[7,9]}
@@ -52,8 +54,8 @@ public class TaskTests
     }
 
     [Theory]
-    [InlineData(TaskId.Week.TravelToIsland, 1, true)]
-    [InlineData(TaskId.Week.TravelToIsland, 3, false)]
+    [InlineData(LongTask, 1, true)]
+    [InlineData(LongTask, 3, false)]
     [InlineData(TaskId.Week.FinishShifts, 1, false)]
     public void Only_an_unfinished_long_task_stays_after_its_week(int task, int progress, bool stays)
     {
@@ -75,8 +77,8 @@ public class TaskTests
                 {"id":{{ContactId.Banker}}}
                 """),
             ("WeekTask", $$"""
-                {"id":{{ThreeHearts}},"limit":1}
-                {"id":{{FourHearts}},"limit":1}
+                {"id":{{ThreeHearts}},"limit":1,"npcId":{{ContactId.NetCafeOwner}},"hearts":3,"isLong":true}
+                {"id":{{FourHearts}},"limit":1,"npcId":{{ContactId.Banker}},"hearts":4,"isLong":true}
                 """),
             ("WeekTaskConfig", $$"""
                 {"weeks":1,"IDList2":[{{ThreeHearts}}]}
@@ -209,11 +211,11 @@ public class TaskTests
         var reader = CreateLifeWith(null,
             ("Contact", $$"""{"id":{{ContactId.Librarian}}}"""),
             ("TaskDaily", $$"""
-                {"id":{{TaskId.Daily.ChatWithLibrarian}}}
+                {"id":{{ChatWithLibrarian}},"npcId":{{ContactId.Librarian}}}
                 {"id":{{TaskId.Daily.BuyLotteryTicket}}}
                 {"id":{{TaskId.Daily.HandInManuscript}}}
                 """));
-        Assert.Equal([TaskId.Daily.ChatWithLibrarian, TaskId.Daily.BuyLotteryTicket], DrawnTasks());
+        Assert.Equal([ChatWithLibrarian, TaskId.Daily.BuyLotteryTicket], DrawnTasks());
 
         reader.inBlackListById(ContactId.Librarian);
         reader.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;

@@ -18,6 +18,7 @@ public sealed class SaveTests : IDisposable
         ("House", """
             {"id":1}
             """),
+        ("Certificate", """{"id":16,"professionId":2}"""),
         ("EventControl", """
             {"id":9}
             {"id":50001}
@@ -45,6 +46,18 @@ public sealed class SaveTests : IDisposable
 
         Assert.Equal(SaveTestData.Values(life.PlayerData), SaveTestData.Values(another.PlayerData));
         Assert.Equal(2, another.saveNum);
+    }
+
+    [Fact]
+    public void A_running_course_has_the_columns_that_are_newer_than_its_save()
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.cer = new Certificate { id = 16, levels = 2 };
+        life.SaveByJson(SaveLabel.Date);
+
+        life.LoadByJson(2);
+
+        Assert.Equal((2, 2), (life.PlayerData.cer!.professionId, life.PlayerData.cer.levels));
     }
 
     [Theory]

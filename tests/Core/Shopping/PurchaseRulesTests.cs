@@ -19,10 +19,10 @@ public class PurchaseRulesTests
     readonly DataManager life = CreateLifeWith(null, ("Shop", """
         {"shopId":1,"shopType":1,"houseId":2,"onSale":1,"costDiamonds":20}
         {"shopId":2,"shopType":2,"onSale":1,"costDiamonds":20}
-        {"shopId":16,"shopType":6,"onSale":1,"costDiamonds":20}
-        {"shopId":17,"shopType":6,"houseId":2,"onSale":1,"costDiamonds":20}
-        {"shopId":19,"shopType":22,"onSale":1,"costDiamonds":5}
-        {"shopId":30,"shopType":4,"shopPrice":12,"amount":2}
+        {"shopId":16,"shopType":6,"inInventory":1,"onSale":1,"costDiamonds":20}
+        {"shopId":17,"shopType":6,"inInventory":1,"houseId":2,"onSale":1,"costDiamonds":20}
+        {"shopId":19,"shopType":22,"inInventory":1,"onSale":1,"costDiamonds":5}
+        {"shopId":30,"shopType":4,"inInventory":1,"shopPrice":12,"amount":2}
         {"shopId":70,"shopType":18,"costDiamonds":60}
         {"shopId":71,"shopType":18,"costDiamonds":60}
         {"shopId":90,"shopType":10,"costDiamonds":8}
@@ -73,6 +73,14 @@ public class PurchaseRulesTests
         life.AddProp(Dog, inBag);
         Assert.Equal((RefusalWith(refusal), refusal == 0), (life.Purchases.RefusalOf(Row(good)), life.Purchases.Buy(Row(good))));
         if (refusal != 0) Assert.Equal((money, 100, inBag), (Player.money, Player.Diamonds, life.getInventoryNums()));
+    }
+
+    [Fact]
+    public void The_shop_sells_what_its_row_or_an_event_has_put_on_sale()
+    {
+        Player.shopGoods.Single(good => good.id == Dog).onSale = 1;
+        var sold = life.Purchases.GoodsOnSale(GoodsKind.Phone, GoodsKind.Food, GoodsKind.Dog);
+        Assert.Equal([Phone, Dog], sold.Select(good => good.shopId));
     }
 
     [Fact]

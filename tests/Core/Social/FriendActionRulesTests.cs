@@ -4,6 +4,7 @@ namespace LanternStreet.Tests.Core.Social;
 
 public class FriendActionRulesTests
 {
+    const int Topics = 20;
     const int Coffee = 0;
     const int DeclinedTreat = 2;
     const int AcceptedDate = 5;
@@ -31,11 +32,11 @@ public class FriendActionRulesTests
                 {"id":2,"npcId":28,"content":"{0}, good"}
                 {"id":3,"npcId":-1,"content":"story"}
                 """),
-            ("ChatLike", """{"id":12,"likeId":3}"""),
+            ("ChatLike", string.Join('\n', Enumerable.Range(1, Topics).Select(topic =>
+                $$"""{"id":{{topic}},"likeId":3,"bridge":"on to other things"}"""))),
             ("CommonContent", """
                 {"id":3,"content_chs":"games"}
                 {"id":11337,"content_chs":"{0}?"}
-                {"id":742311,"content_chs":"on to other things"}
                 """),
             ("Treat", """{"npcId":28,"btn1":[1],"btn2":[1],"btn3":[0]}"""),
             ("TreatText", """{"Id":1,"changePro":[-60,0,0,0,0,0,0,0,-3],"costTime":1}"""),

@@ -13,6 +13,7 @@ public class StudyTests
 {
     const int FirstBankCourse = 1;
     const int AdultCourse = 17;
+    const int AdultMajor = 3;
 
     readonly GameStage game = TestGame.Create();
 
@@ -88,7 +89,7 @@ public class StudyTests
             game.Advance(1);
         }
 
-        Assert.True(game.DataManager.checkProfessionById(Certificate.MajorOf(AdultCourse)));
+        Assert.True(game.DataManager.checkProfessionById(AdultMajor));
         Assert.Contains(game.Front().Texts(), text => text.Contains("100"));
         game.Press("diploma.keep");
         Assert.IsType<CollegePanel>(game.Popups.Top);

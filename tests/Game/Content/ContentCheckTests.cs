@@ -92,6 +92,11 @@ public class ContentCheckTests
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
     [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
     [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
+    [InlineData("Job", """{"id":1,"jobType":4,"jobLevel":3}""", "Career line 4 has a job of level 3 but none of level 2")]
+    [InlineData("Services", """{"id":9,"serviceType":9,"sprite":"nine"}""", "Services.jsonl:1: There is no films/nine.json")]
+    [InlineData("Services", """{"id":9,"serviceType":9}""", "Services.jsonl:1: The film has 0 comments and needs 12")]
+    [InlineData("Services", """{"id":9,"serviceType":18}""", "Services.jsonl:1: The row has no \"description\"")]
+    [InlineData("House", """{"id":6}""", "House.jsonl:1: The picture of the row, art/place/home6.svg, is missing")]
     public void A_gap_is_reported_with_what_needs_it(string table, string rows, string gap)
     {
         var faults = ContentFixture.With([(table, rows)], ContentChecks.FindGaps);

@@ -7,6 +7,11 @@ namespace LanternStreet.Tests.Ecommerce;
 
 public class ShopSceneTests
 {
+    const int Photographer = 10003;
+    const int Listener = 10004;
+    const int AppMender = 10005;
+    const int Drummer = 10006;
+
     readonly GameStage game = TestGame.Create();
     int clicks;
 
@@ -23,7 +28,7 @@ public class ShopSceneTests
         EnterOffice();
 
         // The people, the app and the goods are asked for one after the other.
-        foreach (var kind in new[] { BusinessStaffId.Packer, BusinessStaffId.Photographer, BusinessStaffId.Listener }) Click($"hire.{kind}");
+        foreach (var kind in new[] { BusinessStaffId.Packer, Photographer, Listener }) Click($"hire.{kind}");
         Click("leave");
         Click("app.start");
         Click("leave");
@@ -103,7 +108,7 @@ public class ShopSceneTests
 
         Click("shop.goods");
 
-        Assert.NotNull(game.Root.Find($"hire.{BusinessStaffId.AppMender}"));
+        Assert.NotNull(game.Root.Find($"hire.{AppMender}"));
     }
 
     [Fact]
@@ -220,8 +225,8 @@ public class ShopSceneTests
         game.DataManager.CompanyEventEffects.rewardLogic(new BaseEvent { id = BaseEventId.RentSecondWarehouse, funds = -300, addStaff = [10002] });
 
         game.WaitUntil(() => game.Root.All<RoomView>().Any(room => room.ArtName == "warehouse2"));
-        Click($"hire.{BusinessStaffId.Drummer}");
-        Click($"hire.{BusinessStaffId.AppMender}");
+        Click($"hire.{Drummer}");
+        Click($"hire.{AppMender}");
         Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
 

@@ -16,6 +16,10 @@ public class EventScreenTests
     const int MaxKeyPresses = 400;
     const int Friday = 12;
 
+    // Rows of the table WeekTask.
+    const int FirstQueue = 20;
+    const int FathersVisit = 65;
+
     readonly GameStage game = TestGame.Create();
 
     DataManager Life => game.DataManager;
@@ -97,7 +101,7 @@ public class EventScreenTests
     {
         SetDay(14);
         Player.hour = 22;
-        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.MeetFather, currValue = 1, maxValue = 1 });
+        Player.myWeekTasks.Add(new MyWeekTask { id = FathersVisit, currValue = 1, maxValue = 1 });
         game.LoadScene(SceneName.Home);
         game.Press("home.bed");
         game.PressButton(SharedTxt.NotNow);
@@ -145,14 +149,14 @@ public class EventScreenTests
     public void The_way_to_work_goes_on_after_a_story_in_the_street()
     {
         Life.Hiring.Employ(game.GameData.AllJobs[0]);
-        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.QueueWithHeiress, maxValue = 1 });
+        Player.myWeekTasks.Add(new MyWeekTask { id = FirstQueue, maxValue = 1 });
         Life.Trips.SetDestination(Player.job!.sceneId);
         game.LoadScene(SceneName.Map);
         ReadOn();
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
         ReadOn();
 
-        Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.QueueWithHeiress));
+        Assert.True(Life.CheckMyWeekTaskFinished(FirstQueue));
         game.WaitUntil(() => game.Popups.Top is VenuePanel);
     }
 
@@ -172,7 +176,7 @@ public class EventScreenTests
     {
         game.LoadScene(SceneName.Map);
         game.Advance(1);
-        Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.QueueWithHeiress, maxValue = 1 });
+        Player.myWeekTasks.Add(new MyWeekTask { id = FirstQueue, maxValue = 1 });
         game.Press<BuildingView>(building => building.Spot.Id == PlaceId.Shop);
         ReadOn();
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);

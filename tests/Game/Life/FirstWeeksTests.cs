@@ -6,6 +6,8 @@ namespace LanternStreet.Tests.Life;
 /// <summary>Plays the first four weeks of a new life by the rules, with its own money, energy and time.</summary>
 public class FirstWeeksTests
 {
+    const int KiteStory = 11;
+    const int NoodleStory = 13;
     const int Weeks = 4;
     const int Decline = 1;
     const int MinEnergy = 20;
@@ -82,7 +84,7 @@ public class FirstWeeksTests
     {
         switch (task)
         {
-            case TaskId.Week.FreeKite or TaskId.Week.FinishNoodle:
+            case KiteStory or NoodleStory:
                 Visit(PlaceId.Shop);
                 break;
             case TaskId.Week.Greet or TaskId.Week.Chat or TaskId.Week.GivePresents:

@@ -33,12 +33,12 @@ public class OutingTests
     }
 
     [Fact]
-    public void Every_film_has_twelve_comments_and_can_be_played_to_its_end()
+    public void Every_film_has_comments_for_its_whole_length_and_can_be_played_to_its_end()
     {
         using var surface = SKSurface.Create(new SKImageInfo(120, 60));
         foreach (var film in Life.Services.At(PlaceId.Cinema))
         {
-            var script = FilmScript.Of(film.id);
+            var script = FilmScript.Of(film);
             var painter = new FilmPainter(script);
             for (var seconds = 0f; seconds <= FilmScript.Seconds; seconds += .5f) painter.Draw(surface.Canvas, seconds);
 
@@ -47,7 +47,7 @@ public class OutingTests
             Assert.All(layers, layer => Assert.Contains(layer.Do, Wardrobe.Shared.Animations));
             Assert.All(script.Shots, shot => Assert.Contains(SoundFolder.Shared.Effects, effect => effect.Name == shot.Sound));
             Assert.All(script.Shots, shot => Assert.Equal(3, shot.Subtitle.Length));
-            Assert.Equal(12, Life.Cinema.CommentsOn(film).Distinct().Count());
+            Assert.InRange(Life.Cinema.CommentsOn(film).Distinct().Count(), 12, int.MaxValue);
         }
     }
 

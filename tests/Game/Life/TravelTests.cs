@@ -8,6 +8,7 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The travel club, the trip and its cards, with the real tables.</summary>
 public sealed class TravelTests : IDisposable
 {
+    const int TripToIsland = 25;
     const int DumplingTheDog = 70;
     const int Kite = 45331;
     const int KiteIsSinged = 45332;
@@ -37,7 +38,7 @@ public sealed class TravelTests : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Theory]
-    [InlineData(TravelId.MistIsland, TaskId.Week.TravelToIsland, ContactId.Angler)]
+    [InlineData(TravelId.MistIsland, TripToIsland, ContactId.Angler)]
     [InlineData(TravelId.SnowSprings, TaskId.Week.TravelToSprings, ContactId.TeaLady)]
     public void A_trip_on_a_ticket_finishes_its_task_and_ends_in_the_club(int travelId, int taskId, int contactId)
     {

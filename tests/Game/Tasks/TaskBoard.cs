@@ -82,19 +82,8 @@ static class TaskBoard
     static GameData LoadTables()
     {
         const int FirstAddedId = 1000;
-        var source = ContentFolder.PathOf("DataAssets");
-        var copy = Directory.CreateTempSubdirectory("street");
-        foreach (var file in Directory.EnumerateFiles(source, "*.jsonl", SearchOption.AllDirectories))
-        {
-            var target = new FileInfo(Path.Combine(copy.FullName, Path.GetRelativePath(source, file)));
-            target.Directory!.Create();
-            File.Copy(file, target.FullName);
-        }
         var addedRows = UnusedGuidedActions.Select((task, index) =>
             $$"""{"id":{{FirstAddedId + index}},"action":{{task.Action}},"actionPara1":{{task.Target}}}""");
-        File.AppendAllLines(Path.Combine(copy.FullName, "TaskFollow.jsonl"), addedRows);
-        var tables = GameData.Load(copy.FullName);
-        copy.Delete(recursive: true);
-        return tables;
+        return ContentFixture.RealTablesWith(nameof(TaskFollow), rows => [.. rows, .. addedRows]);
     }
 }

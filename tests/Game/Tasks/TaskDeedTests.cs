@@ -19,6 +19,9 @@ public class TaskDeedTests
     const int LargestOffice = 3;
     const int ReviewedGame = 1;
     const int GoodScore = 3;
+    const int TripToIsland = 25;
+    const int RoofFirstVisit = 300001;
+    const int AuntFirstVisit = 400001;
 
     static readonly double[] GreatQuality = [20_000, 0, 0, 0, 0, 0];
 
@@ -93,7 +96,7 @@ public class TaskDeedTests
         new("a lost bout", life => Box(life, isStrong: false), Daily(DailyId.Box), Guided(GuidedId.Box)),
         new("a won bout", life => Box(life, isStrong: true),
             Daily(DailyId.Box), Guided(GuidedId.Box), Week(WeekId.WinBout), Promotion(JobId.BoutsWon)),
-        new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(WeekId.TravelToIsland), Week(WeekId.Greet)),
+        new("a trip to the island", life => Travel(life, TravelId.MistIsland), Week(TripToIsland), Week(WeekId.Greet)),
         new("a trip to the springs", life => Travel(life, TravelId.SnowSprings),
             Week(WeekId.TravelToSprings), Week(WeekId.Greet)),
 
@@ -139,15 +142,15 @@ public class TaskDeedTests
             Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
         new("being introduced", life => life.changNpcSayHello(ContactId.Coach),
             Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
-        ChatRow(ContactId.Librarian, Daily(DailyId.ChatWithLibrarian)),
-        ChatRow(ContactId.Barkeeper, Daily(DailyId.ChatWithBarkeeper)),
-        ChatRow(ContactId.Banker, Daily(DailyId.ChatWithBanker)),
-        ChatRow(ContactId.Professor, Daily(DailyId.ChatWithProfessor)),
-        ChatRow(ContactId.Projectionist, Daily(DailyId.ChatWithProjectionist)),
-        ChatRow(ContactId.NetCafeOwner, Daily(DailyId.ChatWithNetCafeOwner)),
-        ChatRow(ContactId.TravelGuide, Daily(DailyId.ChatWithTravelGuide)),
-        ChatRow(ContactId.Doctor, Daily(DailyId.ChatWithDoctor)),
-        ChatRow(ContactId.Coach, Daily(DailyId.ChatWithCoach)),
+        ChatRow(ContactId.Librarian, Daily(1)),
+        ChatRow(ContactId.Barkeeper, Daily(2)),
+        ChatRow(ContactId.Banker, Daily(3)),
+        ChatRow(ContactId.Professor, Daily(4)),
+        ChatRow(ContactId.Projectionist, Daily(5)),
+        ChatRow(ContactId.NetCafeOwner, Daily(6)),
+        ChatRow(ContactId.TravelGuide, Daily(7)),
+        ChatRow(ContactId.Doctor, Daily(8)),
+        ChatRow(ContactId.Coach, Daily(9)),
         ChatRow(ContactId.CafeOwner, Week(WeekId.ChatWithCafeOwner), Guided(GuidedId.Chat, ContactId.CafeOwner)),
         new("giving a present", life => GivePresent(life, ContactId.Barkeeper),
             Week(WeekId.GivePresents), Guided(GuidedId.GivePresent, ContactId.Barkeeper)),
@@ -171,19 +174,14 @@ public class TaskDeedTests
         .. HeartRows(ContactId.Projectionist, firstHearts: 5, 60),
 
         // Stories
-        .. new[]
-        {
-            WeekId.FreeKite, WeekId.FinishNoodle, WeekId.WalkToNightSchool, WeekId.FindRadioOwner, WeekId.RecordHello,
-            WeekId.QueueWithHeiress, WeekId.FindWindmill,
-            WeekId.MeetAngler, WeekId.MeetTeaLady,
-        }.Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
-        VisitRow(MainEventId.MonkeyFirstVisit, WeekId.MeetOldFriend),
-        VisitRow(MainEventId.RichMonkeyFirstVisit, WeekId.MeetOldFriend),
-        VisitRow(MainEventId.DadFirstVisit, WeekId.MeetFather),
-        VisitRow(MainEventId.FatherFirstVisit, WeekId.MeetFather),
-        VisitRow(MainEventId.InsurerFirstVisit, WeekId.MeetInsurer),
-        VisitRow(MainEventId.RoofFirstVisit, WeekId.MeetSaturdayVisitor),
-        VisitRow(MainEventId.AuntFirstVisit, WeekId.MeetSaturdayVisitor),
+        .. new[] { 11, 13, 14, 17, 18, 20, 23, 26, 30 }.Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
+        VisitRow(MainEventId.MonkeyFirstVisit, 64),
+        VisitRow(MainEventId.RichMonkeyFirstVisit, 64),
+        VisitRow(MainEventId.DadFirstVisit, 65),
+        VisitRow(MainEventId.FatherFirstVisit, 65),
+        VisitRow(MainEventId.InsurerFirstVisit, 66),
+        VisitRow(RoofFirstVisit, 67),
+        VisitRow(AuntFirstVisit, 67),
     ];
 
     public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];

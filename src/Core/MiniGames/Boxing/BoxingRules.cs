@@ -16,10 +16,9 @@ public sealed class BoxingRules(DataManager life)
     const int ClosingHour = 16;
     const int PressureByBout = 10;
 
-    // What a guided task can ask for: any bout, any win, or a win against one opponent.
+    // What a guided task can ask for, besides a win against one opponent.
     const int AnyBout = 0;
     const int AnyWin = -1;
-    const int NamedOpponent = 2;
 
     PlayerData Player => life.PlayerData;
 
@@ -27,7 +26,7 @@ public sealed class BoxingRules(DataManager life)
     public IReadOnlyList<Boxer> Opponents => life.GameData.AllBoxers;
 
     /// <summary>The most boxing points with which an opponent still fights, or null if there is no limit.</summary>
-    public int? HighestPoints(Boxer boxer) => boxer.id == Opponents[^1].id ? null : boxer.pointRange[1];
+    public static int? HighestPoints(Boxer boxer) => boxer.pointRange is [_, var highest] ? highest : null;
 
     /// <summary>Why the player cannot go in, or null.</summary>
     public Refusal? RefusalOfEntrance() => Player switch
@@ -105,7 +104,7 @@ public sealed class BoxingRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.WinBout, 1);
         life.SyncJobTask(TaskId.Promotion.BoutsWon, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, AnyWin);
-        if (boxer.id == NamedOpponent) life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, NamedOpponent);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, boxer.id);
     }
 
     StatChange Apply(StatChange effect) => life.ApplyEventEffect(effect, gain: Booking.GameWinnings);

@@ -54,7 +54,8 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     public int VerdictText(bool hired) => hired ? Txt.Acceptances[Index] : Txt.Rejections[Index];
 
     /// <summary>The jobs of the career line, from the lowest level to the highest.</summary>
-    public IEnumerable<Job> Jobs(GameData data) => data.AllJobs.Where(job => job.jobType == Line);
+    public IEnumerable<Job> Jobs(GameData data) =>
+        data.AllJobs.Where(job => job.jobType == Line).OrderBy(job => job.jobLevel);
 
     /// <summary>This employer's texts in a range that has the same number for each, one employer after the other.</summary>
     IEnumerable<int> PartOf(TextRange texts) => texts.Ids.Chunk(texts.Count / Employers.Length).ElementAt(Index);

@@ -41,7 +41,7 @@ public sealed class JobInfoPanel : HeaderSheet
     Job NextJobOfPlayer(Job[] jobs)
     {
         if (!Life.Work.IsEmployedIn(employer.Line)) return jobs[0];
-        return jobs.FirstOrDefault(job => job.id > game.PlayerData.job!.id, jobs[^1]);
+        return Life.Career.JobAfter(game.PlayerData.job!) ?? jobs[^1];
     }
 
     /// <summary>Shows the details of the selected job.</summary>

@@ -13,7 +13,7 @@ sealed class PromotionCard : Row
     static Card ConditionsCard(GameStage game, Job job)
     {
         var life = game.DataManager;
-        var previousJob = life.GetJobById(job.id - 1)!;
+        var previousJob = life.Career.JobBefore(job)!;
         var tasks = previousJob.upTaskIds.Select(life.GetJobTaskById).OfType<JobTask>();
         Chip[] conditions =
         [

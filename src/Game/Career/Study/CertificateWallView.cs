@@ -27,7 +27,7 @@ sealed class CertificateWallView : Column
         Justify = Alignment.Center;
         foreach (var employer in Employer.All)
             AddRow(employer.Name(game), employer.Color, [.. CoursesOf(game.GameData, employer.Line)]);
-        var byGrantsMajor = CoursesOf(game.GameData, AdultGroup).ToLookup(course => Certificate.MajorOf(course.id) != 0);
+        var byGrantsMajor = CoursesOf(game.GameData, AdultGroup).ToLookup(course => course.professionId != 0);
         AddRow(game.Text(Txt.AdultUniversity), AdultGroupColor, [.. byGrantsMajor[true]]);
         AddRow(game.Text(Txt.Licences), AdultGroupColor, [.. byGrantsMajor[false]]);
 

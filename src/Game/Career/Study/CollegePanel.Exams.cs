@@ -17,7 +17,7 @@ public sealed partial class CollegePanel
     void ConfirmTest()
     {
         var kind = CollegeTestKind.Of(selected);
-        var isUniversityTest = selected.MajorId != 0;
+        var isUniversityTest = selected.professionId != 0;
         var title = Game.Text(isUniversityTest ? TestTxt.UniversityTest : TestTxt.CertificateTest);
         var terms = string.Format(
             Game.Text(isUniversityTest ? TestTxt.UniversityTerms : TestTxt.CertificateTerms),

@@ -41,7 +41,7 @@ sealed class JobCard : Row
         var checklist = new TaskChecklist(game, Txt.PromotionTasks, goToPlace);
         foreach (var task in tasks)
         {
-            var placeId = TaskLocations.OfPromotionTask(life.GetJobTaskById(task.Id));
+            var placeId = life.GetJobTaskById(task.Id)?.senceId ?? 0;
             checklist.AddTask(life.GeJobTaskNameById(task.Id), task.IsDone, $"{task.Current:#,0}/{task.Required:#,0}", placeId);
         }
         return checklist;

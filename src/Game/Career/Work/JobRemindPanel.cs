@@ -66,7 +66,8 @@ public sealed class JobRemindPanel : HeaderSheet
         var checklist = new TaskChecklist(game, Txt.TodaysTask, GoToPlace);
         var isDone = task.status != DailyTaskStatus.Open;
         var reward = string.Format(game.Text(Txt.PerformanceGain), Job.PerformanceForTask);
-        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, TaskLocations.OfDailyTask(task.id));
+        var placeId = game.GameData.AllTaskDailies.Find(task.id)?.senceId ?? 0;
+        checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, placeId);
         return checklist;
     }
 

@@ -26,8 +26,7 @@ sealed class CompanyMarket : SideSheet
 
     void Refresh()
     {
-        var items = game.GameData.AllGoods
-            .Where(good => good.shopType == GoodsKind.Food)
+        var items = game.DataManager.Purchases.GoodsOnSale(GoodsKind.Food)
             .Select(good => labels.Create(good, () => ClickService(good)))
             .ToList();
 

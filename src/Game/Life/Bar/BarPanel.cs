@@ -8,7 +8,7 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
 {
     static readonly SKColor Tint = Colors.Rgb(0x8f7ad8);
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note);
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -33,6 +33,5 @@ public sealed class BarPanel(GameStage game) : ServiceMenuPanel(game, PlaceId.Ba
 
         public static readonly int[] Greetings = [735561, 737428, 737429, 737430];
         public static readonly TextRange HostLines = new(735565, 4);
-        public static readonly TextRange Descriptions = new(735570, 6);
     }
 }

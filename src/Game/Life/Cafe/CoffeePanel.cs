@@ -8,13 +8,12 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 {
     const float CupSize = 150;
     const float CupSeconds = 5;
-    const float HostLineSeconds = 4;
 
     static readonly SKColor Tint = Colors.Rgb(0xe09a58);
 
     Node? servedCup;
 
-    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(3, ShowsNames: true, Txt.Greetings, Txt.Order, Txt.Note);
 
     protected override Element CreateTilePicture(Services service) => new DrinkPicture(service, Tint);
 
@@ -26,8 +25,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         var result = Life.Services.Serve(service);
         Find($"service.{service.id}")?.CelebratePurchase(DrinkPicture.PathOf(service));
         ShowCup(service, result.Effect);
-        Host?.Play("speak", 1);
-        Host?.Say(TextOf(service, Txt.HostLines), HostLineSeconds);
+        ShowHostLineOn(service);
         ShowClosenessChange(result.HostCloseness);
     }
 
@@ -55,7 +53,5 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int Note = 735503;
 
         public static readonly int[] Greetings = [735502, 737422, 737423, 737424];
-        public static readonly TextRange Descriptions = new(735510, 6);
-        public static readonly TextRange HostLines = new(735520, 6);
     }
 }

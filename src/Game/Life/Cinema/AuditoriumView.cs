@@ -46,7 +46,7 @@ public sealed class AuditoriumView : Node
         var room = Art.Get(RoomPath);
         var screenBounds = room.Slot("screen");
         Add(new SceneryPicture(RoomPath, Light.Noon, Season.Summer));
-        screen = AddChild(new FilmScreenView(game, FilmScript.Of(film.id), screenBounds));
+        screen = AddChild(new FilmScreenView(game, FilmScript.Of(film), screenBounds));
         var commentsBounds = SKRect.Create(screenBounds.Left, screenBounds.Top + Gap.Tight, screenBounds.Width, CommentsHeight);
         danMu = AddChild(new DanmuLogic(commentsBounds) { danMuList = [.. game.DataManager.Cinema.CommentsOn(film)] });
         audience = [.. Enumerable.Range(1, Seats).Select(seat => AddViewer(seat, room.Slot($"seat{seat}")))];

@@ -7,18 +7,16 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
 {
     const float PosterHeight = 440;
     const float StillWidth = 250;
-    const float HostLineSeconds = 4;
 
     protected override IReadOnlyList<Services> Menu => field ??= Life.Cinema.DrawProgramme();
 
-    protected override ServiceMenuStyle Style =>
-        new(Menu.Count, ShowsNames: false, Txt.Greetings, Txt.BuyTicket, Txt.Note, Txt.Descriptions);
+    protected override ServiceMenuStyle Style => new(Menu.Count, ShowsNames: false, Txt.Greetings, Txt.BuyTicket, Txt.Note);
 
     protected override Element CreateTilePicture(Services service) =>
-        new FilmPoster(FilmScript.Of(service.id), Life.Services.GetServiceName(service)).FixedHeight(PosterHeight);
+        new FilmPoster(FilmScript.Of(service), Life.Services.GetServiceName(service)).FixedHeight(PosterHeight);
 
     protected override Element CreateCardPicture(Services service) =>
-        new FilmPoster(FilmScript.Of(service.id), title: "").FixedWidth(StillWidth);
+        new FilmPoster(FilmScript.Of(service), title: "").FixedWidth(StillWidth);
 
     protected override void Serve(Services service)
     {
@@ -29,8 +27,7 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         void ReturnToFoyer()
         {
             if (!OnStage) return;
-            Host?.Play("speak", 1);
-            Host?.Say(TextOf(service, Txt.HostLines), HostLineSeconds);
+            ShowHostLineOn(service);
             ShowClosenessChange(result.HostCloseness);
         }
     }
@@ -41,7 +38,5 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         public const int Note = 735532;
 
         public static readonly int[] Greetings = [735531, 737425, 737426, 737427];
-        public static readonly TextRange Descriptions = new(735540, 8);
-        public static readonly TextRange HostLines = new(735550, 8);
     }
 }

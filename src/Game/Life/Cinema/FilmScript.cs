@@ -12,16 +12,16 @@ public sealed record FilmScript(FilmPosterFrame Poster, FilmShot[] Shots)
     public const float Width = 1200;
     public const float Height = 600;
 
-    static readonly ConcurrentDictionary<int, FilmScript> Cache = new();
+    static readonly ConcurrentDictionary<string, FilmScript> Cache = new();
 
     public float ShotSeconds => Seconds / Shots.Length;
 
     /// <summary>The film of a row of the table Services. A faulty file throws a <see cref="JsonException"/>.</summary>
-    public static FilmScript Of(int serviceId) => Cache.GetOrAdd(serviceId, Load);
+    public static FilmScript Of(Services film) => Cache.GetOrAdd(film.sprite, Load);
 
-    static FilmScript Load(int serviceId)
+    static FilmScript Load(string name)
     {
-        var fileName = $"{serviceId}.json";
+        var fileName = $"{name}.json";
         var json = File.ReadAllText(Path.Combine(ContentFolder.PathOf("films"), fileName));
         try
         {

@@ -93,7 +93,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         hotspots.Clear();
         captions.Clear();
         AddBookshelf();
-        AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(Game.Text(WindowRemark())));
+        AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(WindowRemark()));
         AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: ExitName);
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;
 
@@ -161,11 +161,13 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         captions.Add(hotspot.Caption);
     }
 
-    /// <summary>The id of the text that the player says at the window.</summary>
-    int WindowRemark()
+    /// <summary>What the player says at the window.</summary>
+    string WindowRemark()
     {
-        var houseIndex = room.ShownHouseId - HouseId.BoxRoom;
-        return Txt.WindowRemarks[2 * houseIndex + (room.Light == Light.Night ? 1 : 0)];
+        var house = Game.GameData.AllHouses.Find(room.ShownHouseId)!;
+        return room.Light == Light.Night
+            ? Game.GameData.Pick(house.viewByNight, house.viewByNight_cht, house.viewByNight_eng)
+            : Game.GameData.Pick(house.viewByDay, house.viewByDay_cht, house.viewByDay_eng);
     }
 
     internal static class Txt
@@ -183,8 +185,5 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int SleepInDaytime = 735004;
         public const int DayIsLost = 735005;
         public const int SleepWithoutClaiming = 757204;
-
-        /// <summary>Two for each house: by day, then by night.</summary>
-        public static readonly TextRange WindowRemarks = new(68610, 10);
     }
 }

@@ -9,7 +9,6 @@ sealed class HomeSpouseView : Node
     const int ReturnHour = 18;
     const float FigureScale = .84f;
     const float FigureTurn = .3f;
-    const float GroundY = 926;
     const float LanternScale = .56f;
     const float LanternBottom = 400;
     const float CordThickness = 4;
@@ -17,44 +16,35 @@ sealed class HomeSpouseView : Node
 
     static readonly SKColor CordColor = Colors.Rgb(0x8f5646);
 
-    /// <summary>By house: where the spouse stands without covering a small hotspot.</summary>
-    static readonly float[] SpouseXs = [1500, 130, 330, 980, 260];
-
-    /// <summary>The contacts who can be married, in the order of their texts.</summary>
-    static readonly int[] SpouseIds =
-    [
-        ContactId.Librarian, ContactId.NetCafeOwner, ContactId.Banker, ContactId.TravelGuide, ContactId.GameStudioBoss,
-        ContactId.CafeOwner, ContactId.Projectionist,
-    ];
-
     readonly GameStage game;
-    readonly int spouseId;
+    readonly Courtship spouse;
     readonly PersonView person;
     readonly SceneryPicture lantern = new("romance/lantern-for-two", Light.Noon, Season.Summer);
     int linesSaid;
 
     bool IsMorning => game.PlayerData.hour is >= SleepRules.WakeUpHour and < LeavingHour;
 
-    HomeSpouseView(GameStage game, HomeRoomView room, int spouseId)
+    HomeSpouseView(GameStage game, HomeRoomView room, Courtship spouse)
     {
         this.game = game;
-        this.spouseId = spouseId;
+        this.spouse = spouse;
         Width = Stage.Width;
         Height = Stage.Height;
-        var spouseX = SpouseXs[room.ShownHouseId - HouseId.BoxRoom];
+        var place = room.Slot("spouse") ?? SKRect.Create(Width, Height);
         Add(lantern.StandAt(Width / 2, LanternBottom, LanternScale));
-        person = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{spouseId}"), FigureScale).StandAt(spouseX, GroundY));
+        person = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{spouse.id}"), FigureScale).StandAt(place.MidX, place.Bottom));
         person.Name = "home.spouse";
         person.Pressed = SayNextLine;
-        person.Figure.Turn = spouseX > Width / 2 ? -FigureTurn : FigureTurn;
+        person.Figure.Turn = place.MidX > Width / 2 ? -FigureTurn : FigureTurn;
         person.Figure.Light = color => Art.ApplyLight(color, room.Light, room: true);
         Refresh();
     }
 
     /// <summary>Returns null if the player is not married.</summary>
     public static HomeSpouseView? Create(GameStage game, HomeRoomView room) =>
-        game.PlayerData.npcs.Find(npc => npc.gfState == RomanceState.Married && SpouseIds.Contains(npc.id)) is { } spouse
-            ? new HomeSpouseView(game, room, spouse.id)
+        game.PlayerData.npcs.Find(npc => npc.gfState == RomanceState.Married) is { } npc
+            && game.GameData.AllCourtships.Find(npc.id) is { } spouse
+            ? new HomeSpouseView(game, room, spouse)
             : null;
 
     /// <summary>Shows or hides the spouse for the current hour, and applies the room's light.</summary>
@@ -75,9 +65,11 @@ sealed class HomeSpouseView : Node
 
     void SayNextLine()
     {
-        var index = Array.IndexOf(SpouseIds, spouseId);
-        int[] lines = IsMorning ? [Txt.OwnMorning[index], .. Txt.Morning] : [Txt.OwnEvening[index], .. Txt.Evening];
-        person.Say(game.Text(lines[linesSaid % lines.Length]), SpeechSeconds);
+        var data = game.GameData;
+        string[] lines = IsMorning
+            ? [data.Pick(spouse.morning, spouse.morning_cht, spouse.morning_eng), .. Txt.Morning.Select(game.Text)]
+            : [data.Pick(spouse.evening, spouse.evening_cht, spouse.evening_eng), .. Txt.Evening.Select(game.Text)];
+        person.Say(lines[linesSaid % lines.Length], SpeechSeconds);
         linesSaid++;
         person.Play("happy", 1);
         game.Sound.Play(Sfx.Pop);
@@ -85,8 +77,6 @@ sealed class HomeSpouseView : Node
 
     static class Txt
     {
-        public static readonly TextRange OwnMorning = new(742330, 7);
-        public static readonly TextRange OwnEvening = new(742340, 7);
         public static readonly int[] Morning = [742350, 742351];
         public static readonly int[] Evening = [742352, 742353];
     }

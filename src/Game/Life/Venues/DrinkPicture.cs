@@ -7,7 +7,7 @@ sealed class DrinkPicture(Services drink, SKColor tint) : Element
 
     const float MinPictureHeight = 150;
 
-    public static string PathOf(Services drink) => $"drink/{drink.id}";
+    public static string PathOf(Services drink) => $"drink/{drink.sprite}";
 
     protected override SKSize Measure(float width) => new(width, MinPictureHeight);
 

@@ -4,18 +4,19 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>The gym's sheet: four trainings, the membership card, and certificates ready to collect.</summary>
+/// <summary>The gym's sheet: the trainings, the membership card, and certificates ready to collect.</summary>
 public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, ContactId.Coach)
 {
     const float SecondsPerHour = 3;
     const float PictureWidth = 190;
     const float IconSize = 56;
+    const int CardsThatFit = 4;
 
     protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {
-        foreach (var training in Life.Services.At(PlaceId.Gym)) yield return TrainingCard(training);
+        yield return CreateMenu(Life.Services.At(PlaceId.Gym).Select(TrainingCard), CardsThatFit).Grow();
         yield return Life.Gym.CertificateToCollect is { } earned ? CertificateRow(earned) : MembershipRow();
     }
 
@@ -32,14 +33,15 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     {
         var style = TrainingStyle.Of(service.id);
         var lesson = Life.Gym.LessonsIn(service.id);
-        var coachLine = style.PickCoachLine(lesson, Game.Random);
         return new ActivityAnimation(TitleOf(service, lesson), service.sprite, style.Color, service.costTime * SecondsPerHour)
         {
             AnimationName = style.Animation,
             PlayerFigure = TrainingStyle.InSportswear(Game.PlayerData),
             Slot = "mat",
             Backdrop = service.id == ServiceId.DanceLesson ? new PartyLightsView() : null,
-            HostLine = Game.Text(coachLine),
+            HostLine = style.LinesByLesson.TryGetValue(lesson, out var lessonLine)
+                ? Game.Text(lessonLine)
+                : Life.Services.DrawHostLine(service, Game.Random),
             PlayerLine = style.PlayerLine is { } playerLine ? Game.Text(playerLine) : "",
             Particles = style.Particles,
             Effects = service.id == ServiceId.KungFuLesson && lesson < GymRules.MaxKungFuLessons ? BoxingGains() : [],

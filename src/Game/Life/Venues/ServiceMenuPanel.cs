@@ -8,6 +8,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 {
     const float CardHeight = 236;
     const float FooterHeight = 60;
+    const int RowsThatFit = 2;
 
     Services? selected;
 
@@ -28,19 +29,17 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     /// <summary>Creates the picture on the card of the selected service. It needs a fixed width.</summary>
     protected abstract Element CreateCardPicture(Services service);
 
-    /// <summary>The text of a service, from a range that has one for each of the venue's rows in table order.</summary>
-    protected string TextOf(Services service, TextRange texts) =>
-        Game.Text(texts[Life.Services.At(Sence.id).TakeWhile(row => row.id != service.id).Count()]);
-
     protected sealed override IEnumerable<Element?> Fill()
     {
         selected ??= Menu[0];
-        foreach (var services in Menu.Chunk(Style.Columns))
-            yield return new Grid(Style.Columns, Gap.Inner).WithChildren(services.Select(CreateTile));
+        var rows = Menu.Chunk(Style.Columns).Select(row => new Grid(Style.Columns, Gap.Inner).WithChildren(row.Select(CreateTile)));
+        var menu = CreateMenu(rows, RowsThatFit);
+        yield return menu;
 
-        var description = TextOf(selected, Style.Descriptions);
+        var description = Life.Services.GetServiceDescription(selected);
         var card = CreateCard(selected, Game.Text(Style.BuyTextId), CreateCardPicture(selected), description: description);
         card.MinHeight = CardHeight;
+        if (menu is ScrollArea) card.Grow = 0;
         yield return card;
         yield return CreateFooter();
     }
@@ -95,6 +94,4 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 /// <param name="ShowsNames">Whether the tiles are wide and show name and energy. A poster has its name in the picture.</param>
 /// <param name="BuyTextId">The caption of the button that buys the selected service.</param>
 /// <param name="NoteTextId">The line at the bottom that explains how the venue works.</param>
-/// <param name="Descriptions">One text for each of the venue's rows, in table order.</param>
-public sealed record ServiceMenuStyle(
-    int Columns, bool ShowsNames, int[] GreetingIds, int BuyTextId, int NoteTextId, TextRange Descriptions);
+public sealed record ServiceMenuStyle(int Columns, bool ShowsNames, int[] GreetingIds, int BuyTextId, int NoteTextId);

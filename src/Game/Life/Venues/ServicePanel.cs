@@ -6,6 +6,10 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The base of the venues that sell rows of the table Services.</summary>
 public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
+    const float HostLineSeconds = 4;
+
+    readonly Column menu = new(Gap.Block);
+    ScrollArea? menuScrollArea;
     bool needsRefresh;
 
     /// <summary>Runs the rule of a service that is not refused, and then shows it.</summary>
@@ -59,6 +63,22 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
         if (refusal == Refusal.NoMoney) return string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money);
         return Game.Text(refusal);
+    }
+
+    /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>
+    protected Element CreateMenu(IEnumerable<Element> rows, int rowsThatFit)
+    {
+        menu.Clear();
+        menu.WithChildren(rows);
+        return menu.Children.Count <= rowsThatFit ? menu : menuScrollArea ??= new ScrollArea(menu);
+    }
+
+    /// <summary>Lets the host talk about a service that was just sold.</summary>
+    protected void ShowHostLineOn(Services service)
+    {
+        if (Life.Services.DrawHostLine(service, Game.Random) is not { Length: > 0 } line) return;
+        Host?.Play("speak", 1);
+        Host?.Say(line, HostLineSeconds);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>

@@ -2,12 +2,11 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>How a training at the gym is shown, and what is said during it.</summary>
+/// <summary>How a training at the gym is shown.</summary>
 /// <param name="Animation">The player's animation.</param>
 /// <param name="PoseSeconds">The time in the animation that the training's card shows.</param>
 /// <param name="Color">The tint of the card's picture.</param>
-/// <param name="CoachLines">The ids of the texts from which the coach's line is drawn.</param>
-sealed record TrainingStyle(string Animation, float PoseSeconds, SKColor Color, int[] CoachLines)
+sealed record TrainingStyle(string Animation, float PoseSeconds, SKColor Color)
 {
     static readonly SKColor[] IconColors = [Colors.Rgb(0xffd98a), Colors.Rgb(0xffb0c4), Colors.Rgb(0x9fe8dc)];
 
@@ -25,28 +24,31 @@ sealed record TrainingStyle(string Animation, float PoseSeconds, SKColor Color, 
 
     static readonly Dictionary<int, TrainingStyle> ByService = new()
     {
-        [ServiceId.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c), Txt.DanceLines)
+        [ServiceId.DanceLesson] = new("dance", 0, Colors.Rgb(0xff7a9c))
         {
             LinesByLesson = new() { [1] = Txt.FirstDanceLesson },
             Particles = RisingIcons with { Shape = ParticleShapes.Icon("music") },
         },
-        [ServiceId.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a), Txt.BurpeeLines)
+        [ServiceId.Burpees] = new("burpee", 1.05f, Colors.Rgb(0x43b89a))
         {
             PlayerLine = Txt.NotDancing,
         },
-        [ServiceId.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623), Txt.KungFuLines)
+        [ServiceId.KungFuLesson] = new("kungfu", 2.8f, Colors.Rgb(0xf5a623))
         {
             LinesByLesson = new() { [1] = Txt.FirstKungFuLesson, [3] = Txt.ThirdKungFuLesson, [6] = Txt.SixthKungFuLesson },
             Particles = RisingIcons with { Shape = ParticleShapes.Icon("leaf") },
         },
     };
 
-    static readonly TrainingStyle Weights = new("train", .9f, Colors.Rgb(0x7c83e8), Txt.WeightsLines)
+    static readonly TrainingStyle Weights = new("train", .9f, Colors.Rgb(0x7c83e8))
     {
         Particles = RisingIcons with { Shape = ParticleShapes.Icon("bolt") },
     };
 
-    /// <summary>The ids of the coach's lines for particular lessons, by the number of the lesson.</summary>
+    /// <summary>
+    /// The ids of the coach's lines for particular lessons, by the number of the lesson. In all others the coach says a line of the
+    /// training's row.
+    /// </summary>
     public Dictionary<int, int> LinesByLesson { get; init; } = [];
 
     /// <summary>The id of the player's answer to the coach, or null.</summary>
@@ -66,13 +68,6 @@ sealed record TrainingStyle(string Animation, float PoseSeconds, SKColor Color, 
     /// <summary>The style of a service. One without a style of its own is shown as weight training.</summary>
     public static TrainingStyle Of(int serviceId) => ByService.GetValueOrDefault(serviceId, Weights);
 
-    /// <summary>The id of the coach's line for a lesson. A random number is drawn even if the lesson has its own line.</summary>
-    public int PickCoachLine(int lesson, Random random)
-    {
-        var randomLine = CoachLines[random.Next(CoachLines.Length)];
-        return LinesByLesson.GetValueOrDefault(lesson, randomLine);
-    }
-
     static class Txt
     {
         public const int NotDancing = 11315;
@@ -80,10 +75,5 @@ sealed record TrainingStyle(string Animation, float PoseSeconds, SKColor Color, 
         public const int FirstKungFuLesson = 15060;
         public const int ThirdKungFuLesson = 15061;
         public const int SixthKungFuLesson = 15062;
-
-        public static readonly int[] DanceLines = [69260, 69261];
-        public static readonly int[] WeightsLines = [69262, 69263];
-        public static readonly int[] BurpeeLines = [11317, 69264];
-        public static readonly int[] KungFuLines = [69266, 69267];
     }
 }

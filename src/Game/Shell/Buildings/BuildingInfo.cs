@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Buildings;
 
-/// <summary>How a building is shown. Its name and opening hours are in the table Sences.</summary>
+/// <summary>How a building is shown. Its name, purpose and opening hours are in the table Sences.</summary>
 /// <param name="Id">Its <see cref="PlaceId"/>.</param>
 /// <param name="ArtName">The name of its pictures: the facade in art/city and the room in art/place.</param>
 /// <param name="Icon">The icon on its sign.</param>
@@ -33,9 +33,6 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
         new(PlaceId.GameCompany, "gamedev", "pad", Colors.Rgb(0x6a5bd0)),
     ];
 
-    /// <summary>The id of the short text that says what the player can do in the building.</summary>
-    public int PurposeTextId => Txt.Purposes[All.TakeWhile(building => building.Id != Id).Count()];
-
     public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
 
     /// <summary>The building with its name in this life: the player's own company has the name that the player gave it.</summary>
@@ -51,13 +48,7 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
         return string.IsNullOrEmpty(ownName) ? game.GameData.Pick(place.name, place.name_cht, place.name_eng) : ownName;
     }
 
-    static class Txt
-    {
-        /// <summary>One text for each building, in the order of <see cref="All"/>.</summary>
-        public static readonly int[] Purposes =
-        [
-            67441, 67442, 67443, 67444, 67445, 67446, 67447, 67448, 67449,
-            67450, 67451, 67452, 67454, 67456, 67458, 67459, 67460, 67461,
-        ];
-    }
+    /// <summary>Says what the player can do in a building.</summary>
+    public static string PurposeOf(GameStage game, Sence place) =>
+        game.GameData.Pick(place.purpose, place.purpose_cht, place.purpose_eng);
 }

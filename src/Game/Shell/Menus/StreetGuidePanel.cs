@@ -22,7 +22,7 @@ public sealed class StreetGuidePanel : HeaderSheet
             new Column
             {
                 new Label(BuildingInfo.NameOf(game, place), TextStyle.Body.Strong),
-                new Label(game.Text(building.PurposeTextId), TextStyle.Note, Theme.Soft),
+                new Label(BuildingInfo.PurposeOf(game, place), TextStyle.Note, Theme.Soft),
                 new Label(OpeningHoursText.Format(game, place), TextStyle.Note.Strong, Theme.Info),
             }.Grow(),
         }.WithSurface(Surfaces.Card, Gap.Tight);

@@ -19,7 +19,7 @@ sealed class ShelfItemFactory(GameStage game)
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
             CostsDiamonds = costsDiamonds,
-            IsBoughtInNumbers = !costsDiamonds && PurchaseRules.GoesIntoBag(good.shopType),
+            IsBoughtInNumbers = !costsDiamonds && good.inInventory != 0,
             Purpose = GoodsPurpose.TextOf(game, good),
             Effects = EffectsOf(good),
             StockText = StockTextOf(good),

@@ -21,7 +21,7 @@ sealed class WeekTaskItem : TaskNote
     public Action<int>? ClaimPressed { get; set; }
 
     public WeekTaskItem(GameStage game, MyWeekTask task, WeekTask row, int index)
-        : base(index, TaskRewardRules.AsksForHearts(task.id) ? "heart" : "star", MagnetColors[task.id % MagnetColors.Length])
+        : base(index, row.hearts > 0 ? "heart" : "star", MagnetColors[task.id % MagnetColors.Length])
     {
         var life = game.DataManager;
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
@@ -33,7 +33,7 @@ sealed class WeekTaskItem : TaskNote
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
-        if (DataManager.IsLongWeekTask(task.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
+        if (row.isLong) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
         footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));

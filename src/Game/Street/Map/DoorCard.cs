@@ -142,8 +142,9 @@ public sealed class DoorCard : Node
         };
     }
 
-    string DescriptionOf(BuildingInfo spot) =>
-        game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal ? game.Text(refusal) : game.Text(spot.PurposeTextId);
+    string DescriptionOf(BuildingInfo spot) => game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal
+        ? game.Text(refusal)
+        : BuildingInfo.PurposeOf(game, game.GameData.AllSences.Find(spot.Id)!);
 
     Person HostOf(BuildingInfo spot) =>
         spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.HostId.ToString());

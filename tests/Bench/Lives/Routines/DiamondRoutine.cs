@@ -17,7 +17,7 @@ sealed class DiamondRoutine : IDailyRoutine
         life.SignIn.Claim();
         if (life.PlayerData.myCompanyType != CompanyType.None) return;
         var wish = life.GameData.AllGoods
-            .Where(good => good.costDiamonds > 0 && !PurchaseRules.GoesIntoBag(good.shopType))
+            .Where(good => good.costDiamonds > 0 && good.inInventory == 0)
             .Where(good => good.shopType is not (GoodsKind.Computer or GoodsKind.Dog or GoodsKind.Cat))
             .Where(good => sim.CanSpareDiamonds(good.costDiamonds + Reserve) && life.Purchases.RefusalOf(good) == null)
             .MinBy(good => good.costDiamonds);

@@ -127,7 +127,7 @@ public sealed class BoxingReadyPanel : Node
 
     Pressable LadderStep(Boxer boxer, int index)
     {
-        var isReady = Player.boxingPoints >= boxer.pointRange[0] && !(Player.boxingPoints > Rules.HighestPoints(boxer));
+        var isReady = Player.boxingPoints >= boxer.pointRange[0] && !(Player.boxingPoints > BoxingRules.HighestPoints(boxer));
         var badge = isReady ? new IconTile("glove", 34, Theme.Good, round: true) : null;
         return new Pressable
         {
@@ -177,7 +177,7 @@ public sealed class BoxingReadyPanel : Node
     Row EntryRow(Boxer boxer)
     {
         var isLocked = Rules.RefusalOfBout(boxer) is { IsFinal: true };
-        var highest = Rules.HighestPoints(boxer) is { } limit ? $"{limit}" : "∞";
+        var highest = BoxingRules.HighestPoints(boxer) is { } limit ? $"{limit}" : "∞";
         return new Row(Gap.Block)
         {
             new Column
