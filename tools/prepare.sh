@@ -44,12 +44,28 @@ quietly() {
   return 1
 }
 
+# is_current BUILT SOURCE...: whether a built file is newer than these files and folders.
+is_current() {
+  local built=$1
+  shift
+  [ -e "$built" ] && [ -z "$(find "$@" Directory.*.props -newer "$built" -print -quit)" ]
+}
+
 # Publishes the game with ahead-of-time compilation, for a fast start; skipped when nothing has changed.
 build_game() {
-  local made=artifacts/play/LanternStreet
-  if [ -e "$made" ] && [ -z "$(find src Directory.*.props -newer "$made" -type f -print -quit)" ]; then return; fi
+  local game=artifacts/play/LanternStreet
+  if is_current "$game" src; then return; fi
   log "Building Lantern Street …"
   quietly artifacts/play.log dotnet publish src/Game -c Release --use-current-runtime -o artifacts/play \
     --self-contained false -p:PublishContent=false
-  touch "$made"
+  touch "$game"
+}
+
+# Builds the program that checks the content; skipped when nothing has changed.
+build_checks() {
+  local checks=artifacts/bin/Content/release/Content
+  if is_current "$checks" src tests/Content tests/Shared tests/Directory.Build.props; then return; fi
+  log "Building the checks …"
+  quietly artifacts/build.log dotnet build -c Release tests/Content
+  touch "$checks"
 }

@@ -113,7 +113,7 @@ public sealed record MovieLines
 {
     public int id;
     public string content = "", content_cht = "", content_eng = "";
-    [Required, Row<Services>] public int movieId;
+    [Row<Services>] public int movieId; // the film; 0 fits any
     [Unread] public int expressionId;
 }
 

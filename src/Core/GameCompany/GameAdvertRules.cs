@@ -8,9 +8,6 @@ public sealed class GameAdvertRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
-    /// <summary>The games that no advert runs for.</summary>
-    public IEnumerable<OnSaleProject> Games => Company.onSaleProjects.Where(game => game.ADDays == 0);
-
     public string NameOf(GameCompanyAD advert) => life.GameData.Pick(advert.name, advert.name_cht, advert.name_eng);
 
     /// <summary>Whether adverts of this kind sell better at the moment. The others add nothing.</summary>

@@ -113,7 +113,7 @@ public sealed class GamePlanRules(DataManager life)
         var developmentCost = Truncate(size.costPara * ((dimensions.costPara + 1 + style.costPara) * project.cost));
         var licenceFee = plan.IsContract ? 0 : (plan.Platform?.licenceFee ?? 0) * LicenceFeeUnit;
         var dayValue = project.basicValue / (dimensions.timePara + 1 + style.timePara) / size.timePara;
-        var team = Math.Max(life.GameStages.StaffAtWork.Count(), SmallestTeam);
+        var team = Math.Max(life.DevelopmentStages.StaffAtWork.Count(), SmallestTeam);
         var progress = team * StudioDayRules.ProgressPerPerson(dayValue, plan.Engine);
         var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / progress));
         return new GamePlanForecast

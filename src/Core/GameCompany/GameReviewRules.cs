@@ -28,8 +28,8 @@ public sealed class GameReviewRules(DataManager life)
     const int PopularKindBonus = 3;
     const int PlatformBonus = 2;
 
-    // The parameter of TaskId.Guided.ReachGameStage.
-    enum GameStage
+    // The parameter of TaskId.Guided.ReachGameMilestone.
+    enum GameMilestone
     {
         Reviewed = 1,
         PerfectFit = 2,
@@ -127,7 +127,7 @@ public sealed class GameReviewRules(DataManager life)
     {
         if (Review == null) return null;
         CompleteScoreTasks();
-        if (Game.allLan) Report(GameStage.AllLanguages);
+        if (Game.allLan) Report(GameMilestone.AllLanguages);
         var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         var game = CreateOnSaleProject();
         Company.onSaleProjects.Add(game);
@@ -230,7 +230,7 @@ public sealed class GameReviewRules(DataManager life)
         for (var stage = 0; stage < StudioRules.LastStage; stage++)
         {
             if (Game.step_unlock[stage] > 0) known.step_unlock[stage] = Game.step_unlock[stage];
-            else known.missedPoints = [.. known.missedPoints.Union(life.GameStages.FocusedPointsOf(stage + 1))];
+            else known.missedPoints = [.. known.missedPoints.Union(life.DevelopmentStages.FocusedPointsOf(stage + 1))];
         }
     }
 
@@ -246,21 +246,21 @@ public sealed class GameReviewRules(DataManager life)
     void ReportTasks()
     {
         var size = GameSize.Find(Game.name_size);
-        if (size == GameSize.Medium && Game.name_2d3d == GameCommonTxt.In3D) Report(GameStage.Medium3D);
-        if (size == GameSize.Medium && Game.name_style == GraphicStyle.Knitted) Report(GameStage.KnittedMedium);
-        if (size == GameSize.Large && Game.name_style == GraphicStyle.OldFilm) Report(GameStage.OldFilmLarge);
-        Report(GameStage.Reviewed);
-        if (Game.degree == 1) Report(GameStage.PerfectFit);
+        if (size == GameSize.Medium && Game.name_2d3d == GameCommonTxt.In3D) Report(GameMilestone.Medium3D);
+        if (size == GameSize.Medium && Game.name_style == GraphicStyle.Knitted) Report(GameMilestone.KnittedMedium);
+        if (size == GameSize.Large && Game.name_style == GraphicStyle.OldFilm) Report(GameMilestone.OldFilmLarge);
+        Report(GameMilestone.Reviewed);
+        if (Game.degree == 1) Report(GameMilestone.PerfectFit);
         ReportScore();
     }
 
     void ReportScore()
     {
-        if (Score >= GoodScore) Report(GameStage.GoodScore);
-        if (Score >= HighestScore) Report(GameStage.HighestScore);
+        if (Score >= GoodScore) Report(GameMilestone.GoodScore);
+        if (Score >= HighestScore) Report(GameMilestone.HighestScore);
     }
 
-    void Report(GameStage stage) => life.DoneMyTaskFollow_Once(TaskId.Guided.ReachGameStage, (int)stage, 0);
+    void Report(GameMilestone milestone) => life.DoneMyTaskFollow_Once(TaskId.Guided.ReachGameMilestone, (int)milestone, 0);
 
     static class GameCommonTxt
     {

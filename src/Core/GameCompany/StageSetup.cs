@@ -71,5 +71,5 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
 
     bool IsWantedAt(GameCompanyStaff staff, int station) =>
-        GameStageRules.WantedJobAt(stage, station) == staff.jobId && PeopleAt(station).All(person => person.jobId != staff.jobId);
+        DevelopmentStageRules.WantedJobAt(stage, station) == staff.jobId && PeopleAt(station).All(person => person.jobId != staff.jobId);
 }

@@ -55,10 +55,10 @@ public sealed class StudioVisit(DataManager life)
         {
             var game = Company.myGameProject;
             var isCurrent = preparedStage is var (preparedGame, office, prepared)
-                && preparedGame == game && office == Company.officeLevel && prepared.Stage == life.GameStages.Stage;
-            if (!isCurrent) preparedStage = (game, Company.officeLevel, life.GameStages.CreateSetup());
+                && preparedGame == game && office == Company.officeLevel && prepared.Stage == life.DevelopmentStages.Stage;
+            if (!isCurrent) preparedStage = (game, Company.officeLevel, life.DevelopmentStages.CreateSetup());
             var setup = preparedStage!.Value.Setup;
-            setup.KeepOnly(life.GameStages.StaffAtWork);
+            setup.KeepOnly(life.DevelopmentStages.StaffAtWork);
             return setup;
         }
     }

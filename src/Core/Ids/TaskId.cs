@@ -123,7 +123,7 @@ public static class TaskId
         public const int Date = 36;
         public const int ReachWealth = 37;
         public const int Flirt = 38;
-        public const int ReachGameStage = 39;
+        public const int ReachGameMilestone = 39;
         public const int ReachEngineLevel = 40;
         public const int ReachOfficeLevel = 41;
         public const int ListCompany = 42;

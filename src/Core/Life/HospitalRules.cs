@@ -20,8 +20,11 @@ public sealed class HospitalRules(DataManager life)
     /// <summary>Whether the player is ill and has never registered before.</summary>
     public bool NeedsGuideToRegister => Illness != null && Player.HospitalTip == NeverRegistered;
 
-    /// <summary>Whether the player is ill and has registered before, but has never been treated.</summary>
-    public bool NeedsGuideToCure => Illness != null && Player.HospitalTip == Registered;
+    /// <summary>Whether the player has registered and has never been treated.</summary>
+    public bool NeedsGuideToCure => IsRegistered && Player.HospitalTip == Registered;
+
+    /// <summary>Whether the player has paid to see the doctor. It lasts until the cure, or until the player gives up.</summary>
+    public bool IsRegistered => Illness != null && Player.isRegisteredAtHospital;
 
     /// <summary>The fee and the waiting time of a type of registration.</summary>
     public static (int Fee, int Hours) RegistrationOf(int type) => type == SkipQueue ? (Fee: 80, Hours: 1) : (Fee: 20, Hours: 3);
@@ -42,6 +45,7 @@ public sealed class HospitalRules(DataManager life)
     public Refusal? RefusalOfRegistration(int type)
     {
         if (Illness is null) return Refusal.Of(Txt.NotIll);
+        if (IsRegistered) return Refusal.Of(Txt.ChooseCure);
         return Player.money < RegistrationOf(type).Fee ? Refusal.NoMoney : null;
     }
 
@@ -51,18 +55,24 @@ public sealed class HospitalRules(DataManager life)
         if (RefusalOfRegistration(type) != null) return false;
         var (fee, hours) = RegistrationOf(type);
         life.Pay(fee, Booking.Hospital);
+        Player.isRegisteredAtHospital = true;
         Player.HospitalTip = Math.Max(Player.HospitalTip, Registered);
+
+        // Last, because a day that turns here is saved and must include the registration.
         life.ChangeDate(0, 0, 0, hours, 0);
         return true;
     }
 
+    /// <summary>Leaves the doctor without a cure. The fee is lost.</summary>
+    public void GiveUp() => Player.isRegisteredAtHospital = false;
+
     /// <summary>The hours that a cure, counted from 0, takes. A friend's buff can shorten it.</summary>
     public int HoursOfCure(Sick sick, int cure) => Math.Max(0, sick.costTime[cure] + life.NpcBuffChangeHospitalTime());
 
-    /// <summary>Ends the illness with one of its cures. Returns false if the player is not ill or cannot pay.</summary>
+    /// <summary>Ends the illness with one of its cures. Returns false if the player has not registered or cannot pay.</summary>
     public bool Treat(int cure)
     {
-        if (Illness is not { } sick || Player.money < sick.costMoney[cure]) return false;
+        if (!IsRegistered || Illness is not { } sick || Player.money < sick.costMoney[cure]) return false;
         var startDate = life.gameDate;
         life.Pay(sick.costMoney[cure], Booking.Hospital);
         life.ChangeDate(0, 0, 0, HoursOfCure(sick, cure), 0);
@@ -121,6 +131,7 @@ public sealed class HospitalRules(DataManager life)
     void EndIllness()
     {
         Player.isSick = false;
+        Player.isRegisteredAtHospital = false;
         life.SickBlink = false;
         Player.HospitalTip = Treated;
         life.RemoveRemindByType(RemindType.Illness);
@@ -128,8 +139,9 @@ public sealed class HospitalRules(DataManager life)
         life.RaisePlayerChanged();
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int NotIll = 15039;
+        public const int ChooseCure = 69308;
     }
 }

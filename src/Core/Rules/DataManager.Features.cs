@@ -93,7 +93,7 @@ public sealed partial class DataManager
     public PersonnelRules Personnel => field ??= new(this);
     public GameContractRules GameContracts => field ??= new(this);
     public GamePlanRules GamePlans => field ??= new(this);
-    public GameStageRules GameStages => field ??= new(this);
+    public DevelopmentStageRules DevelopmentStages => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);
     public StudioRules Studio => field ??= new(this);

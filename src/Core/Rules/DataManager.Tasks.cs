@@ -173,7 +173,7 @@ public sealed partial class DataManager
     static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch
     {
         TaskId.Guided.Greet or TaskId.Guided.EarnCertificate => value == goal.actionPara1,
-        TaskId.Guided.ReachGameStage or TaskId.Guided.ReachEngineLevel or TaskId.Guided.ReachOfficeLevel =>
+        TaskId.Guided.ReachGameMilestone or TaskId.Guided.ReachEngineLevel or TaskId.Guided.ReachOfficeLevel =>
             value == goal.actionPara1,
         TaskId.Guided.ReachWealth => value >= goal.actionPara1,
         TaskId.Guided.ReachHearts => value == goal.actionPara1 && hearts >= goal.actionPara2,

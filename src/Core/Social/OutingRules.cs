@@ -49,10 +49,6 @@ public sealed class OutingRules(DataManager life)
     /// <summary>Proposes a date, which uses up today's meeting.</summary>
     public OutingInvitation Date(Npc npc) => Invite(npc, ActionName.Date, Txt.NoDateToday);
 
-    /// <summary>Whether the player has what a contact asks about before a first date.</summary>
-    public bool MeetsFirstDateCondition(Npc npc) =>
-        RomanceConditionRules.AllOf(npc, ActionName.Date).All(life.RomanceConditions.IsMet);
-
     /// <summary>Why the player cannot propose a kind now, or null.</summary>
     public Refusal? RefusalOf(int kind)
     {

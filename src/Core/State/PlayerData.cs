@@ -40,6 +40,7 @@ public partial class PlayerData
     public int learndance;
     public bool isSick;
     public Sick? sick;
+    public bool isRegisteredAtHospital; // has paid to see the doctor, and was not cured yet
 
     // Entrance exam and university.
     public BirthStation station;

@@ -14,11 +14,6 @@ public sealed class TripRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    bool HasCoinsForFare => Player.money >= RidePrice;
-
-    /// <summary>Whether the player can pay for a ride, in coins or with a diamond.</summary>
-    public bool CanPayFare => HasCoinsForFare || Player.Diamonds > 0;
-
     /// <summary>Whether a ride costs nothing and takes no time, as during the tutorial.</summary>
     public bool RidesAreFree => life.FirstDay.IsRunning;
 
@@ -83,7 +78,7 @@ public sealed class TripRules(DataManager life)
     {
         if (RidesAreFree) return TripPayment.Paid;
         if (!HasEnergyToRide) return TripPayment.TooTired;
-        if (!HasCoinsForFare) return TripPayment.NoCoins;
+        if (Player.money < RidePrice) return TripPayment.NoCoins;
         Ride();
         return TripPayment.Paid;
     }
@@ -94,13 +89,6 @@ public sealed class TripRules(DataManager life)
         if (Player.Diamonds <= 0) return TripPayment.NoDiamonds;
         RideForDiamond();
         return TripPayment.Paid;
-    }
-
-    /// <summary>Rides for coins, or for a diamond if the coins are not enough. It checks nothing else.</summary>
-    public void RideForCoinsOrDiamond()
-    {
-        if (HasCoinsForFare) Ride();
-        else RideForDiamond();
     }
 
     /// <summary>Rides to another building, for coins.</summary>

@@ -10,7 +10,7 @@ static class AnimationReader
         var duration = json["length"].Number();
         var baseAnimation = json.Optional("on") is { } name ? wardrobe.Animation(name.Text()) : null;
         var channels = json.Optional("keys")?.Map(ReadChannelKeys, ChannelNames) ?? [];
-        var slots = json.Optional("slots")?.Map(ReadSlotKeys, SlotNames.Animated) ?? [];
+        var slots = json.Optional("slots")?.Map(keys => ReadSlotKeys(keys, wardrobe), SlotNames.Animated) ?? [];
         return new Animation(
             duration,
             baseAnimation,
@@ -29,8 +29,18 @@ static class AnimationReader
     }
 
     // Either one part, or [[time, part], [time, part], ...].
-    static (float Time, string Part)[] ReadSlotKeys(ArtJson json) => json.IsList ? json.List(ReadSlotKey) : [(0, json.Text())];
+    static (float Time, string Part)[] ReadSlotKeys(ArtJson json, Wardrobe wardrobe)
+    {
+        var folder = SlotNames.FolderOf(json.Key);
+        return json.IsList ? json.List(ReadKey) : [(0, ReadPart(json))];
 
-    static (float Time, string Part) ReadSlotKey(ArtJson json) =>
-        json.Items is [var time, var part] ? (time.Number(), part.Text()) : throw json.Error("expected [time, part].");
+        (float Time, string Part) ReadKey(ArtJson key) =>
+            key.Items is [var time, var part] ? (time.Number(), ReadPart(part)) : throw key.Error("expected [time, part].");
+
+        string ReadPart(ArtJson part)
+        {
+            wardrobe.CheckPart(folder, part.Text(), part.Error);
+            return part.Text();
+        }
+    }
 }

@@ -20,9 +20,6 @@ sealed class ArtJson
 
     readonly List<string> requestedKeys = [];
 
-    /// <summary>The key of this value in its object.</summary>
-    string key = "";
-
     // Reads the value that starts at the reader's current token.
     ArtJson(string file, LineCounter lines, ref Utf8JsonReader reader)
     {
@@ -35,11 +32,14 @@ sealed class ArtJson
         if (type == JsonTokenType.StartObject) ReadMembers(lines, ref reader);
     }
 
+    /// <summary>The key of this value in its object, or "".</summary>
+    public string Key { get; private init; } = "";
+
     public bool IsList => type == JsonTokenType.StartArray;
 
     public IReadOnlyList<ArtJson> Items => IsList ? children : throw Expected("a list");
 
-    IEnumerable<string> Keys => Members.Select(member => member.key);
+    IEnumerable<string> Keys => Members.Select(member => member.Key);
 
     List<ArtJson> Members => type == JsonTokenType.StartObject ? children : throw Expected("an object");
 
@@ -86,7 +86,7 @@ sealed class ArtJson
         if (knownKeys != null) RejectKeysOtherThan(knownKeys);
 
         var map = new Dictionary<string, T>();
-        foreach (var member in Members) map[member.key] = readValue(member);
+        foreach (var member in Members) map[member.Key] = readValue(member);
         return map;
     }
 
@@ -99,8 +99,6 @@ sealed class ArtJson
 
     public string Text() => type == JsonTokenType.String ? text : throw Expected("a string");
 
-    public string[] Texts() => List(item => item.Text());
-
     public float Number() => type == JsonTokenType.Number ? number : throw Expected("a number");
 
     public float[] Numbers() => List(item => item.Number());
@@ -110,14 +108,14 @@ sealed class ArtJson
 
     public ArtException Error(string message) => new(file, line, message);
 
-    ArtException Expected(string kind) => Error(key == "" ? $"expected {kind}." : $"\"{key}\" should be {kind}.");
+    ArtException Expected(string kind) => Error(Key == "" ? $"expected {kind}." : $"\"{Key}\" should be {kind}.");
 
-    ArtJson? Find(string name) => Members.Find(member => member.key == name);
+    ArtJson? Find(string name) => Members.Find(member => member.Key == name);
 
     void RejectKeysOtherThan(IReadOnlyCollection<string> knownKeys)
     {
         foreach (var member in Members)
-            if (!knownKeys.Contains(member.key)) throw member.Error(ArtException.Unknown("key", member.key, knownKeys));
+            if (!knownKeys.Contains(member.Key)) throw member.Error(ArtException.Unknown("key", member.Key, knownKeys));
     }
 
     void ReadItems(LineCounter lines, ref Utf8JsonReader reader)
@@ -131,7 +129,7 @@ sealed class ArtJson
         {
             var name = reader.GetString()!;
             reader.Read();
-            var member = new ArtJson(file, lines, ref reader) { key = name };
+            var member = new ArtJson(file, lines, ref reader) { Key = name };
             if (Find(name) != null) throw member.Error($"duplicate key \"{name}\".");
             children.Add(member);
         }

@@ -1,7 +1,7 @@
 namespace LanternStreet.Engine.Figures;
 
 /// <summary>Reads rig.json, people.json and strangers.json. Every key that these files may have is named here.</summary>
-static class PeopleReader
+sealed class PeopleReader(Wardrobe wardrobe)
 {
     public static BodyMeasures ReadBody(ArtJson record) => record.Record(json => new BodyMeasures(
         LegLength: json["leg"].Number(),
@@ -16,21 +16,21 @@ static class PeopleReader
         Scale: json["scale"].Number(),
         Profile: ReadProfile(json["profile"])));
 
-    public static Person ReadPerson(ArtJson record) => record.Record(json => new Person
+    public Person ReadPerson(ArtJson record) => record.Record(json => new Person
     {
         Name = json["name"].Text(),
         Alias = json.Optional("alias")?.Text() ?? "",
-        Body = json["body"].Text(),
+        Body = ReadBodyName(json["body"]),
         Build = json.Optional("build")?.Number() ?? 1,
         Height = json.Optional("height")?.Number() ?? 1,
         Twin = json.Optional("twin")?.Boolean() ?? false,
         Features = json.Optional("features")?.Record(ReadFeatures) ?? new(),
-        Look = json["look"].Map(part => part.Text(), SlotNames.Worn),
+        Look = json["look"].Map(part => ReadPart(part, part.Key), SlotNames.Worn),
         Colours = ReadNamedColours(json["colours"]),
-        Extras = [.. json.Optional("extras")?.Texts() ?? []],
+        Extras = [.. json.Optional("extras")?.List(ReadExtra) ?? []],
     });
 
-    public static LookChoices ReadChoices(ArtJson file) => file.Record(json => new LookChoices(
+    public LookChoices ReadChoices(ArtJson file) => file.Record(json => new LookChoices(
         json["complexions"].List(ReadComplexion),
         json["greys"].List(ReadColour),
         [.. json["outfits"].List(ReadNamedColours)],
@@ -61,18 +61,39 @@ static class PeopleReader
     static Complexion ReadComplexion(ArtJson record) =>
         record.Record(json => new Complexion(ReadColour(json["skin"]), ReadColour(json["lip"]), json["hair"].List(ReadColour)));
 
-    static BodyChoices ReadBodyChoices(ArtJson record) =>
-        record.Record(json => new BodyChoices(ReadPartLists(json["parts"]), json["extras"].Map(chance => chance.Number())));
+    BodyChoices ReadBodyChoices(ArtJson record) =>
+        record.Record(json => new BodyChoices(ReadPartLists(json["parts"]), json["extras"].Map(ReadExtraChance)));
 
-    static PlayerLookChoices ReadPlayerChoices(ArtJson record) => record.Record(json => new PlayerLookChoices(
+    PlayerLookChoices ReadPlayerChoices(ArtJson record) => record.Record(json => new PlayerLookChoices(
         json["bodies"].List(ReadBodyBuild),
         json["hairColours"].List(ReadColour),
         ReadPartLists(json["parts"])));
 
-    static BodyBuild ReadBodyBuild(ArtJson record) =>
-        record.Record(json => new BodyBuild(json["body"].Text(), json["build"].Number()));
+    BodyBuild ReadBodyBuild(ArtJson record) =>
+        record.Record(json => new BodyBuild(ReadBodyName(json["body"]), json["build"].Number()));
 
-    static Dictionary<string, string[]> ReadPartLists(ArtJson json) => json.Map(parts => parts.Texts(), SlotNames.Worn);
+    Dictionary<string, string[]> ReadPartLists(ArtJson json) =>
+        json.Map(parts => parts.List(part => ReadPart(part, parts.Key)), SlotNames.Worn);
+
+    string ReadBodyName(ArtJson json)
+    {
+        wardrobe.CheckBody(json.Text(), json.Error);
+        return json.Text();
+    }
+
+    string ReadPart(ArtJson json, string folder)
+    {
+        wardrobe.CheckPart(folder, json.Text(), json.Error);
+        return json.Text();
+    }
+
+    string ReadExtra(ArtJson json) => ReadPart(json, SlotNames.Extra);
+
+    float ReadExtraChance(ArtJson json)
+    {
+        wardrobe.CheckPart(SlotNames.Extra, json.Key, json.Error);
+        return json.Number();
+    }
 
     static Dictionary<string, string> ReadNamedColours(ArtJson json) => json.Map(ReadColour, FigurePalette.Names);
 

@@ -25,11 +25,13 @@ public sealed class Wardrobe
     public Wardrobe(string folder)
     {
         svgFiles = new ArtFiles(folder, PartReader.Schema);
-        jsonFiles = Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories)
+        var paths = Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories) : [];
+        jsonFiles = paths
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
+        var reader = new PeopleReader(this);
         bodies = new(() => OpenJson("rig.json").Map(PeopleReader.ReadBody));
-        people = new(() => OpenJson("people.json").Map(PeopleReader.ReadPerson));
-        choices = new(() => PeopleReader.ReadChoices(OpenJson("strangers.json")));
+        people = new(() => OpenJson("people.json").Map(reader.ReadPerson));
+        choices = new(() => reader.ReadChoices(OpenJson("strangers.json")));
     }
 
     /// <summary>The wardrobe of the game's own content.</summary>
@@ -52,11 +54,13 @@ public sealed class Wardrobe
     public IReadOnlyList<string> Parts(string slot) =>
         [.. svgFiles.List($"parts/{slot}/").Select(path => Path.GetFileName(path)).Where(name => !name.StartsWith('_'))];
 
+    /// <summary>Whether a key or an alias names a person.</summary>
+    public bool HasPerson(string key) => FindPerson(key) != null;
+
     /// <summary>Returns a copy of a person, by key or alias. An unknown key is reported and gives a random person.</summary>
     public Person GetPerson(string key)
     {
-        var person = People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(p => p.Alias == key);
-        if (person != null) return person.Copy();
+        if (FindPerson(key) is { } person) return person.Copy();
         Report($"people.json: there is no person \"{key}\".");
         return RandomPerson(new Random(key.Length), "woman");
     }
@@ -81,6 +85,22 @@ public sealed class Wardrobe
         return bodies.Value.Values.First();
     }
 
+    /// <summary>Reports a body type that a file names and that does not exist.</summary>
+    /// <param name="name">The name in the file.</param>
+    /// <param name="error">Adds the file and the line to a message.</param>
+    internal void CheckBody(string name, Func<string, ArtException> error)
+    {
+        if (!bodies.Value.ContainsKey(name)) Report(error(ArtException.Unknown("body", name, bodies.Value.Keys)).Message);
+    }
+
+    /// <summary>Reports a part that a file names and that does not exist. The name may add a colour: "scarf#1f9a6a".</summary>
+    /// <inheritdoc cref="CheckBody"/>
+    internal void CheckPart(string folder, string name, Func<string, ArtException> error)
+    {
+        var part = name.Split('#')[0];
+        if (part != "" && !svgFiles.Has($"parts/{folder}/{part}")) Report(error($"there is no part {folder}/{part}.").Message);
+    }
+
     /// <summary>A part such as "hair/f01-bob", or null if its file is missing or faulty.</summary>
     internal FigurePart? Part(string id) =>
         parts.TryGetValue(id, out var part) ? part : parts[id] = ReadPart("parts/" + id);
@@ -93,11 +113,20 @@ public sealed class Wardrobe
     internal Animation? Animation(string name) =>
         animations.TryGetValue(name, out var animation) ? animation : animations[name] = ReadAnimation($"anim/{name}.json");
 
+    Person? FindPerson(string key) =>
+        People.GetValueOrDefault(key) ?? People.Values.FirstOrDefault(person => person.Alias == key);
+
     FigurePart? ReadPart(string path)
     {
         try
         {
-            if (svgFiles.Has(path)) return PartReader.Read(svgFiles.Open(path), slot: path.Split('/')[1]);
+            if (svgFiles.Has(path))
+            {
+                var file = svgFiles.Open(path);
+                var part = PartReader.Read(file, slot: path.Split('/')[1]);
+                CheckPart("shoes", part.Text("shoes"), file.Root.Error);
+                return part;
+            }
             Report($"{path}.svg: there is no such file.");
         }
         catch (ArtException error)

@@ -105,9 +105,6 @@ public sealed class PhysicsBody
         JointFactory.CreateRevoluteJoint(solverBody.World, anchor, solverBody, Vector2.Zero);
     }
 
-    /// <summary>Removes the body from the world. The node stays where it is.</summary>
-    public void Remove() => world.RemoveBody(this);
-
     /// <summary>
     /// Applies movement of the node to the body. A dynamic body is teleported; a kinematic one gets the velocity that takes it
     /// there in the given time, so that it pushes other bodies.

@@ -60,6 +60,17 @@ public partial class Node : IEnumerable<Node>
         }
     }
 
+    public Node() { }
+
+    /// <summary>Creates a node with these bounds in its parent, such as those of a slot in a picture.</summary>
+    public Node(SKRect bounds)
+    {
+        X = bounds.Left;
+        Y = bounds.Top;
+        Width = bounds.Width;
+        Height = bounds.Height;
+    }
+
     public Stage Stage => stage ?? throw new InvalidOperationException($"{this} is not on a stage yet");
     public bool OnStage => stage != null;
 

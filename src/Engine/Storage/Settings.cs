@@ -62,14 +62,6 @@ public sealed partial class Settings
     public void Set(string name, int value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
     public void Set(string name, float value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
-    public void Remove(string name)
-    {
-        lock (valuesLock)
-        {
-            if (values.Remove(name)) Save();
-        }
-    }
-
     void Load(DataFolder source)
     {
         try

@@ -26,11 +26,8 @@ sealed class BossBoostCard : Card
         Add(new Row(Gap.Block)
         {
             new IconTile(style.Icons[0], IconSize, style.Color),
-            new Column(2)
-            {
-                new Label(game.Text(Txt.Spare), TextStyle.Tiny, Theme.Soft).Centered(),
-                new Label($"{spare:#,0}", TextStyle.Head, spare >= BossBoostRules.Cost ? Theme.Text : Theme.Soft).Centered(),
-            }.FixedWidth(SpareWidth),
+            new CaptionedNumber(SpareWidth, TextStyle.Head)
+                .Show(game.Text(Txt.Spare), $"{spare:#,0}", spare >= BossBoostRules.Cost ? Theme.Text : Theme.Soft),
             new Column(Gap.Tiny)
             {
                 new Label(game.Text(style.NameTextId).Trim(), TextStyle.Lead),

@@ -16,6 +16,10 @@ public abstract class OfficeScene : Scene
     /// <summary>The distance of the HUD from the edges of the screen.</summary>
     protected const float ScreenMargin = 18;
 
+    protected const double RefusalSeconds = 2;
+
+    const double NoticeSeconds = 4;
+
     /// <summary>The top of the week strip, which fits between the clock and the notices.</summary>
     const float StripTop = 112;
 
@@ -38,6 +42,9 @@ public abstract class OfficeScene : Scene
 
     /// <summary>The row of buttons at the bottom right.</summary>
     protected Row Dock { get; } = new Row(Gap.Inner).WithSurface(Surfaces.Dark, new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight));
+
+    /// <summary>The button that leads to the company's next step. A subclass names it and puts it at the end of the dock.</summary>
+    protected Button MainButton { get; } = new("") { Large = true };
 
     private protected WeekDriver Driver { get; }
 
@@ -71,6 +78,26 @@ public abstract class OfficeScene : Scene
 
     /// <summary>Works one day by the rules, and shows what it has brought.</summary>
     protected abstract void WorkDay();
+
+    /// <summary>Updates the office and the main button after a change that no event of the life announces.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Shows on the main button what comes next, and whether a press can lead there.</summary>
+    protected void ShowNextStep((string Text, bool IsEnabled) step)
+    {
+        MainButton.Text = step.Text;
+        MainButton.Disabled = !step.IsEnabled;
+        MainButton.Opacity = step.IsEnabled ? 1 : .6f;
+    }
+
+    /// <summary>Opens a panel that can change what the office shows.</summary>
+    protected void OpenPanel(Sheet panel)
+    {
+        panel.Closed += Refresh;
+        panel.Open(Game);
+    }
+
+    protected void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.showTips(text, seconds);
 
     /// <summary>Adds a button to the dock.</summary>
     /// <param name="name">The node's name, for tests and guides.</param>

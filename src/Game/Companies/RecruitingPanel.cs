@@ -46,11 +46,8 @@ public sealed class RecruitingPanel : HeaderSheet
         ];
         var action = new Row(Gap.Inner)
         {
-            new Column(2)
-            {
-                new Label(game.StudioText(GameCommonTxt.Salary), TextStyle.Tiny, Theme.Soft).Centered(),
-                new Label($"{Market.GetAskedSalary(applicant.id):N0}", TextStyle.Lead, Theme.Price).Centered(),
-            }.FixedWidth(PayWidth),
+            new CaptionedNumber(PayWidth)
+                .Show(game.StudioText(GameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
             new Button(game.Text(Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",

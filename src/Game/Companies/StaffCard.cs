@@ -32,10 +32,10 @@ sealed class StaffCard : Card
         }.WithChildren(numbers.Select(CreateNumber)).WithChildren(action));
     }
 
-    static Column CreateNumber(StaffNumber number) => new Column(2)
+    static CaptionedNumber CreateNumber(StaffNumber number)
     {
-        new Label(number.Caption, TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered(),
-        new Label(number.Text, TextStyle.Lead, number.IsWarning ? Theme.Bad : Theme.Text).Centered(),
-        new Meter(number.Share, number.Color, 8),
-    }.FixedWidth(NumberWidth);
+        var view = new CaptionedNumber(NumberWidth).Show(number.Caption, number.Text, number.IsWarning ? Theme.Bad : Theme.Text);
+        view.Add(new Meter(number.Share, number.Color, 8));
+        return view;
+    }
 }

@@ -70,15 +70,12 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var record = Staff.RecordOf(kind.id);
         var refusal = Staff.RefusalOfHiring(kind);
+        var pay = (record?.salary ?? kind.baseSalary) * ShopStaffRules.SalaryUnit;
         var people = new StaffNumber(
             Game.ShopText(BusinessCommonTxt.People), $"{record?.num ?? 0}", (record?.num ?? 0f) / kind.numLimit, Theme.BrightInfo);
         var actions = new Row(Gap.Tight)
         {
-            new Column(2)
-            {
-                new Label(Game.ShopText(BusinessCommonTxt.Pay), TextStyle.Tiny, Theme.Soft).Centered(),
-                new Label(Number((record?.salary ?? kind.baseSalary) * ShopStaffRules.SalaryUnit), TextStyle.Lead, Theme.Price).Centered(),
-            }.FixedWidth(PayWidth),
+            new CaptionedNumber(PayWidth).Show(Game.ShopText(BusinessCommonTxt.Pay), Number(pay), Theme.Price),
             new Button(Game.ShopText(BusinessCommonTxt.Hire), small: true)
             {
                 Name = $"hire.{kind.id}",

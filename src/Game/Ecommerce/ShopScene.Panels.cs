@@ -64,12 +64,6 @@ public sealed partial class ShopScene
         if (!Game.GlobalTip.ShowIfRefused(Life.Blocks.RefusalOfGame())) new BlockGamePanel(Game) { Paid = Refresh }.Open();
     }
 
-    void OpenPanel(Sheet panel)
-    {
-        panel.Closed += Refresh;
-        panel.Open(Game);
-    }
-
     /// <summary>Opens the servers after the player has decided to buy some for an overloaded shop.</summary>
     void OpenServers()
     {

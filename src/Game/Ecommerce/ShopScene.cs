@@ -8,11 +8,8 @@ namespace LanternStreet.Game.Ecommerce;
 /// </summary>
 public sealed partial class ShopScene : OfficeScene
 {
-    const double NoticeSeconds = 4;
-
     /// <summary>Shorter than a working day, so that the notices of a busy week do not pile up.</summary>
     const double DayNoticeSeconds = 2;
-    const double RefusalSeconds = 2;
     const float SecondsBeforeNextStep = 1;
 
     /// <summary>The complaints pass in front of the tables, where they hide nobody's face and no text.</summary>
@@ -28,7 +25,6 @@ public sealed partial class ShopScene : OfficeScene
     readonly int officeLevel;
     readonly ShopFloorView floor;
     readonly Remarks remarks;
-    readonly Button mainButton;
     ShopStep? shownStep;
 
     protected override WorkSchedule Schedule => Life.OnlineShop.Schedule;
@@ -47,21 +43,18 @@ public sealed partial class ShopScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.ShopText(BusinessCommonTxt.Fans), () => Shop.fans);
         Plate.AddReadout("cart", OrdersColor, game.ShopText(BusinessCommonTxt.Orders), () => Shop.DailyOrders);
         Plate.AddReadout("chat", ComplaintsColor, game.ShopText(BusinessCommonTxt.Complaints), () => Shop.complains.Count, lowerIsBetter: true);
-        mainButton = new Button("") { Name = "shop.next", Large = true, Pressed = OpenNextStep };
+        MainButton.Name = "shop.next";
+        MainButton.Pressed = OpenNextStep;
         AddDockButtons();
-        Dock.Add(mainButton);
+        Dock.Add(MainButton);
         Refresh();
     }
 
-    /// <summary>Updates the room and the main button after a change that no event of the life announces.</summary>
-    public void Refresh()
+    public override void Refresh()
     {
         floor.Refresh();
         Game.Shell.Refresh();
-        var (text, isEnabled) = DescribeNextStep();
-        mainButton.Text = text;
-        mainButton.Disabled = !isEnabled;
-        mainButton.Opacity = isEnabled ? 1 : .6f;
+        ShowNextStep(DescribeNextStep());
     }
 
     /// <summary>Opens what belongs to the shop's next step.</summary>
@@ -177,8 +170,6 @@ public sealed partial class ShopScene : OfficeScene
     }
 
     void GoToStreet() => Game.LoadingPanel.readyLoading(SceneName.Map);
-
-    void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.showTips(text, seconds);
 
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {

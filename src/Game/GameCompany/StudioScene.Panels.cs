@@ -19,7 +19,7 @@ public sealed partial class StudioScene
     {
         StudioStep.ChooseWork => new GameCompanySelectPanel(Game),
         StudioStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
-        StudioStep.PrepareStage or StudioStep.FixBugs when Life.GameStages.IsShortOfStaff => TooFewStaffDialog.Create(Game),
+        StudioStep.PrepareStage or StudioStep.FixBugs when Life.DevelopmentStages.IsShortOfStaff => TooFewStaffDialog.Create(Game),
         StudioStep.PrepareStage => new GameStepPanel(Game),
         StudioStep.FixBugs => new FixBugPanel(Game),
         StudioStep.ChooseLanguages => new GameCompanyLanPanel(Game),

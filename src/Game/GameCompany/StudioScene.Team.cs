@@ -5,13 +5,6 @@ namespace LanternStreet.Game.GameCompany;
 // What the player can press in the room: the people, their bubbles and the fridge.
 public sealed partial class StudioScene
 {
-    /// <summary>Opens a panel that can change who works here.</summary>
-    void OpenPanel(Sheet panel)
-    {
-        panel.Closed += Refresh;
-        panel.Open(Game);
-    }
-
     /// <summary>Opens a panel for something new, unless the company cannot pay for it.</summary>
     void OpenFundedPanel(Func<Sheet> create)
     {

@@ -10,8 +10,6 @@ namespace LanternStreet.Game.GameCompany;
 /// </summary>
 public sealed partial class StudioScene : OfficeScene
 {
-    const double NoticeSeconds = 4;
-    const double RefusalSeconds = 2;
     const float SecondsBeforeNextStep = 1.2f;
     const float SecondsBeforeStory = 2;
 
@@ -22,7 +20,6 @@ public sealed partial class StudioScene : OfficeScene
     readonly int officeLevel;
     readonly StudioTeamView team;
     readonly BossGauge bossGauge;
-    readonly Button mainButton;
     StudioStep shownStep;
 
     /// <summary>The time until the story that finished work leads to, or 0. It stands still while something covers the office.</summary>
@@ -45,19 +42,19 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
-        mainButton = new Button("") { Name = "studio.next", Large = true, Pressed = PressMainButton };
-        if (Life.Studio.IsNewToPlayer) mainButton.Pulse(.04f);
+        MainButton.Name = "studio.next";
+        MainButton.Pressed = PressMainButton;
+        if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
-        Dock.Add(mainButton);
-        RefreshMainButton();
+        Dock.Add(MainButton);
+        ShowNextStep(DescribeNextStep());
     }
 
-    /// <summary>Updates the people and the main button after a change that no event of the life announces.</summary>
-    public void Refresh()
+    public override void Refresh()
     {
         team.Refresh();
-        RefreshMainButton();
+        ShowNextStep(DescribeNextStep());
     }
 
     /// <summary>Opens the panel of the company's next step.</summary>
@@ -90,7 +87,7 @@ public sealed partial class StudioScene : OfficeScene
     void PressMainButton()
     {
         Life.Studio.PressMainButton();
-        mainButton.ResetVisualOffset();
+        MainButton.ResetVisualOffset();
         OpenNextStep();
     }
 
@@ -118,7 +115,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
-        if (day.LearntTech != "") Game.GlobalTip.showTips(LearntText(day.LearntTech), NoticeSeconds);
+        if (day.LearntTech != "") Notify(LearntText(day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
     }
 
@@ -162,24 +159,16 @@ public sealed partial class StudioScene : OfficeScene
         if (arrival.LostFansWithoutHit > 0) Notify(Game.StudioText(GameCommonTxt.NoHitForThreeYears));
     }
 
-    void Notify(string text) => Game.GlobalTip.showTips(text, NoticeSeconds);
-
     string LearntText(string tech) => $"{Game.StudioText(GameCommonTxt.Learnt)}: {tech}. {Game.StudioText(GameCommonTxt.OfficeClaps)}";
 
-    void RefreshMainButton()
+    (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
-        var (text, isEnabled) = visit.Next switch
-        {
-            _ when visit.IsOver => (Game.Text(OfficeTxt.GoOut), true),
-            StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
-            StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
-            StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
-            _ => (Game.Text(Txt.GoOn), true),
-        };
-        mainButton.Text = text;
-        mainButton.Disabled = !isEnabled;
-        mainButton.Opacity = isEnabled ? 1 : .6f;
-    }
+        _ when visit.IsOver => (Game.Text(OfficeTxt.GoOut), true),
+        StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
+        StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
+        StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
+        _ => (Game.Text(Txt.GoOn), true),
+    };
 
     static class Txt
     {

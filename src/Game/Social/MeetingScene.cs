@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Social;
 /// <summary>
 /// A full-screen popup in which the player and a contact stand in a place and talk. It changes no state: run the rule first.
 /// </summary>
-public class MeetingScene : Node
+public class MeetingScene : PlaceScreen
 {
     /// <summary>The y of the people's feet. The dialogue box covers them below the knees.</summary>
     public const float GroundY = 900;
@@ -15,27 +15,17 @@ public class MeetingScene : Node
     const float PersonScale = 1.1f;
     const float PersonTurn = .45f;
     const float DefaultDistance = 420;
-    const float FadeSeconds = .35f;
-    const int MaxPaintSeconds = 4;
     const int HeartCount = 10;
 
     readonly Queue<MeetingLine> remainingLines = [];
-    readonly Light light;
     readonly string friendName;
-    bool isClosing;
 
-    public RoomView Room { get; }
     public PersonView PlayerView { get; }
     public PersonView FriendView { get; }
-    public SceneTalk Talk { get; }
-
-    /// <summary>Called once, when the scene has closed.</summary>
-    public Action? Closed { get; set; }
-
-    protected GameStage Game { get; }
+    public sealed override SceneTalk Talk { get; }
 
     /// <summary>The light on the people. At night they stand under a lamp, so that their faces can be seen.</summary>
-    protected Light ForegroundLight => light == Light.Night ? Light.Dusk : light;
+    protected Light ForegroundLight => Light == Light.Night ? Light.Dusk : Light;
 
     /// <param name="place">The name of the picture in art/place.</param>
     /// <param name="contactId">The other person.</param>
@@ -44,16 +34,9 @@ public class MeetingScene : Node
     /// <param name="dress">Changes the look of both people for this scene.</param>
     public MeetingScene(
         GameStage game, string place, int contactId, Light? light = null, float distance = DefaultDistance,
-        Action<Person>? dress = null)
+        Action<Person>? dress = null) : base(game, place, light ?? Daylight.LightOf(game.PlayerData))
     {
-        Game = game;
-        Width = Stage.Width;
-        Height = Stage.Height;
-        Touchable = true;
-        CoversStage = true;
-        this.light = light ?? Daylight.LightOf(game.PlayerData);
         friendName = game.DataManager.GetContactNameById(contactId);
-        Room = AddChild(new RoomView(place, game.GameData, this.light, Daylight.SeasonOf(game.PlayerData)));
         var player = PlayerAppearance.Of(game.PlayerData);
         var friend = Wardrobe.Shared.GetPerson(contactId.ToString());
         dress?.Invoke(player);
@@ -61,21 +44,6 @@ public class MeetingScene : Node
         PlayerView = AddPerson(player, (Width - distance) / 2);
         FriendView = AddPerson(friend, (Width + distance) / 2);
         Talk = AddChild(new SceneTalk(PlayerView, game.PlayerData.name, FriendView));
-    }
-
-    public void Open() => Game.Popups.Open(this);
-
-    /// <summary>Fades the scene out and calls <see cref="Closed"/>. Further calls do nothing.</summary>
-    public void Close()
-    {
-        if (isClosing) return;
-        isClosing = true;
-        Talk.NextRequested = null;
-        FadeTo(0, FadeSeconds).Then(() =>
-        {
-            Game.Popups.Close(this);
-            Closed?.Invoke();
-        });
     }
 
     /// <summary>Adds a person who faces the middle of the place.</summary>
@@ -157,13 +125,5 @@ public class MeetingScene : Node
         if (key.Key != Key.Escape) return false;
         if (!key.Repeated) SkipLines();
         return true;
-    }
-
-    protected override void OnEnterStage()
-    {
-        Stage.KeyListener = Talk;
-        // The scene stays invisible until the place has been painted on a background thread.
-        Opacity = 0;
-        PrepareCaches(MaxPaintSeconds).Then(() => FadeTo(1, FadeSeconds));
     }
 }

@@ -113,7 +113,7 @@ sealed class SimulatedStudio
                 visit.ChooseSchedule(WorkSchedule.FiveDays);
                 return true;
             case StudioStep.PrepareStage:
-                if (Life.GameStages.IsShortOfStaff) Life.GameStages.GiveUpWithoutStaff();
+                if (Life.DevelopmentStages.IsShortOfStaff) Life.DevelopmentStages.GiveUpWithoutStaff();
                 else PrepareStage();
                 return true;
             case StudioStep.Work:
@@ -243,7 +243,7 @@ sealed class SimulatedStudio
 
     void PrepareStage()
     {
-        var stages = Life.GameStages;
+        var stages = Life.DevelopmentStages;
         var setup = stages.CreateSetup();
         var people = stages.StaffAtWork.ToList();
         if (Decides(owner.Attention))
@@ -257,7 +257,7 @@ sealed class SimulatedStudio
 
         var known = stages.KnownFocusOf(setup.Stage);
         var key = known > 0 ? (known - 1) % StageSetup.Stations : Life.Random.Next(StageSetup.Stations);
-        if (Decides(owner.Attention)) setup.SetPoints(key, Life.GameStages.Stage == 1 ? 6 : 5);
+        if (Decides(owner.Attention)) setup.SetPoints(key, Life.DevelopmentStages.Stage == 1 ? 6 : 5);
         for (var station = 0; setup.PointsLeft > 0; station = (station + 1) % StageSetup.Stations)
             setup.SetPoints(station, setup.Points[station] + 1);
         stages.StartStage(setup);

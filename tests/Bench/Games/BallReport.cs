@@ -6,6 +6,7 @@ namespace LanternStreet.Tests.Bench.Games;
 sealed class BallReport : IGameReport
 {
     const int LevelsPerRow = 10;
+    const int MaxSlackSteps = BallPlayer.StepsPerSecond;
     const float MillisecondsPerStep = 1000f / BallPlayer.StepsPerSecond;
 
     public string Name => "ball";
@@ -36,7 +37,20 @@ sealed class BallReport : IGameReport
 
     static (int Jumps, float Milliseconds) Measure(BallLevel level)
     {
-        var slack = BallSolver.MeasureSlack(level);
+        var slack = MeasureSlack(level);
         return (slack == 0 ? 0 : BallSolver.Solve(level, slack)!.Count, slack * MillisecondsPerStep);
+    }
+
+    /// <summary>Returns the largest slack that all jumps of some way to the goal leave, or 0 if there is none.</summary>
+    static int MeasureSlack(BallLevel level)
+    {
+        var (possible, impossible) = (0, MaxSlackSteps + 1);
+        while (impossible - possible > 1)
+        {
+            var middle = (possible + impossible) / 2;
+            if (BallSolver.Solve(level, middle) == null) impossible = middle;
+            else possible = middle;
+        }
+        return possible;
     }
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Blocks;
 
 namespace LanternStreet.Tests.Bench.Games;

@@ -1,5 +1,3 @@
-using LanternStreet.Core.MiniGames.Reflex;
-
 namespace LanternStreet.Tests.Bench.Games;
 
 /// <summary>How many hits bots with different reaction times reach in the colour reflex game.</summary>

@@ -1,4 +1,5 @@
 using System.Text;
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Tests.Bench.Levels;

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// <summary>
 /// Makes levels from drawings. It doubles lines until the drawing can be drawn in one go, and turns some lines into arrows.
 /// </summary>
-public sealed class OneLineGenerator(Random random)
+sealed class OneLineGenerator(Random random)
 {
     const int MaxAttempts = 60;
 

@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.OneLine;
+using LanternStreet.Tests.Bench.Games;
 
 namespace LanternStreet.Tests.Bench.Levels;
 

@@ -7,10 +7,10 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// <param name="Switchers">The number of rollers.</param>
 /// <param name="Colors">The number of dyes.</param>
 /// <param name="Presses">The length of the shortest solution.</param>
-public readonly record struct PatternRecipe(int Size, int Switchers, int Colors, int Presses);
+readonly record struct PatternRecipe(int Size, int Switchers, int Colors, int Presses);
 
 /// <summary>Rolls random rollers over a cloth, until the result cannot be reached in fewer presses.</summary>
-public sealed class PatternGenerator(Random random)
+sealed class PatternGenerator(Random random)
 {
     const double WideShare = .15;
 

@@ -6,13 +6,13 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// <param name="Size">The number of columns and rows.</param>
 /// <param name="Pieces">The number of pieces.</param>
 /// <param name="Cuts">The number of diagonal cuts through the board.</param>
-public readonly record struct PolyRecipe(int Size, int Pieces, int Cuts);
+readonly record struct PolyRecipe(int Size, int Pieces, int Cuts);
 
 /// <summary>
 /// Cuts a board along random diagonals, and joins the parts until the wanted number of pieces is left. It repeats this until no
 /// two pieces are equal and only one solution exists.
 /// </summary>
-public sealed class PolyGenerator(Random random)
+sealed class PolyGenerator(Random random)
 {
     const int MaxSolverSteps = 200_000;
     const double MinArea = 1.5;
@@ -44,15 +44,18 @@ public sealed class PolyGenerator(Random random)
         foreach (var region in regions.All)
         {
             if (PolyTracer.Trace(region) is not { } piece || piece.Outline.Count > MaxCorners) return null;
-            if (pieces.Exists(piece.IsSameShapeAs)) return null;
+            if (pieces.Exists(other => PolySolver.AreAlike(other, piece))) return null;
             pieces.Add(piece);
         }
         if (pieces.Average(piece => piece.Outline.Count) > MaxAverageCorners) return null;
-        if (pieces.Count(piece => piece.HasSlantingSide) < pieces.Count * MinSlantingShare) return null;
+        if (pieces.Count(HasSlantingSide) < pieces.Count * MinSlantingShare) return null;
         var shuffled = pieces.ToArray();
         random.Shuffle(shuffled);
         return new PolyPuzzleLevel(recipe.Size, recipe.Size, shuffled);
     }
+
+    static bool HasSlantingSide(PolyPiece piece) => piece.Outline.Zip(piece.Outline.Skip(1).Append(piece.Outline[0]))
+        .Any(side => side.First.X != side.Second.X && side.First.Y != side.Second.Y);
 
     /// <summary>The diagonal of each cell, or none. Most cuts run through several cells, for long slanting sides.</summary>
     CellCut[,] CutDiagonals(PolyRecipe recipe)

@@ -7,7 +7,7 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// Creates levels backwards: the boxes are pulled from their targets until the shortest solution is as long as wanted. Of many
 /// rooms, the one is kept whose solution changes most often between boxes and directions.
 /// </summary>
-public static class SokobanGenerator
+static class SokobanGenerator
 {
     const int Rooms = 14;
     const int PositionsPerRoom = 12;

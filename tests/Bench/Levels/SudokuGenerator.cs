@@ -4,7 +4,7 @@ using LanternStreet.Core.MiniGames.Sudoku;
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>Creates sudokus with one solution that can be found without guessing. The givens are symmetrical.</summary>
-public static class SudokuGenerator
+static class SudokuGenerator
 {
     const int MaxAttempts = 600;
 

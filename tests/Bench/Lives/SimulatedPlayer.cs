@@ -1,4 +1,3 @@
-using LanternStreet.Core.Save;
 using LanternStreet.Tests.Bench.Lives.Actions;
 using LanternStreet.Tests.Bench.Lives.Routines;
 
@@ -54,7 +53,7 @@ sealed class SimulatedPlayer
     public void LiveDay()
     {
         clock.Play(MinutesADay);
-        if (!Life.Trips.CanPayFare)
+        if (!TripActions.CanPayFare(Life))
         {
             WatchClipFor(CoinShopGift.Diamonds);
             Statistics.ClipsForFare++;

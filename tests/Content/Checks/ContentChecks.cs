@@ -4,20 +4,25 @@ namespace LanternStreet.Tests.Content.Checks;
 public static class ContentChecks
 {
     /// <summary>Finds every fault, also in what the code of the game names.</summary>
-    public static IReadOnlyList<ContentFault> FindAll(string folder)
+    /// <param name="folder">The folder content/.</param>
+    /// <param name="sourceFolder">The folder src/ with the code that names the content.</param>
+    public static IReadOnlyList<ContentFault> FindAll(string folder, string sourceFolder)
     {
         var declarations = new TextDeclarations(
-            [.. typeof(GameData).Assembly.GetTypes(), .. typeof(GameStage).Assembly.GetTypes()], Path.Combine(folder, "../src"));
-        return
+            [.. typeof(GameData).Assembly.GetTypes(), .. typeof(GameStage).Assembly.GetTypes()], sourceFolder);
+        Func<IReadOnlyList<ContentFault>>[] searches =
         [
-            .. FindErrors(folder),
-            .. FindGaps(folder),
-            .. Run(
+            () => FindErrors(folder),
+            () => FindGaps(folder),
+            () => Run(
                 folder,
                 new MissingTextCheck(declarations),
                 new UnusedTextCheck(declarations),
                 new UndeclaredColumnCheck(declarations)),
+            () => FindLevelFaults(folder),
+            () => FindArtFaults(folder, sourceFolder),
         ];
+        return [.. searches.AsParallel().AsOrdered().SelectMany(search => search())];
     }
 
     /// <summary>Finds what is wrong in the files and rows that exist. It also works on a few rows of a few tables.</summary>
@@ -44,8 +49,7 @@ public static class ContentChecks
         new ServiceCheck(),
         new GoodsCheck(),
         new NumberedPictureCheck(),
-        new UnusedCourseCheck(),
-        new PeopleFileCheck());
+        new UnusedCourseCheck());
 
     /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>
     public static IReadOnlyList<ContentFault> FindMissingTexts(string folder, TextDeclarations declarations) =>
@@ -54,6 +58,27 @@ public static class ContentChecks
     /// <summary>Finds the texts that nothing names. No other check would notice if one of them were deleted.</summary>
     public static IReadOnlyList<ContentFault> FindUnusedTexts(string folder, TextDeclarations declarations) =>
         Run(folder, new UnusedTextCheck(declarations));
+
+    /// <summary>Finds the levels that are missing, and those that the game cannot read, cannot start or never opens.</summary>
+    public static IReadOnlyList<ContentFault> FindLevelFaults(string folder) => Run(
+        folder,
+        new LevelCheck(),
+        new PolygonLevelCheck(),
+        new PipeLevelCheck(),
+        new StarCountCheck());
+
+    /// <summary>Finds the pictures, people, films, clips and sounds that are faulty, or that are named and missing.</summary>
+    /// <param name="folder">The folder content/.</param>
+    /// <param name="sourceFolder">The folder with the C# files that name pictures.</param>
+    public static IReadOnlyList<ContentFault> FindArtFaults(string folder, string sourceFolder) => Run(
+        folder,
+        new ArtFileCheck(),
+        new ArtSlotCheck(),
+        new PictureLiteralCheck(sourceFolder),
+        new PeopleCheck(),
+        new FilmCheck(),
+        new ClipCheck(),
+        new SoundCheck());
 
     static IReadOnlyList<ContentFault> Run(string folder, params IContentCheck[] checks)
     {

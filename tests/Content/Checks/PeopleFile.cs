@@ -10,6 +10,8 @@ sealed class PeopleFile
     // Each stands for a random stranger, who needs no entry.
     readonly HashSet<string> names = ["man", "woman", "child", "elder"];
 
+    readonly bool isFaulty;
+
     public PeopleFile(string folder)
     {
         try
@@ -23,14 +25,11 @@ sealed class PeopleFile
         }
         catch (Exception error) when (error is IOException or JsonException or InvalidOperationException)
         {
-            var line = (error as JsonException)?.LineNumber + 1 ?? 0;
-            Fault = new ContentFault(Name, (int)line, $"The looks cannot be read: {error.Message}");
+            // PeopleCheck reports the fault.
+            isFaulty = true;
         }
     }
 
-    /// <summary>Why the file cannot be read, or null.</summary>
-    public ContentFault? Fault { get; }
-
     /// <summary>Whether a key or an alias has a look. In a file that cannot be read, every one has.</summary>
-    public bool Has(string name) => Fault != null || names.Contains(name);
+    public bool Has(string name) => isFaulty || names.Contains(name);
 }

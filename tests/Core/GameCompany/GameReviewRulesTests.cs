@@ -71,8 +71,8 @@ public class GameReviewRulesTests
 
         Company.myGameProject = new MyGameProject { id = ReleaseLife.PuzzleOfDucks };
 
-        Assert.Equal([2], life.GameStages.FindMissedPoints(stage: 1));
-        Assert.Empty(life.GameStages.FindMissedPoints(stage: 2));
+        Assert.Equal([2], life.DevelopmentStages.FindMissedPoints(stage: 1));
+        Assert.Empty(life.DevelopmentStages.FindMissedPoints(stage: 2));
     }
 
     [Fact]

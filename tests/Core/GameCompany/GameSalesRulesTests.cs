@@ -75,13 +75,12 @@ public class GameSalesRulesTests
         Assert.True(life.GameAdverts.Place(loud, chosen, days: 2));
         Assert.True(life.GameAdverts.Place(quiet, [life.GameData.AllGCAD[2]], days: 1));
         Assert.Equal((79_000, 0, 21_000), (Company.funds, life.PlayerData.Diamonds, Company.FundFlus[1].adCost));
-        Assert.Empty(life.GameAdverts.Games);
+        Assert.DoesNotContain(Company.onSaleProjects, game => game.ADDays == 0);
         chosen.Clear();
         life.ChangeDate(0, 0, 1, 0, 0);
 
         Assert.Equal((1_450, 1_000), (loud.salesList[0], quiet.salesList[0]));
         Assert.Equal((1, 0), (loud.ADDays, quiet.ADDays));
-        Assert.Equal([quiet], life.GameAdverts.Games);
     }
 
     [Fact]

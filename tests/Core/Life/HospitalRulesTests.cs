@@ -33,6 +33,7 @@ public class HospitalRulesTests
     public void A_cure_ends_the_illness_and_tells_the_insurer(int cure, int hour, bool hasFriend)
     {
         FallIll(money: 120);
+        Player.isRegisteredAtHospital = true;
         if (hasFriend) Player.MyNpcRelationBuffs = [new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active }];
         Player.myInsurance = new Insurance { days = 1 };
         life.ResetSickRemind();
@@ -43,24 +44,44 @@ public class HospitalRulesTests
         Assert.Empty(Player.remindList);
     }
 
-    /// <summary>The game saves at midnight, which here falls in the middle of the cure.</summary>
+    /// <summary>The game saves at midnight, which here falls into the wait for the doctor.</summary>
+    [Fact]
+    public void A_registration_survives_quitting_and_is_paid_once()
+    {
+        var (money, saved) = PlayAtMidnight(life => life.Hospital.Register(HospitalRules.Queue));
+        Assert.Equal(money, saved.money);
+
+        Player.CopyFrom(saved);
+
+        Assert.False(life.Hospital.Register(HospitalRules.Queue));
+        Assert.True(life.Hospital.Treat(Broth));
+        Assert.Equal(money - 60, Player.money);
+    }
+
+    [Fact]
+    public void Whoever_gives_up_or_was_cured_must_register_again()
+    {
+        FallIll(money: 300);
+        Assert.False(life.Hospital.Treat(Injection));
+
+        life.Hospital.Register(HospitalRules.Queue);
+        life.Hospital.GiveUp();
+        Assert.False(life.Hospital.Treat(Injection));
+
+        Assert.True(life.Hospital.Register(HospitalRules.Queue) && life.Hospital.Treat(Injection));
+        FallIll(money: 300);
+        Assert.False(life.Hospital.Treat(Injection));
+    }
+
     [Fact]
     public void A_cure_over_midnight_is_saved_as_finished()
     {
-        var folder = Directory.CreateTempSubdirectory("street").FullName;
-        var slots = new SaveSlots(folder, new MemorySettings());
-        var life = DataManager.NewLife(this.life.GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
-        life.PlayerData.SetDate(2, 1, hour: 22);
-        life.saveNum = 1;
-        life.PlayerData.money = 100;
-        life.PlayerData.isSick = true;
-        life.PlayerData.sick = life.GameData.AllSicks[0];
-
-        life.Hospital.Treat(Broth);
-
-        var saved = slots.Read(1)!;
-        Directory.Delete(folder, recursive: true);
-        Assert.Equal((false, life.PlayerData.money), (saved.isSick, saved.money));
+        var (money, saved) = PlayAtMidnight(life =>
+        {
+            life.PlayerData.isRegisteredAtHospital = true;
+            life.Hospital.Treat(Broth);
+        });
+        Assert.Equal((false, money), (saved.isSick, saved.money));
     }
 
     [Theory]
@@ -75,6 +96,25 @@ public class HospitalRulesTests
         Assert.Equal(drain, life.Hospital.EnergyDrainIn(hours: 0, minutes));
         life.ChangeDate(0, 0, 0, 0, minutes);
         Assert.Equal(90 - drain, Player.energy);
+    }
+
+    /// <summary>Lets an ill player do something at 22:00. Returns the money that is left, and what the game has saved by itself.</summary>
+    (long Money, PlayerData Saved) PlayAtMidnight(Action<DataManager> action)
+    {
+        var folder = Directory.CreateTempSubdirectory("street").FullName;
+        var slots = new SaveSlots(folder, new MemorySettings());
+        var life = DataManager.NewLife(this.life.GameData, new SilentShell(), new StoppedClock(), new Random(1), slots);
+        life.PlayerData.SetDate(2, 1, hour: 22);
+        life.saveNum = 1;
+        life.PlayerData.money = 200;
+        life.PlayerData.isSick = true;
+        life.PlayerData.sick = life.GameData.AllSicks[0];
+
+        action(life);
+
+        var saved = slots.Read(1)!;
+        Directory.Delete(folder, recursive: true);
+        return (life.PlayerData.money, saved);
     }
 
     void FallIll(long money)

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Save;
-
 namespace LanternStreet.Tests.Core.Shopping;
 
 /// <summary>The sign-in, the prize wheels and the coin shop.</summary>

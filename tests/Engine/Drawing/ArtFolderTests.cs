@@ -107,7 +107,8 @@ public sealed class ArtFolderTests : IDisposable
 
     static SKColor CenterPixel(ArtFolder art, string path, string colors = "")
     {
-        using var image = Art.Render(art.Get(path, colors: colors));
+        var picture = art.Get(path, colors: colors).Picture;
+        using var image = ParallelRenderer.Paint(picture, SKMatrix.Identity, new SKSizeI(10, 10));
         using var pixels = SKBitmap.FromImage(image);
         return pixels.GetPixel(5, 5);
     }

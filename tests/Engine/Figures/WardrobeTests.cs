@@ -1,18 +1,9 @@
 using LanternStreet.Engine.Figures;
-using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Tests.Figures;
 
 public class WardrobeTests
 {
-    [Fact]
-    public void Every_file_of_the_game_loads_without_an_error()
-    {
-        var wardrobe = new Wardrobe(ContentFolder.PathOf("art/people"));
-        wardrobe.LoadAll();
-        Assert.True(wardrobe.Errors.Count == 0, string.Join('\n', wardrobe.Errors));
-    }
-
     [Theory]
     [InlineData("rig.json", "neckHalfWidth", "neckW", "line 1: missing key \"neckHalfWidth\".")]
     [InlineData("rig.json", "\"head\"", "\"tail\": 1, \"head\"", "line 2: unknown key \"tail\".")]
@@ -40,6 +31,8 @@ public class WardrobeTests
     [InlineData(", 2]", "]", "line 2: expected pairs of time and value.")]
     [InlineData("slots", "slot", "line 3: unknown key \"slot\".")]
     [InlineData("mouth", "lips", "line 3: unknown key \"lips\".")]
+    [InlineData(": \"\"", ": \"grni\"", "line 3: there is no part mouth/grni.")]
+    [InlineData("\"mouth\": \"\"", "\"holdL\": [[0, \"\"], [1, \"cpu\"]]", "line 3: there is no part extra/cpu.")]
     public void A_faulty_animation_is_reported_with_file_and_line(string oldText, string newText, string message)
     {
         using var folder = new WardrobeFolder();
@@ -48,6 +41,23 @@ public class WardrobeTests
         wardrobe.LoadAll();
 
         Assert.StartsWith($"anim/stand.json, {message}", Assert.Single(wardrobe.Errors));
+    }
+
+    [Theory]
+    [InlineData("people.json", "01-soft", "01-sfot", "line 3: there is no part face/01-sfot.")]
+    [InlineData("people.json", "\"body\"", "\"extras\": [\"scarf#1f9a6a\"], \"body\"", "line 1: there is no part extra/scarf.")]
+    [InlineData("people.json", "woman", "wman", "line 1: unknown body \"wman\".")]
+    [InlineData("strangers.json", "\"parts\": {}", "\"parts\": {\"hair\": [\"f02\"]}", "line 2: there is no part hair/f02.")]
+    [InlineData("parts/clothes/new.svg", "", "<svg data-shoes='boot'/>", "line 1: there is no part shoes/boot.")]
+    public void A_missing_part_is_reported_where_it_is_named(string file, string oldText, string newText, string message)
+    {
+        using var folder = new WardrobeFolder();
+        if (oldText == "") folder.Write(file, newText);
+        else folder.Replace(file, oldText, newText);
+        var wardrobe = new Wardrobe(folder.Path);
+        wardrobe.LoadAll();
+
+        Assert.StartsWith($"{file}, {message}", Assert.Single(wardrobe.Errors));
     }
 
     [Theory]

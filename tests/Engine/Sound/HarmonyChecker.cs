@@ -6,6 +6,8 @@ namespace LanternStreet.Tests.Sound;
 /// <summary>Checks the notes of a piece against simple rules of harmony. Each fault names its section and bar.</summary>
 sealed class HarmonyChecker
 {
+    static readonly string[] PitchNames = ["C", "C#", "D", "D#", "E", "F", "F#", "G", "G#", "A", "A#", "B"];
+
     readonly record struct TimedBar(double Time, MusicSection Section, int Index);
 
     readonly MusicPiece piece;
@@ -115,7 +117,7 @@ sealed class HarmonyChecker
         pitched.Where(note => piece.Voices[note.VoiceIndex].IsLead)
             .GroupBy(note => note.VoiceIndex, (_, notes) => notes.ToList());
 
-    string Name(NoteEvent note) => $"{piece.Voices[note.VoiceIndex].Name} {Pitch.Name(note.Pitch)}";
+    string Name(NoteEvent note) => $"{piece.Voices[note.VoiceIndex].Name} {PitchNames[note.Pitch % 12]}{note.Pitch / 12 - 1}";
 
     string DescribePosition(double time)
     {

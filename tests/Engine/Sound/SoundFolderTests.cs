@@ -27,9 +27,6 @@ public sealed class SoundFolderTests : IDisposable
         Assert.Empty(mixer.Missing);
     }
 
-    [Fact]
-    public void The_real_content_loads_without_errors() => Assert.Empty(new SoundFolder(TestAudio.Folder).Errors);
-
     [Theory]
     [InlineData("  gogn 110 4", "unknown instrument 'gogn'")]
     [InlineData("  wood 5 at 0 loud 3", "this layer has no option 'loud'")]

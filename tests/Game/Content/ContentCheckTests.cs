@@ -93,9 +93,9 @@ public class ContentCheckTests
     [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
     [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
     [InlineData("Job", """{"id":1,"jobType":4,"jobLevel":3}""", "Career line 4 has a job of level 3 but none of level 2")]
-    [InlineData("Services", """{"id":9,"serviceType":9,"sprite":"nine"}""", "Services.jsonl:1: There is no films/nine.json")]
     [InlineData("Services", """{"id":9,"serviceType":9}""", "Services.jsonl:1: The film has 0 comments and needs 12")]
     [InlineData("Services", """{"id":9,"serviceType":18}""", "Services.jsonl:1: The row has no \"description\"")]
+    [InlineData("BusinessSupply", """{"id":99}""", "BusinessSupply.jsonl:1: The picture of the row, art/supply/99.svg, is missing")]
     [InlineData("House", """{"id":6}""", "House.jsonl:1: The picture of the row, art/place/home6.svg, is missing")]
     public void A_gap_is_reported_with_what_needs_it(string table, string rows, string gap)
     {
@@ -108,8 +108,6 @@ public class ContentCheckTests
     [InlineData("""{"7": {"alias": "tiger"}}""", "")]
     [InlineData("""{"tiger": {}}""", "")]
     [InlineData("""{"7": {}}""", "Boxer.jsonl:1: \"tiger\" has no look")]
-    [InlineData("{\n?", "art/people/people.json:2: The looks cannot be read")]
-    [InlineData("""{"7": null}""", "art/people/people.json: The looks cannot be read")]
     public void A_person_needs_a_look_under_a_key_or_an_alias(string looks, string error)
     {
         var faults = ContentFixture.With([("Boxer", """{"id":1,"avatar":"tiger"}""")], folder =>

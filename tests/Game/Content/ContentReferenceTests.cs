@@ -1,10 +1,8 @@
-using System.Reflection;
-using LanternStreet.Engine.Sound;
 using LanternStreet.Tests.Content.Checks;
 
 namespace LanternStreet.Tests.Content;
 
-/// <summary>Compares the texts and sounds that the code of Core and Game names with the real content.</summary>
+/// <summary>Compares the texts that the code of Core and Game names with the real content.</summary>
 public class ContentReferenceTests
 {
     static readonly string SourceFolder = ContentFolder.PathOf("../src");
@@ -23,24 +21,6 @@ public class ContentReferenceTests
 
     [Fact]
     public void Every_text_is_looked_up_in_its_table() => AssertNone(TextTableCheck.Run(SourceFolder));
-
-    [Fact]
-    public void Every_Sfx_constant_names_an_effect()
-    {
-        var effects = SoundFolder.Shared.Effects.ToList();
-        var numbers = effects.Select(effect => effect.Number).Where(number => number != 0);
-
-        Assert.Empty(ConstantsNotIn(typeof(Sfx), [.. numbers, .. effects.Select(effect => effect.Name)]));
-    }
-
-    [Fact]
-    public void Every_MusicId_constant_names_a_piece() =>
-        Assert.Empty(ConstantsNotIn(typeof(MusicId), [.. SoundFolder.Shared.Pieces.Select(piece => piece.Number)]));
-
-    static IEnumerable<string> ConstantsNotIn(Type idClass, HashSet<object> existing) =>
-        from field in idClass.GetFields(BindingFlags.Public | BindingFlags.Static)
-        where field.IsLiteral && !existing.Contains(field.GetRawConstantValue()!)
-        select $"{idClass.Name}.{field.Name}";
 
     static void AssertNone(IReadOnlyList<ContentFault> faults)
     {

@@ -13,7 +13,7 @@ public class CompanyPanelTests
         player.gameStatus = FirstDayStep.Over;
         player.money = 100;
         player.isEmployee = true;
-        player.job = game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio);
+        player.job = game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio) with { };
         new CompanyPanel(game).Open();
         game.Advance(1);
     }

@@ -83,7 +83,7 @@ public class ThreeGamesTests
                 break;
             case StudioStep.PrepareStage:
                 OpenStep("stage.start");
-                PrepareStage(people(game.DataManager.GameStages.Stage), points);
+                PrepareStage(people(game.DataManager.DevelopmentStages.Stage), points);
                 break;
             case StudioStep.Work:
                 game.Advance(1);
@@ -127,8 +127,8 @@ public class ThreeGamesTests
 
     void PrepareStage(int[] people, int[] points)
     {
-        var stage = game.DataManager.GameStages.Stage;
-        var known = game.DataManager.GameStages.KnownFocusOf(stage);
+        var stage = game.DataManager.DevelopmentStages.Stage;
+        var known = game.DataManager.DevelopmentStages.KnownFocusOf(stage);
         if (known > 0) points = [.. Enumerable.Range(0, 3).Select(station => (known - 1) % 3 == station ? 6 : 2)];
         foreach (var id in people) Press($"stage.staff.{id}");
         for (var station = 0; station < points.Length; station++)

@@ -91,6 +91,20 @@ public class VenueTests
         Assert.Null(game.Popups.Top);
     }
 
+    /// <summary>As after quitting in the waiting room.</summary>
+    [Fact]
+    public void A_patient_who_has_paid_before_can_choose_a_cure_at_once()
+    {
+        Player.isSick = true;
+        Player.sick = game.GameData.AllSicks[0];
+        game.DataManager.Hospital.Register(HospitalRules.Queue);
+
+        Enter(new HospitalPanel(game));
+        game.Press("hospital.cure.0");
+
+        Assert.Equal((false, 220), (Player.isSick, Player.money));
+    }
+
     void Enter(VenuePanel venue)
     {
         venue.Open();

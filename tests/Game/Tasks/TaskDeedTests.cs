@@ -128,9 +128,9 @@ public class TaskDeedTests
         // The company
         new("a game company", FoundGameCompany, Week(WeekId.RegisterCompany),
             Guided(GuidedId.EarnCertificate, CertificateId.GameCompanyLicence)),
-        new("a game", life => ReviewGame(life, new()), Guided(GuidedId.ReachGameStage, ReviewedGame)),
+        new("a game", life => ReviewGame(life, new()), Guided(GuidedId.ReachGameMilestone, ReviewedGame)),
         new("a great game", life => ReviewGame(life, new() { quality = GreatQuality, degree = 1, step_job = [6, 6, 6], step_unlock = [1, 1, 1] }),
-            Guided(GuidedId.ReachGameStage, ReviewedGame), Guided(GuidedId.ReachGameStage, GoodScore)),
+            Guided(GuidedId.ReachGameMilestone, ReviewedGame), Guided(GuidedId.ReachGameMilestone, GoodScore)),
         new("an advert", PlaceAdvert, Guided(GuidedId.PlaceAdvert)),
         new("the listing", ListCompany, Guided(GuidedId.ListCompany)),
 

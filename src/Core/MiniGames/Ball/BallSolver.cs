@@ -9,7 +9,6 @@ public sealed class BallSolver
     /// <summary>A tenth of a second, which every jump of our levels allows.</summary>
     public const int MinSlackSteps = BallPlayer.StepsPerSecond / 10;
 
-    const int MaxSlackSteps = BallPlayer.StepsPerSecond;
     const int MaxSteps = 120 * BallPlayer.StepsPerSecond;
 
     readonly int slackSteps;
@@ -38,19 +37,6 @@ public sealed class BallSolver
             ball = Land(ball);
             if (ball.IsOver) return steps;
         }
-    }
-
-    /// <summary>Returns the largest slack that all jumps of some way to the goal leave, or 0 if there is none.</summary>
-    public static int MeasureSlack(BallLevel level)
-    {
-        var (possible, impossible) = (0, MaxSlackSteps + 1);
-        while (impossible - possible > 1)
-        {
-            var middle = (possible + impossible) / 2;
-            if (Solve(level, middle) == null) impossible = middle;
-            else possible = middle;
-        }
-        return possible;
     }
 
     /// <summary>Returns how long the ball should run before it jumps, or null if no jump helps.</summary>

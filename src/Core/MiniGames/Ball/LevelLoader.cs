@@ -31,7 +31,7 @@ public static class LevelLoader
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new BallLevelException(fileName, Txt.CannotRead);
+            throw new BallLevelException(fileName, 0, Txt.CannotRead);
         }
     }
 
@@ -42,9 +42,9 @@ public static class LevelLoader
         var width = Number(map, "width");
         var height = Number(map, "height");
         if (map.Name != "map" || width < 1 || height < 1 || (string?)map.Attribute("orientation") is { } form && form != Orthogonal)
-            throw Error(Txt.IsNoMap);
-        if (Number(map, "infinite") == 1) throw Error(Txt.IsInfinite);
-        if ((long)width * height > MaxTiles) throw Error(Txt.IsTooLarge, MaxTiles);
+            throw Error(map, Txt.IsNoMap);
+        if (Number(map, "infinite") == 1) throw Error(map, Txt.IsInfinite);
+        if ((long)width * height > MaxTiles) throw Error(map, Txt.IsTooLarge, MaxTiles);
 
         var placed = new List<PlacedTile>();
         foreach (var element in map.Descendants())
@@ -52,21 +52,23 @@ public static class LevelLoader
             if (element.Name == "layer" && LayerNames.Contains((string?)element.Attribute("name"))) AddLayer(element);
             else if (element.Name == "object" && element.Attribute("gid") != null) AddObject(element);
         }
-        if (placed.Count(tile => tile.Kind == BallTile.PlayGenerator) != 1) throw Error(Txt.NeedsOneStart);
-        if (!placed.Exists(tile => tile.Kind == BallTile.WinFlag)) throw Error(Txt.NeedsFlag);
+        if (placed.Count(tile => tile.Kind == BallTile.PlayGenerator) != 1) throw Error(map, Txt.NeedsOneStart);
+        if (!placed.Exists(tile => tile.Kind == BallTile.WinFlag)) throw Error(map, Txt.NeedsFlag);
         return new BallLevel(width, height, placed);
 
         void AddLayer(XElement layer)
         {
             var data = layer.Element("data");
-            if (data == null || (string?)data.Attribute("encoding") != "csv") throw Error(Txt.IsNoCsv);
+            if (data == null || (string?)data.Attribute("encoding") != "csv") throw Error(layer, Txt.IsNoCsv);
             var rows = data.Value.Trim().Split('\n');
-            if (rows.Length != height) throw Error(Txt.IsNoMap);
-            foreach (var (row, line) in rows.Index())
+            if (rows.Length != height) throw Error(data, Txt.IsNoMap);
+            var firstLine = LineOf(data) + data.Value.TakeWhile(char.IsWhiteSpace).Count(character => character == '\n');
+            foreach (var (row, fields) in rows.Index())
             {
-                foreach (var (column, field) in line.Split(',').Index())
+                foreach (var (column, field) in fields.Split(',').Index())
                 {
-                    if (uint.TryParse(field, CultureInfo.InvariantCulture, out var gid)) Add(column, TopRow() - row, gid);
+                    if (uint.TryParse(field, CultureInfo.InvariantCulture, out var gid))
+                        Add(column, TopRow() - row, gid, firstLine + row);
                 }
             }
         }
@@ -74,29 +76,32 @@ public static class LevelLoader
         // The editor saves objects in pixels from the top, with their size. Without a size, they stand in tiles from the bottom.
         void AddObject(XElement thing)
         {
-            if (!uint.TryParse((string?)thing.Attribute("gid"), CultureInfo.InvariantCulture, out var gid)) throw Error(Txt.IsNoMap);
+            if (!uint.TryParse((string?)thing.Attribute("gid"), CultureInfo.InvariantCulture, out var gid))
+                throw Error(thing, Txt.IsNoMap);
             var (x, y) = (Number(thing, "x"), Number(thing, "y"));
             if (thing.Attribute("width") == null)
             {
-                Add(x, y, gid);
+                Add(x, y, gid, LineOf(thing));
                 return;
             }
             var column = (int)Math.Round((double)x / Math.Max(1, Number(map, "tilewidth")));
             var rowsAbove = (int)Math.Round((double)y / Math.Max(1, Number(map, "tileheight")));
-            Add(column, TopRow() + 1 - rowsAbove, gid);
+            Add(column, TopRow() + 1 - rowsAbove, gid, LineOf(thing));
         }
 
-        void Add(int x, int y, uint gid)
+        void Add(int x, int y, uint gid, int line)
         {
             var kind = gid > BallTiles.Count ? null : BallTiles.KindOf((int)gid);
             // The editor marks mirrored and turned tiles with the highest bits.
-            if (kind == null) throw Error(gid >> 28 == 0 ? Txt.UnknownTile : Txt.TurnedTile, x + 1, TopRow() - y + 1);
+            var fault = gid >> 28 == 0 ? Txt.UnknownTile : Txt.TurnedTile;
+            if (kind == null) throw new BallLevelException(fileName, line, fault, x + 1, TopRow() - y + 1);
             if (kind != BallTile.Empty) placed.Add(new PlacedTile(x, y, (int)gid));
         }
 
         int TopRow() => BallLevel.BottomRow + height - 1;
 
-        BallLevelException Error(int textId, params object[] values) => new(fileName, textId, values);
+        BallLevelException Error(XElement place, int textId, params object[] values) =>
+            new(fileName, LineOf(place), textId, values);
     }
 
     static XElement ParseXml(string fileName, string text)
@@ -105,13 +110,15 @@ public static class LevelLoader
         try
         {
             using var reader = XmlReader.Create(new StringReader(text), settings);
-            return XElement.Load(reader);
+            return XElement.Load(reader, LoadOptions.SetLineInfo);
         }
-        catch (XmlException)
+        catch (XmlException error)
         {
-            throw new BallLevelException(fileName, Txt.IsNoMap);
+            throw new BallLevelException(fileName, error.LineNumber, Txt.IsNoMap);
         }
     }
+
+    static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
     /// <summary>The whole part of an attribute's number, or 0.</summary>
     static int Number(XElement element, string attribute) =>

@@ -38,12 +38,6 @@ public sealed class PolyPiece
         if (quarters.Length == 0) throw new FormatException("a piece covers nothing");
     }
 
-    public bool HasSlantingSide => Outline.Zip(Outline.Skip(1).Append(Outline[0]))
-        .Any(side => side.First.X != side.Second.X && side.First.Y != side.Second.Y);
-
-    /// <summary>Whether both pieces have the same shape and orientation.</summary>
-    public bool IsSameShapeAs(PolyPiece other) => quarters.AsSpan().SequenceEqual(other.quarters);
-
     void CheckOutline()
     {
         if (Outline.Count < 3) throw new FormatException("a piece needs at least three corners");

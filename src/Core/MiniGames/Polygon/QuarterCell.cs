@@ -24,7 +24,4 @@ public readonly record struct QuarterCell(int X, int Y, CellSide Side)
         CellSide.Top => (X + .5, Y + .5 + CenterDistance),
         _ => (X + .5 - CenterDistance, Y + .5),
     };
-
-    /// <summary>The number of the quarter on a board with this many columns, counted in reading order from below.</summary>
-    public int IndexOn(int columns) => (Y * columns + X) * PerCell + (int)Side;
 }

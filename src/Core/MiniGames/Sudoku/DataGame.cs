@@ -25,13 +25,11 @@ public sealed record DataGame
         DataGame level;
         try
         {
-            level = JsonSerializer.Deserialize(json, SudokuJsonContext.Default.DataGame) ?? new DataGame();
+            level = JsonFile.Parse(fileName, json, SudokuJsonContext.Default.DataGame);
         }
         catch (JsonException error)
         {
-            // The parser appends its own position, in which lines count from 0.
-            var message = error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
-            throw new FormatException($"{fileName}, line {(error.LineNumber ?? 0) + 1}: {message}", error);
+            throw new FormatException(error.Message, error);
         }
 
         if (level.blocks.Count != SudokuGrid.CellCount)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LanternStreet.Core.MiniGames.Sudoku;
 
 /// <summary>The geometry of a sudoku: 81 cells, row by row, and the 27 units that hold every digit once.</summary>
@@ -32,9 +30,6 @@ public static class SudokuGrid
     public static int ColumnOf(int cell) => cell % Size;
 
     public static int SetOf(int digit) => 1 << (digit - 1);
-
-    /// <summary>The smallest digit of a set.</summary>
-    public static int FirstDigit(int set) => BitOperations.TrailingZeroCount(set) + 1;
 
     static int CellOfBox(int box, int place)
     {

@@ -17,7 +17,8 @@ public sealed class TileLayout
     /// <summary>The level files in the content folder.</summary>
     public const string Folder = "levels/tiles";
 
-    const int LevelCount = 3;
+    /// <summary>The number of levels, from 1.</summary>
+    public const int LevelCount = 3;
 
     readonly UInt128[] coveringTiles;
 
@@ -42,9 +43,23 @@ public sealed class TileLayout
         }
     }
 
-    /// <summary>Loads the levels 1.txt, 2.txt and 3.txt of a folder.</summary>
+    /// <summary>Loads all levels of a folder.</summary>
     public static IReadOnlyList<TileLayout> LoadAll(string folder) =>
-        [.. Enumerable.Range(1, LevelCount).Select(level => Parse(File.ReadAllText(Path.Combine(folder, FileNameOf(level)))))];
+        [.. Enumerable.Range(1, LevelCount).Select(level => Load(folder, level))];
+
+    /// <exception cref="FormatException">The file is damaged. The message names it and the line.</exception>
+    public static TileLayout Load(string folder, int level)
+    {
+        var fileName = FileNameOf(level);
+        try
+        {
+            return Parse(File.ReadAllText(Path.Combine(folder, fileName)));
+        }
+        catch (FormatException error)
+        {
+            throw new FormatException($"{fileName}, line 1: {error.Message}", error);
+        }
+    }
 
     public static string FileNameOf(int level) => $"{level}.txt";
 

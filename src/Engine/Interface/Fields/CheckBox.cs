@@ -19,12 +19,6 @@ public sealed class CheckBox : Pressable
         }
     }
 
-    public string Text
-    {
-        get => label.Text;
-        set => label.Text = value;
-    }
-
     public CheckBox(string text, bool on = false, Element? mark = null) : base(Gap.Inner)
     {
         Checked = on;

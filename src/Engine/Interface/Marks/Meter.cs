@@ -60,26 +60,15 @@ public sealed class Meter : Element
 /// <summary>One stat of the player: an icon, a name, a <see cref="Meter"/>, the amount and an optional recent gain.</summary>
 public sealed class StatBar : Row
 {
-    readonly Label amountLabel;
-    readonly Label gainLabel;
-    readonly Meter meter;
-
     public StatBar(string name, string icon, SKColor color, float value, string text, string? gained = null) : base(Gap.Inner)
     {
-        amountLabel = new Label(text, TextStyle.Note.Strong, Theme.Soft);
-        gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Theme.Good) { Visible = gained != null };
-        meter = new Meter(value, color, 14);
+        var amountLabel = new Label(text, TextStyle.Note.Strong, Theme.Soft);
+        var gainLabel = new Label(gained ?? "", TextStyle.Note.Strong, Theme.Good) { Visible = gained != null };
         Add(new IconTile(icon, 44, color, round: true));
         Add(new Column(Gap.Tiny)
         {
             new Row(Gap.Tight) { new Label(name, TextStyle.Note.Strong).ShrinkToFit().Grow(), gainLabel, amountLabel },
-            meter,
+            new Meter(value, color, 14),
         }.Grow());
-    }
-
-    public void SetValue(float value, string text)
-    {
-        meter.Value = value;
-        amountLabel.Text = text;
     }
 }

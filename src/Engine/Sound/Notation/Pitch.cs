@@ -5,7 +5,6 @@ public static class Pitch
 {
     static readonly int[] MajorScale = [0, 2, 4, 5, 7, 9, 11];
     static readonly int[] PentatonicScale = [0, 2, 4, 7, 9];
-    static readonly string[] Names = ["C", "C#", "D", "D#", "E", "F", "F#", "G", "G#", "A", "A#", "B"];
 
     /// <summary>The frequency of a pitch, which is first clamped to the audible range.</summary>
     public static double Hertz(double pitch) => 440 * Math.Pow(2, (Math.Clamp(pitch, 12, 120) - 69) / 12);
@@ -40,6 +39,4 @@ public static class Pitch
     /// <summary>Reads the key of a piece, "1=D4".</summary>
     public static int ReadKey(string text) =>
         text.StartsWith("1=") ? Read(text[2..]) : throw new FormatException($"'{text}' is not a key such as 1=D4");
-
-    public static string Name(int pitch) => $"{Names[pitch % 12]}{pitch / 12 - 1}";
 }

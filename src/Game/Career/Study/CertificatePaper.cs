@@ -15,7 +15,7 @@ sealed class CertificatePaper : Paper
     {
         var life = game.DataManager;
         Body.Spacing = Gap.Edge;
-        stamp = new DocumentStamp(game.Text(Txt.Stamp)) { Opacity = 0 };
+        stamp = new DocumentStamp(game.Text(Txt.Stamp));
 
         Add(PrintedLabel(game.Text(award.University == null ? Txt.Title : Txt.GraduationTitle), TextStyle.Head.Size).Centered());
         Add(Divider(4));
@@ -43,11 +43,7 @@ sealed class CertificatePaper : Paper
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(StampDelaySeconds, () =>
-        {
-            stamp.Opacity = 1;
-            stamp.StampOn(this);
-        });
+        After(StampDelaySeconds, () => stamp.StampOn(this));
     }
 
     static class Txt

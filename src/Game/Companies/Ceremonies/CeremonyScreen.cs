@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
@@ -9,10 +8,8 @@ namespace LanternStreet.Game.Companies.Ceremonies;
 /// The base of the full-screen popups that stage a company's great days. The rules have run before, so Escape may end it at any time.
 /// A subclass tells the story in <see cref="Play"/>, whose lines wait for a click.
 /// </summary>
-public abstract class CeremonyScreen : Node
+public abstract class CeremonyScreen : PlaceScreen
 {
-    const float FadeSeconds = .4f;
-    const int MaxPaintSeconds = 4;
     const float RibbonSeconds = .8f;
     const int RibbonsPerBurst = 22;
 
@@ -21,46 +18,17 @@ public abstract class CeremonyScreen : Node
         [new(768, 344), new(256, 336), new(1575, 270), new(500, 280), new(1380, 365), new(1115, 300)];
 
     Motion? bursts;
-    bool isClosing;
 
-    protected GameStage Game { get; }
-    protected Light Light { get; }
-    protected RoomView Room { get; }
-    protected SceneTalk Talk { get; }
+    public sealed override SceneTalk Talk { get; }
 
-    /// <summary>Called once, when the screen has closed.</summary>
-    public Action? Closed { get; set; }
-
-    /// <param name="game">The stage.</param>
-    /// <param name="place">The name of the picture in art/place.</param>
-    /// <param name="light">The time of day.</param>
-    /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
-    /// <param name="sign">The building named on the room's sign, if it has one.</param>
+    /// <inheritdoc cref="PlaceScreen(GameStage, string, Light, string, BuildingInfo?)"/>
     protected CeremonyScreen(GameStage game, string place, Light light, string colors = "", BuildingInfo? sign = null)
-    {
-        Game = game;
-        Light = light;
-        Width = Stage.Width;
-        Height = Stage.Height;
-        Touchable = true;
-        CoversStage = true;
-        Room = AddChild(new RoomView(place, game.GameData, light, Daylight.SeasonOf(game.PlayerData), sign, colors));
-        Talk = AddChild(new SceneTalk { Visible = false });
-    }
+        : base(game, place, light, colors, sign) => Talk = AddChild(new SceneTalk { Visible = false });
 
-    public void Open() => Game.Popups.Open(this);
-
-    /// <summary>Fades the screen out and calls <see cref="Closed"/>. Further calls do nothing.</summary>
-    public void Close()
+    public override void Close()
     {
-        if (isClosing) return;
-        isClosing = true;
         bursts?.Stop();
-        FadeTo(0, FadeSeconds).Then(() =>
-        {
-            Game.Popups.Close(this);
-            Closed?.Invoke();
-        });
+        base.Close();
     }
 
     /// <summary>The course of the day. The screen closes at its end.</summary>
@@ -146,14 +114,5 @@ public abstract class CeremonyScreen : Node
         return true;
     }
 
-    protected override void OnEnterStage()
-    {
-        Stage.KeyListener = Talk;
-        Opacity = 0;
-        PrepareCaches(MaxPaintSeconds).Then(() =>
-        {
-            FadeTo(1, FadeSeconds);
-            Run(PlayAndClose());
-        });
-    }
+    protected override void OnAppear() => Run(PlayAndClose());
 }

@@ -16,7 +16,7 @@ sealed class BusinessLicence : Paper
         var life = game.DataManager;
         var player = game.PlayerData;
         Body.Spacing = Gap.Edge;
-        stamp = new DocumentStamp(game.Text(Txt.Stamp)) { Opacity = 0 };
+        stamp = new DocumentStamp(game.Text(Txt.Stamp));
 
         Add(PrintedLabel(game.Text(Txt.Title), TextStyle.Title.Size).Centered());
         Add(Divider(4));
@@ -46,11 +46,7 @@ sealed class BusinessLicence : Paper
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        After(StampDelaySeconds, () =>
-        {
-            stamp.Opacity = 1;
-            stamp.StampOn(this);
-        });
+        After(StampDelaySeconds, () => stamp.StampOn(this));
     }
 
     static class Txt

@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Blocks;
 using LanternStreet.Game.MiniGames.Puzzle.Blocks;
 

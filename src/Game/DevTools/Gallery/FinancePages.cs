@@ -102,7 +102,7 @@ sealed class FinancePages : IGalleryPageSet
         var player = game.PlayerData;
         player.money = 860;
         player.isEmployee = worksThere;
-        player.job = worksThere ? game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio) : null;
+        player.job = worksThere ? game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio) with { } : null;
         var street = Street(game, FirstDayStep.Over);
         var panel = inSecondRoom ? new CompanyPanel(game, TowerFloor.All[0], ContactId.Recruiter) : new CompanyPanel(game);
         panel.Open();
@@ -116,7 +116,7 @@ sealed class FinancePages : IGalleryPageSet
         player.bankAccount = saved;
         player.credit = credit;
         player.isEmployee = true;
-        player.job = game.GameData.AllJobs[0];
+        player.job = game.GameData.AllJobs[0] with { };
         if (weeks > 0)
         {
             var term = LoanTurn.All[1];

@@ -95,7 +95,7 @@ sealed class HudPages : IGalleryPageSet
         var life = game.DataManager;
         player.name = "Willow Lan";
         player.isEmployee = true;
-        player.job = data.AllJobs[0];
+        player.job = data.AllJobs[0] with { };
         player.universities = [data.AllUniversities[0]];
         player.professions = [data.AllProfessions[0]];
         player.cers = [.. data.AllCertificates.Where(cer => cer.jobType != 0).Take(5)];

@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Game.MiniGames.Puzzle.Match3;
 

@@ -89,7 +89,7 @@ sealed class ShoppingPages : IGalleryPageSet
         var player = game.PlayerData;
         player.gameStatus = FirstDayStep.Over;
         player.isEmployee = true;
-        player.job = game.GameData.AllJobs[0];
+        player.job = game.GameData.AllJobs[0] with { };
         player.weeks = WeekWithLongTasks;
         player.myWeekTasks = [];
         game.DataManager.InitMyWeekTask();

@@ -29,7 +29,11 @@ sealed class VenuePages : IGalleryPageSet
             panel.Register(HospitalRules.SkipQueue);
             game.KeyPressed(new KeyPress(Key.Space));
         })),
-        new("hospital-bed", game => Hospital(game, Cold, panel => panel.showTreatGame(0))),
+        new("hospital-bed", game => Hospital(game, Cold, panel =>
+        {
+            game.PlayerData.isRegisteredAtHospital = true;
+            panel.showTreatGame(0);
+        })),
         new("hospital-well", game => Hospital(game)),
     ];
 

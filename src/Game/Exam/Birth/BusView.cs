@@ -17,7 +17,7 @@ sealed class BusView : Node
         var street = game.GameData.AllSences.Find(PlaceId.Street)!;
         var name = game.GameData.Pick(street.name, street.name_cht, street.name_eng);
         Add(new SceneryPicture(Picture, light, Season.Summer));
-        Add(new ArtSlotContainer(signBounds) { new Label(name, TextStyle.Body.Strong, Colors.Rgb(0xffd98a)).ShrinkToFit() });
+        Add(new Node(signBounds) { new Label(name, TextStyle.Body.Strong, Colors.Rgb(0xffd98a)).ShrinkToFit() });
     }
 
     protected override void OnEnterStage() => Float(2, .5f);

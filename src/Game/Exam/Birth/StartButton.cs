@@ -35,10 +35,10 @@ public sealed class StartButton : Scene
         var wheelBounds = art.Slot("wheel");
         fateLottery = new FateLottery(wheelBounds.Width) { Action = OnWheelStopped };
         Add(new SceneryPicture(Picture, Light.Dusk, Season.Summer));
-        Add(new ArtSlotContainer(wheelBounds) { fateLottery });
+        Add(new Node(wheelBounds) { fateLottery });
         var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
         title.IsScenery = true;
-        Add(new ArtSlotContainer(art.Slot("sign")) { title });
+        Add(new Node(art.Slot("sign")) { title });
         kid = AddChild(new PersonView(ChildAppearance.Of(game.PlayerData), ChildScale).StandAt(LeftX, GroundY));
         poorFamilyInfo = FamilyInfo(Mode.平民, Txt.PoorFamily, BirthRules.DefaultPoorPercent);
         richFamilyInfo = FamilyInfo(Mode.富人, Txt.RichFamily, BirthRules.DefaultRichPercent);

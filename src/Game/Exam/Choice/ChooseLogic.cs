@@ -20,7 +20,7 @@ public sealed class ChooseLogic : Scene
         var art = Art.Get(Picture, Light.Morning);
         Add(new SceneryPicture(Picture, Light.Morning, Season.Summer));
         var title = new Label(game.Text(Txt.Title), TextStyle.Title, Colors.Rgb(0xfff3d0)).ShrinkToFit();
-        Add(new ArtSlotContainer(art.Slot("sign")) { title });
+        Add(new Node(art.Slot("sign")) { title });
         var busBounds = art.Slot("bus");
         var bus = AddChild(new BusView(game, Light.Morning) { X = busBounds.Left, Y = busBounds.Top });
         var student = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PersonScale).StandAt(1000, GroundY + 8));

@@ -13,12 +13,8 @@ sealed class DressingMirrorView : Node
 
     PersonView view;
 
-    public DressingMirrorView(SKRect glass, PlayerLook look)
+    public DressingMirrorView(SKRect glass, PlayerLook look) : base(glass)
     {
-        X = glass.Left;
-        Y = glass.Top;
-        Width = glass.Width;
-        Height = glass.Height;
         ClipsChildren = true;
         view = AddFigure(look.ToPerson());
     }

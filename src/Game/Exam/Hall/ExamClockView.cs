@@ -1,7 +1,8 @@
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>Shows the time that is left, on the face of the tower clock outside the window and on a plate below it.</summary>
-sealed class ExamClockView : Node
+/// <param name="faceBounds">The bounds of the clock in the background picture.</param>
+sealed class ExamClockView(SKRect faceBounds) : Node(faceBounds)
 {
     const float PlateWidth = 172;
     const float PlateHeight = 54;
@@ -13,15 +14,6 @@ sealed class ExamClockView : Node
 
     /// <summary>The time left at which the clock turns red.</summary>
     public float WarningSeconds { get; set; } = 5 * 60;
-
-    /// <param name="faceBounds">The bounds of the clock in the background picture.</param>
-    public ExamClockView(SKRect faceBounds)
-    {
-        X = faceBounds.Left;
-        Y = faceBounds.Top;
-        Width = faceBounds.Width;
-        Height = faceBounds.Height;
-    }
 
     public void Show(double seconds)
     {

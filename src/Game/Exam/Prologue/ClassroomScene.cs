@@ -23,7 +23,7 @@ public sealed class ClassroomScene : Scene
     {
         var slots = Art.Get(Picture).Slots;
         Add(room);
-        Add(new ArtSlotContainer(slots["board"]) { yearLabel });
+        Add(new Node(slots["board"]) { yearLabel });
         AddSeatedPerson(Person.Random(new Random(38), "man"), slots["left"], "think");
         AddSeatedPerson(Person.Random(new Random(2), "woman"), slots["right"], "read");
         student = AddSeatedPerson(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");

@@ -114,7 +114,7 @@ sealed class GameShowPanel : CeremonyScreen
     Label AddScreenLabel(string slot, TextStyle style)
     {
         var label = new Label("", style, Colors.Rgb(0xfff3c8)) { TextAlign = Align.Center }.ShrinkToFit();
-        Room.AddChild(new ArtSlotContainer(Room.Slot(slot))).Add(label.Dock(Alignment.Stretch, Alignment.Center));
+        Room.AddChild(new Node(Room.Slot(slot))).Add(label.Dock(Alignment.Stretch, Alignment.Center));
         return label;
     }
 

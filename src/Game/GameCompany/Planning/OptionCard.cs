@@ -1,3 +1,5 @@
+using LanternStreet.Game.Companies;
+
 namespace LanternStreet.Game.GameCompany.Planning;
 
 /// <summary>A number of an option, such as its fee.</summary>
@@ -24,12 +26,6 @@ sealed class OptionCard : Card
         {
             picture,
             new Column(Gap.Tight) { new Label(name, TextStyle.Head).ShrinkToFit() }.WithChildren(details).Grow(),
-        }.WithChildren(numbers.Select(CreateNumber)));
+        }.WithChildren(numbers.Select(number => new CaptionedNumber(NumberWidth).Show(number.Caption, number.Text))));
     }
-
-    static Column CreateNumber(OptionNumber number) => new Column(2)
-    {
-        new Label(number.Caption, TextStyle.Tiny, Theme.Soft).ShrinkToFit().Centered(),
-        new Label(number.Text, TextStyle.Lead).ShrinkToFit().Centered(),
-    }.FixedWidth(NumberWidth);
 }

@@ -8,7 +8,7 @@ sealed class ScoreRecipeView : Column
     public ScoreRecipeView(GameStage game, GamePlan plan) : base(Gap.Inner)
     {
         this.WithSurface(Surfaces.Warm, Gap.Block);
-        var quality = game.DataManager.GameStages.EstimateQuality(plan.Engine);
+        var quality = game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine);
         var fit = game.DataManager.GamePlans.Preview(plan)?.KnownFit ?? 0;
         Add(new Label(game.Text(Txt.Title), TextStyle.Lead));
         AddPart("heart", Theme.BrightBad, Txt.Fit, ScoreSheet.MaxFit, fit == 0 ? null : PlanFigures.HeartsOfFit(fit));

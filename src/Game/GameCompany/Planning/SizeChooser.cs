@@ -12,7 +12,7 @@ sealed class SizeChooser : Column
     public SizeChooser(GameStage game, GamePlan plan, Action<GameProjectPre> choose) : base(Gap.Inner)
     {
         var rules = game.DataManager.GamePlans;
-        var quality = game.DataManager.GameStages.EstimateQuality(plan.Engine);
+        var quality = game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine);
         Add(new Label(string.Format(game.Text(Txt.TeamQuality), $"{RoundToTwoDigits(quality):#,0}"), TextStyle.Body, Theme.Soft));
         foreach (var (index, row) in rules.PresetsOf(GamePresetKind.Size).Index())
         {

@@ -27,7 +27,7 @@ sealed class GameStepPanel : OfficeSheet
         setup = Life.Studio.Visit.StageSetup;
         stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup))];
         foreach (var station in stations) station.Points.Exhausted = () => pointsLabel.Pop(.15f);
-        tiles = [.. Life.GameStages.StaffAtWork.Select(CreateTile)];
+        tiles = [.. Life.DevelopmentStages.StaffAtWork.Select(CreateTile)];
         score = new StageScoreView(game, setup);
     }
 
@@ -97,7 +97,7 @@ sealed class GameStepPanel : OfficeSheet
 
     void ShowSetup()
     {
-        var forecast = Life.GameStages.Preview(setup);
+        var forecast = Life.DevelopmentStages.Preview(setup);
         for (var station = 0; station < stations.Length; station++) stations[station].Refresh(forecast.Stations[station]);
         foreach (var tile in tiles) tile.IsSeated = setup.StationOf(tile.Staff) >= 0;
         pointsLabel.Text = string.Format(Game.Text(Txt.PointsLeft), setup.PointsLeft);
@@ -109,7 +109,7 @@ sealed class GameStepPanel : OfficeSheet
 
     void RefreshStart()
     {
-        var refusal = Life.GameStages.RefusalOfStage(setup);
+        var refusal = Life.DevelopmentStages.RefusalOfStage(setup);
         start.Clear();
         start.Add(new Button(Game.Text(SharedTxt.Start))
         {
@@ -127,7 +127,7 @@ sealed class GameStepPanel : OfficeSheet
 
     void Start()
     {
-        Life.GameStages.StartStage(setup);
+        Life.DevelopmentStages.StartStage(setup);
         Close();
     }
 
@@ -146,7 +146,7 @@ sealed class GameStepPanel : OfficeSheet
             Kind = ButtonKind.Danger,
             Pressed = () =>
             {
-                Life.GameStages.GiveUpGame();
+                Life.DevelopmentStages.GiveUpGame();
                 Close();
             },
         };

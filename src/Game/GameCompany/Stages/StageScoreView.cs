@@ -26,8 +26,8 @@ sealed class StageScoreView : Column
     {
         lines.Clear();
         AddLine("people", string.Format(game.Text(Txt.People), forecast.JobPoints, StageScore.MaxPeople), forecast.JobPoints == StageScore.MaxPeople);
-        var focus = game.DataManager.GameStages.KnownFocusOf(setup.Stage);
-        var hasFocus = focus > 0 && setup.Points[(focus - 1) % StageSetup.Stations] >= GameStageRules.PointsForFocus;
+        var focus = game.DataManager.DevelopmentStages.KnownFocusOf(setup.Stage);
+        var hasFocus = focus > 0 && setup.Points[(focus - 1) % StageSetup.Stations] >= DevelopmentStageRules.PointsForFocus;
         AddLine("target", DescribeFocus(focus), hasFocus);
         if (scale == null) return;
         AddLine("star", string.Format(game.Text(Txt.Quality), $"{forecast.TotalQuality:#,0}"), isDone: false);
@@ -38,15 +38,15 @@ sealed class StageScoreView : Column
     string DescribeFocus(int focus)
     {
         if (focus > 0) return Format(Txt.KnownFocus, NameOf(focus));
-        if (game.DataManager.GameStages.FindRelatedFocus(setup.Stage) is { } related)
+        if (game.DataManager.DevelopmentStages.FindRelatedFocus(setup.Stage) is { } related)
             return Format(Txt.RelatedFocus, NameOf(related.Focus), game.DataManager.IndustryNews.NameOfTech(related.TopicId));
-        var missed = game.DataManager.GameStages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
+        var missed = game.DataManager.DevelopmentStages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
         return missed.Count > 0 ? Format(Txt.MissedFocus, string.Join(game.Text(Txt.Or), missed)) : Format(Txt.UnknownFocus);
 
         string NameOf(int index) => game.StudioText(FocusStyle.Of(index - 1).NameId);
 
         string Format(int text, string name = "", string topic = "") =>
-            string.Format(game.Text(text), GameStageRules.PointsForFocus, StageScore.FocusPoints, name, topic);
+            string.Format(game.Text(text), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, name, topic);
     }
 
     void AddLine(string icon, string text, bool isDone) => lines.Add(new Row(Gap.Tight)

@@ -30,7 +30,7 @@ sealed class StationView : Card
         this.changed = changed;
         Padding = (Gap.Inner, Gap.Block);
         var focus = FocusStyle.Of(setup.FocusAt(station));
-        var wantedJob = GameStageRules.WantedJobAt(setup.Stage, station);
+        var wantedJob = DevelopmentStageRules.WantedJobAt(setup.Stage, station);
         seats = [.. Enumerable.Range(0, setup.SeatsPerStation).Select(CreateSeat)];
         Points = new PointPicker(focus.Color) { Name = $"stage.points.{station}", Changed = value => Change(() => setup.SetPoints(station, value)) };
         Add(new Row(Gap.Inner)
@@ -54,7 +54,7 @@ sealed class StationView : Card
         };
     }
 
-    bool IsKnownFocus => game.DataManager.GameStages.KnownFocusOf(setup.Stage) == setup.FocusAt(station) + 1;
+    bool IsKnownFocus => game.DataManager.DevelopmentStages.KnownFocusOf(setup.Stage) == setup.FocusAt(station) + 1;
 
     /// <summary>Shows the current choices.</summary>
     public void Refresh(StationForecast forecast)
@@ -68,7 +68,7 @@ sealed class StationView : Card
     void RefreshWanted()
     {
         wanted.Clear();
-        var job = GameStageRules.WantedJobAt(setup.Stage, station);
+        var job = DevelopmentStageRules.WantedJobAt(setup.Stage, station);
         if (job == 0)
         {
             wanted.Add(new Label(game.Text(Txt.AnyJob), TextStyle.Note, Theme.Soft));
@@ -91,7 +91,7 @@ sealed class StationView : Card
             result.Add(new Label($"{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}", TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
             result.Add(new Label($"+{forecast.Quality * forecast.EngineFactor:#,0}", TextStyle.Lead, Theme.Info).Centered());
         }
-        result.Add(new Label(string.Format(game.Text(Txt.HealthCost), GameStageRules.HealthCostAt(setup, station)), TextStyle.Tiny, Theme.Soft).Centered());
+        result.Add(new Label(string.Format(game.Text(Txt.HealthCost), DevelopmentStageRules.HealthCostAt(setup, station)), TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     void Change(Action change)

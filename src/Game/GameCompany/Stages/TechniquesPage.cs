@@ -27,7 +27,7 @@ sealed class TechniquesPage : Row
             var focus = FocusStyle.Of(setup.FocusAt(station));
             var card = new Card(gap: 2);
             card.Add(new Row(Gap.Inner) { new IconTile(focus.Icon, 44, focus.Color), new Label(game.StudioText(focus.NameId), TextStyle.Lead).Grow() });
-            var groups = GameStageRules.OptionsAt(setup, station).ToList();
+            var groups = DevelopmentStageRules.OptionsAt(setup, station).ToList();
             foreach (var options in groups) AddOptions(card, options);
             card.Add(new Space());
             Add(card.Grow(groups.Count > 1 ? ShareOfSeveralGroups : 1));
@@ -37,9 +37,9 @@ sealed class TechniquesPage : Row
     void AddOptions(Card card, QualityOptions options)
     {
         if (options.IsSingle) card.Add(new Label(CaptionOf(options), TextStyle.Tiny, Theme.Soft));
-        foreach (var tech in game.DataManager.GameStages.TechsOf(options))
+        foreach (var tech in game.DataManager.DevelopmentStages.TechsOf(options))
         {
-            var isLearnt = game.DataManager.GameStages.IsLearnt(tech);
+            var isLearnt = game.DataManager.DevelopmentStages.IsLearnt(tech);
             var name = game.DataManager.IndustryNews.NameOfTech(tech.id);
             var gain = new Label($"+{tech.qualityPara:0.0}", TextStyle.Note.Strong, isLearnt ? Theme.Good : Theme.Soft) { CanShrink = false };
             if (!isLearnt)
@@ -54,7 +54,7 @@ sealed class TechniquesPage : Row
                 Name = $"stage.tech.{tech.id}",
                 Changed = _ =>
                 {
-                    game.DataManager.GameStages.Toggle(setup, options, tech);
+                    game.DataManager.DevelopmentStages.Toggle(setup, options, tech);
                     Fill();
                 },
             });

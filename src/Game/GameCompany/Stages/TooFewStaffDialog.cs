@@ -12,7 +12,7 @@ static class TooFewStaffDialog
         {
             Name = "stage.giveup.confirm",
             Kind = ButtonKind.Danger,
-            Pressed = game.DataManager.GameStages.GiveUpWithoutStaff,
+            Pressed = game.DataManager.DevelopmentStages.GiveUpWithoutStaff,
         };
         return new ConfirmDialog("people", Theme.Bad, game.StudioText(GameCommonTxt.TooFewStaff), game.Text(Txt.Explanation), wait, giveUp);
     }

@@ -69,11 +69,8 @@ public sealed partial class StaffManagePanel : OfficeSheet
     StaffCard CreateCard(GameCompanyStaff staff, int bestAbility)
     {
         var isUnderpaid = PersonnelRules.IsUnderpaid(staff);
-        var pay = new Column(2)
-        {
-            new Label(Game.StudioText(GameCommonTxt.Salary), TextStyle.Tiny, Theme.Soft).Centered(),
-            new Label($"{staff.salary:N0}", TextStyle.Lead, isUnderpaid ? Theme.Bad : Theme.Price).Centered(),
-        }.FixedWidth(PayWidth);
+        var pay = new CaptionedNumber(PayWidth)
+            .Show(Game.StudioText(GameCommonTxt.Salary), $"{staff.salary:N0}", isUnderpaid ? Theme.Bad : Theme.Price);
         return new StaffCard(
             Game.PersonOf(staff), Life.Staff.getStaffName(staff.Id), staff.jobId, Game.StudioText(staff.jobId),
             StaffNumbers.Of(Game, staff, bestAbility), pay, CreateStatus(staff))

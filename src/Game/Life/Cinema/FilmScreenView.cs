@@ -20,15 +20,11 @@ sealed class FilmScreenView : Node
     /// <summary>How far the countdown's dial has turned, from 0 to 1.</summary>
     float dialProgress;
 
-    public FilmScreenView(GameStage game, FilmScript film, SKRect bounds)
+    public FilmScreenView(GameStage game, FilmScript film, SKRect bounds) : base(bounds)
     {
         this.game = game;
         this.film = film;
         painter = new FilmPainter(film);
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
         bitmap = new MovingBitmap(this, Bounds, DrawFrame);
     }
 

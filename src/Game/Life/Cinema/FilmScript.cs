@@ -8,6 +8,9 @@ namespace LanternStreet.Game.Life.Cinema;
 /// <summary>A film, as stored in content/films. The property names are the JSON keys; the README there explains them.</summary>
 public sealed record FilmScript(FilmPosterFrame Poster, FilmShot[] Shots)
 {
+    /// <summary>The folder of the films in the content.</summary>
+    public const string Folder = "films";
+
     public const float Seconds = 13;
     public const float Width = 1200;
     public const float Height = 600;
@@ -17,21 +20,14 @@ public sealed record FilmScript(FilmPosterFrame Poster, FilmShot[] Shots)
     public float ShotSeconds => Seconds / Shots.Length;
 
     /// <summary>The film of a row of the table Services. A faulty file throws a <see cref="JsonException"/>.</summary>
-    public static FilmScript Of(Services film) => Cache.GetOrAdd(film.sprite, Load);
+    public static FilmScript Of(Services film) =>
+        Cache.GetOrAdd(FileNameOf(film), file => Load(Path.Combine(ContentFolder.PathOf(Folder), file)));
 
-    static FilmScript Load(string name)
-    {
-        var fileName = $"{name}.json";
-        var json = File.ReadAllText(Path.Combine(ContentFolder.PathOf("films"), fileName));
-        try
-        {
-            return JsonSerializer.Deserialize(json, FilmJsonContext.Default.FilmScript) ?? throw new JsonException("No film.");
-        }
-        catch (JsonException error)
-        {
-            throw new JsonException($"{fileName}: {error.Message}", error);
-        }
-    }
+    public static string FileNameOf(Services film) => $"{film.sprite}.json";
+
+    /// <summary>Loads a film's file. Throws a <see cref="JsonException"/> with file and line at an error.</summary>
+    public static FilmScript Load(string path) =>
+        JsonFile.Parse(Path.GetFileName(path), File.ReadAllText(path), FilmJsonContext.Default.FilmScript);
 }
 
 /// <summary>The frame that a film's poster shows: its time in seconds, and the x of its middle.</summary>

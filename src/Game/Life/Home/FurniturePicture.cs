@@ -7,13 +7,9 @@ sealed class FurniturePicture : Node
 
     readonly Artwork artwork;
 
-    public FurniturePicture(string path, SKRect bounds, Light light, Season season)
+    public FurniturePicture(string path, SKRect bounds, Light light, Season season) : base(bounds)
     {
         artwork = Art.Get(path, light, season);
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
         BitmapCacheMargin = ShadowMargin;
     }
 

@@ -27,15 +27,11 @@ sealed class HomeBookshelfView : Node
     /// <param name="bounds">The bounds of the shelf.</param>
     /// <param name="bookAreaWidth">The part of the shelf, from its left end, that the books can take.</param>
     /// <param name="light">The light in the room.</param>
-    public HomeBookshelfView(Book[] books, SKRect bounds, float bookAreaWidth, Light light)
+    public HomeBookshelfView(Book[] books, SKRect bounds, float bookAreaWidth, Light light) : base(bounds)
     {
         this.books = books;
         this.bookAreaWidth = bookAreaWidth;
         this.light = light;
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -39,12 +39,8 @@ sealed class HomeHotspot : Node
     public Node Caption { get; }
 
     /// <param name="note">What the object costs and gives, or empty.</param>
-    public HomeHotspot(SKRect bounds, string icon, string caption, string note)
+    public HomeHotspot(SKRect bounds, string icon, string caption, string note) : base(bounds)
     {
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
         Touchable = true;
         Focusable = true;
         // The caption is inside the upper edge, or above the object if that is small. It stays on the screen, below the HUD.

@@ -23,7 +23,7 @@ public sealed partial class HospitalPanel
     IEnumerable<Element?> CuresPage(Sick sick)
     {
         yield return new DiagnosisCard(Game, sick);
-        yield return new Label(Game.Text(Txt.TakeYourPick), TextStyle.Head);
+        yield return new Label(Game.Text(HospitalRules.Txt.ChooseCure), TextStyle.Head);
         foreach (var cure in CuresOf(sick)) yield return CureCard(sick, cure);
         var decline = new Button(Game.Text(Txt.NotToday)) { Kind = ButtonKind.Secondary, Pressed = ConfirmGivingUp };
         yield return decline.AlignSelf(Alignment.End);

@@ -22,9 +22,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     static readonly SKColor GentleCureColor = Colors.Rgb(0x43b89a);
     static readonly SKColor StrongCureColor = Colors.Rgb(0xa78bda);
 
-    /// <summary>Whether the player has registered during this visit and can choose a cure.</summary>
-    bool isRegistered;
-
     Pointer? pointer;
 
     protected override string WelcomeLine() =>
@@ -33,7 +30,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {
         null => HealthCheckPage(),
-        var sick when isRegistered => CuresPage(sick),
+        var sick when Life.Hospital.IsRegistered => CuresPage(sick),
         var sick => ReceptionPage(sick),
     };
 
@@ -43,7 +40,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         if (Game.GlobalTip.ShowIfRefused(Life.Hospital.RefusalOfRegistration(type))) return;
         Life.Hospital.Register(type);
         Game.Sound.Play(Sfx.Buy);
-        isRegistered = true;
         pointer?.Remove();
         PlayActivity(WaitingAnimation(type), ShowTreatPanel);
     }
@@ -65,9 +61,9 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     /// <summary>During the first illness, points at the button to press next.</summary>
     void CheckGuide()
     {
-        if (!isRegistered && Life.Hospital.NeedsGuideToRegister)
+        if (Life.Hospital.NeedsGuideToRegister)
             PointAt($"hospital.register.{HospitalRules.Queue}", Txt.GuideToRegister);
-        else if (isRegistered && Life.Hospital.NeedsGuideToCure)
+        else if (Life.Hospital.NeedsGuideToCure)
             PointAt($"hospital.cure.{GentleCure}", Txt.GuideToCure);
     }
 
@@ -89,7 +85,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
             return;
         }
         Game.Sound.Play(Sfx.Buy);
-        isRegistered = false;
         pointer?.Remove();
         var seconds = Math.Clamp(hours * SecondsPerHour, MinCureSeconds, MaxCureSeconds);
         PlayActivity(new ActivityAnimation(NameOfCure(sick, cure), "cross", ColorOfCure(cure), seconds)
@@ -107,19 +102,20 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     /// <summary>Leaves the doctor without a cure.</summary>
     public void GiveUp()
     {
-        isRegistered = false;
+        Life.Hospital.GiveUp();
         Refresh();
     }
 
     /// <summary>Asks for confirmation if the player has registered, because leaving loses the registration.</summary>
     public override void Close()
     {
-        if (isRegistered) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmLeaving), Leave);
+        if (Life.Hospital.IsRegistered) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.ConfirmLeaving), Leave);
         else base.Close();
 
         void Leave()
         {
             Game.GlobalTip.hideTips();
+            Life.Hospital.GiveUp();
             base.Close();
         }
     }
@@ -165,7 +161,6 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int TreatMe = 69305;
         public const int NotToday = 69306;
         public const int RegisterFirst = 69307;
-        public const int TakeYourPick = 69308;
         public const int WhileQueueing = 69311;
         public const int WhileSkippingQueue = 69312;
         public const int DuringGentleCure = 69313;

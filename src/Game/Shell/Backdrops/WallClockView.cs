@@ -19,14 +19,7 @@ public sealed class WallClockView : Node
     readonly int minutesSlow;
     int targetMinutes;
 
-    WallClockView(SKRect dial, int minutesSlow)
-    {
-        this.minutesSlow = minutesSlow;
-        X = dial.Left;
-        Y = dial.Top;
-        Width = dial.Width;
-        Height = dial.Height;
-    }
+    WallClockView(SKRect dial, int minutesSlow) : base(dial) => this.minutesSlow = minutesSlow;
 
     /// <summary>The minutes since midnight that the hands point to now.</summary>
     public float ShownMinutes { get; private set => SetAndRedraw(ref field, value); }

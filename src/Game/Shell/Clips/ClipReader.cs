@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using LanternStreet.Engine.Sound;
 using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Shell.Clips;
@@ -15,25 +16,10 @@ public static class ClipReader
 
     public static ClipScript Parse(string fileName, string json)
     {
-        var clip = Deserialize(fileName, json);
+        var clip = JsonFile.Parse(fileName, json, ClipJsonContext.Default.Clip);
         foreach (var (section, index, error) in Validate(clip))
             if (error != null) throw new JsonException($"{fileName}, line {LineOf(json, section, index)}: {error}.");
         return clip;
-    }
-
-    static ClipScript Deserialize(string fileName, string json)
-    {
-        try
-        {
-            return JsonSerializer.Deserialize(json, ClipJsonContext.Default.Clip)
-                ?? throw new JsonException("the file is empty.");
-        }
-        catch (JsonException error)
-        {
-            // The parser appends its own position, in which lines count from 0.
-            var message = error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
-            throw new JsonException($"{fileName}, line {(error.LineNumber ?? 0) + 1}: {message}", error);
-        }
     }
 
     /// <summary>Checks each entry in turn. The index is that of an actor or a cue; the error is null for a valid entry.</summary>
@@ -56,11 +42,15 @@ public static class ClipReader
         { Slot: null, X: null } => "'x' is missing",
         { Slot: not null } and ({ X: not null } or { Y: not null }) => "'slot' cannot be combined with 'x' or 'y'",
         { Slot: { } slot } when !RoomHasSlot(clip, slot) => $"the room has no slot '{slot}'",
+        { Person: { } person } when !Wardrobe.Shared.HasPerson(person) => $"unknown person '{person}'",
+        { Picture: { } picture } when !Art.Has(picture) => $"unknown picture '{picture}'",
+        { Do: { } animation } when !IsAnimation(animation) => $"unknown animation '{animation}'",
         _ => null,
     };
 
     static string? ErrorOf(ClipCue cue, ClipScript clip)
     {
+        if (cue.Sound is { } sound && !IsSound(sound)) return $"unknown sound {sound}";
         bool onlyPlaysSound = cue.Sound != null && cue == new ClipCue { At = cue.At, Sound = cue.Sound };
         if (cue.Who == null) return onlyPlaysSound ? null : "'who' is missing";
         if (!clip.Cast.TryGetValue(cue.Who, out var actor)) return $"'{cue.Who}' is not in the cast";
@@ -72,7 +62,7 @@ public static class ClipReader
             { Say.Length: not LanguageCount } => "'say' needs three languages",
             { X: not null, Do: not null } => "'x' cannot be combined with 'do'",
             { Seconds: not null, X: null, Turn: null } => "'seconds' needs 'x' or 'turn'",
-            { Do: { } animation } when !Wardrobe.Shared.Animations.Contains(animation) => $"unknown animation '{animation}'",
+            { Do: { } animation } when !IsAnimation(animation) => $"unknown animation '{animation}'",
             { Gets: { } part } when !IsExtraPart(part) => $"unknown extra part '{part}'",
             { Loses: { } part } when !IsExtraPart(part) => $"unknown extra part '{part}'",
             _ => null,
@@ -81,6 +71,10 @@ public static class ClipReader
 
     static bool RoomHasSlot(ClipScript clip, string slot) =>
         Art.Get($"place/{BuildingInfo.Of(clip.Shop).ArtName}", clip.Light, Season.Summer).Slots.ContainsKey(slot);
+
+    static bool IsSound(int number) => SoundFolder.Shared.Effects.Any(effect => effect.Number == number);
+
+    static bool IsAnimation(string name) => Wardrobe.Shared.Animations.Contains(name);
 
     static bool IsExtraPart(string name) => Wardrobe.Shared.Parts("extra").Contains(name);
 

@@ -1,12 +1,13 @@
 namespace LanternStreet.Game.Shell.Looks;
 
-/// <summary>A tilted red stamp with one word, for contracts and certificates.</summary>
+/// <summary>A tilted red stamp with one word, for contracts and certificates. It appears with <see cref="StampOn"/>.</summary>
 sealed class DocumentStamp : Column
 {
     static readonly SKColor InkColor = Colors.Rgb(0xd6304a);
 
     public DocumentStamp(string word)
     {
+        Opacity = 0;
         Rotation = -9;
         Padding = (Gap.Wide, Gap.Tight);
         Surface = (canvas, _) =>
@@ -20,6 +21,7 @@ sealed class DocumentStamp : Column
     /// <summary>Plays the stamping: the stamp drops onto a paper, which shakes.</summary>
     public void StampOn(Node paper)
     {
+        Opacity = 1;
         Scale = 3;
         ScaleTo(1, .18f, Ease.InCubic).Then(() =>
         {

@@ -14,12 +14,8 @@ public sealed class DanmuLogic : Node
     public IReadOnlyList<string> danMuList { get; set; } = [];
 
     /// <param name="bounds">The area in the parent's coordinates.</param>
-    public DanmuLogic(SKRect bounds)
+    public DanmuLogic(SKRect bounds) : base(bounds)
     {
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
         // The comments are cut off at the edges on purpose.
         IsScenery = true;
         remarks = AddChild(new Remarks { ScrollSpeed = (240, 310) }.Dock(Alignment.Stretch, Alignment.Stretch));

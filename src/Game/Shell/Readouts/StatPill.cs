@@ -96,6 +96,7 @@ public sealed class StatPill : Row
         }
         number.CountTo(value, delay);
         if (!IsOnScreen) return;
+        StopMotions(FlashMotion);
         Animate(FlashSeconds, progress => FlashStrength = 1 - progress).Named(FlashMotion);
         ShowDifference(change);
     }

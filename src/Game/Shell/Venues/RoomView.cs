@@ -139,14 +139,10 @@ public sealed class RoomView : PeopleLayer
         readonly BuildingInfo building;
         readonly GameData data;
 
-        public RoomSign(BuildingInfo building, GameData data, SKRect bounds)
+        public RoomSign(BuildingInfo building, GameData data, SKRect bounds) : base(bounds)
         {
             this.building = building;
             this.data = data;
-            X = bounds.Left;
-            Y = bounds.Top;
-            Width = bounds.Width;
-            Height = bounds.Height;
         }
 
         protected override void Draw(SKCanvas canvas) => NameSignPainter.Paint(canvas, Bounds, building, data, Stage.Language);

@@ -16,7 +16,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     const float MarginAboveHostCard = 196;
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
-    const int MaxPaintSeconds = 4;
+    const int MaxPaintFrames = 4;
     const int TestCloseness = 1000;
 
     readonly Node sheetLayer;
@@ -157,7 +157,7 @@ public abstract class VenuePanel : Node, ISpeechArea
         // The panel stays invisible until the room has been painted on a background thread.
         sheet.Opacity = 0;
         Opacity = 0;
-        PrepareCaches(MaxPaintSeconds).Then(() =>
+        PrepareCaches(MaxPaintFrames).Then(() =>
         {
             Opacity = 1;
             sheet.FadeTo(1, .2f);

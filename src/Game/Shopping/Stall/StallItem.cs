@@ -10,12 +10,8 @@ sealed class StallItem : Node
 
     string shownPath = "";
 
-    public StallItem(SKRect bounds)
+    public StallItem(SKRect bounds) : base(bounds)
     {
-        X = bounds.Left;
-        Y = bounds.Top;
-        Width = bounds.Width;
-        Height = bounds.Height;
         // Customers walk past in front of the tag.
         IsScenery = true;
     }

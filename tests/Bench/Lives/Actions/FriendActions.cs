@@ -14,7 +14,7 @@ static class FriendActions
         if (!npc.sayHello) life.NpcActions.Hello(npc);
         else if (IsOpen(ActionName.Fundraising)) RaiseFunds(life, npc);
         else if (wantsChat) Chat(life, npc, knowsTastes);
-        else if (canGoOut && IsOpen(ActionName.Date) && (npc.dateNum > 0 || life.Outings.MeetsFirstDateCondition(npc)))
+        else if (canGoOut && IsOpen(ActionName.Date) && (npc.dateNum > 0 || MeetsFirstDateCondition(life, npc)))
             GoOut(life, npc, life.Outings.Date(npc));
         else if (canGoOut && IsOpen(ActionName.Treat)) GoOut(life, npc, life.Outings.Treat(npc));
         else if (IsOpen(ActionName.GiveGift) && ChooseGift(life, npc, budget, knowsTastes) is { } gift) Give(life, npc, gift);
@@ -25,6 +25,9 @@ static class FriendActions
     }
 
     // The sums can be repeated until they are passed.
+    static bool MeetsFirstDateCondition(DataManager life, Npc npc) =>
+        RomanceConditionRules.AllOf(npc, ActionName.Date).All(life.RomanceConditions.IsMet);
+
     static void RaiseFunds(DataManager life, Npc npc)
     {
         if (life.Fundraising.Fundraising(npc).Agrees) life.Fundraising.FundRaisingGameEnd(npc, FundraisingRules.SumsToPass);

@@ -1,8 +1,8 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Match3;
 using LanternStreet.Core.MiniGames.Reflex;
-using LanternStreet.Core.Save;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Leisure;
-using LanternStreet.Core.MiniGames.Reflex;
 
 namespace LanternStreet.Tests.Bench.Lives.Actions;
 

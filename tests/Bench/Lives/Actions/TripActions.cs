@@ -24,11 +24,15 @@ static class TripActions
         return true;
     }
 
+    public static bool CanPayFare(DataManager life) =>
+        life.PlayerData.money >= TripRules.RidePrice || life.PlayerData.Diamonds > 0;
+
     /// <summary>Rides there, for a diamond if cash is short. Every building but the home counts as the street.</summary>
     public static void GoTo(DataManager life, int place)
     {
         life.senceNow = life.GameData.AllSences.Find(PlaceId.Street)!;
-        life.Trips.RideForCoinsOrDiamond();
+        if (life.PlayerData.money >= TripRules.RidePrice) life.Trips.Ride();
+        else life.Trips.RideForDiamond();
         if (place == PlaceId.Home) life.senceNow = life.GameData.AllSences.Find(PlaceId.Home)!;
     }
 }

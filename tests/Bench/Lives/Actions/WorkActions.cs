@@ -29,7 +29,7 @@ static class WorkActions
     /// <param name="play">Plays the shift. Returns the attributes gained and the type of the game.</param>
     static bool Work(DataManager life, Func<WorkCard, int> answer, Func<Job, (Attributes Gains, int GameType)> play)
     {
-        if (!life.Work.HasShiftToday || !life.Trips.CanPayFare) return false;
+        if (!life.Work.HasShiftToday || !TripActions.CanPayFare(life)) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
         TripActions.GoTo(life, job.sceneId);
         if (life.Work.RefusalOfShift() != null) return false;

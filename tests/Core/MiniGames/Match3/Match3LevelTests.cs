@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Tests.Core.MiniGames.Match3;
@@ -5,14 +6,6 @@ namespace LanternStreet.Tests.Core.MiniGames.Match3;
 public sealed class Match3LevelTests
 {
     static readonly LoadingManager Levels = new(Path.Combine(ContentFixture.Folder, "levels", "match3"));
-
-    [Fact]
-    public void Every_level_can_be_loaded_and_starts_with_a_move_but_no_match()
-    {
-        var faults = Enumerable.Range(1, DataManager.Match3LevelLimit).AsParallel().AsOrdered().Select(FaultOf).OfType<string>();
-
-        Assert.Equal("", string.Join("\n", faults));
-    }
 
     [Fact]
     public void A_bot_wins_nearly_every_try_of_the_first_ten_levels()
@@ -73,20 +66,5 @@ public sealed class Match3LevelTests
         var fault = Assert.Throws<FormatException>(() => LevelReader.Parse("7.txt", text.Split('\n'), 7));
 
         Assert.Equal(message, fault.Message);
-    }
-
-    static string? FaultOf(int number)
-    {
-        try
-        {
-            var game = new LevelManager(Levels.Load(number), new Random(number));
-            var combines = new CombineManager(game.Field, game.LevelData.EnableMarmalade);
-            if (combines.GetCombines().Count > 0) return $"{number}.txt starts with a match.";
-            return game.FindMove() == null ? $"{number}.txt starts without a move." : null;
-        }
-        catch (FormatException fault)
-        {
-            return fault.Message;
-        }
     }
 }

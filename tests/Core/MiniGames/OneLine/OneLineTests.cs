@@ -1,4 +1,3 @@
-using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.OneLine;
 
 namespace LanternStreet.Tests.Core.MiniGames.OneLine;
@@ -10,15 +9,6 @@ public class OneLineTests
         {"startingGridPosition":2,"endGridPositon":3,"pathTag":2,"solutions":"2_s,3_e"}=
         {"startingGridPosition":2,"endGridPositon":1,"solutionPosition":4}
         """;
-
-    static string Folder => Path.Combine(ContentFixture.Folder, OneLineLevel.Folder);
-
-    [Fact]
-    public void Every_level_has_a_file_whose_solution_draws_the_whole_figure()
-    {
-        for (var level = 1; level <= LeisurePuzzle.OneLine.LastLevel; level++)
-            Assert.NotEmpty(OneLineLevel.Load(Folder, level).Solution);
-    }
 
     [Fact]
     public void Arrows_are_one_way_and_double_lines_take_two_passes()

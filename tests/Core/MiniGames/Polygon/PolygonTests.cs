@@ -23,7 +23,7 @@ public class PolygonTests
             var level = PolyPuzzleLevel.Load(LevelFile, index);
 
             Assert.Equal((index, 1), (index, PolySolver.Solve(level).Solutions));
-            Assert.DoesNotContain(level.Pieces, piece => level.Pieces.Any(other => other != piece && other.IsSameShapeAs(piece)));
+            Assert.DoesNotContain(level.Pieces, piece => level.Pieces.Any(other => other != piece && PolySolver.AreAlike(other, piece)));
         });
     }
 

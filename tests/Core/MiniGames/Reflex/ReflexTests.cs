@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Reflex;
-using LanternStreet.Core.Save;
 using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.MiniGames.Reflex;

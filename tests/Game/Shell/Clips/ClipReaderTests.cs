@@ -17,11 +17,11 @@ public class ClipReaderTests
           "slogan": ["a", "b", "c"] }
         """;
 
-    [Fact]
-    public void The_real_clips_load_without_errors() => Assert.All(ClipScript.AllPaths, path => ClipScript.Load(path));
-
     /// <summary>Each case replaces one text in the valid clip. Single quotes stand for double quotes.</summary>
     [Theory]
+    [InlineData("'30'", "'nobody'", 4, "unknown person 'nobody'")]
+    [InlineData("clip/coin-bed", "clip/coin-bad", 5, "unknown picture 'clip/coin-bad'")]
+    [InlineData("'sound': 75", "'sound': 7", 7, "unknown sound 7")]
     [InlineData("'light': 'Noon',", "", 9, "'light'")]
     [InlineData("14", "99", 2, "unknown shop 99")]
     [InlineData("'slot'", "'solt'", 4, "'solt'")]

@@ -140,7 +140,7 @@ public sealed class TownTests : IDisposable
     public void The_guide_ends_the_tutorial_and_points_at_the_workplace()
     {
         Player.gameStatus = FirstDayStep.SeeMap;
-        Player.job = TestGame.Tables.AllJobs.Find(1);
+        Player.job = TestGame.Tables.AllJobs.Find(1)! with { };
         game.DataManager.saveNum = 3;
         game.LoadScene(SceneName.Map);
         game.Advance(1);

@@ -7,14 +7,19 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 /// </summary>
 public static class StarBoardFactory
 {
+    /// <summary>The file of the counts in the content.</summary>
+    public const string CountFile = "levels/stars.txt";
+
     const int KindCount = 5;
     const int TableRowCount = 21;
 
     /// <summary>The first level leaves one kind out, so that its groups are larger.</summary>
     static readonly AttrEnum[] FirstLevelKinds = [AttrEnum.LEAD, AttrEnum.IQ, AttrEnum.FORESIGHT, AttrEnum.PASSION];
 
-    static readonly Lazy<int[]> CountTable = new(() =>
-        StarCountsReader.Read(LineFile.Load(ContentFolder.PathOf("levels/stars.txt")), TableRowCount, KindCount));
+    static readonly Lazy<int[]> CountTable = new(() => ReadCounts(ContentFolder.PathOf(CountFile)));
+
+    /// <summary>Reads the counts of all levels. Throws a <see cref="FormatException"/> with file and line at an error.</summary>
+    public static int[] ReadCounts(string path) => StarCountsReader.Read(LineFile.Load(path), TableRowCount, KindCount);
 
     /// <summary>The five counts in a row of the table, counted from 1. Empty if there is no such row.</summary>
     public static IReadOnlyList<int> GameMapData(int lv) =>

@@ -8,12 +8,8 @@ sealed class JigsawDeskPicture : Node
     readonly SKRect board, lid;
 
     /// <summary>All three rectangles are in the parent's coordinates.</summary>
-    public JigsawDeskPicture(SKRect desk, SKRect board, SKRect lid)
+    public JigsawDeskPicture(SKRect desk, SKRect board, SKRect lid) : base(desk)
     {
-        X = desk.Left;
-        Y = desk.Top;
-        Width = desk.Width;
-        Height = desk.Height;
         this.board = board;
         this.lid = lid;
         BitmapCacheMargin = 0;

@@ -29,7 +29,7 @@ public static class PipeLevelReader
         ['╱'] = [PipeSide.L | PipeSide.T, PipeSide.R | PipeSide.B],
     };
 
-    public static Level Read(string path) => Parse(new LineFile(path, File.ReadLines(path)));
+    public static Level Read(string path) => Parse(LineFile.Load(path));
 
     /// <summary>Parses a level that is not in a file. Errors call it "level".</summary>
     public static Level Parse(IEnumerable<string> lines) => Parse(new LineFile("level", lines));

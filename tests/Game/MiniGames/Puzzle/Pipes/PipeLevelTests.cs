@@ -25,17 +25,6 @@ public class PipeLevelTests
     public void A_level_is_the_same_whenever_it_is_opened() =>
         Assert.Equal(catalog.GetLevel(77).CellList, new PipeLevelCatalog().GetLevel(77).CellList);
 
-    [Fact]
-    public void Every_level_file_and_the_example_that_it_names_load_without_errors()
-    {
-        var paths = Directory.GetFiles(ContentFolder.PathOf("levels/pipes"), "*.txt", SearchOption.AllDirectories);
-        Assert.All(paths.Where(path => Path.GetFileName(path) != "recipes.txt"), path =>
-        {
-            Assert.Matches(@"^\d+\.txt$", Path.GetFileName(path));
-            if (PipeLevelReader.Read(path).MessagePopupIndex is >= 0 and var example) catalog.GetExample(example);
-        });
-    }
-
     [Theory]
     [InlineData("a→ x →a | 0 0 0", "line 1: unknown cell or keyword 'x'")]
     [InlineData("d→ ─ →a | 0 0 0", "line 1: unknown colour 'd'")]

@@ -1,7 +1,9 @@
-namespace LanternStreet.Core.MiniGames.OneLine;
+using LanternStreet.Core.MiniGames.OneLine;
+
+namespace LanternStreet.Tests.Bench.Games;
 
 /// <summary>A player who draws at random. How rarely it wins is the measure of a level's difficulty.</summary>
-public static class OneLineGuesser
+static class OneLineGuesser
 {
     /// <summary>How many tries out of <paramref name="tries"/> succeed.</summary>
     public static int CountWins(OneLineLevel level, int tries, Random random) =>

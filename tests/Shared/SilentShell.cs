@@ -1,7 +1,7 @@
-namespace LanternStreet.Core.Rules;
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>Lets a life run without a screen: nothing is shown and no question is answered.</summary>
-public sealed class SilentShell : IShell
+sealed class SilentShell : IShell
 {
     public bool PlayerIsBusy => false;
 

@@ -1,7 +1,7 @@
 
 namespace LanternStreet.Tests.Core.GameCompany;
 
-public class GameStageRulesTests
+public class DevelopmentStageRulesTests
 {
     readonly DataManager life = TestLife.CreateLifeWith(shell: null,
         ("GameCompanyTechTree", """
@@ -15,7 +15,7 @@ public class GameStageRulesTests
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
     MyGameProject Game => Company.myGameProject;
 
-    public GameStageRulesTests()
+    public DevelopmentStageRulesTests()
     {
         life.PlayerData.myCompanyType = CompanyType.GameCompany;
         Company.myGameProject = new MyGameProject { id = 7, stagePoint = [2, 4, 9] };
@@ -28,7 +28,7 @@ public class GameStageRulesTests
 
     StageSetup SetupOf(int[] jobs, int[] points)
     {
-        var setup = life.GameStages.CreateSetup();
+        var setup = life.DevelopmentStages.CreateSetup();
         for (var station = 0; station < jobs.Length; station++) setup.Seat(Staff(jobs[station]), station, seat: 0);
         for (var station = 0; station < points.Length; station++) setup.SetPoints(station, points[station]);
         return setup;
@@ -43,7 +43,7 @@ public class GameStageRulesTests
     {
         var setup = SetupOf([first, second, StaffJob.Musician], [1, pointsOfSecond, 9]);
 
-        life.GameStages.StartStage(setup);
+        life.DevelopmentStages.StartStage(setup);
 
         Assert.Equal((1, jobPoints, focus), (Game.steps, Game.step_job[0], Game.step_unlock[0]));
         Assert.Equal(0, Game.quality.Sum());
@@ -58,9 +58,9 @@ public class GameStageRulesTests
         Game.gameEngine = new GameEngine { qualityList = [10, 20, 0, 0, 0] };
         Company.techParas[0] = 3;
         var setup = SetupOf([StaffJob.Artist, StaffJob.Programmer, StaffJob.Designer], [4, 3, 3]);
-        var forecast = life.GameStages.Preview(setup);
+        var forecast = life.DevelopmentStages.Preview(setup);
 
-        life.GameStages.StartStage(setup);
+        life.DevelopmentStages.StartStage(setup);
 
         // The level gives 2 and the learnt techniques 1.25. The third technique is not learnt.
         Assert.Equal([3.25 * 40 * 4, 120, 120, 0, 0, 0], Game.quality);
@@ -75,10 +75,10 @@ public class GameStageRulesTests
         Company.developedGames.Add(new DevelopedGame { gameId = 10002, step_unlock = [2, 0, 9] });
 
         // They share the type, but not the content.
-        Assert.Equal(new RelatedFocus(10001, 2), life.GameStages.FindRelatedFocus(1));
-        Assert.Null(life.GameStages.FindRelatedFocus(2));
-        Assert.Null(life.GameStages.FindRelatedFocus(3));
-        Assert.Equal(0, life.GameStages.KnownFocusOf(1));
+        Assert.Equal(new RelatedFocus(10001, 2), life.DevelopmentStages.FindRelatedFocus(1));
+        Assert.Null(life.DevelopmentStages.FindRelatedFocus(2));
+        Assert.Null(life.DevelopmentStages.FindRelatedFocus(3));
+        Assert.Equal(0, life.DevelopmentStages.KnownFocusOf(1));
     }
 
     [Fact]
@@ -94,11 +94,11 @@ public class GameStageRulesTests
     public void Only_one_tune_is_used_and_the_best_is_chosen_first()
     {
         Game.steps = 3;
-        var setup = life.GameStages.CreateSetup();
+        var setup = life.DevelopmentStages.CreateSetup();
         var tunes = QualityOptions.All.Single(options => options.QualityType == 5);
         Assert.Equal([5], setup.Techs);
 
-        life.GameStages.Toggle(setup, tunes, life.GameData.AllGCTechTrees.Find(4)!);
+        life.DevelopmentStages.Toggle(setup, tunes, life.GameData.AllGCTechTrees.Find(4)!);
 
         Assert.Equal([4], setup.Techs);
     }
@@ -108,12 +108,12 @@ public class GameStageRulesTests
     {
         var setup = SetupOf([StaffJob.Designer, StaffJob.Programmer], [8, 5, 5]);
         Assert.Equal([8, 1, 1], setup.Points);
-        Assert.Equal(Refusal.OfStudio(50016), life.GameStages.RefusalOfStage(setup));
+        Assert.Equal(Refusal.OfStudio(50016), life.DevelopmentStages.RefusalOfStage(setup));
 
         setup.Seat(Staff(StaffJob.Artist), station: 2, seat: 0);
         setup.SetPoints(0, 7);
-        Assert.Equal(Refusal.OfStudio(50015), life.GameStages.RefusalOfStage(setup));
-        life.GameStages.StartStage(setup);
+        Assert.Equal(Refusal.OfStudio(50015), life.DevelopmentStages.RefusalOfStage(setup));
+        life.DevelopmentStages.StartStage(setup);
         Assert.Equal(0, Game.steps);
     }
 
@@ -122,7 +122,7 @@ public class GameStageRulesTests
     {
         Company.officeLevel = 2;
         Company.staffs.Add(new GameCompanyStaff { Id = 5, jobId = StaffJob.Designer });
-        var setup = life.GameStages.CreateSetup();
+        var setup = life.DevelopmentStages.CreateSetup();
 
         foreach (var staff in Company.staffs) Assert.True(setup.SeatAnywhere(staff));
 
@@ -135,11 +135,11 @@ public class GameStageRulesTests
     {
         Game.isContract = true;
         Company.CurrentContract = new GameCompanyContract { Id = 7, fine = 1000 };
-        life.GameStages.GiveUpWithoutStaff();
+        life.DevelopmentStages.GiveUpWithoutStaff();
         Assert.Equal(7, Game.id);
 
         foreach (var staff in Company.staffs.Take(2)) staff.onWork = false;
-        life.GameStages.GiveUpWithoutStaff();
+        life.DevelopmentStages.GiveUpWithoutStaff();
 
         Assert.Equal((0, 7, 0), (Game.id, Company.CurrentContract.Id, Company.funds));
     }

@@ -1,4 +1,6 @@
-namespace LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Core.MiniGames.Match3;
+
+namespace LanternStreet.Core.DevTools;
 
 /// <summary>Plays levels without boosts. It always takes the move whose first match helps the targets most.</summary>
 public static class Match3Bot

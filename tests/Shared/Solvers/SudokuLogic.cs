@@ -1,9 +1,10 @@
 using System.Numerics;
+using LanternStreet.Core.MiniGames.Sudoku;
 
-namespace LanternStreet.Core.MiniGames.Sudoku;
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>Solves a sudoku as a player does, always by the easiest step that is possible, and so measures how hard it is.</summary>
-public sealed class SudokuLogic
+sealed class SudokuLogic
 {
     /// <summary>The effort of each <see cref="SudokuStep"/>.</summary>
     static readonly int[] Weights = [1, 2, 3, 4, 10, 14, 18, 20];
@@ -86,7 +87,7 @@ public sealed class SudokuLogic
                 once |= candidates[cell];
             }
             if ((once & ~again) is 0) continue;
-            var digit = SudokuGrid.FirstDigit(once & ~again);
+            var digit = FirstDigit(once & ~again);
             Place(Array.Find(unit, cell => (candidates[cell] & SudokuGrid.SetOf(digit)) != 0), digit);
             return true;
         }
@@ -152,6 +153,9 @@ public sealed class SudokuLogic
         }
     }
 
+    /// <summary>The smallest digit of a set.</summary>
+    static int FirstDigit(int set) => BitOperations.TrailingZeroCount(set) + 1;
+
     bool IsEmpty(int cell) => digits[cell] == 0;
 
     int UnionOf(int[] cells) => cells.Aggregate(0, (set, cell) => set | candidates[cell]);
@@ -172,7 +176,7 @@ public sealed class SudokuLogic
     {
         // A sudoku without a solution runs out of candidates.
         if (set == 0) return false;
-        Place(cell, SudokuGrid.FirstDigit(set));
+        Place(cell, FirstDigit(set));
         return true;
     }
 

@@ -1,7 +1,7 @@
-namespace LanternStreet.Core.MiniGames.Sudoku;
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>The steps by which a player solves a sudoku without guessing, from the easiest to the hardest.</summary>
-public enum SudokuStep
+enum SudokuStep
 {
     /// <summary>The last empty cell of a row, column or box.</summary>
     LastCell,
@@ -32,4 +32,4 @@ public enum SudokuStep
 /// <param name="IsSolved">Whether it can be solved without guessing.</param>
 /// <param name="Hardest">The hardest step that it needs.</param>
 /// <param name="Effort">The sum of the weights of all steps.</param>
-public sealed record SudokuRating(bool IsSolved, SudokuStep Hardest, int Effort);
+sealed record SudokuRating(bool IsSolved, SudokuStep Hardest, int Effort);

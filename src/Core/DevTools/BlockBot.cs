@@ -1,4 +1,6 @@
-namespace LanternStreet.Core.MiniGames.Blocks;
+using LanternStreet.Core.MiniGames.Blocks;
+
+namespace LanternStreet.Core.DevTools;
 
 /// <summary>Plays the unpacking game with what a player can see.</summary>
 /// <param name="isCareful">Whether it weighs what a parcel earns and shows. Otherwise it touches any.</param>

@@ -1,7 +1,9 @@
-namespace LanternStreet.Core.MiniGames.Sokoban;
+using LanternStreet.Core.MiniGames.Sokoban;
+
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>Finds the solution of a level with the fewest pushes.</summary>
-public static class SokobanSolver
+static class SokobanSolver
 {
     /// <summary>The boxes that are pushed, in order, each with its direction. Null if the level has no solution.</summary>
     /// <exception cref="ArgumentException">The level is larger than 8 × 8 squares inside its outer wall.</exception>
@@ -76,4 +78,4 @@ public static class SokobanSolver
 }
 
 /// <summary>A push of the box on a square, which is given as a set.</summary>
-public readonly record struct SokobanPush(ulong Box, Direction Direction);
+readonly record struct SokobanPush(ulong Box, Direction Direction);

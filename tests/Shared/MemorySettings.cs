@@ -1,7 +1,9 @@
-namespace LanternStreet.Core.Save;
+using LanternStreet.Core.Save;
+
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>Settings that are kept only in memory.</summary>
-public sealed class MemorySettings : ISettings
+sealed class MemorySettings : ISettings
 {
     readonly Dictionary<string, string> texts = [];
     readonly Dictionary<string, double> numbers = [];

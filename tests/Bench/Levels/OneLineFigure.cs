@@ -1,8 +1,10 @@
-namespace LanternStreet.Core.MiniGames.OneLine;
+using LanternStreet.Core.MiniGames.OneLine;
+
+namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>A drawing from which levels are made.</summary>
 /// <param name="Edges">The pairs of grid points that it joins.</param>
-public sealed record OneLineFigure(string Name, IReadOnlyList<(int From, int To)> Edges)
+sealed record OneLineFigure(string Name, IReadOnlyList<(int From, int To)> Edges)
 {
     const string StrokeSeparator = "/";
 

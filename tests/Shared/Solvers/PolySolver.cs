@@ -1,9 +1,11 @@
-namespace LanternStreet.Core.MiniGames.Polygon;
+using LanternStreet.Core.MiniGames.Polygon;
+
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>
 /// Counts the ways to fill a board. Each step takes the lowest free quarter and tries all pieces whose lowest quarter fits there.
 /// </summary>
-public sealed class PolySolver
+sealed class PolySolver
 {
     const int MaxSolutions = 2;
 
@@ -26,8 +28,11 @@ public sealed class PolySolver
         isCovered = new bool[level.GridSizeX * level.GridSizeY * QuarterCell.PerCell];
         isUsed = new bool[level.Pieces.Count];
         quartersByPiece =
-            [.. level.Pieces.Select(piece => piece.Quarters.Select(quarter => quarter.IndexOn(level.GridSizeX)).ToArray())];
+            [.. level.Pieces.Select(piece => piece.Quarters.Select(quarter => IndexOf(quarter)).ToArray())];
     }
+
+    /// <summary>Whether two pieces have the same shape and orientation, so that they could change places.</summary>
+    public static bool AreAlike(PolyPiece one, PolyPiece other) => one.Quarters.SequenceEqual(other.Quarters);
 
     /// <param name="maxSteps">The search gives up after this many pieces, and then reports two solutions.</param>
     public static PolySolver Solve(PolyPuzzleLevel level, int maxSteps = int.MaxValue)
@@ -36,6 +41,9 @@ public sealed class PolySolver
         solver.Search(firstFree: 0);
         return solver;
     }
+
+    /// <summary>The number of a quarter on the board, counted in reading order from below.</summary>
+    int IndexOf(QuarterCell quarter) => (quarter.Y * level.GridSizeX + quarter.X) * QuarterCell.PerCell + (int)quarter.Side;
 
     void Search(int firstFree)
     {

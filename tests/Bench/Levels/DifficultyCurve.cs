@@ -1,4 +1,4 @@
-namespace LanternStreet.Core.MiniGames;
+namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>
 /// A difficulty that rises by the same factor from level to level. Every fifth level is hard, and the next one easy.
@@ -6,7 +6,7 @@ namespace LanternStreet.Core.MiniGames;
 /// <param name="First">The difficulty of the first level, in the unit of the game.</param>
 /// <param name="Last">The difficulty of the last level.</param>
 /// <param name="LevelCount">The number of levels.</param>
-public readonly record struct DifficultyCurve(double First, double Last, int LevelCount)
+readonly record struct DifficultyCurve(double First, double Last, int LevelCount)
 {
     const int WaveLength = 5;
     const double HardFactor = 1.8;

@@ -1,12 +1,13 @@
 using System.Numerics;
+using LanternStreet.Core.MiniGames.Sokoban;
 
-namespace LanternStreet.Core.MiniGames.Sokoban;
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>
 /// The floor of a level inside its outer wall, at most 8 × 8 squares. Each set of squares is the bits of a number, so that the
 /// solver and the generator can try millions of positions.
 /// </summary>
-public readonly record struct SokobanRoom(ulong Floor, ulong Targets)
+readonly record struct SokobanRoom(ulong Floor, ulong Targets)
 {
     public const int Size = 8;
 
@@ -59,4 +60,4 @@ public readonly record struct SokobanRoom(ulong Floor, ulong Targets)
 }
 
 /// <summary>The boxes, and the first of the squares that the player can reach.</summary>
-public readonly record struct SokobanPosition(ulong Boxes, ulong Player);
+readonly record struct SokobanPosition(ulong Boxes, ulong Player);

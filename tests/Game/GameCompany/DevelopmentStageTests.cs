@@ -2,7 +2,7 @@ using LanternStreet.Game.DevTools;
 
 namespace LanternStreet.Tests.GameCompany;
 
-public class GameStageTests
+public class DevelopmentStageTests
 {
     // The people of the sample studio.
     const string Programmer = "stage.staff.10001";
@@ -14,7 +14,7 @@ public class GameStageTests
 
     MyGameProject Project => game.PlayerData.gameCompanyBase.myGameProject;
 
-    public GameStageTests()
+    public DevelopmentStageTests()
     {
         var company = SampleStudio.New(game);
         company.myGameProject = new MyGameProject { id = 10001, dayValue = 30, stagePoint = [1, 6, 8], name_size = GameSize.Small.Id };

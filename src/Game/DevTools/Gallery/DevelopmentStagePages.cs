@@ -4,7 +4,7 @@ using LanternStreet.Game.GameCompany.Stages;
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>The preparation of a game's three stages.</summary>
-sealed class GameStagePages : IGalleryPageSet
+sealed class DevelopmentStagePages : IGalleryPageSet
 {
     static readonly int[] Points = [2, 5, 3];
 

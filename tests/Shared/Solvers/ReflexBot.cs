@@ -1,9 +1,11 @@
-namespace LanternStreet.Core.MiniGames.Reflex;
+using LanternStreet.Core.MiniGames.Reflex;
+
+namespace LanternStreet.Tests.Shared;
 
 /// <summary>A player who clicks a moment after the wanted colour has reached the pointer. It measures the difficulty.</summary>
 /// <param name="ReactionSeconds">The usual delay.</param>
 /// <param name="Spread">How much the delay varies, as a standard deviation.</param>
-public sealed record ReflexBot(double ReactionSeconds = .25, double Spread = .025)
+sealed record ReflexBot(double ReactionSeconds = .25, double Spread = .025)
 {
     const int StepsPerSecond = 120;
 

@@ -4,7 +4,7 @@ namespace LanternStreet.Core.GameCompany;
 /// The three stages of a game. Each earns points for the right people and for attention to what matters most in this kind of game,
 /// and the last two make its quality.
 /// </summary>
-public sealed class GameStageRules(DataManager life)
+public sealed class DevelopmentStageRules(DataManager life)
 {
     /// <summary>The points that a station needs to satisfy the stage's key focus.</summary>
     public const int PointsForFocus = 5;

@@ -1,0 +1,110 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>A good that the shop has: its stock, its price, what a parcel earns, and whether it is on sale.</summary>
+sealed class GoodsCard : Card
+{
+    internal const float NumberWidth = 100;
+
+    const float SliderWidth = 300;
+    const double WarningSeconds = 4;
+
+    readonly GameStage game;
+    readonly BusinessCompanyGoods line;
+    readonly Label state = new("", TextStyle.Tiny);
+    readonly Label price = new("", TextStyle.Note.Strong);
+    readonly Slider slider;
+    readonly CaptionedNumber margin = new(NumberWidth, TextStyle.Head);
+    readonly Toggle toggle;
+
+    public GoodsCard(GameStage game, BusinessCompanyGoods line)
+    {
+        this.game = game;
+        this.line = line;
+        Padding = (Gap.Inner, Gap.Tight);
+        slider = new Slider(ShopStockRules.PriceOnSale(line), ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
+        {
+            Name = $"price.{line.Id}",
+            Changed = SetPrice,
+        };
+        toggle = new Toggle(ShopStockRules.IsOnSale(line)) { Name = $"sale.{line.Id}", Changed = SetOnSale };
+        Add(new Row(Gap.Block)
+        {
+            SupplyPage.PictureOf(line.Id),
+            new Column(Gap.Tiny) { new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(), state }.Grow(),
+            new Column(0) { price, slider, new PriceSteps(line) }.FixedWidth(SliderWidth),
+            margin,
+            toggle,
+        });
+        Refresh();
+    }
+
+    /// <summary>Called when the player has changed the price, or whether the good is on sale.</summary>
+    public required Action Changed { get; init; }
+
+    ShopStockRules Stock => game.DataManager.ShopStock;
+
+    public void Refresh()
+    {
+        var isWaiting = ShopStockRules.IsWaitingForSale(line);
+        var sellingPrice = ShopStockRules.PriceOnSale(line);
+        price.Text = string.Format(game.Text(Txt.PriceAndBuyers), sellingPrice, ShopStockRules.PriceFactorAt(line, sellingPrice));
+        state.Text = isWaiting
+            ? game.Text(Txt.IsNew)
+            : string.Format(game.Text(Txt.InStock), Number(line.amount), Number(line.orders));
+        state.TooltipText = line.orders > 0 ? game.Text(Txt.PriceOfWaiting) : null;
+        state.Color = isWaiting ? Theme.Main : Theme.Soft;
+        ShowMargin(margin, game.Text(Txt.PerParcel), Stock.MarginOf(line));
+        toggle.TooltipText = game.ShopText(ShopStockRules.IsOnSale(line) ? BusinessCommonTxt.OnSale : BusinessCommonTxt.NotOnSale);
+    }
+
+    /// <summary>Shows what a parcel earns, or loses.</summary>
+    internal static void ShowMargin(CaptionedNumber view, string caption, int margin) =>
+        view.Show(caption, margin > 0 ? $"+{margin}" : $"{margin}".Replace('-', '−'), margin > 0 ? Theme.Good : Theme.Bad);
+
+    void SetPrice(float value)
+    {
+        ShopStockRules.SetPrice(line, (int)value);
+        Changed();
+    }
+
+    void SetOnSale(bool isOnSale)
+    {
+        ShopStockRules.SetOnSale(line, isOnSale);
+        if (isOnSale) WarnOfLoss();
+        else if (line.orders > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
+        slider.Value = line.sPrice;
+        Changed();
+    }
+
+    /// <summary>Says if the price does not cover the costs.</summary>
+    void WarnOfLoss()
+    {
+        var margin = Stock.MarginOf(line);
+        if (margin >= 0) return;
+        var warning = game.Text(line.sPrice < line.mPrice ? Txt.SoldAtLoss : Txt.CannotEarn);
+        game.GlobalTip.showTips(string.Format(warning, -margin), WarningSeconds);
+    }
+
+    string Number(long value) => WalletView.FormatMoney(game, value);
+
+    internal static class Txt
+    {
+        public const int PerParcel = 770032;
+        public const int PriceOfWaiting = 770007;
+        public const int IsNew = 770029;
+        public const int InStock = 770031;
+        public const int PriceAndBuyers = 770033;
+        public const int SoldAtLoss = 770062;
+        public const int CannotEarn = 770064;
+        public const int OrdersWait = 770068;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int OnSale = 10028;
+        public const int NotOnSale = 10029;
+    }
+}

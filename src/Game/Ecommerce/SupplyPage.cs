@@ -1,0 +1,177 @@
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Ecommerce;
+
+/// <summary>The page where the player puts together an order of goods and pays for it.</summary>
+sealed class SupplyPage : Column
+{
+    const float PictureSize = 70;
+    const float AmountWidth = 390;
+    const double WarningSeconds = 4;
+
+    static readonly int[] Types = [1, 2, 3, 4];
+
+    readonly GameStage game;
+    readonly SupplyOrder order;
+    readonly ScrollList<BusinessSupply> list;
+    readonly Row totals = new(Gap.Block);
+    int type = Types[0];
+
+    public SupplyPage(GameStage game) : base(Gap.Block)
+    {
+        this.game = game;
+        order = new SupplyOrder(game.DataManager);
+        list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
+        var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
+        Add(new Tabs(Types.Select(game.NameOfGoodsType)) { Name = "goods.type", Changed = index => ShowType(Types[index]) });
+        Add(new Label(lots, TextStyle.Note, Theme.Soft));
+        Add(list);
+        Add(totals);
+    }
+
+    /// <summary>Called when the goods have been bought.</summary>
+    public required Action Bought { get; init; }
+
+    ShopStockRules Stock => game.DataManager.ShopStock;
+
+    /// <summary>Shows the goods of the chosen type again. The list stays where it is scrolled.</summary>
+    public void Refresh()
+    {
+        list.Items = [.. game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders)];
+        ShowTotals();
+    }
+
+    internal static Picture PictureOf(int supplyId) =>
+        new($"supply/{supplyId}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 };
+
+    void ShowType(int goodsType)
+    {
+        type = goodsType;
+        Refresh();
+        list.ScrollTo(0, atOnce: true);
+    }
+
+    /// <summary>A good that can be bought. The more units, the cheaper each.</summary>
+    Card SupplyRow(BusinessSupply supply)
+    {
+        if (!Stock.IsOffered(supply)) return LockedRow(supply);
+        var unitPrice = new CaptionedNumber(GoodsCard.NumberWidth);
+        var margin = new CaptionedNumber(GoodsCard.NumberWidth);
+        var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize) { Name = $"buy.{supply.id}" };
+        amount.LimitExceeded = () => ShowLimit(supply);
+        amount.Changed = SetUnits;
+        ShowPrice();
+        return RowOf(
+            PictureOf(supply.id),
+            new Column(Gap.Tiny)
+            {
+                new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
+                new Label(string.Format(game.Text(Txt.PriceAndStock), supply.price, Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+            }.Grow(),
+            amount.FixedWidth(AmountWidth),
+            unitPrice,
+            margin);
+
+        void SetUnits(int units)
+        {
+            order.SetUnits(supply, units);
+            if (order.UnitsOf(supply) < units - units % ShopStockRules.LotSize)
+            {
+                amount.Value = order.UnitsOf(supply);
+                ShowLimit(supply);
+            }
+            ShowPrice();
+            ShowTotals();
+        }
+
+        void ShowPrice()
+        {
+            // Before an amount is chosen, the row shows the best that the good can bring.
+            var isOrdered = order.UnitsOf(supply) > 0;
+            var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
+            var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
+            unitPrice.Show(caption, $"{ShopStockRules.UnitPriceOf(supply, units)}", Theme.Price);
+            var earned = Stock.MarginOf(supply, units);
+            GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
+        }
+    }
+
+    /// <summary>A good that the shop cannot buy yet, and how many orders a day it asks for.</summary>
+    Card LockedRow(BusinessSupply supply)
+    {
+        var picture = PictureOf(supply.id);
+        picture.Opacity = .45f;
+        return RowOf(
+            picture,
+            new Column(Gap.Tiny)
+            {
+                new Label(Stock.NameOf(supply.id), TextStyle.Lead, Theme.Soft),
+                new Label(string.Format(game.Text(Txt.BestDay), Number(Stock.BestDay)), TextStyle.Tiny, Theme.Soft),
+            }.Grow(),
+            new Chip($"{game.ShopText(BusinessCommonTxt.UnlockedBy)} {supply.dailyOrders:#,0}", Theme.Soft, "lock"));
+    }
+
+    static Card RowOf(params Element[] contents)
+    {
+        var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
+        card.Add(new Row(Gap.Block).WithChildren(contents));
+        return card;
+    }
+
+    /// <summary>Says why an order of a good cannot be larger.</summary>
+    void ShowLimit(BusinessSupply supply)
+    {
+        var text = order.RefusalOfMore(supply) is { } refusal
+            ? game.Text(refusal)
+            : string.Format(game.Text(Txt.MostUnits), ShopStockRules.MaxUnits);
+        game.GlobalTip.showTips(text, WarningSeconds);
+    }
+
+    /// <summary>Shows what the order costs, and the room that it leaves in the warehouse.</summary>
+    void ShowTotals()
+    {
+        var isRisky = order.Units > 0 && !game.DataManager.ShopReports.WouldSurvive(order.Cost);
+        totals.Clear();
+        totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
+        totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
+        totals.Add(new Label(isRisky ? game.Text(Txt.RiskyForMonth) : "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
+        totals.Add(new Button(game.ShopText(BusinessCommonTxt.Buy))
+        {
+            Name = "goods.buy",
+            Price = Number(order.Cost),
+            Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Pressed = Buy,
+        });
+    }
+
+    void Buy()
+    {
+        Stock.Buy(order);
+        game.Sound.Play(Sfx.Cash);
+        foreach (var (supply, _) in order.Lines.ToList()) order.SetUnits(supply, 0);
+        Bought();
+    }
+
+    string Number(long value) => WalletView.FormatMoney(game, value);
+
+    static class Txt
+    {
+        public const int MostUnits = 770009;
+        public const int BestDay = 770013;
+        public const int BestMargin = 770034;
+        public const int LowestPrice = 770035;
+        public const int PriceAndStock = 770037;
+        public const int RiskyForMonth = 770038;
+        public const int Lots = 770039;
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Quantity = 10018;
+        public const int UnitPrice = 10019;
+        public const int Buy = 10041;
+        public const int FreeStorage = 10083;
+        public const int UnlockedBy = 20024;
+    }
+}
