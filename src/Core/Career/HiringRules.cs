@@ -9,6 +9,10 @@ public sealed class HiringRules(DataManager life)
     public static readonly Refusal CreditTooLow = Refusal.Of(Txt.CreditTooLow);
 
     const int MinCredit = 60;
+    const int BarHiresFromDate = 1999_01_14;
+
+    /// <summary>The value of <see cref="PlayerData.barLock"/> when the bar's jobs are open.</summary>
+    const int BarIsHiring = 1;
 
     PlayerData Player => life.PlayerData;
 
@@ -56,6 +60,12 @@ public sealed class HiringRules(DataManager life)
         Player.job = job with { JobTaskStates = [] };
         life.SetTopjobLevel();
         life.InitUpJobTask();
+    }
+
+    /// <summary>Daily: opens the bar's jobs from their date on.</summary>
+    internal void StartDay()
+    {
+        if (life.gameDate >= BarHiresFromDate) Player.barLock = BarIsHiring;
     }
 
     public static class Txt

@@ -9,10 +9,8 @@ public sealed class BossBoostRules(DataManager life)
     /// <summary>The points of one attribute that an effect costs.</summary>
     public const int Cost = 50;
 
-    const int DaysPerWeek = 7;
-
     /// <summary>The days that an effect for the rest of the week lasts from today.</summary>
-    public int DaysLeftInWeek => DaysPerWeek - life.PlayerData.week;
+    public int DaysLeftInWeek => DataManager.DaysPerWeek - life.PlayerData.week;
 
     /// <summary>The reason why this attribute cannot be spent, or null.</summary>
     public Refusal? RefusalOf(AttributeKind attribute) =>

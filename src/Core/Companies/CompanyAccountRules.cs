@@ -1,43 +1,92 @@
 namespace LanternStreet.Core.Companies;
 
-/// <summary>What both kinds of companies book alike: other income and costs, and what a start-up costs.</summary>
+/// <summary>The funds of the player's company, of either kind. Without funds it closes.</summary>
 public sealed class CompanyAccountRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
     bool IsStudio => Player.myCompanyType == CompanyType.GameCompany;
     bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
 
-    public long Funds => IsShop ? Player.businessCompanyBase.funds : Player.gameCompanyBase.funds;
+    /// <summary>The company's funds; 0 without a company.</summary>
+    public long Funds
+    {
+        get => Player.myCompanyType switch
+        {
+            CompanyType.OnlineShop => Player.businessCompanyBase.funds,
+            CompanyType.GameCompany => Player.gameCompanyBase.funds,
+            _ => 0,
+        };
+        private set
+        {
+            if (IsShop) Player.businessCompanyBase.funds = value;
+            if (IsStudio) Player.gameCompanyBase.funds = value;
+        }
+    }
+
+    internal bool IsInOwnOffice => (Player.myCompanyType, life.senceNow.id)
+        is (CompanyType.GameCompany, PlaceId.GameCompany) or (CompanyType.OnlineShop, PlaceId.OnlineShop);
+
+    /// <summary>Adds to the company's funds. Without funds it closes, but only while the player is in its office.</summary>
+    public void RefreshFunds(long change)
+    {
+        if (Player.myCompanyType == CompanyType.None) return;
+        Funds += change;
+        life.CompanyEventQueue.CheckWaitingBaseEvents(
+            IsStudio ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, Funds);
+
+        // With exactly 0 a game company can still work, but a shop cannot buy goods.
+        var isBankrupt = IsStudio ? Funds < 0 : Funds <= 0;
+        if (isBankrupt && IsInOwnOffice) CloseCompany();
+    }
 
     /// <summary>Pays a sum into the funds and books it as other income.</summary>
     public void EarnOther(long amount)
     {
         BookOtherIncome(amount);
-        life.RefreshFunds(amount);
+        RefreshFunds(amount);
     }
 
     /// <summary>Takes a sum from the funds and books it as other costs. It can close the company.</summary>
     public void PayOther(long amount)
     {
         BookOtherCost(amount);
-        life.RefreshFunds(-amount);
+        RefreshFunds(-amount);
+    }
+
+    /// <summary>
+    /// Adds the funds that a reward gives or takes. Outside the office, the amount is booked as a reduction of the month's rent.
+    /// </summary>
+    internal void ApplyReward(long amount)
+    {
+        if (!IsInOwnOffice && IsStudio) life.StudioAccount.ThisMonth().rentCost -= amount;
+        if (!IsInOwnOffice && IsShop) life.ShopAccount.ThisMonth().rentCost -= amount;
+        RefreshFunds(amount);
     }
 
     internal void BookOtherIncome(long amount)
     {
         if (IsShop) life.ShopAccount.Book(amount, month => ref month.otherIncome, report => ref report.otherIncome);
-        else if (IsStudio) life.GameCompanyAccount().otherIncome += amount;
+        else if (IsStudio) life.StudioAccount.ThisMonth().otherIncome += amount;
     }
 
     internal void BookOtherCost(long amount)
     {
         if (IsShop) life.ShopAccount.Book(amount, month => ref month.otherCost, report => ref report.otherCost);
-        else if (IsStudio) life.GameCompanyAccount().otherCost += amount;
+        else if (IsStudio) life.StudioAccount.ThisMonth().otherCost += amount;
     }
 
     internal void BookInvestment(long amount)
     {
         if (IsShop) life.ShopAccount.Book(amount, month => ref month.investCost, report => ref report.otherCost);
-        else if (IsStudio) life.GameCompanyAccount().investCost += amount;
+        else if (IsStudio) life.StudioAccount.ThisMonth().investCost += amount;
+    }
+
+    internal void CloseCompany()
+    {
+        Funds = 0;
+        Player.myCompanyType = CompanyType.None;
+        Player.waitingBaseEvents = [];
+        Player.triggeredBaseEventControlID = [];
+        Player.triggeredBaseEventTrends = [];
     }
 }

@@ -11,7 +11,6 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <summary>The unit of <see cref="MyCompanyInvest.cost"/>.</summary>
     public const long StartUpCostUnit = 10_000;
 
-    const int DaysPerWeek = 7;
     const int RentPerStorageUnit = 10;
     const int DonationDivisor = 10;
     public const int LargestOffice = 3;
@@ -89,7 +88,7 @@ public sealed class CompanyEventEffects(DataManager life)
         else BookCost(step.id, -amount);
 
         // Last, because the new funds can queue events that ask for the office level, and can close the company.
-        life.RefreshFunds(amount);
+        life.CompanyAccount.RefreshFunds(amount);
     }
 
     void BookCost(int stepId, long cost)
@@ -99,7 +98,7 @@ public sealed class CompanyEventEffects(DataManager life)
             case BaseEventId.RentSecondStudio or BaseEventId.RentSunnySecondStudio or BaseEventId.RentThirdStudio:
                 MoveStudio((int)cost);
                 Studio.payRentDate = [Player.month, Player.day];
-                life.GameCompanyAccount().rentCost += cost;
+                life.StudioAccount.ThisMonth().rentCost += cost;
                 break;
             case BaseEventId.BuyThirdStudio:
                 MoveStudio(NoRent);
@@ -136,7 +135,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
         Shop.monthly.otherCost += yearlyRent;
-        life.OnlineShopAccount().rentCost += yearlyRent;
+        life.ShopAccount.ThisMonth().rentCost += yearlyRent;
     }
 
     void PayOfficeRent()
@@ -144,14 +143,14 @@ public sealed class CompanyEventEffects(DataManager life)
         if (HasStudio)
         {
             Studio.payRent = true;
-            life.GameCompanyAccount().rentCost += Studio.rentCost;
-            life.RefreshFunds(-Studio.rentCost);
+            life.StudioAccount.ThisMonth().rentCost += Studio.rentCost;
+            life.CompanyAccount.RefreshFunds(-Studio.rentCost);
         }
         else if (HasShop)
         {
             Shop.payRent = true;
-            life.OnlineShopAccount().rentCost += Shop.rentCost;
-            life.RefreshFunds(-Shop.rentCost);
+            life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
+            life.CompanyAccount.RefreshFunds(-Shop.rentCost);
         }
     }
 
@@ -187,8 +186,8 @@ public sealed class CompanyEventEffects(DataManager life)
     internal void InvestInStartUp(int id)
     {
         if (life.GameData.AllMyCompanyInvests.Find(id) is not { sellWeek: [var minWeeks, var maxWeeks] }) return;
-        var lockedDays = DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
-        life.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
+        var lockedDays = DataManager.DaysPerWeek * life.Random.Next(minWeeks, maxWeeks + 1);
+        life.CompanyInvests.MyCompanyInvests.Add(new MyCompanyInvestData { id = id, daysLimit = lockedDays });
     }
 
     void PutOnSale(int goodsId)

@@ -12,6 +12,8 @@ public sealed class CompanyEventQueue(DataManager life)
     /// <summary>The job in a game company that <see cref="SpecialCondition.HasSpecialist"/> asks for.</summary>
     const int StudioSpecialistJob = 30006;
 
+    static readonly int[] DailyTriggers = [CompanyEventTrigger.Month, CompanyEventTrigger.Date, CompanyEventTrigger.TwiceAMonth];
+
     internal enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
 
     internal enum SpecialCondition
@@ -31,6 +33,12 @@ public sealed class CompanyEventQueue(DataManager life)
     }
 
     PlayerData Player => life.PlayerData;
+
+    /// <summary>Queues the events that are due on certain dates.</summary>
+    internal void StartDay()
+    {
+        foreach (var trigger in DailyTriggers) CheckWaitingBaseEvents(trigger, 0);
+    }
 
     /// <summary>Queues the events whose rule fires.</summary>
     /// <param name="trigger">The <see cref="CompanyEventTrigger"/> to test.</param>

@@ -6,8 +6,25 @@ namespace LanternStreet.Core.Companies;
 /// </summary>
 public sealed class CompanyInvestRules(DataManager life)
 {
-    public IReadOnlyList<MyCompanyInvestData> Held => life.MyCompanyInvests;
+    public IReadOnlyList<MyCompanyInvestData> Held => MyCompanyInvests;
+
+    internal List<MyCompanyInvestData> MyCompanyInvests => life.PlayerData.myCompanyType switch
+    {
+        CompanyType.OnlineShop => life.PlayerData.businessCompanyBase.MyCompanyInvests,
+        CompanyType.GameCompany => life.PlayerData.gameCompanyBase.MyCompanyInvests,
+        _ => [],
+    };
 
     /// <summary>Whether the lock is over and no sale has failed today.</summary>
     public static bool CanSell(MyCompanyInvestData invest) => invest is { daysLimit: < 1, status: InvestState.Held };
+
+    /// <summary>Daily: counts down the locks, then allows one try a day.</summary>
+    internal void CompanyInvestDayLimitLogic()
+    {
+        foreach (var invest in MyCompanyInvests)
+        {
+            if (invest.daysLimit >= 1) invest.daysLimit--;
+            else if (invest.status > InvestState.Held) invest.status = InvestState.Held;
+        }
+    }
 }

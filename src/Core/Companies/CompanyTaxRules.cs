@@ -39,12 +39,16 @@ public sealed class CompanyTaxRules(DataManager life)
         return profit < thresholdInThousands * CompanyEventEffects.FundsUnit;
     }
 
+    /// <summary>Yearly: allows the tax event to happen again.</summary>
+    internal void ResetTaxEvent() =>
+        life.PlayerData.triggeredBaseEventTrends.RemoveAll(trend => trend.id == BaseEventId.YearlyTax);
+
     /// <summary>Pays the tax that was calculated last. An honest taxpayer gains fans.</summary>
     internal void PayTax()
     {
         var tax = Company.agedInfo[TaxIndex];
         Company.fans += (int)Company.agedInfo[FansIndex];
-        life.GameCompanyAccount().otherCost += tax;
-        life.RefreshFunds(-tax);
+        life.StudioAccount.ThisMonth().otherCost += tax;
+        life.CompanyAccount.RefreshFunds(-tax);
     }
 }

@@ -127,7 +127,7 @@ public sealed class FoundingRules(DataManager life)
     public void Close()
     {
         if (RefusalOfClosing() != null) return;
-        life.CloseCompany();
+        life.CompanyAccount.CloseCompany();
         life.ChangeDate(0, 0, 0, 1, 0);
     }
 
@@ -136,15 +136,15 @@ public sealed class FoundingRules(DataManager life)
     void StartGameCompany()
     {
         Player.gameCompanyBase = new GameCompanyBase { funds = DataManager.funds, shareHoldings = RecordShareHolding() };
-        life.RefusePopProjectId();
-        life.InitGameCompanyFundFlus();
+        life.IndustryNews.RefusePopProjectId();
+        life.StudioAccount.InitGameCompanyFundFlus();
         life.Stocks.RemoveMyCompanyStock();
     }
 
     void StartOnlineShop()
     {
         Player.businessCompanyBase = new BusinessCompanyBase { funds = OnlineShopCapital, shareHoldings = RecordShareHolding() };
-        life.ResetBusinessCompanyFundFlu();
+        life.ShopAccount.ResetBusinessCompanyFundFlu();
     }
 
     /// <summary>Turns the pledges into shares. The player has the rest, and is first in the list.</summary>
@@ -165,16 +165,16 @@ public sealed class FoundingRules(DataManager life)
         {
             var company = Player.gameCompanyBase;
             (company.rentCost, company.payRent, company.payRentDate) = (rent, true, today);
-            life.GameCompanyAccount().rentCost += rent;
+            life.StudioAccount.ThisMonth().rentCost += rent;
         }
         else
         {
             var company = Player.businessCompanyBase;
             (company.rentCost, company.payRent, company.payRentDate) = (rent, true, today);
             company.monthly.otherCost += rent;
-            life.OnlineShopAccount().rentCost += rent;
+            life.ShopAccount.ThisMonth().rentCost += rent;
         }
-        life.RefreshFunds(-rent);
+        life.CompanyAccount.RefreshFunds(-rent);
     }
 
     public static class Txt

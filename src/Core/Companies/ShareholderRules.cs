@@ -46,7 +46,7 @@ public sealed class ShareholderRules(DataManager life)
     /// <summary>Takes the game company from the player, who may found another one.</summary>
     public void LoseCompany()
     {
-        life.CloseCompany();
+        life.CompanyAccount.CloseCompany();
         life.PlayerData.gameCompanyBase = new GameCompanyBase();
         life.CleanShareHolding();
     }

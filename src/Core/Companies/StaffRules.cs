@@ -37,7 +37,7 @@ public sealed class StaffRules(DataManager life)
     /// <summary>Tells the owner in the office what the month's salaries cost.</summary>
     internal void ShowSalaries(long total)
     {
-        if (life.IsInOwnOffice && total > 0)
+        if (life.CompanyAccount.IsInOwnOffice && total > 0)
             life.Shell.showTips(life.GetGameCommonById(GameCommonTxt.SalariesPaid) + $"{total:N0}", SalaryTipSeconds);
     }
 

@@ -3,9 +3,6 @@ namespace LanternStreet.Core.Companies;
 /// <summary>The working week of the player's company. Overtime is paid for with the boss's leadership.</summary>
 public sealed class WorkWeekRules(DataManager life)
 {
-    const int HoursPerDay = 24;
-    const int DaysPerWeek = 7;
-
     // For each further working day.
     const int StudioOvertimeCost = 10;
     const int ShopOvertimeCost = 50;
@@ -39,7 +36,7 @@ public sealed class WorkWeekRules(DataManager life)
     /// </summary>
     public (int First, int Last) WeekdaysOf(WorkSchedule schedule)
     {
-        var first = WeekdayAfterDay(schedule) is var weekday && weekday > DaysPerWeek ? 1 : weekday;
+        var first = WeekdayAfterDay(schedule) is var weekday && weekday > DataManager.DaysPerWeek ? 1 : weekday;
         var endsOnLastDay = Player.myCompanyType == CompanyType.GameCompany && life.Studio.Work != StudioWork.Game;
         return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
     }
@@ -65,7 +62,8 @@ public sealed class WorkWeekRules(DataManager life)
         if (now.Hour >= schedule.EndHour)
         {
             var tomorrow = life.GetDateByPara([now.Year, now.Month, now.Day], 1);
-            now = now with { Year = tomorrow[0], Month = tomorrow[1], Day = tomorrow[2], Weekday = now.Weekday % DaysPerWeek + 1 };
+            var weekday = now.Weekday % DataManager.DaysPerWeek + 1;
+            now = now with { Year = tomorrow[0], Month = tomorrow[1], Day = tomorrow[2], Weekday = weekday };
             startHour = WorkSchedule.StartHour;
         }
         return now with { Hour = startHour + (int)((schedule.EndHour - startHour) * progress) };
@@ -75,7 +73,7 @@ public sealed class WorkWeekRules(DataManager life)
     internal void PassDay(WorkSchedule schedule)
     {
         var hours = schedule.EndHour - Player.hour;
-        life.ChangeDate(0, 0, 0, hours > 0 ? hours : hours + HoursPerDay, 0);
+        life.ChangeDate(0, 0, 0, hours > 0 ? hours : hours + DataManager.HoursPerDay, 0);
     }
 
     static class Txt

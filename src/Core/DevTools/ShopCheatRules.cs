@@ -9,7 +9,7 @@ public sealed class ShopCheatRules(DataManager life)
     PlayerData Player => life.PlayerData;
     BusinessCompanyBase Shop => Player.businessCompanyBase;
 
-    public void addMoney() => life.RefreshFunds(Funds);
+    public void addMoney() => life.CompanyAccount.RefreshFunds(Funds);
 
     /// <summary>Adds a start-up that the company has invested in. Its price is booked, and not paid.</summary>
     public void addInvest(int id)

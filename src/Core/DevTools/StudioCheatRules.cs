@@ -15,15 +15,15 @@ public sealed class StudioCheatRules(DataManager life)
     GameCompanyBase Company => Player.gameCompanyBase;
 
     // Money and fans.
-    public void addMoney() => life.RefreshFunds(90 * Million);
-    public void costAllFunds() => life.RefreshFunds(-Million);
+    public void addMoney() => life.CompanyAccount.RefreshFunds(90 * Million);
+    public void costAllFunds() => life.CompanyAccount.RefreshFunds(-Million);
     public void duMoney() => SetFunds(100 * Million);
     public void addFans() => life.Studio.RefreshFans2(1000);
     public void addYear() => Company.years++;
     public void office(int level) => Company.officeLevel = level;
     public void payRent() => Company.payRent = true;
     public void InitAgedFundFlus() => life.StudioAccount.Earn(36_500_000, month => ref month.gameIncome);
-    public void ResetFundFlu() => life.ResetGameCompanyFundFlu();
+    public void ResetFundFlu() => life.StudioAccount.ResetGameCompanyFundFlu();
     public void AddIvest() => Company.MyCompanyInvests.Add(new MyCompanyInvestData { id = FirstStartUp });
 
     // Progress and technology.
@@ -123,7 +123,7 @@ public sealed class StudioCheatRules(DataManager life)
     public void SetFunds(long funds)
     {
         Company.funds = funds;
-        life.RefreshFunds(0);
+        life.CompanyAccount.RefreshFunds(0);
     }
 
     /// <summary>Gives a contact a share, for the events that ask for an investor.</summary>

@@ -55,7 +55,7 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Does everything that has waited for the player's arrival.</summary>
     public ShopArrival Enter()
     {
-        life.RefreshFunds(0);
+        life.CompanyAccount.RefreshFunds(0);
         var arrival = new ShopArrival(!Shop.initFans, Player.writingFans[FollowingReaders]);
         if (!IsOpen) return arrival;
         Shop.initFans = true;

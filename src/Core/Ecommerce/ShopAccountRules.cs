@@ -11,7 +11,9 @@ public sealed class ShopAccountRules(DataManager life)
 {
     public static readonly Refusal NotEnoughFunds = Refusal.OfShop(BusinessCommonTxt.NotEnoughFunds);
 
-    public bool CanPay(long amount) => life.PlayerData.businessCompanyBase.funds >= amount;
+    BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
+
+    public bool CanPay(long amount) => Shop.funds >= amount;
 
     /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
     /// <param name="amount">The sum.</param>
@@ -20,7 +22,7 @@ public sealed class ShopAccountRules(DataManager life)
     internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry report)
     {
         Book(amount, account, report);
-        life.RefreshFunds(-amount);
+        life.CompanyAccount.RefreshFunds(-amount);
     }
 
     /// <summary>Adds a sum to the funds.</summary>
@@ -30,14 +32,36 @@ public sealed class ShopAccountRules(DataManager life)
     internal void Earn(long amount, ShopAccountEntry? account, ShopReportEntry report)
     {
         Book(amount, account, report);
-        life.RefreshFunds(amount);
+        life.CompanyAccount.RefreshFunds(amount);
     }
 
     /// <summary>Books a sum without touching the funds.</summary>
     internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry report)
     {
-        if (account != null) account(life.OnlineShopAccount()) += amount;
-        report(life.PlayerData.businessCompanyBase.monthly) += amount;
+        if (account != null) account(ThisMonth()) += amount;
+        report(Shop.monthly) += amount;
+    }
+
+    /// <summary>Keeps the monthly accounts as last year's, and starts new ones.</summary>
+    internal void ResetBusinessCompanyFundFlu()
+    {
+        Shop.agedFundFlus = Shop.FundFlus;
+        Shop.FundFlus = [];
+        InitBusinessCompanyFundFlus();
+    }
+
+    /// <summary>The account of the current month. Starts the year's accounts if there are none.</summary>
+    internal BusinessCompanyFundFlu ThisMonth()
+    {
+        if (Shop.FundFlus.Count == 0) InitBusinessCompanyFundFlus();
+        return Shop.FundFlus[life.PlayerData.month - 1];
+    }
+
+    /// <summary>Adds an empty account for each month of this year.</summary>
+    void InitBusinessCompanyFundFlus()
+    {
+        for (var month = 1; month <= DataManager.MonthsPerYear; month++)
+            Shop.FundFlus.Add(new BusinessCompanyFundFlu { year = life.PlayerData.year, month = month });
     }
 
     static class BusinessCommonTxt

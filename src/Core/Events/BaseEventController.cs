@@ -113,7 +113,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         if ((StepMode)row.mode == StepMode.Bankruptcy)
         {
             report.LeavesBuilding = IsInOffice;
-            Life.CloseCompany();
+            Life.CompanyAccount.CloseCompany();
             return 0;
         }
         var branch = TestsRent(row)

@@ -8,6 +8,7 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
 {
     const int FirstHour = 7;
     const int LastHour = 13;
+    const int Tuesday = 2;
     const int Thursday = 4;
     const int Friday = 5;
     const int Saturday = 6;
@@ -40,6 +41,17 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
     }
 
     internal override void Begin(RunningEvent run) => Take(run.stepId);
+
+    /// <summary>Counts down the days to the follow-ups, and allows another event.</summary>
+    internal void StartDay()
+    {
+        foreach (var story in Player.setMainEvent)
+        {
+            if (story.remainingDays > 0) story.remainingDays--;
+        }
+        Player.isTriggerMainEvent = true;
+        if (Life.IsNewDay(Tuesday, DataManager.DaysPerWeek)) Player.isTriggerRandomEvent = true;
+    }
 
     MainEvent? GetMainHeadEvent()
     {

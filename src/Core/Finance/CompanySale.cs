@@ -9,29 +9,29 @@ public sealed class CompanySale(DataManager life, MyCompanyInvestData invest) : 
     public override string Name => Life.GameData.Pick(Row.name, Row.name_cht, Row.name_eng);
     public override long Cost => Row.cost * CompanyEventEffects.StartUpCostUnit;
 
-    protected override bool IsHeld => Life.MyCompanyInvests.Contains(invest);
+    protected override bool IsHeld => Life.CompanyInvests.MyCompanyInvests.Contains(invest);
 
     MyCompanyInvest Row => Life.GameData.AllMyCompanyInvests.Find(invest.id) ?? new MyCompanyInvest();
 
     protected override void Sell(SaleOutcome offer)
     {
         var price = PriceOf(offer);
-        Life.MyCompanyInvests.Remove(invest);
+        Life.CompanyInvests.MyCompanyInvests.Remove(invest);
         if (Life.PlayerData.myCompanyType == CompanyType.GameCompany)
         {
-            Life.GameCompanyAccount().investIncome += price;
+            Life.StudioAccount.ThisMonth().investIncome += price;
         }
         else
         {
-            Life.OnlineShopAccount().investIncome += price;
+            Life.ShopAccount.ThisMonth().investIncome += price;
             Life.PlayerData.businessCompanyBase.monthly.otherIncome += price;
         }
-        Life.RefreshFunds(price);
+        Life.CompanyAccount.RefreshFunds(price);
     }
 
     protected override void Lose()
     {
-        Life.MyCompanyInvests.Remove(invest);
+        Life.CompanyInvests.MyCompanyInvests.Remove(invest);
         Life.ChangePlayerPro(new StatChange(Pressure: PressureOfRuin));
     }
 

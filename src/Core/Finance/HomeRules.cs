@@ -139,13 +139,22 @@ public sealed class HomeRules(DataManager life)
         else RemindOfRent();
     }
 
+    /// <summary>Daily: counts a day in the home, and applies the home's effect on health every few days.</summary>
+    internal void changeHealthyByHouse()
+    {
+        var home = Player.myHouse;
+        if (life.GameData.AllHouses.Find(home.id)?.healthyEffect is not [var intervalDays, var healthChange]) return;
+        home.liveDays++;
+        if (home.liveDays < intervalDays) return;
+        home.liveDays = 0;
+        life.ChangePlayerPro(0, healthChange);
+    }
+
     /// <summary>Sets the reminder of the unpaid rent. It warns on the last day before the eviction.</summary>
     internal void RemindOfRent()
     {
         var textId = Player.delayDay < MaxDaysOverdue ? Txt.RentIsLate : Txt.LastDayToPay;
-        life.RemoveRemindByType(RemindType.Rent);
-        Player.remindList.Add(new Remind { type = RemindType.Rent, infoID = textId });
-        life.Shell.StartRemindBlink();
+        life.ReplaceReminder(RemindType.Rent, textId);
     }
 
     /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>

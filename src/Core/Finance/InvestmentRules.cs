@@ -59,4 +59,33 @@ public sealed class InvestmentRules(DataManager life)
     {
         if (Player.FirstNewsInvest == NewsLessonStep.Roulette) EndGuide();
     }
+
+    /// <summary>The record of a new investment, with the amount in the table.</summary>
+    internal static MyInvest CreateInvest(Invest row) =>
+        new() { id = row.id, cost = row.costMoney, sellDays = row.sellDay, rewardDayTemp = row.rewardDay };
+
+    /// <summary>Daily: allows a new try to sell, and advances the investments that are held.</summary>
+    internal void PassDay()
+    {
+        foreach (var invest in Player.myInvests)
+        {
+            var sellType = RowOf(invest).sellType;
+            var canTryAgain = invest.state == InvestState.SaleGivenUp
+                || (invest.state == InvestState.SaleFailed && sellType == InvestSellType.Newspaper);
+            if (canTryAgain) invest.state = InvestState.Held;
+            if (invest.state == InvestState.Held) AdvanceInvestment(invest);
+        }
+    }
+
+    /// <summary>Counts down the days to an investment's sale and to its next payout, and pays that when it is due.</summary>
+    void AdvanceInvestment(MyInvest invest)
+    {
+        if (invest.sellDays > 0) invest.sellDays--;
+        if (DividendOf(invest) is not { } payout) return;
+        invest.rewardDayTemp--;
+        if (invest.rewardDayTemp > 0) return;
+
+        invest.rewardDayTemp = RowOf(invest).rewardDay;
+        life.Earn(payout, Booking.InvestmentPayout);
+    }
 }

@@ -45,7 +45,7 @@ public sealed class StockRules(DataManager life)
 
     /// <summary>Whether one move of the price can take a stock off the market.</summary>
     public static bool IsAtRisk(ListedStock stock) =>
-        stock.id != StockId.OwnCompany && stock.PriceRealTime - DataManager.MaxPriceStep(stock.PriceRealTime) <= stock.PriceFloor;
+        stock.id != StockId.OwnCompany && stock.PriceRealTime - StockPriceRules.MaxPriceStep(stock.PriceRealTime) <= stock.PriceFloor;
 
     public Refusal? RefusalOfAccount() => Player.money < AccountPrice ? Refusal.NoMoney : null;
 
@@ -55,7 +55,7 @@ public sealed class StockRules(DataManager life)
         if (Player.stockAccount || RefusalOfAccount() != null) return false;
         life.Pay(AccountPrice, Booking.Investment);
         Player.stockAccount = true;
-        Player.stockFluxTimes = [.. DataManager.StockMoveHours];
+        Player.stockFluxTimes = [.. StockPriceRules.StockMoveHours];
         return true;
     }
 

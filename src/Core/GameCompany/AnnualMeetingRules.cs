@@ -14,7 +14,6 @@ public sealed class AnnualMeetingRules(DataManager life)
 {
     const int Cost = 200_000;
     const int EndHour = 21;
-    const int HoursPerDay = 24;
     const int MinStaffForAwards = 2;
 
     /// <summary>The part of the profit that is paid out, in percent, if there are investors.</summary>
@@ -53,7 +52,7 @@ public sealed class AnnualMeetingRules(DataManager life)
         life.Earn(meeting.Dividend, Booking.InvestmentPayout);
         life.CompanyAccount.PayOther(meeting.Dividend + Cost);
         var hour = life.PlayerData.hour;
-        life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + HoursPerDay - hour, 0);
+        life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + DataManager.HoursPerDay - hour, 0);
         return meeting;
     }
 

@@ -8,7 +8,6 @@ public sealed class BugFixRules(DataManager life)
 {
     const int DaysForGame = 4;
     const int DaysForEngine = 2;
-    const int DaysPerWeek = 7;
     const int FirstPrice = 2_500;
     const int HighestPrice = 20_000;
 
@@ -23,10 +22,10 @@ public sealed class BugFixRules(DataManager life)
     public int Days => IsEngine ? DaysForEngine : DaysForGame;
 
     /// <summary>The weekday on which a search ends that begins now.</summary>
-    public int LastWeekday => (life.PlayerData.week + Days - 1) % DaysPerWeek + 1;
+    public int LastWeekday => (life.PlayerData.week + Days - 1) % DataManager.DaysPerWeek + 1;
 
     /// <summary>Whether a search that begins now goes on until Sunday or longer.</summary>
-    public bool TakesWeekend => life.PlayerData.week + Days >= DaysPerWeek;
+    public bool TakesWeekend => life.PlayerData.week + Days >= DataManager.DaysPerWeek;
 
     /// <summary>What the next search costs; 0 for the first.</summary>
     public int Cost => SavedCost;
@@ -51,7 +50,7 @@ public sealed class BugFixRules(DataManager life)
         if (cost > 0)
         {
             life.StudioAccount.Pay(cost, month => ref month.otherCost);
-            if (Company.funds < StudioRules.MinWorkingFunds) life.CloseCompany();
+            if (Company.funds < StudioRules.MinWorkingFunds) life.CompanyAccount.CloseCompany();
         }
         if (life.Studio.IsOpen) life.StaffTalks.SkipDays(days);
         return life.Studio.IsOpen;

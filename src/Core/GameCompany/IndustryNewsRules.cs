@@ -3,12 +3,14 @@ namespace LanternStreet.Core.GameCompany;
 /// <summary>The news of the games industry: the item of the week, the adverts that work now, and the games of the year.</summary>
 public sealed class IndustryNewsRules(DataManager life)
 {
-    const int DaysPerWeek = 7;
     const int AdvertNewsDays = 14;
 
     // The news that favour a kind of advert are rows with consecutive ids.
     const int FirstAdvertNews = 20001;
     const int AdvertNews = 6;
+
+    /// <summary>The <see cref="GameProject.degree"/> of the projects that can become the year's popular one.</summary>
+    const int PopularProjectDegree = 1;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
@@ -34,7 +36,14 @@ public sealed class IndustryNewsRules(DataManager life)
     public void Read()
     {
         Company.clickNewsBtn = true;
-        if (Company.PopProjectId == 0) life.RefusePopProjectId();
+        if (Company.PopProjectId == 0) RefusePopProjectId();
+    }
+
+    /// <summary>Draws the kind of game that is popular this year.</summary>
+    internal void RefusePopProjectId()
+    {
+        var candidates = life.GameData.AllGameProjects.Where(project => project.degree == PopularProjectDegree).ToList();
+        if (candidates.Count > 0) Company.PopProjectId = candidates[life.Random.Next(candidates.Count)].id;
     }
 
     /// <summary>The player enters the office, where the news runs. Another kind of advert may come into fashion.</summary>
@@ -58,7 +67,7 @@ public sealed class IndustryNewsRules(DataManager life)
     void triggerCurrentNewsLogic()
     {
         var player = life.PlayerData;
-        int[] week = [Company.years, player.month, (player.day - 1) / DaysPerWeek + 1];
+        int[] week = [Company.years, player.month, life.weeksOfMonth()];
         var news = life.GameData.AllGCNews.FirstOrDefault(row => row.id != CurrentId && row.triggerDate.SequenceEqual(week));
         if (news != null) Company.gcCurrentNews = new GameCompanyCurrentNews { newsId = news.id };
     }

@@ -8,19 +8,43 @@ public sealed class StudioAccountRules(DataManager life)
 {
     public static readonly Refusal NotEnoughFunds = Refusal.OfStudio(GameCommonTxt.NotEnoughFunds);
 
-    public bool CanPay(long amount) => life.PlayerData.gameCompanyBase.funds >= amount;
+    GameCompanyBase Company => life.PlayerData.gameCompanyBase;
+
+    public bool CanPay(long amount) => Company.funds >= amount;
 
     /// <summary>Pays a sum from the funds. If they fall below 0 while the player is in the office, the company closes.</summary>
     public void Pay(long amount, StudioAccountEntry entry)
     {
-        entry(life.GameCompanyAccount()) += amount;
-        life.RefreshFunds(-amount);
+        entry(ThisMonth()) += amount;
+        life.CompanyAccount.RefreshFunds(-amount);
     }
 
     public void Earn(long amount, StudioAccountEntry entry)
     {
-        entry(life.GameCompanyAccount()) += amount;
-        life.RefreshFunds(amount);
+        entry(ThisMonth()) += amount;
+        life.CompanyAccount.RefreshFunds(amount);
+    }
+
+    /// <summary>Adds an empty account for each month of this year.</summary>
+    public void InitGameCompanyFundFlus()
+    {
+        for (var month = 1; month <= DataManager.MonthsPerYear; month++)
+            Company.FundFlus.Add(new GameCompanyFundFlu { year = life.PlayerData.year });
+    }
+
+    /// <summary>Keeps the monthly accounts as last year's, and starts new ones.</summary>
+    public void ResetGameCompanyFundFlu()
+    {
+        Company.agedFundFlus = Company.FundFlus;
+        Company.FundFlus = [];
+        InitGameCompanyFundFlus();
+    }
+
+    /// <summary>The account of the current month. Starts the year's accounts if there are none.</summary>
+    internal GameCompanyFundFlu ThisMonth()
+    {
+        if (Company.FundFlus.Count == 0) InitGameCompanyFundFlus();
+        return Company.FundFlus[life.PlayerData.month - 1];
     }
 
     static class GameCommonTxt

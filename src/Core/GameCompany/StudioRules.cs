@@ -101,7 +101,7 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Closes the company, if it has no money for new work.</summary>
     public void CloseForLackOfFunds()
     {
-        if (IsOpen && LacksWorkingFunds) life.CloseCompany();
+        if (IsOpen && LacksWorkingFunds) life.CompanyAccount.CloseCompany();
     }
 
     /// <summary>Whether new work can begin at this time. Work that is under way goes on at any time.</summary>
@@ -128,7 +128,7 @@ public sealed class StudioRules(DataManager life)
         Player.writingFans[FollowingReaders] = 0;
         RefreshFans2(waitingFans);
 
-        life.RefreshFunds(0);
+        life.CompanyAccount.RefreshFunds(0);
         if (!IsOpen) return new StudioArrival();
         life.Staff.BeginWorkingDay();
         life.IndustryNews.Enter();

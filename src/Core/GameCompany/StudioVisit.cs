@@ -8,7 +8,6 @@ public sealed class StudioVisit(DataManager life)
 {
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
-    const int HoursPerDay = 24;
 
     /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
     object? scheduledWork;
@@ -108,7 +107,7 @@ public sealed class StudioVisit(DataManager life)
         week = WeekState.Open;
 
         // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
-        life.ChangeDate(0, 0, 0, HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
+        life.ChangeDate(0, 0, 0, DataManager.HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
         if (!Studio.IsOpen) return;
         life.Staff.BeginWorkingDay();
         life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));

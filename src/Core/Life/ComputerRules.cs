@@ -13,6 +13,9 @@ public sealed class ComputerRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether a good is a computer. <see cref="GoodsKind.Computer"/> holds other equipment too.</summary>
+    public static bool IsComputer(int goodsId) => Models.Contains(goodsId);
+
     /// <summary>The goods id of the best computer that the player owns, or 0.</summary>
     public int computerId => Array.Find(Models, life.checkProp2);
 

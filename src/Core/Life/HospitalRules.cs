@@ -83,6 +83,12 @@ public sealed class HospitalRules(DataManager life)
         return true;
     }
 
+    /// <summary>Takes the energy that the illness costs in these hours.</summary>
+    internal void changeEnergyBySick(int hours)
+    {
+        if (Illness != null && Player.energy > 0) life.ChangePlayerPro(0, 0, energy: -EnergyDrainIn(hours));
+    }
+
     /// <summary>Daily: applies the effects of the illness. A player without one may fall ill.</summary>
     internal void PassNight()
     {

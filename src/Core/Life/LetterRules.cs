@@ -5,6 +5,9 @@ public sealed class LetterRules(DataManager life)
 {
     const int FirstPostDate = 1999_01_10;
 
+    /// <summary>The days that a letter still takes after <see cref="RestartDelivery"/>.</summary>
+    const int DelayedLetterDays = 16;
+
     // Values of PlayerData.clickLetter.
     const int NoLetterYet = 0;
     const int FirstLetterArrived = 1;
@@ -54,6 +57,15 @@ public sealed class LetterRules(DataManager life)
     internal void CountDownDelivery()
     {
         foreach (var letter in Player.getLetters) letter.arriveDay--;
+    }
+
+    /// <summary>Restarts the delivery time of a contact's letters that have not arrived yet.</summary>
+    internal void RestartDelivery(int npcId)
+    {
+        foreach (var letter in Player.getLetters)
+        {
+            if (letter.formNpcId == npcId && !HasArrived(letter)) letter.arriveDay = DelayedLetterDays;
+        }
     }
 
     static bool HasArrived(Letter letter) => letter.arriveDay <= 0;

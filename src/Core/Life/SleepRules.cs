@@ -13,6 +13,7 @@ public sealed class SleepRules(DataManager life)
 
     const int FirstHourOfNight = 20;
     const int LastEveningHour = 22;
+    const int BedtimeTipHour = 23;
     const int MinEnergyToRest = 2;
 
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>
@@ -67,7 +68,7 @@ public sealed class SleepRules(DataManager life)
         // After midnight, the costs are paid and the day's cash flow is closed.
         if (Player.hour < WakeUpHour) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
 
-        var costs = life.CostsAtMidnight();
+        var costs = life.LivingCosts.CostsAtMidnight();
         var minCost = Math.Min(costs.Min, Player.money);
         var maxCost = Math.Min(costs.Max, Player.money);
         var surplus = Player.dayCashFlow.income + life.Bank.DailyInterest - Player.dayCashFlow.outlay;
@@ -112,13 +113,18 @@ public sealed class SleepRules(DataManager life)
         life.ChangeDate(0, 0, 0, 1, 0);
     }
 
+    internal void RemindOfBedtime()
+    {
+        if (Player.hour == BedtimeTipHour && life.IsOnMap) life.Shell.ShowTipOfHour(life.GetCommonContentById(Txt.GoHomeToBed));
+    }
+
     internal void AddOverspendingPressure()
     {
         if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
     }
 
     // On the first days the guide itself asks for the spending: the rent, and then the first investment.
-    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > DataManager.FirstOfferDay;
+    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay;
 
     void RecoverAtHome(int hours)
     {
@@ -128,6 +134,7 @@ public sealed class SleepRules(DataManager life)
 
     static class Txt
     {
+        public const int GoHomeToBed = 15132;
         public const int RentRoomFirst = 735030;
         public const int CleanRoomFirst = 735031;
         public const int WriteLettersFirst = 735032;

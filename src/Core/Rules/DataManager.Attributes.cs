@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>The most talent points that one call of <see cref="ChangePro"/> spends.</summary>
-    public const int MaxPointsPerSpend = 10;
+    const int MaxPointsPerSpend = 10;
 
     public const int MaxHealth = 100;
     public const int MaxEnergyAboveHealth = 20;

@@ -1,33 +1,18 @@
 namespace LanternStreet.Core.Rules;
 
-// The clock and the calendar, and the rules that depend on the hour. A year has four months, each a season of four weeks.
+// The clock and the calendar. A year has four months, each a season of four weeks.
 // Day 1 of a month is always day 1 of a week.
 public sealed partial class DataManager
 {
     const int MinutesPerHour = 60;
-    const int HoursPerDay = 24;
-    const int DaysPerWeek = 7;
+    internal const int HoursPerDay = 24;
+    public const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
     internal const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
-    const int MonthsPerYear = 4;
+    internal const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
-    const int FirstYear = 1999;
+    internal const int FirstYear = 1999;
     const int LastYear = 9999;
-
-    const int MorningHour = 7;
-    const int LoanCallHour = 8;
-    const int BedtimeTipHour = 23;
-
-    // When the first month reminds the player to stay at home for a visitor.
-    const int VisitorWeekday = 6;
-    const int VisitorFirstHour = 12;
-    const int VisitorLastHour = 22;
-
-    // When the first month sends home a player who is still outside.
-    const int FirstCurfewDay = 14;
-    const int SecondCurfewDay = 21;
-    const int CurfewFirstHour = 3;
-    const int CurfewLastHour = 6;
 
     /// <summary>Today as a number that can be compared: year × 10000 + month × 100 + day.</summary>
     public int gameDate => PlayerData.year * 10_000 + PlayerData.month * 100 + PlayerData.day;
@@ -38,12 +23,10 @@ public sealed partial class DataManager
     /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
     int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
-    public bool IsFirstYear => PlayerData.year == FirstYear;
-
     internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 
     /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>
-    int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
+    internal int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
 
     /// <summary>Adds these amounts to the clock and runs every rule that is due. Game time passes nowhere else.</summary>
     public void ChangeDate(int year, int month, int day, int hour, int minute)
@@ -108,7 +91,7 @@ public sealed partial class DataManager
     {
         var hours = hour + (PlayerData.minute + minute) / MinutesPerHour;
         PlayerData.minute = (PlayerData.minute + minute) % MinutesPerHour;
-        changeEnergyBySick(hours);
+        Hospital.changeEnergyBySick(hours);
 
         var days = day + (PlayerData.hour + hours) / HoursPerDay;
         PlayerData.hour = (PlayerData.hour + hours) % HoursPerDay;
@@ -118,53 +101,5 @@ public sealed partial class DataManager
         PlayerData.year = date.Year;
         PlayerData.month = date.Month;
         PlayerData.day = date.Day;
-    }
-
-    /// <summary>Takes the energy that an illness costs in these hours.</summary>
-    void changeEnergyBySick(int hours)
-    {
-        if (Hospital.Illness != null && PlayerData.energy > 0) ChangePlayerPro(0, 0, energy: -Hospital.EnergyDrainIn(hours));
-    }
-
-    /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
-    void RunHourlyRules()
-    {
-        ReadyStockFluxLogic();
-        if (PlayerData.hour == MorningHour)
-        {
-            if (PlayerData.isEmployee) ResetWorkRemind();
-            Pets.MakeHungry();
-        }
-        if (PlayerData.hour == LoanCallHour) FriendLoans.AskForRepayment();
-        week1Check();
-        gameOverCheck();
-        if (PlayerData.hour == BedtimeTipHour && IsOnMap) shell.ShowTipOfHour(GetCommonContentById(Txt.GoHomeToBed));
-    }
-
-    /// <summary>On the weekends of the first month, reminds the player to stay at home for a visitor.</summary>
-    void week1Check()
-    {
-        if (senceNow.id == PlaceId.ExamHall || !IsFirstMonth) return;
-        if (PlayerData.week != VisitorWeekday || PlayerData.hour is < VisitorFirstHour or > VisitorLastHour) return;
-        if (PlayerData.remindList.Exists(remind => remind.type == RemindType.FirstMonth)) return;
-        PlayerData.remindList.Add(new Remind { type = RemindType.FirstMonth, infoID = Txt.SomebodyMayKnock });
-        if (IsOnMap) shell.StartRemindBlink();
-    }
-
-    /// <summary>In two nights of the first month, sends home a player who is still outside. It does not end the game.</summary>
-    void gameOverCheck()
-    {
-        if (IsAtHome || DayOfFirstMonth is not (FirstCurfewDay or SecondCurfewDay)) return;
-        if (PlayerData.hour is < CurfewFirstHour or > CurfewLastHour) return;
-        var text = $"{GetCommonContentById(Txt.OnlyYouAndACat)}\n{GetCommonContentById(Txt.BothGoHome)}";
-        shell.showDarkPanelNoTip(text, BlackOutKind.GoHome);
-    }
-
-    static partial class Txt
-    {
-        public const int SomebodyMayKnock = 11105;
-        public const int GoHomeToBed = 15132;
-        public const int OnlyYouAndACat = 25003;
-        public const int BothGoHome = 25012;
     }
 }

@@ -45,6 +45,7 @@ public sealed partial class DataManager
     public ShopAdvertRules ShopAdverts => field ??= new(this);
     public ShopAppRules ShopApp => field ??= new(this);
     public ShopBoostRules ShopBoosts => field ??= new(this);
+    public ShopCalendarRules ShopCalendar => field ??= new(this);
     public ShopCapacityRules ShopCapacity => field ??= new(this);
     public ShopComplaintRules ShopComplaints => field ??= new(this);
     public ShopDayRules ShopDays => field ??= new(this);
@@ -70,7 +71,10 @@ public sealed partial class DataManager
     public BankRules Bank => field ??= new(this);
     public HomeRules Homes => field ??= new(this);
     public InvestmentRules Investments => field ??= new(this);
+    public LivingCostRules LivingCosts => field ??= new(this);
+    public NewspaperArticleRules NewspaperArticles => field ??= new(this);
     public NewspaperRules Newspaper => field ??= new(this);
+    public StockPriceRules StockPrices => field ??= new(this);
     public StockRules Stocks => field ??= new(this);
     public WealthRules Wealth => field ??= new(this);
 
@@ -91,11 +95,11 @@ public sealed partial class DataManager
     public GamePlanRules GamePlans => field ??= new(this);
     public DevelopmentStageRules DevelopmentStages => field ??= new(this);
     public ResearchRules Research => field ??= new(this);
-    public StaffCalendarRules StaffCalendar => field ??= new(this);
     public StaffTalkRules StaffTalks => field ??= new(this);
     public StudioRules Studio => field ??= new(this);
     public StudioAccountRules StudioAccount => field ??= new(this);
     public StudioBoostRules StudioBoosts => field ??= new(this);
+    public StudioCalendarRules StudioCalendar => field ??= new(this);
     public StudioDayRules StudioDays => field ??= new(this);
     public TranslationRules Translations => field ??= new(this);
     public TrainingRules Training => field ??= new(this);
@@ -166,6 +170,7 @@ public sealed partial class DataManager
     public EntryRules Entry => field ??= new(this);
     public FirstDayRules FirstDay => field ??= new(this);
     public FirstEveningRules FirstEvening => field ??= new(this);
+    public FirstMonthRules FirstMonth => field ??= new(this);
     public SeasonTipRules SeasonTips => field ??= new(this);
     public TripRules Trips => field ??= new(this);
 }

@@ -65,11 +65,7 @@ public sealed partial class DataManager
         PlayerData.propList2.Exists(prop => prop.propId is GoodsId.BrickPhone or GoodsId.ClamPhone or GoodsId.SliderPhone);
 
     /// <summary>Whether any computer is among the possessions.</summary>
-    public bool checkComputer() => PlayerData.propList2.Exists(prop => IsComputer(prop.propId));
-
-    /// <summary>Whether a good is a computer. <see cref="GoodsKind.Computer"/> holds other equipment too.</summary>
-    public static bool IsComputer(int goodsId) =>
-        goodsId is GoodsId.BeigeComputer or GoodsId.QuietComputer or GoodsId.TowerComputer;
+    public bool checkComputer() => PlayerData.propList2.Exists(prop => ComputerRules.IsComputer(prop.propId));
 
     /// <summary>The number of pieces of a good among the possessions.</summary>
     public int getProp2NumById(int goodsId) => FindProp(PlayerData.propList2, goodsId)?.propHeld ?? 0;

@@ -112,7 +112,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>Books as much of a price as the cash can pay. Call it before the cash changes.</summary>
-    void BookPayment(long price, Booking line) => Book(Math.Min(price, PlayerData.money), line);
+    internal void BookPayment(long price, Booking line) => Book(Math.Min(price, PlayerData.money), line);
 
     // A loss is limited to the cash at hand, and only that much is booked.
     void ChangeCash(long amount)

@@ -1,10 +1,8 @@
 namespace LanternStreet.Core.Rules;
 
-// Contacts, their relation buffs, and their pledges to invest in the player's company. Npc.Level is the number of hearts.
+// Contacts, how close they are to the player, and the effects of relation buffs. Npc.Level is the number of hearts.
 public sealed partial class DataManager
 {
-    const int WholeCompanyPercent = 100;
-
     public Contact? GetContactById(int npcId) => GameData.AllContacts.Find(npcId);
 
     /// <summary>The player's relationship with a contact, or null.</summary>
@@ -71,6 +69,9 @@ public sealed partial class DataManager
         if (GetNpcById(npcId) is { } npc) npc.inBlackList = true;
     }
 
+    /// <summary>Restarts the delivery time of a contact's letters that have not arrived yet.</summary>
+    public void resetletterDays(int npcId) => Letters.RestartDelivery(npcId);
+
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
 
     /// <summary>Applies the daily effects of the active relation buffs.</summary>
@@ -94,65 +95,6 @@ public sealed partial class DataManager
     /// <summary>The pay that a relation buff adds to a shift with this salary.</summary>
     public int NpcBuffChangeSalarys(int salary) => PercentOf(salary, BuffValue(RelationBuffType.Salary));
 
-    /// <summary>
-    /// Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts, and none while the player owns a
-    /// company.
-    /// </summary>
-    public void raiseByNpc(int npcId, int answer)
-    {
-        if (!Founding.AcceptsPledges) return;
-        if (GetNpcById(npcId) is not { toRaise: PledgeState.NotAsked } npc) return;
-        npc.toRaise = answer;
-        if (answer == PledgeState.Invests) npc.Shares = SharePercentOf(npc);
-    }
-
-    /// <summary>Chooses which entry of <see cref="Contact.raisedAmount"/> a contact invests.</summary>
-    public void changeRaiseNumById(int npcId, int amountIndex)
-    {
-        if (GetNpcById(npcId) is { } npc) npc.raiseNum = amountIndex;
-    }
-
-    /// <summary>Whether a contact has pledged to invest.</summary>
-    public bool GetNpcRaiseStatusById(int npcId) => GetNpcById(npcId)?.toRaise == PledgeState.Invests;
-
-    /// <summary>The sum of all pledges.</summary>
-    public int getCompanyInvestByNpc() => PlayerData.npcs.Where(npc => npc.toRaise == PledgeState.Invests).Sum(PledgeOf);
-
-    /// <summary>The capital available for founding a company: pledges, cash and savings.</summary>
-    public long getCompanyInvest() => getCompanyInvestByNpc() + PlayerData.money + PlayerData.bankAccount;
-
-    /// <summary>Gives a share of the company to each investor who has none yet.</summary>
-    public void InitShareHolding()
-    {
-        foreach (var npc in PlayerData.npcs)
-        {
-            if (npc is { toRaise: PledgeState.Invests, Shares: 0 }) npc.Shares = SharePercentOf(npc);
-        }
-    }
-
-    /// <summary>Ends the fund-raising and clears the pledges. The investors cannot be asked again.</summary>
-    public void CleanShareHolding()
-    {
-        foreach (var npc in PlayerData.npcs)
-        {
-            if (npc.toRaise != PledgeState.Invests) continue;
-            npc.toRaise = PledgeState.PaidIn;
-            npc.raiseNum = 0;
-            npc.Shares = 0;
-        }
-    }
-
-    /// <summary>Whether a contact owns a share of the game company. A negative id asks the opposite.</summary>
-    public bool GetRaiseStatuByNpcId(int npcId)
-    {
-        var ownsShare = PlayerData.gameCompanyBase.shareHoldings.Exists(share => share.npcId == Math.Abs(npcId));
-        return npcId >= 0 ? ownsShare : !ownsShare;
-    }
-
-    /// <summary>Removes a contact from the owners of the game company.</summary>
-    public void RemoveShareHoldingById(int npcId) =>
-        PlayerData.gameCompanyBase.shareHoldings.RemoveAll(share => share.npcId == npcId);
-
     static int PercentOf(int amount, int percent) => (int)(amount * percent * 0.01f);
 
     NpcRelationBuff? ActiveBuff(MyNpcRelationBuff state) =>
@@ -167,15 +109,4 @@ public sealed partial class DataManager
         }
         return 0;
     }
-
-    /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
-    public int SharePercentOf(Npc npc)
-    {
-        var percent = (int)((double)PledgeOf(npc) / funds * WholeCompanyPercent);
-        var percentLeft = WholeCompanyPercent - PlayerData.npcs.Sum(other => other.Shares);
-        return Math.Min(percent, percentLeft);
-    }
-
-    /// <summary>The sum that a contact pledges, or would pledge.</summary>
-    public int PledgeOf(Npc npc) => GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
 }

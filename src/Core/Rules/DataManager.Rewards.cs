@@ -28,7 +28,7 @@ public sealed partial class DataManager
         if (reward.props is [var goodsId, var count]) GiveGoods(goodsId, count);
         if (reward.ratio > 0) PlayerData.payRatio += reward.ratio;
         if (reward.professionId > 0) changeProfession(reward.professionId);
-        if (reward.funds != 0) GiveCompanyFunds(reward.funds);
+        if (reward.funds != 0) CompanyAccount.ApplyReward(reward.funds);
         if (reward.cerId > 0) GetCerById(reward.cerId);
         if (reward.houseId > 0) GiveHome(reward.houseId);
     }
@@ -133,14 +133,6 @@ public sealed partial class DataManager
         if (reward.Gains is { } gains) ChangePlayerPro(new StatChange(Attributes: gains));
     }
 
-    void GiveCompanyFunds(long amount)
-    {
-        // Outside the office, the amount is booked as a reduction of the month's rent.
-        if (!IsInOwnOffice && PlayerData.myCompanyType == CompanyType.GameCompany) GameCompanyAccount().rentCost -= amount;
-        if (!IsInOwnOffice && PlayerData.myCompanyType == CompanyType.OnlineShop) OnlineShopAccount().rentCost -= amount;
-        RefreshFunds(amount);
-    }
-
     void GiveHome(int houseId)
     {
         PlayerData.delayDay = 0;
@@ -161,7 +153,7 @@ public sealed partial class DataManager
         ConditionSubject.Wealth.CashAndSavings => PlayerData.money + PlayerData.bankAccount >= required,
         ConditionSubject.Wealth.Cash => PlayerData.money >= required,
         ConditionSubject.Wealth.CompanyFundsInThousands =>
-            PlayerData.myCompanyType != CompanyType.None && CompanyFunds >= required * 1000,
+            PlayerData.myCompanyType != CompanyType.None && CompanyAccount.Funds >= required * 1000,
         _ => false,
     };
 

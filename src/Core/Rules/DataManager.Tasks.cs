@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Rules;
 
-// Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), the daily task, and reminders.
+// Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
     /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
@@ -142,27 +142,6 @@ public sealed partial class DataManager
         ? GameData.Pick(row.des, row.des_cht, row.des_eng)
         : "";
 
-    /// <summary>Sets the reminder to go to work.</summary>
-    public void ResetWorkRemind() => ReplaceReminder(RemindType.Work, Txt.ShiftReminder);
-
-    /// <summary>Sets the reminder that a promotion is possible.</summary>
-    public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
-
-    /// <summary>Sets the reminder of the selling tip in today's newspaper.</summary>
-    public void ResetSellinvestRemind() => ReplaceReminder(RemindType.SellingTip, Txt.SellingTipReminder);
-
-    /// <summary>Sets the reminder of an illness.</summary>
-    public void ResetSickRemind() => ReplaceReminder(RemindType.Illness, Txt.IllnessReminder);
-
-    /// <summary>Sets the reminder of low energy.</summary>
-    public void ResetEnergyRemind() => ReplaceReminder(RemindType.Energy, Txt.EnergyReminder);
-
-    /// <summary>Adds a hint of the guide to the reminders. Earlier hints stay.</summary>
-    public void GuideRemind(int textId) => PlayerData.remindList.Add(new Remind { type = RemindType.Guide, infoID = textId });
-
-    /// <summary>Removes the reminders of a <see cref="RemindType"/>.</summary>
-    public void RemoveRemindByType(int type) => PlayerData.remindList.RemoveAll(remind => remind.type == type);
-
     /// <summary>The job performance that a finished task adds; 0 without a job.</summary>
     public int TaskPerformance => PlayerData.CurrentJob?.PerformanceForTask ?? 0;
 
@@ -224,20 +203,4 @@ public sealed partial class DataManager
         TaskId.Guided.BuyInvestment when PlayerData.myInvests.Count > 0 || PlayerData.isSellInvest => GuidedTaskStatus.Done,
         _ => GuidedTaskStatus.Running,
     };
-
-    /// <summary>Appends a reminder and removes the earlier ones of its type.</summary>
-    void ReplaceReminder(int type, int textId)
-    {
-        RemoveRemindByType(type);
-        PlayerData.remindList.Add(new Remind { type = type, infoID = textId });
-        if (IsAtHome || IsOnMap) shell.StartRemindBlink();
-    }
-
-    static partial class Txt
-    {
-        public const int ShiftReminder = 11496;
-        public const int SellingTipReminder = 15330;
-        public const int IllnessReminder = 15332;
-        public const int EnergyReminder = 15337;
-    }
 }

@@ -23,7 +23,7 @@ public sealed class ShopErrandRules(DataManager life)
     /// <summary>Buys the first newspaper, which ends the errand.</summary>
     public void BuyNewsPaper()
     {
-        if (Player.myNewsInvests.Count == 0) life.RefillOffers();
+        if (Player.myNewsInvests.Count == 0) life.NewspaperArticles.RefillOffers();
         life.ResetNews();
         life.FirstDay.Complete(FirstDayStep.PostAndPaper);
     }

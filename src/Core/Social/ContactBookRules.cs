@@ -26,10 +26,10 @@ public sealed class ContactBookRules(DataManager life)
     public bool IsAlwaysClose(Npc npc) => IsParent(npc) || npc.id == ContactId.Monkey;
 
     /// <summary>The amount that a contact has pledged to the player's company, or 0.</summary>
-    public int OpenPledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests ? life.PledgeOf(npc) : 0;
+    public int OpenPledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests ? life.Fundraising.PledgeOf(npc) : 0;
 
     /// <summary>The percentage of the company that a contact's pledge buys.</summary>
-    public int PledgedShareOf(Npc npc) => npc.Shares > 0 ? npc.Shares : life.SharePercentOf(npc);
+    public int PledgedShareOf(Npc npc) => npc.Shares > 0 ? npc.Shares : life.Fundraising.SharePercentOf(npc);
 
     /// <summary>The contact's <see cref="ContactType"/>.</summary>
     internal int? TypeOf(Npc npc) => life.GetContactById(npc.id)?.type;

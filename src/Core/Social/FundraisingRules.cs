@@ -6,6 +6,19 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The right answers in a row that convince a contact.</summary>
     public const int SumsToPass = 8;
 
+    const int WholeCompanyPercent = 100;
+
+    /// <summary>The sum that a contact pledges, or would pledge.</summary>
+    public int PledgeOf(Npc npc) => life.GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
+
+    /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
+    public int SharePercentOf(Npc npc)
+    {
+        var percent = (int)((double)PledgeOf(npc) / DataManager.funds * WholeCompanyPercent);
+        var percentLeft = WholeCompanyPercent - life.PlayerData.npcs.Sum(other => other.Shares);
+        return Math.Min(percent, percentLeft);
+    }
+
     /// <summary>What a contact says before the player decides to ask. It does not use up the meeting.</summary>
     public string Preview(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Fundraising) is { dialogueId: [_, ..] lines }
         ? life.NpcActions.DrawDialogue(lines)

@@ -3,6 +3,8 @@ namespace LanternStreet.Core.Street;
 /// <summary>The buildings that are locked at the start of a life. Each has a saved <see cref="UnlockState"/>.</summary>
 public sealed class BuildingLockRules(DataManager life)
 {
+    const int CafeOpensDate = 1999_01_28;
+
     static readonly BuildingLock[] Locks =
     [
         new(PlaceId.TravelClub, Txt.TravelClubLocked, player => ref player.UnlockTravelClub),
@@ -37,6 +39,13 @@ public sealed class BuildingLockRules(DataManager life)
             .ToList();
         foreach (var entry in unlocked) entry.State(Player) = entry.AnnouncedState;
         return [.. unlocked.Select(entry => entry.PlaceId)];
+    }
+
+    /// <summary>Daily: unlocks the café from its date on. Later dates count too, because a long time step can skip the day itself.</summary>
+    internal void UnlockByDate()
+    {
+        if (life.gameDate >= CafeOpensDate && Player.UnlockCoffee == UnlockState.Locked)
+            Player.UnlockCoffee = UnlockState.JustUnlocked;
     }
 
     delegate ref int StateField(PlayerData player);

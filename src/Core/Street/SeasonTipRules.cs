@@ -7,6 +7,8 @@ public sealed class SeasonTipRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    public bool IsFirstYear => Player.year == DataManager.FirstYear;
+
     /// <summary>Marks the current season as announced. Returns false if no announcement is due.</summary>
     public bool TryAnnounce()
     {

@@ -3,7 +3,6 @@ namespace LanternStreet.Game.Companies;
 /// <summary>The days of a working week in a row. They fill while they are worked.</summary>
 sealed class WeekStrip : Row
 {
-    const int DaysPerWeek = 7;
     const float DayWidth = 72;
 
     static readonly SKColor OffColor = Colors.Rgb(0xa79fca);
@@ -22,7 +21,7 @@ sealed class WeekStrip : Row
         this.getSchedule = getSchedule;
         this.getDayProgress = getDayProgress;
         this.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tight));
-        for (var weekday = 1; weekday <= DaysPerWeek; weekday++)
+        for (var weekday = 1; weekday <= DataManager.DaysPerWeek; weekday++)
             cells.Add(AddChild(new DayCell(game.DataManager.GetWeek(weekday))));
     }
 

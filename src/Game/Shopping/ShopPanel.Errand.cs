@@ -36,12 +36,12 @@ public sealed partial class ShopPanel
     /// <summary>The newspaper's terms and its button, which is at the side, away from the button just pressed.</summary>
     Row NewspaperOffer() => new(Gap.Edge)
     {
-        new Label(string.Format(Game.Text(Txt.NewspaperTerms), DataManager.NewspaperPrice), TextStyle.Lead).Grow(),
+        new Label(string.Format(Game.Text(Txt.NewspaperTerms), NewspaperArticleRules.Price), TextStyle.Lead).Grow(),
         new Button(Game.Text(Txt.BuyNewspaper))
         {
             Name = "shop.news",
             Large = true,
-            Price = $"{DataManager.NewspaperPrice}",
+            Price = $"{NewspaperArticleRules.Price}",
             Pressed = BuyNewsPaper,
         },
     };

@@ -8,17 +8,17 @@ static class FundraisingAction
     const float PledgeTipSeconds = 5;
 
     public static string DescribeGain(GameStage game, Npc npc) =>
-        string.Format(game.Text(Txt.Pledge), game.DataManager.PledgeOf(npc));
+        string.Format(game.Text(Txt.Pledge), game.DataManager.Fundraising.PledgeOf(npc));
 
     public static string DescribeCost(GameStage game, Npc npc) =>
-        string.Format(game.Text(Txt.Shares), game.DataManager.SharePercentOf(npc));
+        string.Format(game.Text(Txt.Shares), game.DataManager.Fundraising.SharePercentOf(npc));
 
     public static void Run(NPCActive active)
     {
         var game = active.Game;
         var life = game.DataManager;
         var terms = string.Format(
-            game.Text(Txt.Terms), FundraisingRules.SumsToPass, life.PledgeOf(active.npc), life.SharePercentOf(active.npc));
+            game.Text(Txt.Terms), FundraisingRules.SumsToPass, life.Fundraising.PledgeOf(active.npc), life.Fundraising.SharePercentOf(active.npc));
         var details = new Column(Gap.Tiny)
         {
             new Label(terms, TextStyle.Note),
@@ -53,7 +53,7 @@ static class FundraisingAction
         if (!answer.Agrees) return;
         game.Sound.Play(Sfx.Cash);
         active.Host.Burst(ParticleStyle.Coins);
-        var tip = string.Format(game.Text(Txt.Pledged), life.GetContactNameById(npc.id), life.PledgeOf(npc), npc.Shares);
+        var tip = string.Format(game.Text(Txt.Pledged), life.GetContactNameById(npc.id), life.Fundraising.PledgeOf(npc), npc.Shares);
         game.GlobalTip.showTips(tip, PledgeTipSeconds);
     }
 

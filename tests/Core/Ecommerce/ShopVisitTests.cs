@@ -14,7 +14,7 @@ public class ShopVisitTests
         player.SetDate(month: 2, day: 1, hour: 10);
         player.myCompanyType = CompanyType.OnlineShop;
         player.businessCompanyBase = new BusinessCompanyBase { payRent = true };
-        life.RefreshFunds(2_000_000);
+        life.CompanyAccount.RefreshFunds(2_000_000);
         life.GoTo(PlaceId.OnlineShop);
         var visit = life.OnlineShop.BeginVisit();
         visit.Arrive();
@@ -186,7 +186,7 @@ public class ShopVisitTests
         life.AddGoods(amount: 1);
         var visit = life.OnlineShop.BeginVisit();
         visit.ChooseSchedule(WorkSchedule.FiveDays);
-        life.changeTimeEvent += () => life.RefreshFunds(-1000);
+        life.changeTimeEvent += () => life.CompanyAccount.RefreshFunds(-1000);
 
         visit.WorkDay();
         Assert.Equal((ShopStep.Closed, 0), (visit.Next, life.PlayerData.businessCompanyBase.funds));

@@ -101,7 +101,7 @@ public class CompanyEventPlayTests
     public void The_offer_of_an_office_is_made_once_when_the_funds_pass_both_its_thresholds()
     {
         var life = InOffice();
-        life.RefreshFunds(3_500_000);
+        life.CompanyAccount.RefreshFunds(3_500_000);
         for (var day = 0; day < 7; day++)
         {
             life.PlayDue();

@@ -51,7 +51,7 @@ public class CalendarTests
         var life = CreateLifeAt("2000-4-28 22:00");
         var company = life.PlayerData.gameCompanyBase;
         life.PlayerData.myCompanyType = CompanyType.GameCompany;
-        life.InitGameCompanyFundFlus();
+        life.StudioAccount.InitGameCompanyFundFlus();
         company.FundFlus[^1].gameIncome = 700;
         life.PlayerData.triggeredBaseEventTrends = [new() { id = BaseEventId.YearlyTax }, new() { id = OtherEvent }];
 

@@ -7,12 +7,6 @@ public class DailyRulesTests
     const int IllnessReminderText = 15332;
     const int EnergyReminderText = 15337;
 
-    // Rows of the test table News.
-    const int NoodleCartOffer = 2;
-    const int KioskOffer = 3;
-    const int NoodleCartTip = 4;
-    const int KioskTip = 5;
-
     [Fact]
     public void At_very_low_health_the_player_falls_ill_and_then_loses_health_every_day()
     {
@@ -89,40 +83,5 @@ public class DailyRulesTests
         Assert.Equal((3, 75), (player.bankLoanDelayTimes, player.credit));
         Assert.Equal(5, player.getLetters.Count);
         Assert.Equal(4, player.moneyFluList.Count);
-    }
-
-    [Theory]
-    [InlineData(9, NoodleCartOffer)]
-    [InlineData(10, NoodleCartTip)]
-    [InlineData(11, KioskOffer)]
-    [InlineData(12, KioskTip)]
-    public void The_first_newspapers_teach_buying_and_selling(int dayBefore, int newsId)
-    {
-        var life = CreateLife();
-        life.ResetNews();
-        life.PlayerData.SetDate(month: 1, dayBefore, hour: dayBefore, year: 1999);
-
-        life.ChangeDate(0, 0, 1, 0, 0);
-
-        Assert.Contains(newsId, life.PlayerData.newsIds);
-        Assert.Equal(1, life.PlayerData.NewsInvest);
-    }
-    [Fact]
-    public void The_weather_repeats_only_when_every_line_was_printed()
-    {
-        const int WeatherColumn = 1;
-        var life = CreateLifeWith(null, ("News", $$"""
-            {"newsId":1,"newsType":{{NewsType.Weather}}}
-            {"newsId":2,"newsType":{{NewsType.Weather}}}
-            {"newsId":3,"newsType":{{NewsType.Weather}}}
-            """));
-        List<int> printed = [];
-        for (var day = 0; day < 4; day++)
-        {
-            life.ResetNews();
-            printed.Add(life.PlayerData.newsIds[WeatherColumn]);
-        }
-        Assert.Equal([1, 2, 3], printed.Take(3).Order());
-        Assert.Contains(printed[3], printed.Take(3));
     }
 }

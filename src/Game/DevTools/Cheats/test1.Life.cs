@@ -85,7 +85,7 @@ public sealed partial class test1
         Buttons(Cheat("游戏公司上市", "遊戲公司上市", "List the game company", LifeCheats.ListGameCompany)),
         Buttons(
             Cheat("公司资金 +800 万", "公司資金 +800 萬", "Company funds +8 million", LifeCheats.costFunds),
-            Cheat("结转公司年度账目", "結轉公司年度帳目", "Close the company's yearly accounts", Life.ResetGameCompanyFundFlu)),
+            Cheat("结转公司年度账目", "結轉公司年度帳目", "Close the company's yearly accounts", Life.StudioAccount.ResetGameCompanyFundFlu)),
     ];
 
     IEnumerable<Element> ThingRows() =>

@@ -38,7 +38,7 @@ sealed class CompanyReportPages : IGalleryPageSet
 
     static void AddAccounts(DataManager life, GameCompanyBase company)
     {
-        life.InitGameCompanyFundFlus();
+        life.StudioAccount.InitGameCompanyFundFlus();
         company.agedFundFlus = [new() { gameIncome = 9_400_000, staffCost = 3_100_000 }];
         (company.FundFlus[0].gameIncome, company.FundFlus[1].gameIncome) = (5_218_400, 7_904_650);
         (company.FundFlus[0].staffCost, company.FundFlus[1].staffCost) = (812_000, 812_000);

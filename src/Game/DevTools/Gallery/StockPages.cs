@@ -39,7 +39,7 @@ sealed class StockPages : IGalleryPageSet
             life.Stocks.StockOpen();
             life.Stocks.OpenMarket();
             life.Stocks.BuyLogic(game.PlayerData.ListedStocks[1].id, blocks: 3);
-            for (var move = 0; move < 4; move++) life.StockFluxLogic();
+            for (var move = 0; move < 4; move++) life.StockPrices.StockFluxLogic();
         }
         game.PlayerData.seasonTip = int.MaxValue;
         return new MapScene(game);

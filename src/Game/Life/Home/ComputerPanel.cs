@@ -50,7 +50,7 @@ sealed class ComputerPanel : Sheet
         Add(new Row(Gap.Block)
         {
             new Label(game.DataManager.GetPropName(computerId), TextStyle.Body.Strong, ink).Grow(),
-            new Label(string.Format(game.Text(Txt.DailyCost), DataManager.InternetCost), TextStyle.Note, ink),
+            new Label(string.Format(game.Text(Txt.DailyCost), LivingCostRules.InternetCost), TextStyle.Note, ink),
             AsCloseButton(switchOff),
         });
         AddSection(new StateSubscription(game, RefreshDesktop));

@@ -11,9 +11,9 @@ static class GoodsPurpose
         {
             _ when BackpackRules.IsConsumable(good) => game.Text(Txt.Consumable),
             _ when pet != null => Format(Txt.Pet, pet.hp),
-            _ when DataManager.IsComputer(good.shopId) =>
-                string.Format(game.Text(Txt.Computer), DataManager.InternetCost, BrowsingRules.PricePerHour),
-            GoodsKind.Phone => Format(Txt.Phone, DataManager.PhoneCost),
+            _ when ComputerRules.IsComputer(good.shopId) =>
+                string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
+            GoodsKind.Phone => Format(Txt.Phone, LivingCostRules.PhoneCost),
             GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
             GoodsKind.PetFood => game.Text(Txt.PetFood),
             GoodsKind.PetMedicine => Format(Txt.PetMedicine, PetRules.MaxHearts),

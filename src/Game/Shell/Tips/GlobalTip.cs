@@ -1,4 +1,3 @@
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Clips;
 
@@ -11,7 +10,6 @@ namespace LanternStreet.Game.Shell.Tips;
 public sealed class GlobalTip(GameStage game)
 {
     const int MaxToasts = 3;
-    const float FacadeScale = .85f;
     const float IconSize = 84;
     const double RefusalSeconds = 2;
 
@@ -103,12 +101,12 @@ public sealed class GlobalTip(GameStage game)
     public void ShowBuildingTip(string name, string time, string question, Element cost, Action wait)
     {
         var body = new Column(Gap.Inner) { MessageLabel(question), cost.AlignSelf(Alignment.Center) };
-        ShowDialog(ClosedBuildingHeader(name, time), body, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
+        ShowDialog(new ClosedBuildingHeader(game, name, time), body, CancelButton(Txt.DoNotWait), MainButton(Txt.Wait, wait));
     }
 
     /// <summary>Says that a building is closed, without offering to wait.</summary>
     public void ShowBuildingTip2(string name, string time, string text) =>
-        ShowDialog(ClosedBuildingHeader(name, time), text, MainButton(Txt.Ok));
+        ShowDialog(new ClosedBuildingHeader(game, name, time), text, MainButton(Txt.Ok));
 
     /// <summary>Removes all toasts and closes the dialog.</summary>
     public void hideTips()
@@ -133,30 +131,6 @@ public sealed class GlobalTip(GameStage game)
     static Label MessageLabel(string text) => new Label(text, TextStyle.Lead).Centered();
 
     static IconTile LanternIcon() => new("lantern", IconSize, Theme.Main, round: true);
-
-    /// <summary>The building's facade with dark windows, above a strip with its name and opening hours.</summary>
-    Column ClosedBuildingHeader(string name, string openingHours)
-    {
-        var building = BuildingInfo.All.FirstOrDefault(candidate => NameOf(candidate) == name);
-        var season = Daylight.SeasonOf(game.PlayerData);
-        var facade = building == null
-            ? null
-            : new FacadePicture(building, game.GameData, Light.Night, season, FacadeScale, dark: true) { IsScenery = true };
-        return new Column(Gap.Inner)
-        {
-            facade?.AlignSelf(Alignment.Center),
-            new Row(Gap.Inner)
-            {
-                new Icon("clock", 28, Theme.Price),
-                new Label(name, TextStyle.Body.Strong),
-                new Label(openingHours, TextStyle.Body.Strong, Theme.Text),
-            }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Tight)).AlignSelf(Alignment.Center),
-        };
-    }
-
-    string? NameOf(BuildingInfo building) => game.GameData.AllSences.Find(building.Id) is { } place
-        ? BuildingInfo.NameOf(game, place)
-        : null;
 
     Button MainButton(int textId, Action? pressed = null) => new(game.Text(textId)) { Kind = ButtonKind.Main, Pressed = pressed };
 

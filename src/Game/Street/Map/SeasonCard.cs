@@ -16,7 +16,7 @@ sealed class SeasonCard : Row
     public SeasonCard(GameStage game, Season season) : base(Gap.Wide)
     {
         this.season = season;
-        var descriptions = game.DataManager.IsFirstYear ? Txt.FirstYear : Txt.LaterYears;
+        var descriptions = game.DataManager.SeasonTips.IsFirstYear ? Txt.FirstYear : Txt.LaterYears;
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
         Surface = Surfaces.Sheet;
         Margin = new Padding(0, Top, 0, 0);

@@ -1,0 +1,51 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>The fixed costs of a life, which are paid at midnight whatever the player does.</summary>
+public sealed class LivingCostRules(DataManager life)
+{
+    public const int InternetCost = 15;
+    public const int PhoneCost = 10;
+    const int BaseLivingCost = 20;
+
+    /// <summary>The weekly price of the game card. The other costs are daily.</summary>
+    const int GameCardPrice = 60;
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
+    internal (int Min, int Max) CostsAtMidnight()
+    {
+        var cost = BaseLivingCost + NewspaperArticleRules.Price;
+        if (life.checkComputer()) cost += InternetCost;
+        if (life.checkPhone()) cost += PhoneCost;
+        if (Player is { week: DataManager.DaysPerWeek, hasGymCard: true }) cost += GymRules.CardPrice;
+        if (Player is { week: DataManager.DaysPerWeek, hasGameCard: true }) cost += GameCardPrice;
+        return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
+    }
+
+    internal void PayPhoneAndInternet()
+    {
+        if (life.checkComputer()) life.Pay(InternetCost, Booking.Internet);
+        if (life.checkPhone()) life.Pay(PhoneCost, Booking.Phone);
+    }
+
+    /// <summary>Pays the base cost plus a random cost that depends on the player's job.</summary>
+    internal void PayLivingCost()
+    {
+        var jobCost = Player.CurrentJob is null ? 0 : JobLivingCost(life.Random.NextSingle());
+        var cost = jobCost + BaseLivingCost;
+        life.BookPayment(cost, Booking.Living);
+
+        // Not the cash-only overload: this one also sets the low-energy reminder again after the daily clearing.
+        life.ChangePlayerPro(-cost, healthy: 0);
+    }
+
+    /// <summary>Weekly: charges for the card, if the player has it.</summary>
+    internal void PayGameCard()
+    {
+        if (Player.hasGameCard) life.Pay(GameCardPrice, Booking.NetCafe);
+    }
+
+    /// <summary>1 to 1.5 times the daily cost of the player's job, for a roll from 0 to 1.</summary>
+    int JobLivingCost(float roll) => (int)((1 + roll / 2) * (Player.CurrentJob?.dailyCost ?? 0));
+}

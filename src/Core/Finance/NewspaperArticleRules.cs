@@ -1,0 +1,149 @@
+namespace LanternStreet.Core.Finance;
+
+/// <summary>
+/// Draws the articles of the daily newspaper. It has three: a headline or a selling tip, the weather, and a small ad or an
+/// investment offer.
+/// </summary>
+public sealed class NewspaperArticleRules(DataManager life)
+{
+    public const int Price = 2;
+
+    // The days of the first month on which the newspaper teaches buying and selling.
+    internal const int FirstOfferDay = 10;
+    const int FirstSellingTipDay = 11;
+    const int SecondOfferDay = 12;
+    const int SecondSellingTipDay = 13;
+
+    static readonly int[] OfferWeekdays = [1, 3, 5];
+    static readonly int[] SellingTipWeekdays = [2, 4, 6];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>Pays for a newspaper and draws its three articles.</summary>
+    internal void ResetNews()
+    {
+        Player.NewsInvest = NewsTipState.None;
+        life.Pay(Price, Booking.Newspaper);
+        if (Player.newsType3Ids.Count == 0) QueueSellingTips();
+
+        var first = DrawFirstArticle();
+        var second = DrawNews(NewsType.Weather);
+        var third = DrawThirdArticle();
+        Player.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
+        life.Shell.Refresh();
+    }
+
+    internal void StartDay()
+    {
+        Player.newsInvestSell = false;
+        Player.newsInvestBuy = false;
+        CheckNewsPaper();
+        ResetNews();
+    }
+
+    /// <summary>Starts the list of investments that the newspaper can offer again.</summary>
+    internal void RefillOffers()
+    {
+        foreach (var row in life.GameData.AllInvests)
+        {
+            if (row.sellType == InvestSellType.Newspaper) Player.myNewsInvests.Add(InvestmentRules.CreateInvest(row));
+        }
+    }
+
+    /// <summary>Starts the lesson of the day. One that the player has not followed yesterday ends.</summary>
+    void CheckNewsPaper() => Player.FirstNewsInvest = life.DayOfFirstMonth switch
+    {
+        FirstOfferDay => NewsLessonStep.OpenForOffer,
+        FirstSellingTipDay => NewsLessonStep.OpenForSellingTip,
+        _ => NewsLessonStep.None,
+    };
+
+    News? DrawFirstArticle() => life.DayOfFirstMonth switch
+    {
+        FirstSellingTipDay => TakeSellingTipFor(InvestId.NoodleCart),
+        SecondSellingTipDay => TakeSellingTipFor(InvestId.RainyDayKiosk),
+        _ when SellingTipWeekdays.Contains(Player.week) => TakeNextSellingTip(),
+        _ => DrawNews(NewsType.Headline),
+    };
+
+    News? DrawThirdArticle()
+    {
+        if (Player.myNewsInvests.Count + Player.myNewsInvests2.Count == 0)
+        {
+            RefillOffers();
+            return DrawOffer() ?? DrawNews(NewsType.SmallAd);
+        }
+        var offer = life.DayOfFirstMonth switch
+        {
+            FirstOfferDay => FindOffer(InvestId.NoodleCart),
+            SecondOfferDay => FindOffer(InvestId.RainyDayKiosk),
+            _ when OfferWeekdays.Contains(Player.week) => DrawOffer(),
+            _ => null,
+        };
+        if (offer is null) return DrawNews(NewsType.SmallAd);
+        Player.NewsInvest = NewsTipState.Unread;
+        return offer;
+    }
+
+    /// <summary>Draws an article of a <see cref="NewsType"/>.</summary>
+    News? DrawNews(int type)
+    {
+        var ids = life.GameData.AllNews.Where(news => news.newsType == type).Select(news => news.newsId).ToArray();
+        return ids.Length == 0 ? null : life.GetNewsById(life.Random.DrawInTurn(ids, Player.recentNewsIds));
+    }
+
+    void QueueSellingTips()
+    {
+        foreach (var news in life.GameData.AllNews)
+        {
+            if (news.newsType == NewsType.SellingTip) Player.newsType3Ids.Add(news.newsId);
+        }
+        life.Shuffle(Player.newsType3Ids);
+    }
+
+    News? TakeNextSellingTip()
+    {
+        if (Player.newsType3Ids is not [var newsId, ..]) return null;
+        Player.newsType3Ids.RemoveAt(0);
+        AnnounceSellingTip();
+        return life.GetNewsById(newsId);
+    }
+
+    /// <summary>Returns the table's first selling tip for an investment, and removes the last such tip from the queue.</summary>
+    News? TakeSellingTipFor(int investId)
+    {
+        var queue = Player.newsType3Ids;
+        var index = queue.FindLastIndex(newsId => life.GetNewsById(newsId) is { } news && NamesInvestment(news));
+        if (index >= 0) queue.RemoveAt(index);
+        AnnounceSellingTip();
+        return life.GameData.AllNews.FirstOrDefault(news => news.newsType == NewsType.SellingTip && NamesInvestment(news));
+
+        bool NamesInvestment(News news) => news.InvestIdArray.Contains(investId);
+    }
+
+    void AnnounceSellingTip()
+    {
+        life.ResetSellinvestRemind();
+        Player.NewsInvest = NewsTipState.Unread;
+    }
+
+    /// <summary>Draws an offer that the player does not own, or null. Declined ones come after all the others.</summary>
+    News? DrawOffer()
+    {
+        var offers = Player.myNewsInvests.FindAll(IsOpen);
+        if (offers.Count == 0) offers = Player.myNewsInvests2.FindAll(IsOpen);
+        return offers.Count == 0 ? null : FindOffer(offers[life.Random.Next(offers.Count)].id);
+
+        bool IsOpen(MyInvest offer) => !life.checkMyInvest(offer.id);
+    }
+
+    News? FindOffer(int investId)
+    {
+        foreach (var news in life.GameData.AllNews)
+        {
+            if (news is { newsType: NewsType.InvestOffer, InvestIdArray: [var offeredId, ..] } && offeredId == investId)
+                return news;
+        }
+        return null;
+    }
+}
