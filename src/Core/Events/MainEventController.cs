@@ -108,7 +108,8 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         Player.isTriggerMainEvent = false;
         var position = Player.setMainEvent.FindIndex(queued => queued.id == id);
         if (position >= 0) Player.setMainEvent.RemoveAt(position);
-        else if (id != MainEventId.InsuranceOffer) Player.mainEvent.RemoveAll(row => row.id == id && row.head == 1);
+        else if (id != MainEventId.InsuranceOffer && Player.mainEvent.RemoveAll(row => row.id == id && row.head == 1) > 0)
+            Player.toldMainEvents.Add(id);
     }
 
     // The rows are copied, because the daily rules count their days down.

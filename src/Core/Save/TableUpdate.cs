@@ -86,8 +86,9 @@ sealed partial class TableUpdate(DataManager life)
     /// <summary>Adds the stories that are new to the life: they do not wait, and were never told.</summary>
     void AddStories()
     {
-        // The head of a storyline leaves the list when it is told, but the events after it stay.
-        var knownEvents = player.mainEvent.Select(row => row.id).ToHashSet();
+        // The head of a storyline leaves the list when it is told, but the events after it stay. They show it in saves that have no
+        // list of the told ones.
+        var knownEvents = player.mainEvent.Select(row => row.id).Concat(player.toldMainEvents).ToHashSet();
         player.mainEvent.AddRange(tables.AllMainEvents.Where(row =>
             !knownEvents.Contains(row.id) && !EventsAfter(row).Any(knownEvents.Contains)));
 

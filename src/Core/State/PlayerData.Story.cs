@@ -6,6 +6,7 @@ public partial class PlayerData
 {
     public bool startMainEvent; // the first posted letter starts the storylines
     public List<MainEvent> mainEvent = [];
+    public List<int> toldMainEvents = []; // the heads of storylines that have begun; missing in saves before version 1
     public List<MainEvent> setMainEvent = []; // scheduled, counting their days down
     [Unread] public List<MainEvent> MainHeadEventList = [];
     public bool isTriggerMainEvent; // a story may still begin today

@@ -117,6 +117,7 @@ public sealed class TableUpdateTests : IDisposable
         var player = new PlayerData
         {
             mainEvent = [new MainEvent { id = 12 }], // the head, row 11, was told
+            toldMainEvents = [31],
             triggerEventList = [new EventControl { id = 3 }],
             JobTriggerEventList = [new EventControl { id = 4 }],
             triggeredStoryEventIDList = [50],
@@ -128,6 +129,7 @@ public sealed class TableUpdateTests : IDisposable
                 {"id":12}
                 {"id":21,"head":1,"nextEvent_Normal":[22]}
                 {"id":22}
+                {"id":31,"head":1}
                 """),
             ("EventControl", """
                 {"id":3,"eventHeadID":30}
