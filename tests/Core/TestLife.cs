@@ -1,4 +1,3 @@
-
 namespace LanternStreet.Tests.Core;
 
 /// <summary>Creates lives for rule tests, with the few table rows that the daily rules need.</summary>

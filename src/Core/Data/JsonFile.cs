@@ -15,9 +15,11 @@ public static class JsonFile
         }
         catch (JsonException error)
         {
-            // The parser appends its own position, in which lines count from 0.
-            var message = error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
-            throw new JsonException($"{fileName}, line {(error.LineNumber ?? 0) + 1}: {message}", error);
+            throw new JsonException($"{fileName}, line {(error.LineNumber ?? 0) + 1}: {MessageOf(error)}", error);
         }
     }
+
+    /// <summary>The message of the parser without the position that it appends, in which lines count from 0.</summary>
+    internal static string MessageOf(JsonException error) =>
+        error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
 }

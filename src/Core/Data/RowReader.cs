@@ -33,7 +33,7 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
             json.Read();
             if (Columns.TryGetValue(name, out var column))
             {
-                column.SetValue(row, ReadValue(ref json, column.FieldType));
+                column.SetValue(row, ReadColumn(ref json, column));
                 continue;
             }
             report($"There is no column \"{name}\". Correct its name or remove it.");
@@ -44,6 +44,18 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
         json.Read();
         if (!columnsInLine.Contains(idColumn)) report($"The row has no \"{idColumn}\". Every row needs its id.");
         return row;
+    }
+
+    static object ReadColumn(ref Utf8JsonReader json, FieldInfo column)
+    {
+        try
+        {
+            return ReadValue(ref json, column.FieldType);
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            throw new JsonException($"\"{column.Name}\" cannot hold this value. {error.Message}", error);
+        }
     }
 
     static object ReadValue(ref Utf8JsonReader json, Type type)

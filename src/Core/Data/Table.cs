@@ -50,9 +50,9 @@ public sealed class Table<T>(string name, string idColumn) : ITable, IReadOnlyLi
                 locatedRows.Add(new TableRow(file, line, id, row));
                 byId.TryAdd(id, row);
             }
-            catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
+            catch (JsonException error)
             {
-                Report(error.Message);
+                Report(JsonFile.MessageOf(error));
             }
         }
 

@@ -3,8 +3,7 @@ namespace LanternStreet.Engine.Storage;
 /// <summary>Locates the game's content folder: next to the program, or in the project that it was built from.</summary>
 public static class ContentFolder
 {
-    /// <summary>The folder's path. To use another one, set this before any content is loaded.</summary>
-    public static string Folder { get; set; } = Find();
+    public static string Folder { get; } = Find();
 
     public static string PathOf(string name) => Path.Combine(Folder, name);
 

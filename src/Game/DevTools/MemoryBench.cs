@@ -46,6 +46,7 @@ static class MemoryBench
             Console.WriteLine($"{minute} {peak >> 20}");
         }
     }
+
     /// <summary>
     /// The memory that belongs to this process alone, as task managers show it. Pages of fonts and programs are left out: the
     /// system shares them, and drops them when it needs room.

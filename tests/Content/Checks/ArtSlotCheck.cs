@@ -9,10 +9,14 @@ namespace LanternStreet.Tests.Content.Checks;
 /// </summary>
 sealed class ArtSlotCheck : IContentCheck
 {
+    const string Homes = "place/home1 place/home2 place/home3 place/home4 place/home5";
+
     static readonly (string Pictures, string Slots)[] Rules =
     [
         ("place/bank place/bar place/cafe place/cinema place/college place/estate place/gym", "host guest sign"),
         ("place/hospital place/library place/netcafe place/shop place/talent place/tower place/travel", "host guest sign"),
+
+        (Homes, "player spouse pet window door bed chair table letters computer books clock news post mural rug flowerpot1 flowerpot2"),
 
         ("place/studio1 place/studio2 place/studio3", "boss assistant door sign wall-clock whiteboard icebox shelf chart"),
         ("place/studio1 place/studio2 place/studio3", "desk0 desk1 desk2 desk3"),
@@ -63,6 +67,6 @@ sealed class ArtSlotCheck : IContentCheck
                from slot in rule.Slots.Split(' ')
                let picture = art.Get(path)
                where !(picture.Slots.TryGetValue(slot, out var bounds) && picture.ViewBox.Contains(bounds))
-               select new ContentFault($"art/{path}.svg", 0, $"There is no slot \"{slot}\" in the picture. Add it.");
+               select new ContentFault($"art/{path}.svg", 0, $"The slot \"{slot}\" is missing or not inside the picture. Add or move it.");
     }
 }

@@ -40,7 +40,6 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
         ? null
         : $"{rule.Column.Name} has {list.Length} entries. It needs {string.Join(" or ", allowed)}.";
 
-
     static string? CheckId(ColumnRule rule, object id, RowAttribute target, CheckedContent content)
     {
         var tables = target.RowTypes.Select(content.Table).ToList();

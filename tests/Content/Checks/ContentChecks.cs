@@ -3,31 +3,8 @@ namespace LanternStreet.Tests.Content.Checks;
 /// <summary>Runs the checks of the folder content/. Each method returns its faults sorted by file and line.</summary>
 public static class ContentChecks
 {
-    /// <summary>Finds every fault, also in what the code of the game names.</summary>
-    /// <param name="folder">The folder content/.</param>
-    /// <param name="sourceFolder">The folder src/ with the code that names the content.</param>
-    public static IReadOnlyList<ContentFault> FindAll(string folder, string sourceFolder)
-    {
-        var declarations = new TextDeclarations(
-            [.. typeof(GameData).Assembly.GetTypes(), .. typeof(GameStage).Assembly.GetTypes()], sourceFolder);
-        Func<IReadOnlyList<ContentFault>>[] searches =
-        [
-            () => FindErrors(folder),
-            () => FindGaps(folder),
-            () => Run(
-                folder,
-                new MissingTextCheck(declarations),
-                new UnusedTextCheck(declarations),
-                new UndeclaredColumnCheck(declarations)),
-            () => FindLevelFaults(folder),
-            () => FindArtFaults(folder, sourceFolder),
-        ];
-        return [.. searches.AsParallel().AsOrdered().SelectMany(search => search())];
-    }
-
-    /// <summary>Finds what is wrong in the files and rows that exist. It also works on a few rows of a few tables.</summary>
-    public static IReadOnlyList<ContentFault> FindErrors(string folder) => Run(
-        folder,
+    static readonly IContentCheck[] ErrorChecks =
+    [
         new ParseErrorCheck(),
         new UnknownFileCheck(),
         new DuplicateIdCheck(),
@@ -35,11 +12,11 @@ public static class ContentChecks
         new TranslationCheck(),
         new TaiwanWordCheck(),
         new ColumnRuleCheck(isForAllContent: false),
-        new QuestionCheck());
+        new QuestionCheck(),
+    ];
 
-    /// <summary>Finds the tables, rows and columns that the complete game needs and that are missing.</summary>
-    public static IReadOnlyList<ContentFault> FindGaps(string folder) => Run(
-        folder,
+    static readonly IContentCheck[] GapChecks =
+    [
         new MissingTableCheck(),
         new ColumnRuleCheck(isForAllContent: true),
         new RequiredRowCheck(),
@@ -49,7 +26,37 @@ public static class ContentChecks
         new ServiceCheck(),
         new GoodsCheck(),
         new NumberedPictureCheck(),
-        new UnusedCourseCheck());
+        new UnusedCourseCheck(),
+    ];
+
+    static readonly IContentCheck[] LevelChecks =
+        [new LevelCheck(), new PolygonLevelCheck(), new PipeLevelCheck(), new StarCountCheck()];
+
+    /// <summary>Finds every fault, also in what the code of the game names.</summary>
+    /// <param name="folder">The folder content/.</param>
+    /// <param name="sourceFolder">The folder src/ with the code that names the content.</param>
+    public static IReadOnlyList<ContentFault> FindAll(string folder, string sourceFolder)
+    {
+        var declarations = new TextDeclarations(
+            [.. typeof(GameData).Assembly.GetTypes(), .. typeof(GameStage).Assembly.GetTypes()], sourceFolder);
+        return Run(
+            folder,
+            [
+                .. ErrorChecks,
+                .. GapChecks,
+                .. LevelChecks,
+                .. ArtChecks(sourceFolder),
+                new MissingTextCheck(declarations),
+                new UnusedTextCheck(declarations),
+                new UndeclaredColumnCheck(declarations),
+            ]);
+    }
+
+    /// <summary>Finds what is wrong in the files and rows that exist. It also works on a few rows of a few tables.</summary>
+    public static IReadOnlyList<ContentFault> FindErrors(string folder) => Run(folder, ErrorChecks);
+
+    /// <summary>Finds the tables, rows and columns that the complete game needs and that are missing.</summary>
+    public static IReadOnlyList<ContentFault> FindGaps(string folder) => Run(folder, GapChecks);
 
     /// <summary>Finds the members of <c>Txt</c> classes that are invalid or that name a missing text.</summary>
     public static IReadOnlyList<ContentFault> FindMissingTexts(string folder, TextDeclarations declarations) =>
@@ -60,30 +67,27 @@ public static class ContentChecks
         Run(folder, new UnusedTextCheck(declarations));
 
     /// <summary>Finds the levels that are missing, and those that the game cannot read, cannot start or never opens.</summary>
-    public static IReadOnlyList<ContentFault> FindLevelFaults(string folder) => Run(
-        folder,
-        new LevelCheck(),
-        new PolygonLevelCheck(),
-        new PipeLevelCheck(),
-        new StarCountCheck());
+    public static IReadOnlyList<ContentFault> FindLevelFaults(string folder) => Run(folder, LevelChecks);
 
     /// <summary>Finds the pictures, people, films, clips and sounds that are faulty, or that are named and missing.</summary>
     /// <param name="folder">The folder content/.</param>
     /// <param name="sourceFolder">The folder with the C# files that name pictures.</param>
-    public static IReadOnlyList<ContentFault> FindArtFaults(string folder, string sourceFolder) => Run(
-        folder,
+    public static IReadOnlyList<ContentFault> FindArtFaults(string folder, string sourceFolder) => Run(folder, ArtChecks(sourceFolder));
+
+    static IContentCheck[] ArtChecks(string sourceFolder) =>
+    [
         new ArtFileCheck(),
         new ArtSlotCheck(),
         new PictureLiteralCheck(sourceFolder),
         new PeopleCheck(),
         new FilmCheck(),
         new ClipCheck(),
-        new SoundCheck());
+        new SoundCheck(),
+    ];
 
     static IReadOnlyList<ContentFault> Run(string folder, params IContentCheck[] checks)
     {
         var content = new CheckedContent(folder);
-        var faults = checks.SelectMany(check => check.Run(content));
-        return [.. faults.OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
+        return [.. checks.SelectMany(check => check.Run(content)).OrderBy(fault => fault.File).ThenBy(fault => fault.Line)];
     }
 }

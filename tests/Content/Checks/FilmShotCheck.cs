@@ -8,6 +8,7 @@ namespace LanternStreet.Tests.Content.Checks;
 sealed partial class FilmShotCheck(CheckedContent content)
 {
     const int LanguageCount = 3;
+    const string Remedy = "Add it or name another.";
 
     readonly HashSet<string> sounds =
         [.. new SoundFolder(Path.Combine(content.Folder, "sound")).Effects.Select(effect => effect.Name)];
@@ -20,7 +21,7 @@ sealed partial class FilmShotCheck(CheckedContent content)
     {
         if (shot.Subtitle.Length != LanguageCount)
             yield return (shot.Subtitle.FirstOrDefault(""), "A subtitle needs three languages.");
-        if (!sounds.Contains(shot.Sound)) yield return (shot.Sound, $"There is no sound \"{shot.Sound}\" in sound/effects.txt.");
+        if (!sounds.Contains(shot.Sound)) yield return (shot.Sound, $"There is no sound \"{shot.Sound}\" in sound/effects.txt. {Remedy}");
         foreach (var fault in shot.Layers.SelectMany(FaultsOf)) yield return fault;
     }
 
@@ -33,13 +34,13 @@ sealed partial class FilmShotCheck(CheckedContent content)
             (layer.Holds, $"art/people/parts/extra/{layer.Holds}.svg"),
         ];
         foreach (var (name, file) in files)
-            if (name != null && !File.Exists(Path.Combine(content.Folder, file))) yield return (name, $"There is no {file}.");
+            if (name != null && !File.Exists(Path.Combine(content.Folder, file))) yield return (name, $"There is no {file}. {Remedy}");
 
         if (layer.Person is { } person && !content.People.Has(person))
-            yield return (person, $"There is no person \"{person}\" in {PeopleFile.Name}.");
-        if (layer.Person == null && layer.Picture == null) yield return ("layers", "A layer has neither a picture nor a person.");
+            yield return (person, $"There is no person \"{person}\" in {PeopleFile.Name}. {Remedy}");
+        if (layer.Person == null && layer.Picture == null) yield return ("layers", "A layer has neither a picture nor a person. Name one.");
         foreach (var color in MissingColors(layer))
-            yield return (layer.Colors, $"The picture {layer.Picture} does not use the colour {color}.");
+            yield return (layer.Colors, $"The picture {layer.Picture} does not use the colour {color}. Name one that it has.");
     }
 
     IEnumerable<string> MissingColors(FilmLayer layer)

@@ -15,7 +15,7 @@ namespace LanternStreet.Tests.Content.Checks;
 /// </summary>
 sealed class LevelCheck : IContentCheck
 {
-    const string IsSolved = "The level is solved before it begins.";
+    const string IsSolved = "The level is solved before it begins. Change its start.";
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {

@@ -19,7 +19,7 @@ sealed class MissingTextCheck(TextDeclarations declarations) : IContentCheck
 
             var table = TextDeclarations.TableOf(member);
             foreach (var id in ids.Where(id => !idsByTable[table].Contains(id)))
-                yield return declarations.Fault(member, $"names text {id}, which is not in {table}.");
+                yield return declarations.Fault(member, $"names text {id}, which is not in {table}. Add it or name another.");
         }
     }
 }

@@ -12,7 +12,7 @@ sealed class PolygonLevelCheck : IContentCheck
         var lines = File.Exists(path) ? File.ReadAllLines(path) : [];
         var count = LeisurePuzzle.Polygons.LastLevel + 1;
         ContentFault[] wrongCount =
-            lines.Length == count ? [] : [Fault(0, $"The game opens {count} levels, but the file has {lines.Length} lines.")];
+            lines.Length == count ? [] : [Fault(0, $"The file has {lines.Length} lines and needs {count}, one for each level.")];
         return [.. wrongCount, .. lines.AsParallel().AsOrdered().Select(FaultOf).OfType<ContentFault>()];
     }
 

@@ -18,7 +18,7 @@ sealed class StarCountCheck : IContentCheck
         }
         catch (IOException)
         {
-            return [new ContentFault(StarBoardFactory.CountFile, 0, "The file is missing or cannot be read.")];
+            return [new ContentFault(StarBoardFactory.CountFile, 0, "The file is missing or cannot be read. Add it.")];
         }
     }
 }

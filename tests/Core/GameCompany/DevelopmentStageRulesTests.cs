@@ -1,4 +1,3 @@
-
 namespace LanternStreet.Tests.Core.GameCompany;
 
 public class DevelopmentStageRulesTests

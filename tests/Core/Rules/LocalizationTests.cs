@@ -1,4 +1,3 @@
-
 namespace LanternStreet.Tests.Core.Rules;
 
 public class LocalizationTests

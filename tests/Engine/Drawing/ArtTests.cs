@@ -8,7 +8,7 @@ public sealed class ArtTests
     public void Every_picture_can_be_drawn_in_every_light_and_season()
     {
         var art = new ArtFolder(ContentFolder.PathOf("art"));
-        // The files under "people" have a reader of their own, which WardrobeTests covers.
+        // The files under "people" have a reader of their own. The content checks load them all.
         var files = art.List("").Where(path => !path.StartsWith("people/")).ToArray();
 
         // A "parts" file only holds shapes for other pictures. It is parsed, but cannot be drawn by itself.

@@ -6,10 +6,6 @@ namespace LanternStreet.Tests.Content;
 public class ColumnDeclarationTests
 {
     [Fact]
-    public void Every_column_says_what_it_holds() =>
-        Assert.Empty(FindIn(ContentFolder.PathOf("../src"), GameData.Load(ContentFolder.PathOf("DataAssets")).Tables));
-
-    [Fact]
     public void A_new_column_that_says_nothing_is_reported_where_it_is_declared()
     {
         const string Source = """
@@ -26,15 +22,12 @@ public class ColumnDeclarationTests
         var faults = ContentFixture.With([], folder =>
         {
             ContentFixture.Write(folder, "NewRow.cs", Source);
-            return FindIn(folder, [new TableLoader(folder).Table<NewRow>()]);
+            return new UndeclaredColumnCheck(new TextDeclarations([], folder)).Run([new TableLoader(folder).Table<NewRow>()]);
         });
 
         Assert.Equal(["newThingId", "newThingIds", "newPicture"], faults.Select(fault => fault.Message.Split('.', ' ')[2]));
         Assert.Equal(("NewRow.cs", 6), (faults[0].File, faults[0].Line));
     }
-
-    static IReadOnlyList<ContentFault> FindIn(string sourceFolder, IEnumerable<ITable> tables) =>
-        new UndeclaredColumnCheck(new TextDeclarations([], sourceFolder)).Run(tables);
 
     public sealed record NewRow
     {

@@ -49,6 +49,7 @@ public class ContentCheckTests
     [InlineData("TaskDaily", "{\"id\":1}\n{\"id\":1}", "Id 1 is already used in TaskDaily.jsonl:1")]
     [InlineData("TaskDaily", """{"id":1,"id":2}""", "The column \"id\" is given twice")]
     [InlineData("Shop", """{"shopPrice":5}""", "The row has no \"shopId\"")]
+    [InlineData("Shop", """{"shopId":4,"shopPrice":"5"}""", "\"shopPrice\" cannot hold this value")]
     [InlineData("WeekTask", """{"id":0}""", "")]
     public void An_error_is_reported_with_its_file_and_line(string table, string rows, string error)
     {

@@ -2,20 +2,19 @@ using LanternStreet.Tests.Content.Checks;
 
 namespace LanternStreet.Tests.Content;
 
+/// <summary>Checks the game's own content, and the code that names it.</summary>
 public class RealContentTests
 {
-    [Fact]
-    public void The_content_has_no_errors() => AssertNone(ContentChecks.FindErrors(ContentFixture.Folder));
+    static readonly string SourceFolder = ContentFolder.PathOf("../src");
 
     [Fact]
-    public void The_content_has_no_gaps() => AssertNone(ContentChecks.FindGaps(ContentFixture.Folder));
+    public void The_content_has_no_faults() => AssertNone(ContentChecks.FindAll(ContentFolder.Folder, SourceFolder));
 
     [Fact]
-    public void Every_level_can_be_started() => AssertNone(ContentChecks.FindLevelFaults(ContentFixture.Folder));
+    public void No_text_id_is_passed_as_a_number() => AssertNone(TextLiteralCheck.Run(SourceFolder));
 
     [Fact]
-    public void Every_picture_person_film_clip_and_sound_can_be_used() =>
-        AssertNone(ContentChecks.FindArtFaults(ContentFixture.Folder, Path.Combine(ContentFixture.Folder, "../src")));
+    public void Every_text_is_looked_up_in_its_table() => AssertNone(TextTableCheck.Run(SourceFolder));
 
     static void AssertNone(IReadOnlyList<ContentFault> faults)
     {

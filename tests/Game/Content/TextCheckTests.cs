@@ -21,9 +21,9 @@ public class TextCheckTests
 
     [Theory]
     [InlineData(0, "")]
-    [InlineData(1, "Panel.cs:8: TextCheckTests.Panel.Txt.Hello names text 1, which is not in CommonContent.")]
-    [InlineData(3, "Panel.cs:9: TextCheckTests.Panel.Txt.Answers names text 3, which is not in CommonContent.")]
-    [InlineData(5, "Panel.cs:10: TextCheckTests.Panel.Txt.Seasons names text 5, which is not in CommonContent.")]
+    [InlineData(1, "Panel.cs:8: TextCheckTests.Panel.Txt.Hello names text 1, which is not in CommonContent. Add it or name another.")]
+    [InlineData(3, "Panel.cs:9: TextCheckTests.Panel.Txt.Answers names text 3, which is not in CommonContent. Add it or name another.")]
+    [InlineData(5, "Panel.cs:10: TextCheckTests.Panel.Txt.Seasons names text 5, which is not in CommonContent. Add it or name another.")]
     public void A_deleted_text_is_reported_where_it_is_declared(int deleted, string expected)
     {
         var remaining = Enumerable.Range(1, 5).Where(id => id != deleted);
@@ -43,7 +43,7 @@ public class TextCheckTests
         var faults = ContentFixture.With([("CommonContent", Rows([7])), ("BusinessCommon", Rows([7]))], folder =>
             ContentChecks.FindMissingTexts(folder, new([typeof(StaffGameCommonTxt), typeof(BusinessCommonTxt)], folder)));
 
-        Assert.EndsWith("StaffGameCommonTxt.Title names text 7, which is not in GameCommon.", Assert.Single(faults).Message);
+        Assert.Contains("StaffGameCommonTxt.Title names text 7, which is not in GameCommon.", Assert.Single(faults).Message);
     }
 
     [Fact]

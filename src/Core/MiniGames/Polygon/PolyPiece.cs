@@ -43,6 +43,8 @@ public sealed class PolyPiece
         if (Outline.Count < 3) throw new FormatException("a piece needs at least three corners");
         if (Outline.Min(corner => corner.X) != 0 || Outline.Min(corner => corner.Y) != 0)
             throw new FormatException("the lower left corner of a piece's extent should be 0, 0");
+        if (Outline.Any(corner => Math.Max(corner.X, corner.Y) > PolyPuzzleLevel.MaxGridSize))
+            throw new FormatException($"a piece should have {PolyPuzzleLevel.MaxGridSize} columns and rows at the most");
         for (var i = 0; i < Outline.Count; i++)
         {
             var side = Outline[(i + 1) % Outline.Count] - Outline[i];

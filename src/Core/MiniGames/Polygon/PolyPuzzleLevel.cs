@@ -9,7 +9,8 @@ public sealed record PolyPuzzleLevel(int GridSizeX, int GridSizeY, IReadOnlyList
     /// <summary>The level file in the content folder. Each line is a level.</summary>
     public const string FilePath = "levels/polygon/0.jsonl";
 
-    const int MaxGridSize = 12;
+    /// <summary>The most columns and rows that a board, and so a piece, can have.</summary>
+    internal const int MaxGridSize = 12;
 
     /// <summary>The position of the board's size in the array "b".</summary>
     const int SizeIndex = 2;

@@ -1,4 +1,3 @@
-
 namespace LanternStreet.Game.GameCompany.Planning;
 
 /// <summary>The types or the contents of games. A content shows how well it fits the chosen type, if the company has found out.</summary>

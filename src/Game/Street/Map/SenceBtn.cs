@@ -29,11 +29,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         if (game.Events.StartIfDue(resume: ShowFunction)) return;
         if (Life.BuildingLocks.RefusalOf(placeId) is { } locked) sayAtDoor(game.Text(locked));
         else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
-        else if (game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) return;
-        else if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
-        else if (WaitMinutes is > 0 and var minutes)
-            OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
-        else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
+        else if (!game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) SetOut();
     }
 
     /// <summary>
@@ -44,6 +40,14 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         if (WaitMinutes is > 0 and var minutes) OfferToWait(minutes, retry: () => AskBeforeGoingOut(goOut), () => goOut(true));
         else goOut(false);
+    }
+
+    void SetOut()
+    {
+        if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
+        else if (WaitMinutes is > 0 and var minutes)
+            OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
+        else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
 
     void OfferBed() => game.GlobalTip.ShowTipsAddEvent(

@@ -24,10 +24,10 @@ static class FriendActions
             life.NpcActions.OffersOf(npc).Any(offer => offer.Action == action && offer.State == OfferState.Open);
     }
 
-    // The sums can be repeated until they are passed.
     static bool MeetsFirstDateCondition(DataManager life, Npc npc) =>
         RomanceConditionRules.AllOf(npc, ActionName.Date).All(life.RomanceConditions.IsMet);
 
+    // The sums can be repeated until they are passed.
     static void RaiseFunds(DataManager life, Npc npc)
     {
         if (life.Fundraising.Fundraising(npc).Agrees) life.Fundraising.FundRaisingGameEnd(npc, FundraisingRules.SumsToPass);

@@ -67,6 +67,7 @@ public class PolygonTests
     [InlineData("{\"x\":2,\"y\":2}]", "{\"x\":3,\"y\":2}]", "do not fill the board")]
     [InlineData("{\"x\":2,\"y\":2}]", "{\"x\":1,\"y\":2}]", "piece 3 does not fit")]
     [InlineData("{\"x\":1,\"y\":1}", "{\"x\":1,\"y\":3}", "45 degrees")]
+    [InlineData("{\"x\":2,\"y\":0},{\"x\":2,\"y\":2}", "{\"x\":99999,\"y\":0},{\"x\":99999,\"y\":2}", "12 columns and rows at the most")]
     public void A_damaged_level_is_refused(string text, string replacement, string error)
     {
         var exception = Assert.Throws<FormatException>(() => PolyPuzzleLevel.Parse(Level.Replace(text, replacement)));
