@@ -1,4 +1,5 @@
 using LanternStreet.Core.Data.Columns;
+using LanternStreet.Core.MiniGames.Boxing;
 
 namespace LanternStreet.Core.Data;
 
@@ -22,16 +23,43 @@ public sealed record TaskFollow
     [Kind(typeof(TaskId.Guided))] public int action;
 
     // What the action is about, or how much.
-    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.Greet)]
-    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.GivePresent)]
-    [Row<Contact>(When = nameof(action), Is = TaskId.Guided.ReachHearts)]
-    [Row<Shop>(When = nameof(action), Is = TaskId.Guided.BuyGood)]
-    [Row<Certificate>(When = nameof(action), Is = TaskId.Guided.EarnCertificate)]
-    [Kind(typeof(GoodsKind), When = nameof(action), Is = TaskId.Guided.BuyKindOfGoods)]
+    [Row<Contact>(Others = [], When = nameof(action), Is = new[]
+    {
+        TaskId.Guided.Greet, TaskId.Guided.Chat, TaskId.Guided.GivePresent, TaskId.Guided.PlayWithFriend, TaskId.Guided.Date,
+        TaskId.Guided.ReachHearts,
+    })]
+    [Row<Contact>(Others = [CallRules.AnyFather, CallRules.AnyMother], When = nameof(action), Is = TaskId.Guided.Call)]
+    [Row<Boxer>(Others = [BoxingRules.AnyBout, BoxingRules.AnyWin], When = nameof(action), Is = TaskId.Guided.Box)]
+    [Row<Certificate>(Others = [], When = nameof(action), Is = TaskId.Guided.EarnCertificate)]
+
+    // What is sold for coins can be bought again every day. A good for diamonds may be owned already.
+    [Row<Shop>(Others = [], With = [nameof(Shop.onSale), nameof(Shop.amount)], When = nameof(action), Is = TaskId.Guided.BuyGood)]
+    [Kind(
+        typeof(GoodsKind),
+        Only = [GoodsKind.Food, GoodsKind.LotteryTicket, GoodsKind.Present, GoodsKind.PetFood, GoodsKind.PetMedicine],
+        When = nameof(action),
+        Is = TaskId.Guided.BuyKindOfGoods)]
+
+    [OneOf(ServiceTasks.KungFuTraining, When = nameof(action), Is = TaskId.Guided.TrainAtGym)]
+    [OneOf(StockRules.AnyShares, When = nameof(action), Is = TaskId.Guided.BuyShares)]
+    [OneOf(CompanyEventEffects.LargestOffice, When = nameof(action), Is = TaskId.Guided.ReachOfficeLevel)]
+    [Kind(typeof(GameReviewRules.GameMilestone), When = nameof(action), Is = TaskId.Guided.ReachGameMilestone)]
+    [Required(When = nameof(action), Is = new[] { TaskId.Guided.ReachWealth, TaskId.Guided.ReachEngineLevel })]
     public int actionPara1;
 
-    [Range(0, ClosenessRules.MaxHearts)] public int actionPara2; // hearts
-    [Row<Sence>] public int senceId; // where to go for it; -1 the workplace, -2 the match game
+    [Range(0, ClosenessRules.MaxHearts)]
+    [Required(When = nameof(action), Is = TaskId.Guided.ReachHearts)]
+    public int actionPara2; // hearts
+
+    // Where to go for it; -1 the workplace, -2 the match game. What is done with a friend or by phone needs no place.
+    [Row<Sence>]
+    [Required(When = nameof(action), IsNot = new[]
+    {
+        TaskId.Guided.Call, TaskId.Guided.Chat, TaskId.Guided.PlayWithFriend, TaskId.Guided.Date, TaskId.Guided.Flirt,
+        TaskId.Guided.Marry,
+    })]
+    public int senceId;
+
     [Unread] public int type;
 }
 

@@ -8,6 +8,9 @@ public sealed class StockRules(DataManager life)
     public const int AccountPrice = 10_000;
     public const int SharesPerBlock = 100;
 
+    /// <summary>What a guided task asks for with <see cref="TaskId.Guided.BuyShares"/>.</summary>
+    public const int AnyShares = 1;
+
     const int MarketSize = 10;
     const int MaxOwnCompanyShares = 20_000;
 
@@ -109,7 +112,7 @@ public sealed class StockRules(DataManager life)
         shares.PriceBuy = (shares.PriceBuy + price) / 2;
         life.Pay(PriceOf(stockId, blocks), Booking.Investment);
         life.SyncMyWeekTaskById(TaskId.Week.BuyShares, 1);
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyShares, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyShares, AnyShares);
         return true;
     }
 

@@ -28,8 +28,8 @@ public sealed class GameReviewRules(DataManager life)
     const int PopularKindBonus = 3;
     const int PlatformBonus = 2;
 
-    // The parameter of TaskId.Guided.ReachGameMilestone.
-    enum GameMilestone
+    /// <summary>The parameter of <see cref="TaskId.Guided.ReachGameMilestone"/>.</summary>
+    internal enum GameMilestone
     {
         Reviewed = 1,
         PerfectFit = 2,

@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Life;
 sealed record ServiceTasks(int? Week = null, int? Daily = null, int? Promotion = null, (int Action, int Para)? Guided = null)
 {
     /// <summary>The parameter by which a guided task asks for the kung fu lesson.</summary>
-    const int KungFuTraining = 4;
+    public const int KungFuTraining = 4;
 
     public static ServiceTasks Of(Services service) => service switch
     {

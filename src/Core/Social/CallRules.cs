@@ -33,8 +33,8 @@ public sealed class CallRules(DataManager life)
     const int AsksForRepayment = 2;
 
     // The targets of guided tasks that mean the father or the mother of either family.
-    const int AnyFather = -2;
-    const int AnyMother = -1;
+    public const int AnyFather = -2;
+    public const int AnyMother = -1;
 
     static readonly int[] PhonesBestFirst = [GoodsId.SliderPhone, GoodsId.ClamPhone, GoodsId.BrickPhone];
 

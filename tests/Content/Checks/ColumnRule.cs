@@ -13,6 +13,7 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
         KindAttribute kind => kind.Values.GetFields()
             .Where(field => field.IsLiteral)
             .Select(field => (Value: field.GetRawConstantValue()!, field.Name))
+            .Where(each => kind.Only is null || kind.Only.Contains((int)each.Value))
             .ToDictionary(each => each.Value, each => $"{each.Value} {each.Name}"),
         OneOfAttribute oneOf => oneOf.Values.ToDictionary(
             value => value is Enum ? Convert.ToInt32(value) : value,
@@ -58,6 +59,10 @@ sealed record ColumnRule(ITable Table, FieldInfo Column, ColumnRuleAttribute Att
     {
         if (Attribute.When is null) return true;
         var number = NumberIn(Attribute.When, row);
-        return Attribute.Is is { } wanted ? number == Convert.ToInt32(wanted) : number != Convert.ToInt32(Attribute.IsNot);
+        return Attribute.Is is { } wanted ? IsAmong(wanted) : !IsAmong(Attribute.IsNot!);
+
+        bool IsAmong(object values) => values is Array list
+            ? list.Cast<object>().Any(value => number == Convert.ToInt32(value))
+            : number == Convert.ToInt32(values);
     }
 }

@@ -20,7 +20,7 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
     static string? FindError(ColumnRule rule, TableRow row, object entry, CheckedContent content) => (rule.Attribute, entry) switch
     {
         (RequiredAttribute, 0 or 0L or "" or Array { Length: 0 }) =>
-            $"The row has no \"{rule.Column.Name}\". Every row of {rule.Table.Name} needs it.",
+            $"The row has no \"{rule.Column.Name}\". {RowsOf(rule, row)} needs it.",
         (LengthAttribute { Column: { } other }, Array list) => CheckLength(rule, list, [rule.NumberIn(other, row)]),
         (LengthAttribute length, Array list) => CheckLength(rule, list, length.Allowed),
         (KindAttribute or OneOfAttribute, _) when !rule.AllowedValues.ContainsKey(entry) =>
@@ -36,6 +36,10 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
         _ => null,
     };
 
+    static string RowsOf(ColumnRule rule, TableRow row) => rule.Attribute.When is { } other
+        ? $"A row of {rule.Table.Name} whose {other} is {rule.NumberIn(other, row)}"
+        : $"Every row of {rule.Table.Name}";
+
     static string? CheckLength(ColumnRule rule, Array list, IReadOnlyList<int> allowed) => allowed.Contains(list.Length)
         ? null
         : $"{rule.Column.Name} has {list.Length} entries. It needs {string.Join(" or ", allowed)}.";
@@ -43,9 +47,28 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
     static string? CheckId(ColumnRule rule, object id, RowAttribute target, CheckedContent content)
     {
         var tables = target.RowTypes.Select(content.Table).ToList();
-        if (id is int number && (number < target.From || tables.Exists(table => content.IdsOf(table).Contains(number)))) return null;
         var names = string.Join(" or ", tables.Select(table => table.Name));
+        if (id is int number)
+        {
+            if (number < target.From)
+            {
+                return target.Others?.Contains(number) != false
+                    ? null
+                    : $"{rule.Column.Name} is {number}. It needs {string.Join(" or ", [.. target.Others, $"an id of {names}"])}.";
+            }
+            if (tables.Exists(table => content.IdsOf(table).Contains(number))) return CheckNamedRow(rule, number, target, tables);
+        }
         return $"{rule.Column.Name} names {id}, which is not in {names}. Add it or name another.";
+    }
+
+    static string? CheckNamedRow(ColumnRule rule, int id, RowAttribute target, List<ITable> tables)
+    {
+        if (target.With.Length == 0) return null;
+        var row = tables.SelectMany(table => table.Rows).First(row => row.Id == id).Value;
+        var empty = target.With.Where(column => row.GetType().GetField(column)!.GetValue(row) is 0).ToArray();
+        return empty.Length == 0
+            ? null
+            : $"{rule.Column.Name} names {id}, which has no {string.Join(" and no ", empty)} in {tables[0].Name}. Name another.";
     }
 
     /// <summary>Checks a person such as "27", a person with an animation such as "27 read", or an object such as "prop/horse".</summary>

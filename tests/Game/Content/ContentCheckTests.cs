@@ -10,6 +10,7 @@ public class ContentCheckTests
         ("Shop", """{"shopId":4}"""),
         ("NpcDialogue", """{"id":1}"""),
         ("Chat", """{"id":2}"""),
+        ("Contact", """{"id":24}"""),
     ];
 
     [Theory]
@@ -51,6 +52,17 @@ public class ContentCheckTests
     [InlineData("Shop", """{"shopPrice":5}""", "The row has no \"shopId\"")]
     [InlineData("Shop", """{"shopId":4,"shopPrice":"5"}""", "\"shopPrice\" cannot hold this value")]
     [InlineData("WeekTask", """{"id":0}""", "")]
+    [InlineData("TaskFollow", """{"id":1,"action":14}""", "actionPara1 is 0. It needs an id of Shop")]
+    [InlineData("TaskFollow", """{"id":1,"action":14,"actionPara1":4}""", "actionPara1 names 4, which has no onSale and no amount")]
+    [InlineData("TaskFollow", """{"id":1,"action":24}""", "actionPara1 is 0. Allowed values: 4 Food")]
+    [InlineData("TaskFollow", """{"id":1,"action":21,"actionPara1":5}""", "actionPara1 is 5. Allowed values: 4")]
+    [InlineData("TaskFollow", """{"id":1,"action":39,"actionPara1":9}""", "actionPara1 is 9. Allowed values: 1 Reviewed")]
+    [InlineData("TaskFollow", """{"id":1,"action":30,"actionPara1":999}""", "actionPara1 names 999, which is not in Contact")]
+    [InlineData("TaskFollow", """{"id":1,"action":30,"actionPara1":-2}""", "actionPara1 is -2. It needs an id of Contact")]
+    [InlineData("TaskFollow", """{"id":1,"action":25,"actionPara1":-3}""", "actionPara1 is -3. It needs -2 or -1 or an id of Contact")]
+    [InlineData("TaskFollow", """{"id":1,"action":25,"actionPara1":-2}""", "")]
+    [InlineData("TaskFollow", """{"id":1,"action":36,"actionPara1":24}""", "")]
+    [InlineData("TaskFollow", """{"id":1,"action":27}""", "")]
     public void An_error_is_reported_with_its_file_and_line(string table, string rows, string error)
     {
         var faults = ContentFixture.With([.. ReferencedRows, (table, rows)], ContentChecks.FindErrors);
@@ -92,6 +104,11 @@ public class ContentCheckTests
     [InlineData("Contact", """{"id":1}""", "Contact.jsonl: Row 26 is missing. ContactId.Coach names it")]
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
     [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
+    [InlineData("TaskFollow", """{"id":6,"action":11}""", "The row has no \"senceId\". A row of TaskFollow whose action is 11 needs it")]
+    [InlineData("TaskFollow", """{"id":6,"action":37}""", "The row has no \"actionPara1\"")]
+    [InlineData("Shop", """{"shopId":6,"onSale":1,"amount":3}""", "The good is on sale without a price")]
+    [InlineData("Shop", """{"shopId":6,"onSale":1,"shopPrice":3}""", "The good is always sold out")]
+    [InlineData("Services", """{"id":9,"serviceType":18}""", "The row has no \"servicePrice\"")]
     [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
     [InlineData("Job", """{"id":1,"jobType":4,"jobLevel":3}""", "Career line 4 has a job of level 3 but none of level 2")]
     [InlineData("Services", """{"id":9,"serviceType":9}""", "Services.jsonl:1: The film has 0 comments and needs 12")]

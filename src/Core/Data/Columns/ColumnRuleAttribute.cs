@@ -13,7 +13,7 @@ public abstract class ColumnRuleAttribute : Attribute
     /// </summary>
     public string? When { get; init; }
 
-    /// <summary>A number or a value of an enum.</summary>
+    /// <summary>A number or a value of an enum, or an array of them if any will do.</summary>
     public object? Is { get; init; }
 
     /// <inheritdoc cref="Is"/>

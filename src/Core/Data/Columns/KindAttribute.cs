@@ -4,4 +4,7 @@ namespace LanternStreet.Core.Data.Columns;
 public sealed class KindAttribute(Type values) : ColumnRuleAttribute
 {
     public Type Values => values;
+
+    /// <summary>The only values that the column can hold. By default, all.</summary>
+    public int[]? Only { get; init; }
 }

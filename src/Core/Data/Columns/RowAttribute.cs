@@ -9,6 +9,12 @@ public abstract class RowAttribute(params Type[] rowTypes) : ColumnRuleAttribute
     /// <summary>The lowest number that is an id, for a column whose lower numbers have a meaning of their own.</summary>
     public int From { get; init; } = 1;
 
+    /// <summary>The numbers below <see cref="From"/> that the column can hold. By default, all.</summary>
+    public int[]? Others { get; init; }
+
+    /// <summary>Columns that the named row must fill.</summary>
+    public string[] With { get; init; } = [];
+
     /// <summary>The only entry of a list that is an id, counted from 0. By default, all are.</summary>
     public int Entry { get; init; } = -1;
 }

@@ -17,8 +17,8 @@ public sealed class BoxingRules(DataManager life)
     const int PressureByBout = 10;
 
     // What a guided task can ask for, besides a win against one opponent.
-    const int AnyBout = 0;
-    const int AnyWin = -1;
+    public const int AnyBout = 0;
+    public const int AnyWin = -1;
 
     PlayerData Player => life.PlayerData;
 
