@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
@@ -15,11 +16,55 @@ public static class JsonFile
         }
         catch (JsonException error)
         {
-            throw new JsonException($"{fileName}, line {(error.LineNumber ?? 0) + 1}: {MessageOf(error)}", error);
+            var lineIndex = (int)(error.LineNumber ?? 0);
+            throw new JsonException($"{fileName}, line {lineIndex + 1}: {Explain(error, json.Split('\n')[lineIndex], type)}", error);
         }
     }
 
-    /// <summary>The message of the parser without the position that it appends, in which lines count from 0.</summary>
-    internal static string MessageOf(JsonException error) =>
-        error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
+    /// <summary>Says in plain words that the syntax is wrong, and where.</summary>
+    /// <param name="position">The byte in the line at which the parser stopped.</param>
+    /// <param name="key">The last key before it.</param>
+    internal static string SyntaxErrorAt(ReadOnlySpan<byte> line, long position, string? key = null)
+    {
+        var column = Encoding.UTF8.GetCharCount(line[..(int)Math.Min(position, line.Length)]) + 1;
+        var place = key is null ? "" : $", at \"{key}\"";
+        return $"The JSON is broken near column {column}{place}: is a comma or a quotation mark missing?";
+    }
+
+    static string Explain(JsonException error, string line, JsonTypeInfo type) => error.InnerException switch
+    {
+        JsonException => SyntaxErrorAt(Encoding.UTF8.GetBytes(line), error.BytePositionInLine ?? 0),
+        InvalidOperationException or FormatException => $"\"{error.Path?.Split('.')[^1]}\" cannot hold this value.",
+        _ => FindUnknownKey(error.Path ?? "", type) ?? MessageOf(error),
+    };
+
+    /// <summary>Follows a path such as "$.shots[0].sound" and names the keys that exist where it leads nowhere.</summary>
+    static string? FindUnknownKey(string path, JsonTypeInfo type)
+    {
+        foreach (var step in path.Split('.').Skip(1))
+        {
+            var key = step.Split('[')[0];
+            var next = type.ElementType;
+            if (type.Kind == JsonTypeInfoKind.Object)
+            {
+                next = type.Properties.FirstOrDefault(property => property.Name == key)?.PropertyType;
+                if (next is null)
+                {
+                    var known = string.Join(", ", type.Properties.Select(property => property.Name));
+                    return $"There is no key \"{key}\". The keys here are {known}.";
+                }
+            }
+            if (next is null) return null;
+            type = type.Options.GetTypeInfo(next);
+            if (step.Contains('[') && type.ElementType is { } entry) type = type.Options.GetTypeInfo(entry);
+        }
+        return null;
+    }
+
+    static string MessageOf(JsonException error)
+    {
+        // The parser appends a position in which lines count from 0.
+        var message = error.Message.Split([" Path: ", " LineNumber: "], StringSplitOptions.None)[0];
+        return message.Split(" missing required properties including: ") is [_, var keys] ? $"Missing keys: {keys}" : message;
+    }
 }

@@ -27,7 +27,7 @@ public sealed record Services
 
     // The host says one of them. The bar has none.
     [Optional] public string[] hostLines = [], hostLines_cht = [], hostLines_eng = [];
-    [Required, Row<Sence>] public int serviceType; // the place that offers it
+    [Kind(typeof(PlaceId), Only = [PlaceId.Cinema, PlaceId.Gym, PlaceId.Bar, PlaceId.Cafe])] public int serviceType; // who offers it
     [Required, Amount] public int servicePrice;
     [Required, Amount] public int costTime; // hours
     [Amount] public int leader, passion, foresight, social, iq;

@@ -14,11 +14,26 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
 
     readonly FieldInfo idField = Columns[idColumn];
     readonly HashSet<string> columnsInLine = [];
+    string lastColumn = "";
 
     public int IdOf(T row) => (int)idField.GetValue(row)!;
 
     /// <summary>Parses one row. Reports an unknown column, a column given twice and a missing id.</summary>
+    /// <exception cref="JsonException">The row cannot be used. The message says why.</exception>
     public T Read(ReadOnlySpan<byte> line)
+    {
+        lastColumn = idColumn;
+        try
+        {
+            return ReadRow(line);
+        }
+        catch (JsonException error) when (error.BytePositionInLine is { } position)
+        {
+            throw new JsonException(JsonFile.SyntaxErrorAt(line, position, lastColumn), error);
+        }
+    }
+
+    T ReadRow(ReadOnlySpan<byte> line)
     {
         var row = new T();
         var json = new Utf8JsonReader(line);
@@ -28,7 +43,7 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
         columnsInLine.Clear();
         while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
         {
-            var name = json.GetString()!;
+            var name = lastColumn = json.GetString()!;
             if (!columnsInLine.Add(name)) report($"The column \"{name}\" is given twice. Remove one.");
             json.Read();
             if (Columns.TryGetValue(name, out var column))
@@ -54,14 +69,23 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
         }
         catch (Exception error) when (error is InvalidOperationException or FormatException)
         {
-            throw new JsonException($"\"{column.Name}\" cannot hold this value. {error.Message}", error);
+            throw new JsonException($"\"{column.Name}\" cannot hold this value. It needs {NeedOf(column.FieldType)}.", error);
         }
     }
+
+    static string NeedOf(Type type) => type switch
+    {
+        { IsArray: true } => $"a list in [ ]; each entry is {NeedOf(type.GetElementType()!)}",
+        _ when type == typeof(string) => "a text in quotation marks",
+        _ when type == typeof(bool) => "true or false",
+        _ when type == typeof(double) => "a number without quotation marks",
+        _ => "a whole number without quotation marks",
+    };
 
     static object ReadValue(ref Utf8JsonReader json, Type type)
     {
         if (type == typeof(int)) return json.GetInt32();
-        if (type == typeof(string)) return json.GetString() ?? throw new JsonException("Write an empty text as \"\", not null.");
+        if (type == typeof(string)) return json.GetString() ?? throw new FormatException();
         if (type == typeof(int[])) return ReadList<int>(ref json);
         if (type == typeof(string[])) return ReadList<string>(ref json);
         if (type == typeof(double)) return json.GetDouble();
@@ -73,7 +97,7 @@ sealed class RowReader<T>(string idColumn, Action<string> report) where T : clas
 
     static TEntry[] ReadList<TEntry>(ref Utf8JsonReader json)
     {
-        if (json.TokenType != JsonTokenType.StartArray) throw new JsonException("A list must be enclosed in [ ].");
+        if (json.TokenType != JsonTokenType.StartArray) throw new FormatException();
         var entries = new List<TEntry>();
         while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add((TEntry)ReadValue(ref json, typeof(TEntry)));
         return [.. entries];

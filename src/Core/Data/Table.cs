@@ -52,7 +52,7 @@ public sealed class Table<T>(string name, string idColumn) : ITable, IReadOnlyLi
             }
             catch (JsonException error)
             {
-                Report(JsonFile.MessageOf(error));
+                Report(error.Message);
             }
         }
 

@@ -1,20 +1,17 @@
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports a second row with the same id, in any file of a table. The game would only find the first.</summary>
+/// <summary>Reports the rows of a table that share an id, in any of its files. The game would only find the first.</summary>
 sealed class DuplicateIdCheck : IContentCheck
 {
-    public IEnumerable<ContentFault> Run(CheckedContent content)
-    {
-        // ActivePre is keyed by contact and has one row for each of the contact's actions.
-        foreach (var table in content.Data.Tables.Where(table => table.RowType != typeof(ActivePre)))
-        {
-            var firstRows = new Dictionary<int, TableRow>();
-            foreach (var row in table.Rows)
-            {
-                if (firstRows.TryAdd(row.Id, row)) continue;
-                var first = firstRows[row.Id];
-                yield return row.Fault($"Id {row.Id} is already used in {first.File}:{first.Line}. Give this row another id.");
-            }
-        }
-    }
+    // ActivePre is keyed by contact and has one row for each of the contact's actions.
+    public IEnumerable<ContentFault> Run(CheckedContent content) =>
+        from table in content.Data.Tables
+        where table.RowType != typeof(ActivePre)
+        from rows in table.Rows.GroupBy(row => row.Id, (_, rows) => rows.ToList())
+        where rows.Count > 1
+        select rows[^1].Fault($"Id {rows[0].Id} is used in {PlacesOf(rows)}. Give the newer row another id.");
+
+    static string PlacesOf(List<TableRow> rows) => rows.TrueForAll(row => row.File == rows[0].File)
+        ? $"lines {string.Join(" and ", rows.Select(row => row.Line))}"
+        : string.Join(" and ", rows.Select(row => $"{row.File}:{row.Line}"));
 }

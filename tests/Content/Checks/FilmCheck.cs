@@ -8,13 +8,15 @@ sealed class FilmCheck : IContentCheck
 {
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
-        var services = content.Table(nameof(Services)).Rows;
-        var films = services.Where(row => ((Services)row.Value).serviceType == PlaceId.Cinema).ToList();
+        var services = content.Table(nameof(Services));
+        var films = services.Rows.Where(row => ((Services)row.Value).serviceType == PlaceId.Cinema).ToList();
         var shots = new FilmShotCheck(content);
         return
         [
             .. films.SelectMany(film => CheckFile(film, content.Folder, shots)),
-            .. FindUnusedFiles(films, Path.Combine(content.Folder, FilmScript.Folder)),
+
+            // A row that cannot be read may show a film.
+            .. services.Faults.Count > 0 ? [] : FindUnusedFiles(films, Path.Combine(content.Folder, FilmScript.Folder)),
         ];
     }
 
