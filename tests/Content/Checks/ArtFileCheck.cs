@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports the pictures that the engine cannot draw, and the icons that cannot be drawn in one colour.</summary>
+/// <summary>Reports the pictures that the engine cannot draw, those of a wrong size, and the icons that cannot be drawn in one colour.</summary>
 sealed class ArtFileCheck : IContentCheck
 {
     const string Folder = "art";
@@ -15,6 +15,9 @@ sealed class ArtFileCheck : IContentCheck
 
     /// <summary>The hand that points at things is an icon of several colours.</summary>
     const string ColouredIcon = "icon/hand";
+
+    /// <summary>The folders whose pictures stand side by side, so that all have the same size.</summary>
+    static readonly string[] FoldersOfProducts = ["goods/", "book/", "drink/"];
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
@@ -28,7 +31,7 @@ sealed class ArtFileCheck : IContentCheck
             return [ReaderMessage.ToFault(error.Message, Folder)];
         }
         art.List("").Where(path => !path.StartsWith(PeopleFolder)).AsParallel().ForAll(path => Draw(art, path));
-        return [.. art.Errors.Select(error => ReaderMessage.ToFault(error, Folder)), .. CheckIcons(art)];
+        return [.. art.Errors.Select(error => ReaderMessage.ToFault(error, Folder)), .. CheckIcons(art), .. CheckProducts(art)];
     }
 
     static void Draw(ArtFolder art, string path)
@@ -39,6 +42,15 @@ sealed class ArtFileCheck : IContentCheck
 
         // Each light in one season shows nearly everything. The engine's tests draw the other combinations.
         foreach (var light in Enum.GetValues<Light>()) art.Get(path, light, (Season)light);
+    }
+
+    static IEnumerable<ContentFault> CheckProducts(ArtFolder art)
+    {
+        var box = SKRect.Create(200, 200);
+        return from folder in FoldersOfProducts
+               from path in art.List(folder)
+               where art.Get(path).ViewBox != box && !art.Errors.Any(error => error.StartsWith(path + "."))
+               select new ContentFault($"{Folder}/{path}.svg", 0, "The picture needs viewBox=\"0 0 200 200\", like all of its folder.");
     }
 
     static IEnumerable<ContentFault> CheckIcons(ArtFolder art)

@@ -58,13 +58,11 @@ sealed class TaiwanWordCheck : IContentCheck
         from languages in TextColumns.Of(table.RowType)
         let column = languages[TextColumns.TraditionalIndex]
         from row in table.Rows
-        from text in TextsIn(column.GetValue(row.Value))
+        from text in TextColumns.TextsIn(column.GetValue(row.Value))
         from word in Words
         let match = word.Pattern.Match(text)
         where match.Success
         select row.Fault($"{column.Name} has \"{match.Value}\". For Taiwan, write {word.Replacement}.");
 
     static (Regex, string) Word(string pattern, string replacement) => (new Regex(pattern), replacement);
-
-    static string[] TextsIn(object? value) => value is string text ? [text] : value as string[] ?? [];
 }

@@ -28,5 +28,8 @@ static class TextColumns
         }
     }
 
+    /// <summary>The texts in a column: one, or the entries of a list.</summary>
+    public static string[] TextsIn(object? value) => value is string text ? [text] : value as string[] ?? [];
+
     static FieldInfo[] Find(Type rowType, params string[] names) => [.. names.Select(rowType.GetField).OfType<FieldInfo>()];
 }

@@ -1,15 +1,36 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
 namespace LanternStreet.Tests.Content.Checks;
 
-/// <summary>Reports the texts that are written in some of the three languages but not in all.</summary>
-sealed class TranslationCheck : IContentCheck
+/// <summary>
+/// Reports the texts that are written in some of the three languages but not in all, lists with more entries in one language than in
+/// another, and Chinese left in an English text.
+/// </summary>
+sealed partial class TranslationCheck : IContentCheck
 {
+    // Chinese digits and punctuation are no mistake: some puzzles show them in every language.
+    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}+")]
+    private static partial Regex ChineseWord { get; }
+
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
         from table in content.Data.Tables
         from languages in TextColumns.Of(table.RowType)
         from row in table.Rows
-        let empty = languages.Where(column => IsEmpty(column.GetValue(row.Value))).Select(column => column.Name).ToArray()
-        where empty.Length > 0 && empty.Length < languages.Length
-        select row.Fault($"No text in {string.Join(" and ", empty)}. Add the translation.");
+        from fault in FaultsOf(languages, row.Value)
+        select row.Fault(fault);
 
-    static bool IsEmpty(object? value) => value is "" or string[] { Length: 0 };
+    static IEnumerable<string> FaultsOf(FieldInfo[] languages, object row)
+    {
+        var texts = languages.Select(column => (column.Name, Entries: TextColumns.TextsIn(column.GetValue(row)))).ToList();
+        var empty = texts.FindAll(text => text.Entries is [] or [""]);
+        if (empty.Count > 0 && empty.Count < texts.Count)
+            yield return $"No text in {string.Join(" and ", empty.Select(text => text.Name))}. Add the translation.";
+        else if (texts.Exists(text => text.Entries.Length != texts[0].Entries.Length))
+            yield return $"The languages differ in their number of entries: {string.Join(", ", texts.Select(text => $"{text.Name} {text.Entries.Length}"))}.";
+
+        var (name, english) = texts[^1];
+        if (ChineseWord.Match(string.Join(' ', english)) is { Success: true } word)
+            yield return $"{name} has \"{word}\". Translate it into English.";
+    }
 }

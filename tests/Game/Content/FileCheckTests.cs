@@ -50,6 +50,7 @@ public class FileCheckTests
     [Theory]
     [InlineData("art/city/shop.svg", "<svg viewBox='0 0 9 9'>\n<text/></svg>", "art/city/shop.svg:2: unknown element")]
     [InlineData("art/icon/coin.svg", "<svg><path d='M0 0H99'/></svg>", "art/icon/coin.svg: An icon is a single <path>")]
+    [InlineData("art/drink/tea.svg", "<svg viewBox='0 0 100 100'/>", "art/drink/tea.svg: The picture needs viewBox=\"0 0 200 200\"")]
     [InlineData("art/look.css", "/* */\nnoon", "art/look.css:2: expected")]
     [InlineData("art/city/lantern.svg", "<svg viewBox='0 0 9 9'/>", "art/city/lantern.svg: The slot \"sign\" is missing")]
     [InlineData("art/people/rig.json", "{\n?", "art/people/rig.json:2: invalid JSON.")]
