@@ -5,6 +5,7 @@ sealed class RecordingShell : IShell
 {
     public List<string> Shown { get; } = [];
     public bool PlayerIsBusy { get; init; }
+    public bool RemindersBlink { get; private set; }
 
     public void showTips(string text, double seconds) => Shown.Add("tip");
     public void ShowTipsNoClose(string text) => Shown.Add("notice");
@@ -21,7 +22,7 @@ sealed class RecordingShell : IShell
     }
 
     public void hideTips() { }
-    public void StartRemindBlink() { }
+    public void StartRemindBlink() => RemindersBlink = true;
     public void Refresh() { }
     public void TrackEvent(string name) { }
 

@@ -5,6 +5,7 @@ public sealed partial class MainEventController
 {
     const int ByPhone = 1; // MainEvent.dialogueType
     const string NoImage = "0";
+
     // Values of CommentDialogue.itemType.
     internal const int GiftOfGoods = 1;
     internal const int GiftOfBook = 2;

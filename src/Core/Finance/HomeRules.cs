@@ -155,6 +155,9 @@ public sealed class HomeRules(DataManager life)
     {
         var textId = Player.delayDay < MaxDaysOverdue ? Txt.RentIsLate : Txt.LastDayToPay;
         life.ReplaceReminder(RemindType.Rent, textId);
+
+        // Unlike other reminders, it also blinks after a midnight in a building, because the home can be lost.
+        life.Shell.StartRemindBlink();
     }
 
     /// <summary>Weekly: raises the credit score once a month, when the last week begins, if the rent is paid.</summary>

@@ -67,7 +67,8 @@ static class SaveFormat
         var reader = new Utf8JsonReader(json);
         var startsWithVersion = reader.Read() && reader.Read()
             && reader.TokenType == JsonTokenType.PropertyName && reader.ValueTextEquals(nameof(Save.version));
-        return startsWithVersion && reader.Read() ? reader.GetInt32() : 0;
+        var hasNumber = startsWithVersion && reader.Read() && reader.TokenType == JsonTokenType.Number;
+        return hasNumber && reader.TryGetInt32(out var version) ? version : 0;
     }
 
     static void RequireFields(JsonTypeInfo type)

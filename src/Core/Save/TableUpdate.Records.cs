@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Save;
 // Records of the saved state that name a row, and may hold a few of its columns.
 sealed partial class TableUpdate
 {
-    /// <summary>Removes the records whose rows have left the table. What the player has paid for one comes back.</summary>
+    /// <summary>Removes the records whose rows have left the table. The money in a course, an investment or a stock comes back.</summary>
     void RemoveRecords()
     {
         player.npcs.RemoveAll(npc => tables.AllContacts.Find(npc.id) == null);
@@ -14,6 +14,11 @@ sealed partial class TableUpdate
         player.myWeekTasks.RemoveAll(task => tables.AllWeekTasks.Find(task.id) == null);
         player.myNewsInvests.RemoveAll(offer => tables.AllInvests.Find(offer.id) == null);
         player.myNewsInvests2.RemoveAll(offer => tables.AllInvests.Find(offer.id) == null);
+        foreach (var kind in FurnitureSlots.Kinds)
+        {
+            ref var goodsId = ref FurnitureSlots.Of(player, kind);
+            if (tables.AllGoods.Find(goodsId) == null) goodsId = 0;
+        }
         if (player.pet_dog is { } dog && tables.AllPets.Find(dog.id) == null) player.pet_dog = null;
         if (player.pet_cat is { } cat && tables.AllPets.Find(cat.id) == null) player.pet_cat = null;
 

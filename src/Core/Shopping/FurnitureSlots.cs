@@ -3,8 +3,12 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>The home has one slot for each kind of furniture.</summary>
 static class FurnitureSlots
 {
-    public static bool IsFurniture(int kind) => kind is GoodsKind.Table or GoodsKind.Chair or GoodsKind.Mural or GoodsKind.Sheet
-        or GoodsKind.Rug or GoodsKind.SmallPot or GoodsKind.LargePot;
+    public static IReadOnlyList<int> Kinds { get; } =
+    [
+        GoodsKind.Table, GoodsKind.Chair, GoodsKind.Mural, GoodsKind.Sheet, GoodsKind.Rug, GoodsKind.SmallPot, GoodsKind.LargePot,
+    ];
+
+    public static bool IsFurniture(int kind) => Kinds.Contains(kind);
 
     /// <summary>The saved field of a slot. It holds the id of a good, or 0.</summary>
     public static ref int Of(PlayerData player, int kind)

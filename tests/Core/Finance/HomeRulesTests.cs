@@ -99,4 +99,20 @@ public class HomeRulesTests
 
         Assert.Equal((1, true, 0), (Player.myHouse.id, Player.payRent, Player.delayDay));
     }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Overdue_rent_blinks_even_if_the_player_is_in_a_building_at_midnight(bool isPaid, bool blinks)
+    {
+        var shell = new RecordingShell();
+        var tenant = CreateLife(shell: shell);
+        tenant.PlayerData.rentHome = true;
+        tenant.PlayerData.payRent = isPaid;
+        tenant.senceNow = new Sence { id = PlaceId.NetCafe };
+
+        tenant.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal(blinks, shell.RemindersBlink);
+    }
 }

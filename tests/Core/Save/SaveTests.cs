@@ -144,6 +144,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("another player's")]
     [InlineData("something else")]
     [InlineData("no life")]
+    [InlineData("a version in words")]
     [InlineData("'money': 'a lot'")]
     [InlineData("'month': 5")]
     [InlineData("'day': 0")]
@@ -163,6 +164,7 @@ public sealed class SaveTests : IDisposable
             "another player's" => Encrypted(SaveJson(), new string('0', 32)),
             "something else" => Encrypted("[1, 2, 3]", Key),
             "no life" => Encrypted("{}", Key),
+            "a version in words" => Encrypted("{\"version\": \"two\"}", Key),
             _ => Encrypted(SaveJson(kind), Key),
         };
         File.WriteAllText(SlotFile, damaged);
@@ -275,6 +277,11 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(("Mei", 2005, 8), (player.name, player.year, player.gameCompanyBase.staffs.Count));
         for (var day = 0; day < 28; day++) life.ChangeDate(0, 0, 1, 0, 0);
         Assert.True(life.SaveByJson(SaveLabel.Date));
+
+        // With the same tables, loading changes nothing: no story, task or reward comes back.
+        var saved = SaveTestData.Values(player).ToList();
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+        Assert.Equal(saved, SaveTestData.Values(player));
     }
 
     [Fact]

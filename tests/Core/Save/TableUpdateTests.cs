@@ -67,7 +67,7 @@ public sealed class TableUpdateTests : IDisposable
         var life = Load(player, NoRows);
 
         Assert.Equal(1000 + 200 + 3000, life.PlayerData.money);
-        Assert.Equal((0, null), (life.PlayerData.myHouse.id, life.PlayerData.cer));
+        Assert.Equal((0, 0, null), (life.PlayerData.myHouse.id, life.PlayerData.chair_id, life.PlayerData.cer));
         for (var day = 0; day < 28; day++) life.ChangeDate(0, 0, 1, 0, 0);
     }
 
