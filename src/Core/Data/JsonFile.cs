@@ -28,7 +28,7 @@ public static class JsonFile
     {
         var column = Encoding.UTF8.GetCharCount(line[..(int)Math.Min(position, line.Length)]) + 1;
         var place = key is null ? "" : $", at \"{key}\"";
-        return $"The JSON is broken near column {column}{place}: is a comma or a quotation mark missing?";
+        return $"The JSON is broken near column {column}{place}: is a comma or quotation mark missing, or one too many?";
     }
 
     static string Explain(JsonException error, string line, JsonTypeInfo type) => error.InnerException switch

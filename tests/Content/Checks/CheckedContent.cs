@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace LanternStreet.Tests.Content.Checks;
 
 /// <summary>The input of a check: the folder content/ and the tables loaded from it.</summary>
@@ -24,11 +26,20 @@ sealed class CheckedContent
 
     public HashSet<int> IdsOf(string table) => IdsOf(Table(table));
 
+    /// <summary>The ids of all rows, also of those that cannot be read: they are faulty, not missing.</summary>
     public HashSet<int> IdsOf(ITable table)
     {
-        if (!ids.TryGetValue(table, out var known)) ids[table] = known = [.. table.Rows.Select(row => row.Id)];
+        if (!ids.TryGetValue(table, out var known))
+            ids[table] = known = [.. table.Rows.Select(row => row.Id), .. IdsInFaultyLines(table)];
         return known;
     }
+
+    IEnumerable<int> IdsInFaultyLines(ITable table) =>
+        from fault in table.Faults
+        let line = File.ReadLines(Path.Combine(TableFolder, fault.File)).ElementAt(fault.Line - 1)
+        let id = Regex.Match(line, $"\"{table.IdColumn}\" *: *([0-9]{{1,9}})")
+        where id.Success
+        select int.Parse(id.Groups[1].ValueSpan);
 
     /// <summary>Creates a fault of a whole table. It names the table's file, or its folder if it has several files.</summary>
     public ContentFault TableFault(string table, string message) =>

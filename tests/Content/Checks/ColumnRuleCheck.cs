@@ -64,7 +64,7 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
     static string? CheckNamedRow(ColumnRule rule, int id, RowAttribute target, List<ITable> tables)
     {
         if (target.With.Length == 0) return null;
-        var row = tables.SelectMany(table => table.Rows).First(row => row.Id == id).Value;
+        if (tables.SelectMany(table => table.Rows).FirstOrDefault(row => row.Id == id).Value is not { } row) return null;
         var empty = target.With.Where(column => row.GetType().GetField(column)!.GetValue(row) is 0).ToArray();
         return empty.Length == 0
             ? null

@@ -82,6 +82,22 @@ public class ContentCheckTests
         Assert.Equal((table + ".jsonl", rows.Split('\n').Length), (reported.File, reported.Line));
     }
 
+    [Fact]
+    public void A_row_that_cannot_be_read_is_not_reported_as_missing_too()
+    {
+        var faults = ContentFixture.With(
+            [("Services", """{"id":9,"serviceType":9 "sprite":"kettle"}"""), ("MovieLines", """{"id":1,"movieId":9}""")],
+            folder =>
+            {
+                ContentFixture.Write(folder, "films/kettle.json", "");
+                ContentFixture.Write(folder, "art/people/rig.json", "{}");
+                ContentFixture.Write(folder, "sound/music/README.md", "");
+                return ContentChecks.FindErrors(folder).Concat(ContentChecks.FindArtFaults(folder, folder)).ToList();
+            });
+
+        Assert.Single(faults, fault => fault.File is "Services.jsonl" or "MovieLines.jsonl" or "films/kettle.json");
+    }
+
     [Theory]
     [InlineData("CommonContent/life", "11001 735000", "")]
     [InlineData("CommonContent/life", "11001 15001", "life.jsonl:2: Id 15001 is used in CommonContent/exam.jsonl:1 and CommonContent/life.jsonl:2")]
