@@ -61,7 +61,11 @@ sealed class ArtJson
         }
         catch (JsonException error)
         {
-            throw new ArtException(file, (int)(error.LineNumber ?? 0) + 1, $"invalid JSON. {error.Message}");
+            var place = $"near column {error.BytePositionInLine + 1}";
+            throw new ArtException(
+                file,
+                (int)(error.LineNumber ?? 0) + 1,
+                $"invalid JSON. Is a comma or quotation mark missing {place}, or is there one too many?");
         }
     }
 
