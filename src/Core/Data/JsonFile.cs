@@ -34,7 +34,7 @@ public static class JsonFile
     static string Explain(JsonException error, string line, JsonTypeInfo type) => error.InnerException switch
     {
         JsonException => SyntaxErrorAt(Encoding.UTF8.GetBytes(line), error.BytePositionInLine ?? 0),
-        InvalidOperationException or FormatException => $"\"{error.Path?.Split('.')[^1]}\" cannot hold this value.",
+        InvalidOperationException or FormatException => $"'{error.Path?.Split('.')[^1]}' cannot hold this value.",
         _ => FindUnknownKey(error.Path ?? "", type) ?? MessageOf(error),
     };
 
@@ -51,7 +51,7 @@ public static class JsonFile
                 if (next is null)
                 {
                     var known = string.Join(", ", type.Properties.Select(property => property.Name));
-                    return $"There is no key \"{key}\". The keys here are {known}.";
+                    return $"There is no key '{key}'. The keys here are {known}.";
                 }
             }
             if (next is null) return null;
