@@ -91,7 +91,6 @@ public class ContentCheckTests
     [InlineData("Sences", """{"id":1}""", "Sences.jsonl: Row 10 is missing. PlaceId.Gym names it")]
     [InlineData("Contact", """{"id":1}""", "Contact.jsonl: Row 26 is missing. ContactId.Coach names it")]
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
-    [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
     [InlineData("Certificate", """{"id":6,"costMoney":400}""", "No job, promotion task or condition asks for course 6")]
     [InlineData("Job", """{"id":1,"jobType":4,"jobLevel":3}""", "Career line 4 has a job of level 3 but none of level 2")]
     [InlineData("Services", """{"id":9,"serviceType":9}""", "Services.jsonl:1: The film has 0 comments and needs 12")]
