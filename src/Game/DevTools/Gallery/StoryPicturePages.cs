@@ -2,7 +2,7 @@ using LanternStreet.Game.Events;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The pictures of the stories: the big scenes fill the screen, the others are shown on the street.</summary>
+/// <summary>The pictures of the stories: the big scenes fill the screen, the others are shown on a board.</summary>
 sealed class StoryPicturePages : IGalleryPageSet
 {
     public IEnumerable<GalleryPage> Pages =>
@@ -11,9 +11,7 @@ sealed class StoryPicturePages : IGalleryPageSet
     static Node Show(GameStage game, string path)
     {
         const float SmallSize = 400;
-        if (Art.Get(path).ViewBox.Width >= Stage.Width) return new StoryPictureView(game, path);
-        var street = SampleScenes.City(game);
-        street.Add(new Picture(path, SmallSize, SmallSize) { CropsToFill = false }.Dock(Alignment.Center, Alignment.Center));
-        return street;
+        var isScene = Art.Get(path).ViewBox.Width >= Stage.Width;
+        return isScene ? new StoryPictureView(game, path) : KitSamples.Board(path, new Picture(path, SmallSize, SmallSize) { CropsToFill = false });
     }
 }
