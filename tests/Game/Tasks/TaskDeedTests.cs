@@ -154,10 +154,10 @@ public class TaskDeedTests
         new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother)),
         new("a wedding", Marry, Guided(GuidedId.Marry)),
         new("a flirt", Flirt, Guided(GuidedId.Flirt)),
-        HeartRow("one heart with the doctor", ContactId.Doctor, 1),
-        HeartRow("two hearts with the doctor", ContactId.Doctor, TaskBoard.GuidedHearts,
-            Guided(GuidedId.ReachHearts, ContactId.Doctor)),
-        .. TestGame.Tables.AllWeekTasks.Where(task => task.hearts > 0).GroupBy(task => task.npcId).SelectMany(HeartRows),
+        .. TestGame.Tables.AllWeekTasks.Where(task => task.hearts > 0).Select(task => (task.npcId, task.hearts))
+            .Append((npcId: ContactId.Doctor, hearts: TaskBoard.GuidedHearts))
+            .SelectMany(goal => new[] { goal, goal with { hearts = goal.hearts - 1 } }).Distinct()
+            .Select(goal => HeartRow(goal.npcId, goal.hearts)),
 
         // Stories
         .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).Select(row => row.para2).Distinct()
@@ -200,17 +200,16 @@ public class TaskDeedTests
             [Week(WeekId.Chat), Promotion(JobId.Chats), .. dailyTasks, .. ownTasks]);
     }
 
-    /// <summary>A row for each number of hearts that the week tasks of a contact ask for, and one for a heart too few.</summary>
-    static IEnumerable<Row> HeartRows(IGrouping<int, WeekTask> tasks) =>
-        tasks.SelectMany(task => new[] { task.hearts - 1, task.hearts }).Distinct()
-            .Select(hearts => HeartRow($"{hearts} hearts with {tasks.Key}", tasks.Key, hearts));
-
-    static Row HeartRow(string name, int contactId, int hearts, params TaskKey[] guidedTasks)
+    /// <summary>A number of hearts advances every task that asks for no more of them.</summary>
+    static Row HeartRow(int contactId, int hearts)
     {
         var weekTasks = TestGame.Tables.AllWeekTasks
             .Where(task => task.npcId == contactId && task.hearts > 0 && task.hearts <= hearts)
             .Select(task => Week(task.id));
-        return new Row(name, life => WinHearts(life, contactId, hearts), [.. weekTasks, .. guidedTasks]);
+        TaskKey[] guidedTasks = contactId == ContactId.Doctor && hearts >= TaskBoard.GuidedHearts
+            ? [Guided(GuidedId.ReachHearts, ContactId.Doctor)]
+            : [];
+        return new Row($"{hearts} hearts with {contactId}", life => WinHearts(life, contactId, hearts), [.. weekTasks, .. guidedTasks]);
     }
 
     sealed record Row(string Name, Action<DataManager> Deed, params TaskKey[] Tasks);
