@@ -5,12 +5,6 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The library's bookcase: shelves of book spines that can be selected.</summary>
 sealed class BookcaseView : Column
 {
-    /// <summary>The number of books that fit without scrolling, on two shelves.</summary>
-    public const int VisibleBooks = 2 * BooksPerShelf;
-
-    /// <summary>The height of a bookcase with that number of books.</summary>
-    public const float VisibleHeight = 2 * (FrameWidth + Gap.Tiny + BookSpineView.MaxBookHeight + ShelfThickness);
-
     const int BooksPerShelf = 8;
     const float ShelfThickness = 18;
     const float FrameWidth = 16;
@@ -33,6 +27,9 @@ sealed class BookcaseView : Column
             Add(shelf.WithChildren(spines));
         }
     }
+
+    /// <summary>The height of the upper frame and so many shelves.</summary>
+    public static float HeightOf(int shelves) => FrameWidth + shelves * (Gap.Tiny + BookSpineView.MaxBookHeight + ShelfThickness);
 
     void DrawCase(SKCanvas canvas, Element element)
     {

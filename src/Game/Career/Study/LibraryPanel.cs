@@ -10,10 +10,7 @@ public sealed partial class LibraryPanel : VenuePanel
     const int HoursBetweenRemarks = 3;
     const float BuffButtonY = 100;
 
-    // Kept, so that selecting a book does not scroll back to the top.
-    readonly Column bookcaseHolder = new();
-    readonly ScrollArea bookcaseScrollArea;
-
+    readonly BookcaseFrame bookcaseFrame = new();
     Book selected;
     ReadingView? readingView;
     int hoursRead;
@@ -21,7 +18,6 @@ public sealed partial class LibraryPanel : VenuePanel
     public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
         selected = Reading.LibraryBooks.First();
-        bookcaseScrollArea = new ScrollArea(bookcaseHolder).FixedHeight(BookcaseView.VisibleHeight);
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
         AddWritingButton();
         var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);
@@ -45,17 +41,9 @@ public sealed partial class LibraryPanel : VenuePanel
         var labels = new ShelfItemFactory(Game);
         var books = Reading.LibraryBooks.Select(book => labels.Create(book, () => Select(book))).ToArray();
         var selectedWare = books.First(book => book.Id == selected.id);
-        var bookcase = new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains);
-        yield return books.Length <= BookcaseView.VisibleBooks ? bookcase : Scrolling(bookcase);
+        yield return bookcaseFrame.Show(new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains));
         var refusal = Reading.RefusalOf(selected, isOpen: false);
         yield return new BookCard(Game, selected, refusal, () => ClickService(selected)).Grow();
-    }
-
-    ScrollArea Scrolling(BookcaseView bookcase)
-    {
-        bookcaseHolder.Clear();
-        bookcaseHolder.Add(bookcase);
-        return bookcaseScrollArea;
     }
 
     void Select(Book book)
