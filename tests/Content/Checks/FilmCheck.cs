@@ -8,7 +8,7 @@ sealed class FilmCheck : IContentCheck
 {
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
-        var services = content.Table(nameof(Services)).Rows;
+        var services = content.Table(typeof(Services)).Rows;
         var films = services.Where(row => ((Services)row.Value).serviceType == PlaceId.Cinema).ToList();
         var shots = new FilmShotCheck(content);
         return

@@ -21,7 +21,7 @@ sealed class QuestionCheck : IContentCheck
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
-        foreach (var row in content.Table(nameof(Item)).Rows)
+        foreach (var row in content.Table(typeof(Item)).Rows)
         {
             var question = (Item)row.Value;
             var errors = question.itemType switch
