@@ -184,10 +184,17 @@ public sealed class CheatRules(DataManager life)
 
     // Progress.
     public void openStall() => Player.UnlockStall = UnlockState.FirstVisit;
-    public void NoGuide() => Player.gameStatus = FirstDayStep.Over;
     public void ChangeMatch3Level(int level) => Player.Match3Level = level;
     public void AddSudokuTips() => Player.SudokuTips += 100;
     public void ResetBallLevel() => Player.BallEscapeLevel = 1;
+
+    /// <summary>Skips to the end of the first day's tutorial, which starts the guided tasks.</summary>
+    public void NoGuide()
+    {
+        if (!life.FirstDay.IsRunning) return;
+        Player.gameStatus = FirstDayStep.SeeMap;
+        life.FirstDay.Complete(FirstDayStep.SeeMap);
+    }
 
     public void UnlockBuilding()
     {

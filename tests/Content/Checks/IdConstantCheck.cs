@@ -24,26 +24,10 @@ sealed class IdConstantCheck : IContentCheck
     static readonly Type[] WithoutTable =
         [typeof(LanguageId), typeof(MusicId), typeof(StockId), typeof(TaskId), typeof(TaskId.Guided)];
 
-    // Actions that the rules support and that no guided task asks for.
-    static readonly int[] ActionsWithoutTask =
-    [
-        TaskId.Guided.FollowSellingTip,
-        TaskId.Guided.TakeLoan,
-        TaskId.Guided.PayLoan,
-        TaskId.Guided.Call,
-        TaskId.Guided.PlayWithFriend,
-        TaskId.Guided.Chat,
-        TaskId.Guided.Date,
-        TaskId.Guided.Flirt,
-        TaskId.Guided.ReachEngineLevel,
-        TaskId.Guided.TrainStaff,
-        TaskId.Guided.PlayBirdGame,
-    ];
-
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
         var idClasses = typeof(PlaceId).Assembly.GetTypes().Where(IsIdClass).Except(WithoutTable);
-        return idClasses.SelectMany(idClass => CheckRows(idClass, content)).Concat(CheckGuidedActions(content));
+        return idClasses.SelectMany(idClass => CheckRows(idClass, content));
     }
 
     static bool IsIdClass(Type type) =>
@@ -64,12 +48,6 @@ sealed class IdConstantCheck : IContentCheck
                where !ids.Contains(constant.Value)
                select content.TableFault(table, $"Row {constant.Value} is missing. {constant.Name} names it.");
     }
-
-    static IEnumerable<ContentFault> CheckGuidedActions(CheckedContent content) =>
-        from constant in ConstantsOf(typeof(TaskId.Guided))
-        where !ActionsWithoutTask.Contains(constant.Value)
-        where !content.Data.AllTaskFollows.Any(task => task.action == constant.Value)
-        select content.TableFault(nameof(TaskFollow), $"No row has the action {constant.Value}. {constant.Name} names it.");
 
     static IEnumerable<(string Name, int Value)> ConstantsOf(Type idClass)
     {

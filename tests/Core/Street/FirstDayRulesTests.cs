@@ -1,3 +1,5 @@
+using LanternStreet.Core.DevTools;
+
 namespace LanternStreet.Tests.Core.Street;
 
 public class FirstDayRulesTests
@@ -19,5 +21,24 @@ public class FirstDayRulesTests
         life.FirstDay.Complete(completed);
 
         Assert.Equal(expected, life.PlayerData.gameStatus);
+    }
+
+    [Theory]
+    [InlineData(FirstDayStep.FindRoom, 1)]
+    [InlineData(FirstDayStep.SeeMap, 1)]
+    [InlineData(FirstDayStep.Over, 2)]
+    public void A_developer_who_ends_the_tutorial_starts_the_guided_tasks_but_never_again(FirstDayStep step, int expectedTask)
+    {
+        var life = TestLife.CreateLifeWith(null, ("TaskFollow", """
+            {"id":1,"action":1}
+            {"id":2,"action":1}
+            """));
+        if (step == FirstDayStep.Over) life.RefuseMyTaskFollow();
+        life.PlayerData.gameStatus = step;
+
+        new CheatRules(life).NoGuide();
+
+        Assert.Equal(FirstDayStep.Over, life.PlayerData.gameStatus);
+        Assert.Equal(expectedTask, life.TaskRewards.GuidedTask?.Row.id);
     }
 }

@@ -224,6 +224,20 @@ public class StudyTests
     }
 
     [Fact]
+    public void A_third_shelf_of_books_leaves_room_for_the_card()
+    {
+        var tables = ContentFixture.RealTablesWith(nameof(Book), rows =>
+            [.. rows, .. Enumerable.Range(1000, 16).Select(id => $$"""{"id":{{id}},{{rows[0][(rows[0].IndexOf(',') + 1)..]}}""")]);
+        var game = TestGame.Create(tables: tables);
+        var library = new LibraryPanel(game);
+        library.Open();
+        game.Advance(1);
+
+        Assert.Equal(tables.AllBooks.Count, game.DataManager.Reading.LibraryBooks.Count());
+        Assert.Empty(StageAudit.FindProblems(game));
+    }
+
+    [Fact]
     public void The_longest_page_fits_the_open_book_in_the_library()
     {
         game.SetLanguage(Language.English);

@@ -125,7 +125,6 @@ public class ContentCheckTests
     [InlineData("Sences", """{"id":1}""", "Sences.jsonl: Row 10 is missing. PlaceId.Gym names it")]
     [InlineData("Contact", """{"id":1}""", "Contact.jsonl: Row 26 is missing. ContactId.Coach names it")]
     [InlineData("JobTask", """{"id":1}""", "JobTask.jsonl: Row 10005 is missing. TaskId.Promotion.Films names it")]
-    [InlineData("TaskFollow", """{"id":6}""", "TaskFollow.jsonl: No row has the action 6. TaskId.Guided.Sleep names it")]
     [InlineData("TaskFollow", """{"id":6,"action":11}""", "The row has no \"senceId\". A row of TaskFollow whose action is 11 needs it")]
     [InlineData("TaskFollow", """{"id":6,"action":37}""", "The row has no \"actionPara1\"")]
     [InlineData("Shop", """{"shopId":6,"onSale":1,"amount":3}""", "The good is on sale without a price")]

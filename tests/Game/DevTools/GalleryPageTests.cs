@@ -11,4 +11,15 @@ public class GalleryPageTests
         var repeatedNames = GalleryPage.All.CountBy(page => page.Name).Where(name => name.Value > 1).Select(name => name.Key);
         Assert.Empty(repeatedNames);
     }
+
+    [Theory]
+    [InlineData("cinema-flim", "cinema-film-flying-kettle")]
+    [InlineData("cafe-serve[^d]", "cafe-served")]
+    [InlineData("shopbooks", "shop-books")]
+    public void A_wrong_name_suggests_the_nearest(string wrongName, string suggestion)
+    {
+        var error = Assert.Throws<ArgumentException>(() => GalleryPageNames.Matching(wrongName));
+
+        Assert.Contains(suggestion, error.Message);
+    }
 }

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.DevTools;
 
@@ -8,12 +7,7 @@ namespace LanternStreet.Tests.DevTools;
 public abstract class GalleryTests(Language language)
 {
     /// <summary>All pages, or those that match the regular expression in the environment variable PAGES.</summary>
-    public static TheoryData<string> Pages =>
-    [
-        .. GalleryPage.All
-            .Select(page => page.Name)
-            .Where(name => Regex.IsMatch(name, Environment.GetEnvironmentVariable("PAGES") ?? "")),
-    ];
+    public static TheoryData<string> Pages => [.. GalleryPageNames.Matching(Environment.GetEnvironmentVariable("PAGES") ?? "")];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_passes_the_audit(string name)

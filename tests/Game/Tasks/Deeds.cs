@@ -42,6 +42,24 @@ static class Deeds
         life.GameReviews.Publish();
     }
 
+    /// <summary>Finishes the engine that the company needs for its next level.</summary>
+    public static void FinishEngine(DataManager life)
+    {
+        OpenGameCompany(life);
+        var company = life.PlayerData.gameCompanyBase;
+        company.engineDevLvProcess = life.EngineDesign.NeededProgress;
+        company.myEngineProject = new MyEngineProject { id = 1, degree = StudioRules.Complete };
+        Assert.NotNull(life.EngineDesign.Complete());
+    }
+
+    public static void TrainStaff(DataManager life)
+    {
+        OpenGameCompany(life);
+        life.PlayerData.gameCompanyBase.staffs =
+            [.. Enumerable.Range(0, 4).Select(_ => new GameCompanyStaff { ability = TrainingRules.MaxAbility })];
+        life.ChangeDate(0, 0, 1, 0, 0);
+    }
+
     public static void PlaceAdvert(DataManager life)
     {
         OpenGameCompany(life);
@@ -172,6 +190,14 @@ static class Deeds
         var partner = life.GetNpcById(ContactId.Librarian)!;
         partner.gfState = RomanceState.Together;
         Assert.NotNull(life.Romance.HoldWedding(partner));
+    }
+
+    public static void Flirt(DataManager life)
+    {
+        // Asked for by the owner of the café.
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        var npc = Friend(life, ContactId.CafeOwner, ActionName.Flirt);
+        Assert.IsType<FinishedFlirt>(life.Romance.Flirt(npc));
     }
 
     /// <summary>Fills the hearts one by one, then looks at the week's tasks.</summary>

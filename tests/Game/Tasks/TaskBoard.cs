@@ -19,23 +19,21 @@ static class TaskBoard
     /// <summary>The target of the guided task to call the mother of either family.</summary>
     public const int AnyMother = -1;
 
-    /// <summary>Guided actions that the rules report although no row of the real table asks for them.</summary>
-    static readonly (int Action, int Target)[] UnusedGuidedActions =
-    [
-        (TaskId.Guided.FollowSellingTip, 0), (TaskId.Guided.TakeLoan, 0), (TaskId.Guided.PayLoan, 0),
-        (TaskId.Guided.PlayBirdGame, 0), (TaskId.Guided.Call, AnyMother), (TaskId.Guided.Chat, ContactId.CafeOwner),
-        (TaskId.Guided.PlayWithFriend, ContactId.Barkeeper), (TaskId.Guided.Date, ContactId.Banker),
-    ];
+    /// <summary>The hearts that the guided task with <see cref="TaskId.Guided.ReachHearts"/> asks for.</summary>
+    public const int GuidedHearts = 2;
 
+    /// <summary>The game's own tables, but with guided tasks that are made from the deeds.</summary>
     static readonly GameData Tables = LoadTables();
 
-    /// <summary>All tasks. Promotion tasks that ask for attributes or certificates are not deeds, and are left out.</summary>
-    public static IEnumerable<TaskKey> AllTasks =>
+    /// <summary>
+    /// The tasks of the real tables, except the guided ones. Promotion tasks that ask for attributes or certificates are not deeds,
+    /// and are left out.
+    /// </summary>
+    public static IEnumerable<TaskKey> CountedTasks =>
     [
         .. Tables.AllWeekTasks.Select(row => TaskKey.Week(row.id)),
         .. Tables.AllTaskDailies.Select(row => TaskKey.Daily(row.id)),
         .. CountedJobTasks.Select(row => TaskKey.Promotion(row.id)),
-        .. Tables.AllTaskFollows.Select(KeyOf),
     ];
 
     static IEnumerable<JobTask> CountedJobTasks => Tables.AllJobTasks.Where(row => row.para1 == JobTaskKind.CountActivity);
@@ -81,9 +79,8 @@ static class TaskBoard
 
     static GameData LoadTables()
     {
-        const int FirstAddedId = 1000;
-        var addedRows = UnusedGuidedActions.Select((task, index) =>
-            $$"""{"id":{{FirstAddedId + index}},"action":{{task.Action}},"actionPara1":{{task.Target}}}""");
-        return ContentFixture.RealTablesWith(nameof(TaskFollow), rows => [.. rows, .. addedRows]);
+        var guidedRows = TaskDeedTests.GuidedTasks.Select((task, index) =>
+            $$"""{"id":{{index + 1}},"action":{{task.Id}},"actionPara1":{{task.Target}},"actionPara2":{{GuidedHearts}}}""");
+        return ContentFixture.RealTablesWith(nameof(TaskFollow), _ => guidedRows);
     }
 }

@@ -20,8 +20,7 @@ public class TaskDeedTests
     const int ReviewedGame = 1;
     const int GoodScore = 3;
     const int TripToIsland = 25;
-    const int RoofFirstVisit = 300001;
-    const int AuntFirstVisit = 400001;
+    const int SecondLevel = 2;
 
     static readonly double[] GreatQuality = [20_000, 0, 0, 0, 0, 0];
 
@@ -131,6 +130,8 @@ public class TaskDeedTests
         new("a game", life => ReviewGame(life, new()), Guided(GuidedId.ReachGameMilestone, ReviewedGame)),
         new("a great game", life => ReviewGame(life, new() { quality = GreatQuality, degree = 1, step_job = [6, 6, 6], step_unlock = [1, 1, 1] }),
             Guided(GuidedId.ReachGameMilestone, ReviewedGame), Guided(GuidedId.ReachGameMilestone, GoodScore)),
+        new("the second engine level", FinishEngine, Guided(GuidedId.ReachEngineLevel, SecondLevel)),
+        new("four trained people", TrainStaff, Guided(GuidedId.TrainStaff)),
         new("an advert", PlaceAdvert, Guided(GuidedId.PlaceAdvert)),
         new("the listing", ListCompany, Guided(GuidedId.ListCompany)),
 
@@ -142,15 +143,7 @@ public class TaskDeedTests
             Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
         new("being introduced", life => life.changNpcSayHello(ContactId.Coach),
             Week(WeekId.Greet), Guided(GuidedId.Greet, ContactId.Coach)),
-        ChatRow(ContactId.Librarian, Daily(1)),
-        ChatRow(ContactId.Barkeeper, Daily(2)),
-        ChatRow(ContactId.Banker, Daily(3)),
-        ChatRow(ContactId.Professor, Daily(4)),
-        ChatRow(ContactId.Projectionist, Daily(5)),
-        ChatRow(ContactId.NetCafeOwner, Daily(6)),
-        ChatRow(ContactId.TravelGuide, Daily(7)),
-        ChatRow(ContactId.Doctor, Daily(8)),
-        ChatRow(ContactId.Coach, Daily(9)),
+        .. TestGame.Tables.AllTaskDailies.Select(task => task.npcId).Except([0, ContactId.CafeOwner]).Select(id => ChatRow(id)),
         ChatRow(ContactId.CafeOwner, Week(WeekId.ChatWithCafeOwner), Guided(GuidedId.Chat, ContactId.CafeOwner)),
         new("giving a present", life => GivePresent(life, ContactId.Barkeeper),
             Week(WeekId.GivePresents), Guided(GuidedId.GivePresent, ContactId.Barkeeper)),
@@ -160,29 +153,22 @@ public class TaskDeedTests
         new("a date", life => Date(life, ContactId.Banker), Guided(GuidedId.Date, ContactId.Banker)),
         new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother)),
         new("a wedding", Marry, Guided(GuidedId.Marry)),
-        new("one heart with the doctor", life => WinHearts(life, ContactId.Doctor, 1)),
-        new("two hearts with the doctor", life => WinHearts(life, ContactId.Doctor, 2),
-            Guided(GuidedId.ReachHearts, ContactId.Doctor)),
-        .. HeartRows(ContactId.CafeOwner, firstHearts: 3, 36, 45, 50, 53),
-        .. HeartRows(ContactId.Professor, firstHearts: 3, 38, 48, 55, 57),
-        .. HeartRows(ContactId.Librarian, firstHearts: 3, 39),
-        .. HeartRows(ContactId.NetCafeOwner, firstHearts: 3, 40, 51, 56),
-        .. HeartRows(ContactId.Barkeeper, firstHearts: 3, 42, null, 61),
-        .. HeartRows(ContactId.TravelGuide, firstHearts: 3, 43, 52, 54),
-        .. HeartRows(ContactId.Coach, firstHearts: 4, 47, 59),
-        .. HeartRows(ContactId.Banker, firstHearts: 4, 49, 58, 62),
-        .. HeartRows(ContactId.Projectionist, firstHearts: 5, 60),
+        new("a flirt", Flirt, Guided(GuidedId.Flirt)),
+        .. TestGame.Tables.AllWeekTasks.Where(task => task.hearts > 0).Select(task => (task.npcId, task.hearts))
+            .Append((npcId: ContactId.Doctor, hearts: TaskBoard.GuidedHearts))
+            .SelectMany(goal => new[] { goal, goal with { hearts = goal.hearts - 1 } }).Distinct()
+            .Select(goal => HeartRow(goal.npcId, goal.hearts)),
 
         // Stories
-        .. new[] { 11, 13, 14, 17, 18, 20, 23, 26, 30 }.Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
-        VisitRow(MainEventId.MonkeyFirstVisit, 64),
-        VisitRow(MainEventId.RichMonkeyFirstVisit, 64),
-        VisitRow(MainEventId.DadFirstVisit, 65),
-        VisitRow(MainEventId.FatherFirstVisit, 65),
-        VisitRow(MainEventId.InsurerFirstVisit, 66),
-        VisitRow(RoofFirstVisit, 67),
-        VisitRow(AuntFirstVisit, 67),
+        .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).Select(row => row.para2).Distinct()
+            .Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
+        .. TestGame.Tables.AllMainEvents.Where(step => step.taskID != 0).Select(step =>
+            new Row($"the visit {step.id}", life => life.Events.Start(new EventStart(EventKind.Main, step.id)), Week(step.taskID))),
     ];
+
+    /// <summary>The guided tasks that the deeds are tested with. The real chain is the writers' to change.</summary>
+    internal static IEnumerable<TaskKey> GuidedTasks =>
+        Table.SelectMany(row => row.Tasks).Where(task => task.Kind == Guided(0).Kind).Distinct();
 
     public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];
 
@@ -195,24 +181,36 @@ public class TaskDeedTests
         Assert.Equal(Describe(row.Tasks), Describe(TaskBoard.AdvancedBy(row.Deed)));
     }
 
+    /// <summary>A new row of the tables needs a deed only if it asks for something that no other row asks for.</summary>
     [Fact]
-    public void Every_task_has_a_deed() =>
-        Assert.Equal("", Describe(TaskBoard.AllTasks.Except(Table.SelectMany(row => row.Tasks))));
+    public void Every_kind_of_task_has_a_deed()
+    {
+        var actions = typeof(GuidedId).GetFields().Select(field => (int)field.GetRawConstantValue()!);
+
+        Assert.Equal("", Describe(TaskBoard.CountedTasks.Except(Table.SelectMany(row => row.Tasks))));
+        Assert.Empty(actions.Except(GuidedTasks.Select(task => task.Id)));
+    }
 
     static string Describe(IEnumerable<TaskKey> tasks) => string.Join(", ", tasks.Select(task => $"{task}").Order());
 
-    static Row ChatRow(int contactId, params TaskKey[] ownTasks) =>
-        new($"a chat with {contactId}", life => Chat(life, contactId), [Week(WeekId.Chat), Promotion(JobId.Chats), .. ownTasks]);
+    static Row ChatRow(int contactId, params TaskKey[] ownTasks)
+    {
+        var dailyTasks = TestGame.Tables.AllTaskDailies.Where(task => task.npcId == contactId).Select(task => Daily(task.id));
+        return new Row($"a chat with {contactId}", life => Chat(life, contactId),
+            [Week(WeekId.Chat), Promotion(JobId.Chats), .. dailyTasks, .. ownTasks]);
+    }
 
-    static Row VisitRow(int eventId, int weekTask) =>
-        new($"the visit {eventId}", life => life.Events.Start(new EventStart(EventKind.Main, eventId)), Week(weekTask));
-
-    /// <summary>A row for each number of hearts, from one too few on. Each task asks for one heart more than the last.</summary>
-    static IEnumerable<Row> HeartRows(int contactId, int firstHearts, params int?[] weekTasks) =>
-        from count in Enumerable.Range(0, weekTasks.Length + 1)
-        let hearts = firstHearts - 1 + count
-        let tasks = weekTasks.Take(count).OfType<int>().Select(Week)
-        select new Row($"{hearts} hearts with {contactId}", life => WinHearts(life, contactId, hearts), [.. tasks]);
+    /// <summary>A number of hearts advances every task that asks for no more of them.</summary>
+    static Row HeartRow(int contactId, int hearts)
+    {
+        var weekTasks = TestGame.Tables.AllWeekTasks
+            .Where(task => task.npcId == contactId && task.hearts > 0 && task.hearts <= hearts)
+            .Select(task => Week(task.id));
+        TaskKey[] guidedTasks = contactId == ContactId.Doctor && hearts >= TaskBoard.GuidedHearts
+            ? [Guided(GuidedId.ReachHearts, ContactId.Doctor)]
+            : [];
+        return new Row($"{hearts} hearts with {contactId}", life => WinHearts(life, contactId, hearts), [.. weekTasks, .. guidedTasks]);
+    }
 
     sealed record Row(string Name, Action<DataManager> Deed, params TaskKey[] Tasks);
 }

@@ -6,7 +6,8 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>A book's spine, with its title and the icons of the attributes that it raises. The selected book is raised.</summary>
 sealed class BookSpineView : Pressable
 {
-    const float MaxBookHeight = 272;
+    public const float MaxBookHeight = 272;
+
     const float HeightStep = 5;
     const float MaxLift = 14;
     const float IconSize = 30;

@@ -28,6 +28,9 @@ sealed class BookcaseView : Column
         }
     }
 
+    /// <summary>The height of the upper frame and so many shelves.</summary>
+    public static float HeightOf(int shelves) => FrameWidth + shelves * (Gap.Tiny + BookSpineView.MaxBookHeight + ShelfThickness);
+
     void DrawCase(SKCanvas canvas, Element element)
     {
         var innerWidth = Width - 2 * FrameWidth;

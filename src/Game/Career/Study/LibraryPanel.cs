@@ -10,6 +10,7 @@ public sealed partial class LibraryPanel : VenuePanel
     const int HoursBetweenRemarks = 3;
     const float BuffButtonY = 100;
 
+    readonly BookcaseFrame bookcaseFrame = new();
     Book selected;
     ReadingView? readingView;
     int hoursRead;
@@ -40,7 +41,7 @@ public sealed partial class LibraryPanel : VenuePanel
         var labels = new ShelfItemFactory(Game);
         var books = Reading.LibraryBooks.Select(book => labels.Create(book, () => Select(book))).ToArray();
         var selectedWare = books.First(book => book.Id == selected.id);
-        yield return new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains);
+        yield return bookcaseFrame.Show(new BookcaseView(books, selectedWare, book => Life.GetBookDataById(book.Id)!.Gains));
         var refusal = Reading.RefusalOf(selected, isOpen: false);
         yield return new BookCard(Game, selected, refusal, () => ClickService(selected)).Grow();
     }

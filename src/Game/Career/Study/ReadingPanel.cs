@@ -15,6 +15,7 @@ sealed class ReadingPanel : HeaderSheet
 
     readonly GameStage game;
     readonly Book[] books;
+    readonly BookcaseFrame bookcaseFrame = new();
     Book selected;
     ReadingView? readingView;
 
@@ -50,7 +51,8 @@ sealed class ReadingPanel : HeaderSheet
         var factory = new ShelfItemFactory(game);
         var items = books.Select(book => factory.Create(book, () => Select(book))).ToArray();
         Clear();
-        Add(new BookcaseView(items, items[Array.IndexOf(books, selected)], item => Life.GetBookDataById(item.Id)!.Gains));
+        var selectedItem = items[Array.IndexOf(books, selected)];
+        Add(bookcaseFrame.Show(new BookcaseView(items, selectedItem, item => Life.GetBookDataById(item.Id)!.Gains)));
         Add(new BookCard(game, selected, Life.HomeReading.RefusalOf(selected), StartReading));
     }
 

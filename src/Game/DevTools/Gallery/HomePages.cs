@@ -17,7 +17,6 @@ sealed class HomePages : IGalleryPageSet
     const int MeadowRug = 99;
 
     const int SampleLetter = 3;
-    const int HomeCount = 5;
     const int Sunday = 7;
 
     const int DayHour = 11;
@@ -34,10 +33,10 @@ sealed class HomePages : IGalleryPageSet
             new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
         new("home-morning", Morning),
         new("home-rest", Resting),
-        .. from home in Enumerable.Range(1, HomeCount)
+        .. from home in SampleScenes.Homes
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
-        .. Enumerable.Range(1, HomeCount).Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
+        .. SampleScenes.Homes.Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),

@@ -13,7 +13,7 @@ sealed class NewspaperPages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
-        .. Enumerable.Range(HouseId.BoxRoom, 5).Select(home =>
+        .. SampleScenes.Homes.Select(home =>
             new GalleryPage($"news-home-{home}", game => Home(game, Offer, home))),
         new("news-plain", game => Home(game, Plain), Paper),
         new("news-offer", game => Home(game, Offer), Paper),

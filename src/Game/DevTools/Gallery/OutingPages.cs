@@ -13,11 +13,10 @@ namespace LanternStreet.Game.DevTools;
 sealed class OutingPages : IGalleryPageSet
 {
     // Rows of the table Services.
-    const int FirstFilm = 3001;
-    const int FilmCount = 8;
     const int PlumFizz = 4001;
     const int RabbitMocha = 5002;
 
+    const string SampleFilm = "flying-kettle";
     const int LowestCinemaJob = 17;
     const float ActionDelay = .7f;
 
@@ -26,12 +25,13 @@ sealed class OutingPages : IGalleryPageSet
         new("cinema", game => Visit(game, () => new CinemaPanel(game))),
         new("cinema-staff", CinemaAsStaff),
         new("bank-staff", BankAsStaff),
-        new("cinema-countdown", game => Film(game, FirstFilm, skippedSeconds: 0)),
-        .. Enumerable.Range(FirstFilm, FilmCount).Select(id => new GalleryPage($"cinema-film-{id}", game => Film(game, id, 7))),
-        new("cinema-end", game => Film(game, FirstFilm, skippedSeconds: 15.5f)),
+        new("cinema-countdown", game => Film(game, SampleFilm, skippedSeconds: 0)),
+        .. FilmScript.AllNames.Select(name => new GalleryPage($"cinema-film-{name}", game => Film(game, name, 7))),
+        new("cinema-end", game => Film(game, SampleFilm, skippedSeconds: 15.5f)),
         new("cafe", game => Visit(game, () => new CoffeePanel(game))),
         new("cafe-served", game => Visit(game, () => new CoffeePanel(game), RabbitMocha)),
         new("bar", game => Visit(game, () => new BarPanel(game))),
+        .. SampleScenes.PicturesIn("drink").Select(name => new GalleryPage($"drink-{name}", game => Drink(game, name))),
         new("fizz-rules", game => Visit(game, () => new BarPanel(game), PlumFizz)),
         new("fizz", game => Fizz(game, botSeconds: 0)),
         new("fizz-result", game => Fizz(game, botSeconds: 12)),
@@ -43,6 +43,15 @@ sealed class OutingPages : IGalleryPageSet
         var panel = createPanel();
         panel.Open();
         if (service != 0) panel.After(ActionDelay, () => panel.ClickService(game.GameData.AllServices.Find(service)!));
+        return street;
+    }
+
+    /// <summary>Selects a drink on the menu of the café or the bar.</summary>
+    static MapScene Drink(GameStage game, string name)
+    {
+        var drink = game.GameData.AllServices.First(service => service.sprite == name);
+        var street = Visit(game, () => drink.serviceType == PlaceId.Cafe ? new CoffeePanel(game) : new BarPanel(game));
+        game.Popups.Top!.After(0, () => ((Pressable)game.Popups.Find($"menu.{drink.id}")!).Pressed!());
         return street;
     }
 
@@ -62,10 +71,10 @@ sealed class OutingPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Film(GameStage game, int filmId, float skippedSeconds)
+    static MapScene Film(GameStage game, string name, float skippedSeconds)
     {
         var street = Street(game);
-        var film = game.GameData.AllServices.Find(filmId)!;
+        var film = game.GameData.AllServices.First(service => service.sprite == name);
         var effects = EffectCaption.ForVitals(game, film.energy, film.healthy, film.press);
         FastForward(game.Popups.Open(new AuditoriumView(game, film, [.. effects])), skippedSeconds);
         return street;

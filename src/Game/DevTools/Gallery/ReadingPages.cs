@@ -7,15 +7,12 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Reading at home, and the reading buffs.</summary>
 sealed class ReadingPages : IGalleryPageSet
 {
-    const int HomeCount = 5;
-    const int AllBooks = 16;
-
     public IEnumerable<GalleryPage> Pages =>
     [
-        .. Enumerable.Range(1, HomeCount).Select(home =>
+        .. SampleScenes.Homes.Select(home =>
             new GalleryPage($"reading-shelf-{home}", game => Home(game, home, books: 4 * (home - 1), hour: 11))),
         new("reading-choice", game => Choosing(game, home: 1, books: 3)),
-        new("reading-choice-all", game => Choosing(game, home: 4, AllBooks)),
+        new("reading-choice-all", game => Choosing(game, home: 4, game.GameData.AllBooks.Count)),
         new("reading-book", game => Pressing(game, Choosing(game, home: 3, books: 7), "reading.read")),
         new("reading-buffs", game => Pressing(game, Buffs(game), "buff.Social")),
         new("reading-buffs-rolled", game => Pressing(game, Buffs(game), "buff.Passion", "buff.roll")),

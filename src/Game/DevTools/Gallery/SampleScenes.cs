@@ -1,11 +1,24 @@
+using System.Globalization;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Backgrounds for pages that show a panel.</summary>
+/// <summary>Backgrounds for pages that show a panel, and what the content has to show.</summary>
 static class SampleScenes
 {
+    const string HomePictures = "place/home";
+
+    /// <summary>The ids of all homes.</summary>
+    public static IEnumerable<int> Homes =>
+        from path in Art.List(HomePictures)
+        where int.TryParse(path[HomePictures.Length..], out _)
+        select int.Parse(path[HomePictures.Length..], CultureInfo.InvariantCulture);
+
+    /// <summary>The names of the pictures in a folder of the art, without the shapes that they share.</summary>
+    public static IEnumerable<string> PicturesIn(string folder) =>
+        Art.List($"{folder}/").Select(path => path[(folder.Length + 1)..]).Where(name => name != "parts");
+
     /// <summary>The street on an autumn evening, without the HUD.</summary>
     public static TownView City(GameStage game) =>
         new(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true };

@@ -2,16 +2,16 @@ using LanternStreet.Game.Events;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The pictures of the stories' big scenes.</summary>
+/// <summary>The pictures of the stories: the big scenes fill the screen, the others are shown on a board.</summary>
 sealed class StoryPicturePages : IGalleryPageSet
 {
-    static readonly string[] Pictures =
-    [
-        "dad-arrives", "long-car", "father-bus", "roof-marrows", "roof-storm", "roof-supper", "aunt-map", "umbrellas",
-        "duck-general", "plum-tea", "reunion", "fairweather-hospital", "endless-noodle", "kite-day", "midnight-noodles",
-        "lantern-fair", "first-soup", "lamp",
-    ];
-
     public IEnumerable<GalleryPage> Pages =>
-        Pictures.Select(name => new GalleryPage($"scene-{name}", game => new StoryPictureView(game, $"story/{name}")));
+        SampleScenes.PicturesIn("story").Select(name => new GalleryPage($"scene-{name}", game => Show(game, $"story/{name}")));
+
+    static Node Show(GameStage game, string path)
+    {
+        const float SmallSize = 400;
+        var isScene = Art.Get(path).ViewBox.Width >= Stage.Width;
+        return isScene ? new StoryPictureView(game, path) : KitSamples.Board(path, new Picture(path, SmallSize, SmallSize) { CropsToFill = false });
+    }
 }

@@ -17,6 +17,10 @@ public sealed record FilmScript(FilmPosterFrame Poster, FilmShot[] Shots)
 
     static readonly ConcurrentDictionary<string, FilmScript> Cache = new();
 
+    /// <summary>The names of all films, sorted.</summary>
+    public static IEnumerable<string> AllNames =>
+        Directory.EnumerateFiles(ContentFolder.PathOf(Folder), "*.json").Select(path => Path.GetFileNameWithoutExtension(path)).Order();
+
     public float ShotSeconds => Seconds / Shots.Length;
 
     /// <summary>The film of a row of the table Services. A faulty file throws a <see cref="JsonException"/>.</summary>

@@ -5,15 +5,14 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Every room in each light and season, with people in its slots.</summary>
 sealed class RoomsPage : Node
 {
-    const string Folder = "place/";
-    const string SharedPartsFile = "parts";
+    const string Folder = "place";
 
     static readonly (string Slot, string Who)[] PeopleBySlot =
         [("host", $"{ContactId.Coach}"), ("guest", "player-f"), ("player", "player-f"), ("teacher", $"{ContactId.Professor}")];
 
     readonly GameStage game;
     readonly Node roomLayer = new();
-    readonly string[] places = [.. Art.List(Folder).Select(path => path[Folder.Length..]).Where(name => name != SharedPartsFile)];
+    readonly string[] places = [.. SampleScenes.PicturesIn(Folder)];
     string place = "cafe";
     Light light = Light.Dusk;
     Season season = Season.Summer;
@@ -54,7 +53,7 @@ sealed class RoomsPage : Node
         this.season = season;
         roomLayer.Clear();
         var room = roomLayer.AddChild(new RoomView(place, game.GameData, light, season));
-        var slots = Art.Get(Folder + place, light, season).Slots;
+        var slots = Art.Get($"{Folder}/{place}", light, season).Slots;
         foreach (var (slot, key) in PeopleBySlot)
         {
             if (!slots.ContainsKey(slot)) continue;
