@@ -68,7 +68,7 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
         var empty = target.With.Where(column => row.GetType().GetField(column)!.GetValue(row) is 0).ToArray();
         return empty.Length == 0
             ? null
-            : $"{rule.Column.Name} names {id}, which has no {string.Join(" and no ", empty)} in {tables[0].Name}. Name another.";
+            : $"{rule.Column.Name} names {id}, which has no {string.Join(" and no ", empty)} in {tables[0].Name}. Add it there or name another.";
     }
 
     /// <summary>Checks a person such as "27", a person with an animation such as "27 read", or an object such as "prop/horse".</summary>

@@ -34,7 +34,10 @@ sealed class FilmCheck : IContentCheck
         {
             var film = FilmScript.Load(path);
             var source = new SourceFile(file, File.ReadAllText(path));
-            return film.Shots.SelectMany(shots.FaultsOf).Distinct().Select(fault => source.FaultAt(fault.Text, fault.Message));
+            var faults = film.Shots.SelectMany(shots.FaultsOf).Distinct().Select(fault => source.FaultAt(fault.Text, fault.Message));
+            return film.Poster.At is >= 0 and <= FilmScript.Seconds
+                ? faults
+                : faults.Append(source.FaultAt("poster", $"The poster shows the film at {film.Poster.At} s. A film lasts {FilmScript.Seconds} s."));
         }
         catch (JsonException error)
         {

@@ -62,6 +62,7 @@ public class FileCheckTests
     [InlineData("src/Panel.cs", "colors: \"--wall:#fff;--wlal:#fff\"", "Panel.cs:1: No picture uses the colour --wlal.")]
     [InlineData("films/3002.json", "", "Services.jsonl:1: The cinema shows this film, but there is no films/3001.json.")]
     [InlineData("films/3002.json", "", "films/3002.json: No row of Services shows this film.")]
+    [InlineData("films/3001.json", "{\n\"poster\": {\"at\": 14, \"x\": 2}, \"shots\": []}", "films/3001.json:2: The poster shows the film at 14 s")]
     [InlineData("films/3001.json", "{\n?", "films/3001.json:2: The JSON is broken near column 1: ")]
     [InlineData("films/3001.json", "{\"poster\": {\"at\": \"1\"}}", "films/3001.json:1: 'at' cannot hold this value.")]
     [InlineData("films/3001.json", "{\"shots\": [{\n\"sonud\": 1}]}", "films/3001.json:2: There is no key 'sonud'. The keys here are subtitle, sound,")]
