@@ -1,3 +1,4 @@
+// Compiled into every project that uses Core.
 global using LanternStreet.Core.Career;
 global using LanternStreet.Core.Companies;
 global using LanternStreet.Core.Data;
