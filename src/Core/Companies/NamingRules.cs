@@ -29,7 +29,7 @@ public sealed class NamingRules(DataManager life)
     public bool NameCompany(string name)
     {
         if (RefusalOfCompanyName(name) != null) return false;
-        life.PlayerData.myCompanyName = name;
+        life.PlayerData.myCompanyName = InputLimit.JoinWords(name);
         return true;
     }
 

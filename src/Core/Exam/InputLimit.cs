@@ -1,4 +1,6 @@
 using System.Buffers;
+using System.Globalization;
+using System.Text;
 
 namespace LanternStreet.Core.Exam;
 
@@ -16,7 +18,12 @@ public static class InputLimit
     static readonly SearchValues<char> forbidden =
         SearchValues.Create("!\"#$%&()*+,-.:;<=>?@[]^_`~·×—―‘’“”•…、。《》！，：；？￥");
 
-    /// <summary>The typed words with one space between them. A name of several words is saved like this.</summary>
+    /// <summary>Fillers that Unicode counts as letters or symbols, although they are drawn as a blank.</summary>
+    static readonly SearchValues<char> blanks = SearchValues.Create("\u115F\u1160\u2800\u3164\uFFA0");
+
+    /// <summary>
+    /// The typed words with one space between them, without invisible characters. A name of several words is saved like this.
+    /// </summary>
     public static string JoinWords(string typed) => string.Join(' ', WordsOf(typed));
 
     /// <summary>The typed words without spaces. A name of several words is validated like this.</summary>
@@ -41,20 +48,37 @@ public static class InputLimit
     public static bool AllowsInName(char character) => AllowsInTitle(character) && !char.IsWhiteSpace(character);
 
     /// <summary>Whether the title of a game or an engine can contain this character.</summary>
-    public static bool AllowsInTitle(char character) => !char.IsControl(character) && !forbidden.Contains(character);
+    public static bool AllowsInTitle(char character) => AllowsTyping(character) && !forbidden.Contains(character);
+
+    /// <summary>Whether a field for a name takes this character. It refuses those that nobody sees, such as zero-width spaces.</summary>
+    public static bool AllowsTyping(char character) =>
+        !char.IsControl(character) && !(Rune.TryCreate(character, out var rune) && IsInvisible(rune));
 
     /// <summary>The first character that no name may contain, or null. Spaces do not count.</summary>
     public static char? FirstForbiddenIn(string name) =>
         name.AsSpan().IndexOfAny(forbidden) is >= 0 and var index ? name[index] : null;
 
     // Without a separator, the text is split at white space of any kind.
-    static string[] WordsOf(string typed) => typed.Split(default(char[]), StringSplitOptions.RemoveEmptyEntries);
+    static string[] WordsOf(string typed) =>
+        WithoutInvisible(typed).Split(default(char[]), StringSplitOptions.RemoveEmptyEntries);
 
-    static NameError Validate(string name, int minLength, int maxLength)
+    static string WithoutInvisible(string typed) => string.Concat(typed.EnumerateRunes().Where(rune => !IsInvisible(rune)));
+
+    /// <summary>Whether a character leaves no trace at all. White space is not among these.</summary>
+    static bool IsInvisible(Rune rune) => !Rune.IsWhiteSpace(rune)
+        && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format
+            || rune.IsBmp && blanks.Contains((char)rune.Value));
+
+    /// <summary>Whether a character can be seen by itself, unlike an accent that needs a letter.</summary>
+    static bool StandsAlone(Rune rune) => !IsInvisible(rune) && Rune.GetUnicodeCategory(rune)
+        is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark);
+
+    static NameError Validate(string typed, int minLength, int maxLength)
     {
+        var name = WithoutInvisible(typed);
         if (FirstForbiddenIn(name) != null || name.Any(char.IsWhiteSpace)) return NameError.ForbiddenCharacter;
         var length = GetLength(name);
         if (length > maxLength) return NameError.TooLong;
-        return length < minLength ? NameError.TooShort : NameError.None;
+        return length < minLength || !name.EnumerateRunes().Any(StandsAlone) ? NameError.TooShort : NameError.None;
     }
 }

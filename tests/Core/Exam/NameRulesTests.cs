@@ -21,6 +21,30 @@ public class NameRulesTests
         Assert.Equal(error, InputLimit.CreatePlayer(name));
 
     [Theory]
+    [InlineData("\u200B")] // zero width
+    [InlineData("\u202E\u2066")] // they turn the direction of writing
+    [InlineData("\u0301")] // an accent without a letter
+    [InlineData("\u3164")] // a blank that counts as a letter
+    [InlineData("\u2800\uFE0F")]
+    [InlineData("\U000E0041")] // outside the characters that a field can test one by one
+    public void A_name_needs_a_character_that_can_be_seen(string name)
+    {
+        Assert.Equal(NameError.TooShort, InputLimit.CreatePlayer(name));
+        Assert.Equal(NameError.TooShort, InputLimit.CreateCompanyName(name + name));
+        Assert.NotNull(BirthRules.RefusalOfName(name));
+    }
+
+    [Fact]
+    public void Invisible_characters_are_dropped_from_a_name()
+    {
+        const string Typed = "A\u200Bn\u202Ene\u0301\uFEFF";
+
+        Assert.Equal("Anne\u0301", InputLimit.JoinWords(Typed));
+        Assert.Equal("Anne\u0301", string.Concat(Typed.Where(InputLimit.AllowsTyping)));
+        Assert.Equal(NameError.None, InputLimit.CreatePlayer(Typed));
+    }
+
+    [Theory]
     [InlineData("a", NameError.TooShort, NameError.None)]
     [InlineData("ab", NameError.None, NameError.None)]
     [InlineData("灯", NameError.None, NameError.None)]
@@ -56,6 +80,7 @@ public class NameRulesTests
         var names = Enumerable.Range(0, 20_000).Select(_ => RandomName.Draw(dice, language)).ToHashSet();
 
         Assert.All(names, name => Assert.Equal(NameError.None, InputLimit.CreatePlayer(name)));
+        Assert.DoesNotContain(names, name => name.Any(letter => !char.IsLetter(letter) && letter != '\''));
         Assert.Contains(names, name => name.StartsWith(longSurname));
         Assert.Contains(fullName, names);
     }

@@ -21,7 +21,10 @@ public sealed class RoleName : Scene
     static readonly int[] earlierVisitors = [ContactId.Bean, ContactId.UncleWhale, ContactId.Twins, ContactId.Monkey];
 
     readonly PersonView clerk;
-    readonly TextField nameField = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength) { Style = TextStyle.Title };
+    readonly TextField nameField = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength, accepts: InputLimit.AllowsTyping)
+    {
+        Style = TextStyle.Title,
+    };
     SpeechBubble? bubble;
     int suggestionCount;
 
