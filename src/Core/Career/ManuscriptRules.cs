@@ -118,11 +118,9 @@ public sealed class ManuscriptRules(DataManager life)
     {
         if (receipt.Kind == NovelKind.None) return;
         var index = receipt.Kind - 1;
-        AddUpTo(ref Player.writingNums[index], receipt.Words, MaxWordsOfKind);
-        AddUpTo(ref Player.writingFans[index], receipt.Fans, int.MaxValue);
-        AddUpTo(ref Player.writingFansHouse[index], receipt.Fans, int.MaxValue);
-
-        static void AddUpTo(ref int total, int amount, int limit) => total = (int)Math.Min((long)total + amount, limit);
+        Total.Add(ref Player.writingNums[index], receipt.Words, MaxWordsOfKind);
+        Total.Add(ref Player.writingFans[index], receipt.Fans);
+        Total.Add(ref Player.writingFansHouse[index], receipt.Fans);
     }
 
     void ReportHandIn()

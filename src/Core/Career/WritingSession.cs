@@ -73,7 +73,7 @@ public sealed class WritingSession
         if (isSettled || Words == 0) return false;
         isSettled = true;
         RecordScore();
-        Player.WritingNumber = (int)Math.Min((long)Player.WritingNumber + Words, int.MaxValue);
+        Total.Add(ref Player.WritingNumber, Words);
         Player.WritingStatus = ManuscriptStatus.Written;
         life.SyncJobTask(TaskId.Promotion.WritingSessions, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Write, 0);

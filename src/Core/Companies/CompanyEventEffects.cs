@@ -159,9 +159,8 @@ public sealed class CompanyEventEffects(DataManager life)
         switch (type)
         {
             case RewardType.Fans:
-                var factor = value * .01f + 1;
-                if (HasStudio) Studio.fans = (int)(Studio.fans * factor);
-                if (HasShop) Shop.fans = (int)(Shop.fans * factor);
+                if (HasStudio) life.Studio.RefreshFansByPer(value);
+                if (HasShop) life.OnlineShop.RefreshFans((long)Shop.fans * value / 100);
                 break;
             case RewardType.StartUp:
                 InvestInStartUp(value);

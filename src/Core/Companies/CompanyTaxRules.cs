@@ -47,7 +47,7 @@ public sealed class CompanyTaxRules(DataManager life)
     internal void PayTax()
     {
         var tax = Company.agedInfo[TaxIndex];
-        Company.fans += (int)Company.agedInfo[FansIndex];
+        life.Studio.RefreshFans2(Company.agedInfo[FansIndex]);
         life.StudioAccount.ThisMonth().otherCost += tax;
         life.CompanyAccount.RefreshFunds(-tax);
     }

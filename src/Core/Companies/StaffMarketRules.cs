@@ -22,7 +22,7 @@ public sealed class StaffMarketRules(DataManager life)
         var salary = life.GameData.AllStaffs.Find(staffId)?.baseSalary ?? 0;
         foreach (var formerId in Company.leftStaff)
         {
-            if (formerId == staffId) salary = (int)(salary * SalaryFactorAfterLeaving);
+            if (formerId == staffId) salary = (int)Math.Min(salary * SalaryFactorAfterLeaving, Total.Max);
         }
         return salary;
     }

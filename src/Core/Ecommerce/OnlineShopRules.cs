@@ -3,8 +3,6 @@ namespace LanternStreet.Core.Ecommerce;
 /// <summary>The online shop as a whole: the player's visits, its fans, and the prices of its parcels.</summary>
 public sealed class OnlineShopRules(DataManager life)
 {
-    const int MaxFans = 2_000_000_000;
-
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>
     const int FollowingReaders = 0;
 
@@ -65,7 +63,7 @@ public sealed class OnlineShopRules(DataManager life)
     }
 
     /// <summary>Adds to the shop's fans, or takes from them down to 0.</summary>
-    public void RefreshFans(int change) => Shop.fans = (int)Math.Clamp((long)Shop.fans + change, 0, MaxFans);
+    public void RefreshFans(long change) => Total.Add(ref Shop.fans, change);
 
     /// <summary>The index in <see cref="BusinessCompanyBase.ExpressPrices"/> for this many parcels a day.</summary>
     public int GetExpressLevel(long parcels) => Shop.ExpressOrders.Count(orders => parcels >= orders);

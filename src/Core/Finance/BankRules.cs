@@ -137,7 +137,7 @@ public sealed class BankRules(DataManager life)
     internal void PayInterest()
     {
         var interest = DailyInterest;
-        Player.bankAccount += interest;
+        life.AddToSavings(interest);
         life.Book(interest, Booking.Interest);
         life.BookTotal(interest);
     }

@@ -23,7 +23,7 @@ public sealed class WealthRules(DataManager life)
     {
         week.bankSave = Player.bankAccount;
         week.stockSave = life.Stocks.HoldingsValue;
-        week.investSave = (int)life.Investments.BookValue;
+        week.investSave = (int)Math.Min(life.Investments.BookValue, Total.Max);
         week.estate = Player.hasHome ? life.Homes.PriceOfCurrentHome : 0;
         week.company = ShareOfCompany;
         week.bankBorrow = Player.bankLoan;

@@ -36,9 +36,9 @@ public sealed class GameSalesRules(DataManager life)
     {
         if (Company.soldProjects.Find(game => !game.isShow) is not { } sold) return null;
         sold.isShow = true;
-        var change = FansChangeAfter(sold);
-        life.Studio.RefreshFans2(change);
-        return new SaleResult(sold, change);
+        var fansBefore = Company.fans;
+        life.Studio.RefreshFans2(FansChangeAfter(sold));
+        return new SaleResult(sold, Company.fans - fansBefore);
     }
 
     /// <summary>Sells each game for one day.</summary>
@@ -100,10 +100,10 @@ public sealed class GameSalesRules(DataManager life)
         });
     }
 
-    int FansChangeAfter(SoldProject game)
+    long FansChangeAfter(SoldProject game)
     {
-        if (game.score < LowestScoreForFans) return -(int)((long)Company.fans * FansLostByBadGame / 100);
+        if (game.score < LowestScoreForFans) return -((long)Company.fans * FansLostByBadGame / 100);
         var percent = NewFans.First(step => Company.fans >= step.Fans).Percent;
-        return (int)Math.Min(game.totalSales * percent / 100, int.MaxValue - Company.fans);
+        return game.totalSales * percent / 100;
     }
 }

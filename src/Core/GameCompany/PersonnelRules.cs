@@ -37,7 +37,7 @@ public sealed class PersonnelRules(DataManager life)
     {
         if (RefusalOf(staff, reward) != null) return;
         var cost = reward.CostFor(staff);
-        staff.salary += reward.RaiseFor(staff);
+        Total.Add(ref staff.salary, reward.RaiseFor(staff));
         StaffRules.changeLoyalty(staff, life.Random.Next(reward.Loyalty.Min, reward.Loyalty.Max + 1));
         StaffRules.changeMp(staff, life.Random.Next(reward.Mood.Min, reward.Mood.Max + 1));
         if (cost > 0) life.StudioAccount.Pay(cost, month => ref month.otherCost);

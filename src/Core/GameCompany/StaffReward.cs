@@ -24,10 +24,10 @@ public sealed record StaffReward
     public bool IsRaise => RaisePercent > 0;
 
     /// <summary>What is paid at once.</summary>
-    public int CostFor(GameCompanyStaff staff) => Payment + Salaries * staff.salary;
+    public long CostFor(GameCompanyStaff staff) => Payment + (long)Salaries * staff.salary;
 
     /// <summary>What is added to the monthly salary.</summary>
-    public int RaiseFor(GameCompanyStaff staff) => RaiseOf(staff, RaisePercent);
+    public long RaiseFor(GameCompanyStaff staff) => RaiseOf(staff, RaisePercent);
 
-    internal static int RaiseOf(GameCompanyStaff staff, int percent) => (int)((long)staff.salary * percent / 100);
+    internal static long RaiseOf(GameCompanyStaff staff, int percent) => (long)staff.salary * percent / 100;
 }

@@ -142,13 +142,13 @@ public sealed class StudioRules(DataManager life)
     }
 
     /// <summary>Adds to the company's fans, or takes from them down to 0.</summary>
-    public void RefreshFans2(int change) => Company.fans = Math.Max(Company.fans + change, 0);
+    public void RefreshFans2(long change) => Total.Add(ref Company.fans, change);
 
     /// <summary>Changes the company's fans by a percentage, rounded towards 0. Returns the change.</summary>
     public int RefreshFansByPer(int percent)
     {
         var fansBefore = Company.fans;
-        Company.fans = Math.Max((int)((1 + percent * .01) * fansBefore), 0);
+        RefreshFans2((long)((1 + percent * .01) * fansBefore) - fansBefore);
         return Company.fans - fansBefore;
     }
 

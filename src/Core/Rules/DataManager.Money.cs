@@ -23,10 +23,10 @@ public sealed partial class DataManager
     /// <summary>Adds to the cash or takes from it. What the cash cannot pay is taken from the savings, down to 0.</summary>
     public void ChangePlayerProBank(long money)
     {
-        PlayerData.money += money;
+        PlayerData.money = Math.Min(PlayerData.money + money, MaxMoney);
         if (PlayerData.money <= 0)
         {
-            PlayerData.bankAccount = Math.Max(PlayerData.bankAccount + PlayerData.money, 0);
+            AddToSavings(PlayerData.money);
             PlayerData.money = 0;
         }
         BookTotal(money);
@@ -44,10 +44,13 @@ public sealed partial class DataManager
     /// <summary>Adds to the savings without booking it, as for borrowed money.</summary>
     public void changeMoneyByBorrow(int money)
     {
-        PlayerData.bankAccount = Math.Max(PlayerData.bankAccount + money, 0);
+        AddToSavings(money);
         ReportWealth();
         changePlayerEvent();
     }
+
+    /// <summary>Adds to the savings or takes from them, within their range.</summary>
+    internal void AddToSavings(long change) => PlayerData.bankAccount = Math.Clamp(PlayerData.bankAccount + change, 0, MaxMoney);
 
     /// <summary>Adds diamonds, or takes them down to 0.</summary>
     public void changeDiamonds(int change)

@@ -27,7 +27,7 @@ static class StaffRewards
     }
 
     /// <summary>Adds to a question that the company would close, if its funds do not cover the cost.</summary>
-    public static string AddWarning(GameStage game, string question, int cost) =>
+    public static string AddWarning(GameStage game, string question, long cost) =>
         game.DataManager.StudioAccount.CanPay(cost) ? question : $"{question}\n{game.Text(Txt.Bankruptcy)}";
 
     /// <summary>A name that tells the rewards at the desk from those in the staff list.</summary>
