@@ -1,4 +1,5 @@
 using LanternStreet.Engine.Window;
+using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Game.App;
 
@@ -8,16 +9,15 @@ sealed class ErrorReporter
     /// <summary>The second instance closes its message by itself, so that repeated starts do not pile up.</summary>
     const double SecondInstanceSeconds = 6;
 
-    // Used when the table of texts is missing or damaged.
+    /// <summary>Used when the table of texts is missing or damaged.</summary>
     const string FallbackButton = "OK";
-    const string FallbackMessage = "The game's files are missing or damaged. Please install it again. 游戏文件缺失或损坏，请重新安装。";
 
     /// <summary>The tables with the texts; null until they are loaded.</summary>
     public GameData? Tables { get; set; }
 
     public Language Language { get; set; } = SystemLanguage.Detect();
 
-    public void ReportMissingContent(string path) => Show($"{FallbackMessage} ({path})");
+    public void ReportMissingContent(string path) => Show($"{DamagedContentScreen.MessageIn(Language)} ({path})");
 
     public void ReportUnusableFolder(string path) => Show(Text(Txt.FolderIsUnusable).Replace("XXX", path));
 
@@ -33,9 +33,9 @@ sealed class ErrorReporter
         MessageWindow.Show(ProgramInfo.WindowTitle, message, Text(Txt.Close, FallbackButton), Language, timeoutSeconds);
     }
 
-    string Text(int id, string fallback = FallbackMessage) => Tables?.AllCommonContent.Find(id) is { } row
+    string Text(int id, string? fallback = null) => Tables?.AllCommonContent.Find(id) is { } row
         ? GameData.Pick((int)Language, row.content_chs, row.content_cht, row.content_en)
-        : fallback;
+        : fallback ?? DamagedContentScreen.MessageIn(Language);
 
     static class Txt
     {

@@ -4,6 +4,7 @@ using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Start.Channels;
+using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Game.App;
 
@@ -18,6 +19,7 @@ sealed class Launcher(CommandLine options) : IDisposable
     DataFolder? folder;
     IDisposable? folderLock;
     Settings settings = new();
+    bool isContentDamaged;
 
     /// <summary>Returns an <see cref="ExitCode"/>.</summary>
     public int Run()
@@ -58,7 +60,9 @@ sealed class Launcher(CommandLine options) : IDisposable
         SystemMemory.Limit();
         BeginPreloading();
         var data = GameData.Load(tablesPath);
-        foreach (var fault in data.Tables.SelectMany(table => table.Faults)) ErrorOutput.WriteLine(fault.ToString());
+        var faults = ContentCheck.FindFaults(data);
+        foreach (var fault in faults) ErrorOutput.WriteLine(fault);
+        isContentDamaged = faults.Count > 0;
         reporter.Tables = data;
         if (options.Command == Command.Play && !TryOpenDataFolder()) return ExitCode.Failure;
 
@@ -149,7 +153,7 @@ sealed class Launcher(CommandLine options) : IDisposable
                 GalleryScene.Open(game, options.Argument);
                 return PlaySession.Run(game, window);
             default:
-                game.ShowScene(() => StartScreen.ForChannel(game));
+                game.ShowScene(() => isContentDamaged ? new DamagedContentScreen(game) : StartScreen.ForChannel(game));
                 return PlaySession.Run(game, window);
         }
     }

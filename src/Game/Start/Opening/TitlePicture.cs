@@ -51,9 +51,13 @@ sealed class TitlePicture : Node
     /// <summary>The street alone, as a still background for the screens before and after the title.</summary>
     public static Node EmptyStreet()
     {
-        var clock = WallClockView.Of(Art.Get(Street, Light.Dusk, Season.Summer))!;
-        clock.FixedMinutes = ClockMinutes;
-        return new Node { new SceneryPicture(Street, Light.Dusk, Season.Summer), clock };
+        var street = new Node { new SceneryPicture(Street, Light.Dusk, Season.Summer) };
+        if (WallClockView.Of(Art.Get(Street, Light.Dusk, Season.Summer)) is { } clock)
+        {
+            clock.FixedMinutes = ClockMinutes;
+            street.Add(clock);
+        }
+        return street;
     }
 
     protected override void OnEnterStage() => After(LampDelaySeconds, () =>
