@@ -50,18 +50,18 @@ public sealed class ShopAccountRules(DataManager life)
         InitBusinessCompanyFundFlus();
     }
 
-    /// <summary>The account of the current month. Starts the year's accounts if there are none.</summary>
+    /// <summary>The account of the current month.</summary>
     internal BusinessCompanyFundFlu ThisMonth()
     {
-        if (Shop.FundFlus.Count == 0) InitBusinessCompanyFundFlus();
+        InitBusinessCompanyFundFlus();
         return Shop.FundFlus[life.PlayerData.month - 1];
     }
 
-    /// <summary>Adds an empty account for each month of this year.</summary>
+    /// <summary>Adds an empty account for each month of this year that has none.</summary>
     void InitBusinessCompanyFundFlus()
     {
-        for (var month = 1; month <= DataManager.MonthsPerYear; month++)
-            Shop.FundFlus.Add(new BusinessCompanyFundFlu { year = life.PlayerData.year, month = month });
+        while (Shop.FundFlus.Count < DataManager.MonthsPerYear)
+            Shop.FundFlus.Add(new BusinessCompanyFundFlu { year = life.PlayerData.year, month = Shop.FundFlus.Count + 1 });
     }
 
     static class BusinessCommonTxt

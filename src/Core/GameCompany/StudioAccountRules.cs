@@ -25,10 +25,10 @@ public sealed class StudioAccountRules(DataManager life)
         life.CompanyAccount.RefreshFunds(amount);
     }
 
-    /// <summary>Adds an empty account for each month of this year.</summary>
+    /// <summary>Adds an empty account for each month of this year that has none.</summary>
     public void InitGameCompanyFundFlus()
     {
-        for (var month = 1; month <= DataManager.MonthsPerYear; month++)
+        while (Company.FundFlus.Count < DataManager.MonthsPerYear)
             Company.FundFlus.Add(new GameCompanyFundFlu { year = life.PlayerData.year });
     }
 
@@ -40,10 +40,10 @@ public sealed class StudioAccountRules(DataManager life)
         InitGameCompanyFundFlus();
     }
 
-    /// <summary>The account of the current month. Starts the year's accounts if there are none.</summary>
+    /// <summary>The account of the current month.</summary>
     internal GameCompanyFundFlu ThisMonth()
     {
-        if (Company.FundFlus.Count == 0) InitGameCompanyFundFlus();
+        InitGameCompanyFundFlus();
         return Company.FundFlus[life.PlayerData.month - 1];
     }
 

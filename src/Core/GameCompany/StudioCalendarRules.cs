@@ -16,7 +16,7 @@ public sealed class StudioCalendarRules(DataManager life)
 
     internal void RunDay()
     {
-        if (Company.FundFlus.Count == 0) life.StudioAccount.InitGameCompanyFundFlus();
+        life.StudioAccount.InitGameCompanyFundFlus();
         life.IndustryNews.RunDay();
         gameCompanyStaffLogic();
         life.StudioBoosts.gameCompanyStaffOtherLogic();

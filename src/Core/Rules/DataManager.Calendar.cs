@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Rules;
 // Day 1 of a month is always day 1 of a week.
 public sealed partial class DataManager
 {
-    const int MinutesPerHour = 60;
+    internal const int MinutesPerHour = 60;
     internal const int HoursPerDay = 24;
     public const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
@@ -12,7 +12,7 @@ public sealed partial class DataManager
     internal const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     internal const int FirstYear = 1999;
-    const int LastYear = 9999;
+    internal const int LastYear = 9999;
 
     /// <summary>Today as a number that can be compared: year × 10000 + month × 100 + day.</summary>
     public int gameDate => PlayerData.year * 10_000 + PlayerData.month * 100 + PlayerData.day;
@@ -68,17 +68,6 @@ public sealed partial class DataManager
         var (year, month, day) = DateOf(dayNumber);
         return [year, month, day, dayNumber % DaysPerWeek + 1];
     }
-
-    /// <summary>Whether the date and time of a state exist in the calendar.</summary>
-    internal static bool HasValidDate(PlayerData player) => player is
-    {
-        year: >= FirstYear and <= LastYear,
-        month: >= 1 and <= MonthsPerYear,
-        day: >= 1 and <= DaysPerMonth,
-        week: >= 1 and <= DaysPerWeek,
-        hour: >= 0 and < HoursPerDay,
-        minute: >= 0 and < MinutesPerHour,
-    };
 
     /// <summary>The number of days from the first day of year 0 to a date.</summary>
     static int DayNumber(int year, int month, int day) => year * DaysPerYear + (month - 1) * DaysPerMonth + day - 1;

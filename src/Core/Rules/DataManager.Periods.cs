@@ -5,7 +5,7 @@ public sealed partial class DataManager
 {
     const int MorningHour = 7;
     const int LoanCallHour = 8;
-    const int MaxWeeks = 160_000;
+    internal const int MaxWeeks = 160_000;
 
     // The day numbers that the current run of EveryDay covers. A step of many hours can cover several days with one run.
     int firstNewDay;

@@ -44,7 +44,7 @@ static class SaveFormat
         {
             if (ReadVersion(json) > Version) return LoadResult.TooNew;
             var save = JsonSerializer.Deserialize(json, TypeInfo);
-            if (save == null || !DataManager.HasValidDate(save)) return LoadResult.Unreadable;
+            if (save == null || !SavedValues.ArePossible(save)) return LoadResult.Unreadable;
             player = save;
             return LoadResult.Loaded;
         }

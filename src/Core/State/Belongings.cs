@@ -6,7 +6,7 @@ namespace LanternStreet.Core.State;
 public sealed class Prop
 {
     public int propId;
-    public int propHeld;
+    [Range(0, 1_000_000)] public int propHeld;
     public bool isNew = true;
     public int stallPrice;  // price at the street stall
     public int stallNum; // number offered at the street stall

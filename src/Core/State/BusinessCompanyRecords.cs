@@ -58,7 +58,7 @@ public sealed class BusinessCompanyStaff
     public int baseSalary;
     [Unread] public int salaryRate;
     public int stationId;
-    public int num; // number of people
+    [Range(0, 1_000_000)] public int num; // number of people
     public int ability;
     public int abilityLimit;
     public int updays; // days of training left

@@ -24,7 +24,7 @@ public sealed class GameCompanyBase
     public MyEngineProject myEngineProject = new();
     public GameCompanyInDev gcInDev = new();
 
-    public int years = 1;
+    [Range(1, DataManager.LastYear)] public int years = 1;
     public int fans;
     public int developedGameNums;
     public int gameShowProcess; // 0 not invited, 1 accepted, 2 over, 3 declined

@@ -5,19 +5,22 @@ namespace LanternStreet.Core.State;
 /// <summary>One employee of the game company.</summary>
 public sealed class GameCompanyStaff
 {
+    /// <summary>More than any training brings.</summary>
+    const int MaxSkill = 1_000_000;
+
     public int Id;
     [Unread] public int level = 1;
     public int rank; // 4: a star employee, whose loyalty never changes
-    public int hp; // 0 to 100
-    public int mp; // 0 to 150
+    [Range(0, StaffRules.MaxHp)] public int hp;
+    [Range(0, StaffRules.MaxMp)] public int mp;
     public int mpTemp; // temporary bonus from the boss, like abilityTemp
     public bool onWork = true;
     public int jobId;
-    public int ability; // 0 to 1000
-    public int abilityTemp;
-    public int diligence; // 0 to 300
-    public int loyalty = 100;
-    public int salary; // per month
+    [Range(0, MaxSkill)] public int ability;
+    [Range(0, MaxSkill)] public int abilityTemp;
+    [Range(0, MaxSkill)] public int diligence;
+    [Range(0, StaffRules.MaxLoyalty)] public int loyalty = 100;
+    [Range(0, Total.Max)] public int salary; // per month
     public int baseSalary;
     public int stationId;
     [Unread] public int[] feature = new int[5];

@@ -25,7 +25,7 @@ public sealed class MyGameProject
     public double dayValue;
     [Unread] public int costdays;
     public int[] step_unlock = new int[3];
-    public int[] step_job = new int[3];
+    [Range(0, 100)] public int[] step_job = new int[3]; // people at work in each stage
     public int name_size;
     public int name_2d3d;
     public int name_style;

@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 /// <summary>A personal investment, held or offered.</summary>
@@ -30,10 +32,10 @@ public sealed class MyStock
 public sealed class ListedStock
 {
     public int id;
-    public int PriceRealTime;
+    [Range(0, Total.Max)] public int PriceRealTime;
     public List<int> PriceFluxs = []; // the last five prices, oldest first
-    public int PriceCap;
-    public int PriceFloor;
+    [Range(0, Total.Max)] public int PriceCap;
+    [Range(0, Total.Max), AtMost(nameof(PriceCap))] public int PriceFloor;
 }
 
 /// <summary>Health insurance.</summary>

@@ -30,7 +30,7 @@ public partial class PlayerData
     public int HouseReading; // 1: may read at home but has not yet; 2: has read at home
 
     public int WritingNumber; // words of the manuscript
-    public int WritingType; // a NovelKind: that of the last commission
+    [Range(NovelKind.None, NovelKind.Space)] public int WritingType; // a NovelKind: that of the last commission
     public int WritingStatus; // a ManuscriptStatus
     public int WritingBestScore;
     public int WritingTip; // a WritingHint

@@ -1,9 +1,11 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 public partial class PlayerData
 {
     public string myCompanyName = "";
-    public int myCompanyType; // 0 no company, 1 online shop, 2 game company
+    [Range(CompanyType.None, CompanyType.GameCompany)] public int myCompanyType;
     public int createCompanys; // founded so far
     public GameCompanyBase gameCompanyBase = new();
     public BusinessCompanyBase businessCompanyBase = new();

@@ -6,11 +6,11 @@ public partial class PlayerData
 {
     public long money; // cash, 0 to 10^16
     public int Diamonds = 10;
-    public double payRatio = 1; // salary factor, see ShiftPay
+    [Range(0, 1000)] public double payRatio = 1; // salary factor, see ShiftPay
 
     public bool getBankAccount;
     public long bankAccount;
-    public int credit = 100; // 0 to 100
+    [Range(0, DataManager.MaxCredit)] public int credit = 100;
     public int bankLoan;
     public int bankLoanTurn; // instalments left
     public int bankLoanEachTurn;

@@ -10,6 +10,9 @@ namespace LanternStreet.Core.State;
 /// </summary>
 public partial class PlayerData
 {
+    /// <summary>More than a hundred years of daily training bring.</summary>
+    const int MaxAttribute = 100_000_000;
+
     public string dataLabel = ""; // caption of the save slot, rebuilt at every save
     public string name = "player";
     public Mode mode = Mode.平民;
@@ -18,13 +21,13 @@ public partial class PlayerData
     public int seasonTip = 1;
 
     // The calendar. A month is a season of 28 days, a year has four of them and the first year is 1999.
-    public int minute;
-    public int hour = 9;
-    public int week = 2; // day of the week, 1 to 7
-    public int day = 9;
-    public int month = 1;
-    public int year = 1999;
-    public int weeks; // weeks lived
+    [Range(0, DataManager.MinutesPerHour - 1)] public int minute;
+    [Range(0, DataManager.HoursPerDay - 1)] public int hour = 9;
+    [Range(1, DataManager.DaysPerWeek)] public int week = 2; // day of the week
+    [Range(1, DataManager.DaysPerMonth)] public int day = 9;
+    [Range(1, DataManager.MonthsPerYear)] public int month = 1;
+    [Range(DataManager.FirstYear, DataManager.LastYear)] public int year = 1999;
+    [Range(0, DataManager.MaxWeeks)] public int weeks; // weeks lived
 
     // Health and attributes.
     public int healthy = 80; // 0 to 100
@@ -32,12 +35,12 @@ public partial class PlayerData
     public int press; // never below what the home allows
     public bool overstressWaring; // warned of high pressure
     public int pressOut; // breakdowns so far, 0 to 2; the third is worse
-    public int leader = 100;
-    public int passion = 100;
-    public int foresight = 100;
-    public int social = 100;
-    public int iq = 100;
-    public int point; // talent points to spend on attributes
+    [Range(0, MaxAttribute)] public int leader = 100;
+    [Range(0, MaxAttribute)] public int passion = 100;
+    [Range(0, MaxAttribute)] public int foresight = 100;
+    [Range(0, MaxAttribute)] public int social = 100;
+    [Range(0, MaxAttribute)] public int iq = 100;
+    [Range(0, MaxAttribute)] public int point; // talent points to spend on attributes
     public int learnkongfu;
     public int learndance;
     public bool isSick;

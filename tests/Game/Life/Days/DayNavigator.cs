@@ -1,5 +1,7 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Life.Days;
 
@@ -12,6 +14,10 @@ sealed class DayNavigator(GameStage game)
 
     /// <summary>What was done to end the day, for failure messages.</summary>
     public List<string> Steps { get; } = [];
+
+    /// <summary>Whether the game was quit, or shows neither the street nor a place of the life.</summary>
+    public bool HasLeftStreet =>
+        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not (HudScene or OfficeScene);
 
     /// <summary>Closes every popup, goes home and sleeps. Returns false if the next day does not come.</summary>
     public bool TryEndDay()

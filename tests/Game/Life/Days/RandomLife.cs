@@ -1,8 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
-using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Buildings;
-using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Life.Days;
 
@@ -87,20 +85,17 @@ sealed class RandomLife
             player.Play(1);
             game.Advance(.1);
             if (FindFault(checksTexts: input % InputsPerTextCheck == 0) is { } fault) return fault;
-            if (HasLeftStreet || random.Next(MeanInputsPerQuit) == 0) Restart(folder);
+            if (navigator.HasLeftStreet || random.Next(MeanInputsPerQuit) == 0) Restart(folder);
         }
         game.Advance(RideSeconds);
-        if (HasLeftStreet) Restart(folder);
+        if (navigator.HasLeftStreet) Restart(folder);
         if (navigator.TryEndDay()) return null;
-        if (!HasLeftStreet) return $"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
+        if (!navigator.HasLeftStreet) return $"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
 
         // An online shop that does not survive its month ends the game.
         Restart(folder);
         return null;
     }
-
-    bool HasLeftStreet =>
-        game.QuitRequested || !game.Curtain.IsDown && game.Screen.Children.LastOrDefault() is not (HudScene or OfficeScene);
 
     /// <summary>Closes the window or, half the time, kills the game.</summary>
     void Restart(string folder)
