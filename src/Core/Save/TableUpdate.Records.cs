@@ -19,6 +19,13 @@ sealed partial class TableUpdate
             ref var goodsId = ref FurnitureSlots.Of(player, kind);
             if (tables.AllGoods.Find(goodsId) == null) goodsId = 0;
         }
+        foreach (var npc in player.npcs)
+        {
+            npc.offeredTopics.RemoveAll(id => tables.AllChatLikes.Find(id) == null);
+            npc.offeredDates.RemoveAll(id => tables.AllOutingKinds.Find(id) == null);
+        }
+        if (player.journey is { } journey && !(journey.days <= tables.AllTravels.Find(journey.travelId)?.costDays)) player.journey = null;
+        if (player.job == null) player.isEmployee = false;
         if (player.pet_dog is { } dog && tables.AllPets.Find(dog.id) == null) player.pet_dog = null;
         if (player.pet_cat is { } cat && tables.AllPets.Find(cat.id) == null) player.pet_cat = null;
 

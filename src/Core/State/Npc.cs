@@ -8,7 +8,7 @@ public sealed class Npc
     public int id;
     public bool Interacted; // today
     public int close; // closeness gathered at this level
-    public int Level; // 0 a stranger, 6 the closest
+    [Range(0, ClosenessRules.MaxHearts)] public int Level; // 0 a stranger
     public int Shares; // percent of the player's company pledged
     public bool sayHello; // have met
     public int giftNum;

@@ -152,6 +152,12 @@ public sealed class SaveTests : IDisposable
     [InlineData("'hour': 24")]
     [InlineData("'minute': -1")]
     [InlineData("'year': 2000000000")]
+    [InlineData("'gameStatus': 99")]
+    [InlineData("'myCompanyType': 3")]
+    [InlineData("'money': 9000000000000000000")]
+    [InlineData("'payRatio': 'NaN'")]
+    [InlineData("'gameCompanyBase': {'staffs': [{'salary': 2147483647}]}")]
+    [InlineData("'ListedStocks': [{'PriceCap': 10}, {'PriceFloor': 20, 'PriceCap': 10}]")]
     public void Loading_an_invalid_file_changes_nothing_and_keeps_the_file(string kind)
     {
         var life = CreateLife("Mei");

@@ -4,13 +4,14 @@ using LanternStreet.Tests.Life.Days;
 
 namespace LanternStreet.Tests.Life;
 
-/// <summary>Changes one saved value at random, and plays on. The save is refused, or the life can be played.</summary>
+/// <summary>Plays on with lives whose saved values were changed. Either the save is refused, or the life can be played.</summary>
 public class CorruptSaveTests
 {
     const int Slot = 1;
     const int Inputs = 30;
     const double RideSeconds = 4;
 
+    /// <summary>The lives of each stage. Set the variable for more.</summary>
     static readonly int Saves = int.Parse(Environment.GetEnvironmentVariable("SAVES") ?? "12");
 
     [Theory]
@@ -20,25 +21,45 @@ public class CorruptSaveTests
     public void A_save_with_any_value_is_refused_or_playable(LifeStage stage)
     {
         var seeds = Enumerable.Range(1, Saves).AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism);
-        var faults = seeds.Select(seed => FindFault(stage, seed)).OfType<string>().ToList();
+        var faults = seeds.Select(seed => FindFault(stage, seed, ChangeOne)).OfType<string>().ToList();
         Assert.True(faults.Count == 0, $"{faults.Count} of {Saves} lives went wrong:\n{string.Join("\n\n", faults)}");
+
+        static string ChangeOne(PlayerData player, Random random)
+        {
+            var fields = SavedValue.AllIn(player).GroupBy(value => value.Name).ToList();
+            var values = fields[random.Next(fields.Count)].ToList();
+            var changed = values[random.Next(values.Count)];
+            return $"{changed.Name} = {changed.Corrupt(random)}";
+        }
     }
 
-    /// <summary>Returns a description of the first fault, or null.</summary>
-    static string? FindFault(LifeStage stage, int seed)
+    [Theory]
+    [InlineData(LifeStage.SecondYear)]
+    [InlineData(LifeStage.ListedStudio)]
+    [InlineData(LifeStage.RichShop)]
+    public void A_save_that_names_only_unknown_rows_is_playable(LifeStage stage)
     {
-        var random = new Random(seed);
+        const int NoRow = 424_242;
+        Assert.Null(FindFault(stage, seed: 1, (player, _) =>
+        {
+            player.journey = new Journey { days = 1 };
+            player.runningEvent = new RunningEvent { kind = EventKind.Staff };
+            foreach (var value in SavedValue.AllIn(player).Where(value => value.NamesRow)) value.Set(NoRow);
+            return "unknown rows";
+        }));
+    }
+
+    /// <summary>Changes a life, loads it and plays on. Returns a description of the first fault, or null.</summary>
+    static string? FindFault(LifeStage stage, int seed, Func<PlayerData, Random, string> change)
+    {
         var folder = Directory.CreateTempSubdirectory("lantern");
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
-        var change = "";
+        var changed = "";
         try
         {
             slots.Write(Slot, LifeStages.PlayerAt(stage));
             var player = slots.Read(Slot)!;
-            var values = SavedValue.AllIn(player).GroupBy(value => value.Name).ToList();
-            var field = values[random.Next(values.Count)].ToList();
-            var value = field[random.Next(field.Count)];
-            change = $"{value.Name} = {value.Corrupt(random)}";
+            changed = change(player, new Random(seed));
             slots.Write(Slot, player);
 
             var game = TestGame.Create(slots: slots, seed: seed);
@@ -47,11 +68,12 @@ public class CorruptSaveTests
             game.Advance(RideSeconds);
             new RandomPlayer(game, seed).Play(Inputs);
             var navigator = new DayNavigator(game);
-            return navigator.HasLeftStreet || navigator.TryEndDay() || navigator.HasLeftStreet ? null : $"Seed {seed}, {change}: the day does not end.";
+            if (navigator.HasLeftStreet || navigator.TryEndDay() || navigator.HasLeftStreet) return null;
+            return $"Seed {seed}, {changed}: the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
         }
         catch (Exception error)
         {
-            return $"Seed {seed}, {change}: {error}";
+            return $"Seed {seed}, {changed}: {error}";
         }
         finally
         {

@@ -10,6 +10,7 @@ sealed class StartPages : IGalleryPageSet
     [
         new("consent", SampleScenes.City, game => new PrivacyPanel(game, () => { }, () => { })),
         new("title", game => new TitleScreen(game)),
+        new("damaged-files", game => new DamagedContentScreen(game)),
         new("intro", game => new IntroScene(game)),
         new("notices", game => new TitleScreen(game), game => new NoticePanel(game)),
         new("credits", game => new TitleScreen(game), game => new CreditsPanel(game)),

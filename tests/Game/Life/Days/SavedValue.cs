@@ -9,6 +9,9 @@ namespace LanternStreet.Tests.Life.Days;
 /// <param name="Set">Replaces it.</param>
 sealed record SavedValue(string Name, Type Type, Action<object> Set)
 {
+    /// <summary>Whether the value is the id of a table row, going by the field's name.</summary>
+    public bool NamesRow => Type == typeof(int) && Name.TrimEnd('s').EndsWith("id", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Lists every value of a record, and of the records that it holds.</summary>
     public static IEnumerable<SavedValue> AllIn(object record) =>
         record.GetType().GetFields().SelectMany(field => ValuesOf(record, field));
