@@ -13,7 +13,7 @@ static class SaveFormat
     /// The number of this format. Raise it with the first release in which a saved field is new or means something else. An older
     /// program then refuses the file, because its next save would lose what it does not know.
     /// </summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     /// <summary>Every version of the game has written these fields. A file without them is not a life.</summary>
     static readonly string[] RequiredFields =
