@@ -25,12 +25,19 @@ sealed class SaveSlotCard : Pressable
             new SlotLanternPicture(save).AlignSelf(Alignment.Center),
             new Label(name, TextStyle.Lead, SKColors.White.Fade(save == null ? .8f : 1)).Centered(),
             date == "" ? null : new Label(date, TextStyle.Note, SKColors.White).Centered(),
-            save == null ? null : new Label(FormatTime(game, game.DataManager.Slots!.TimeOf(slot)), TextStyle.Tiny, SKColors.White.Fade(.7f)).Centered(),
+            save == null ? null : SavedAtRow(FormatTime(game, game.DataManager.Slots!.TimeOf(slot))),
         }.Grow().AlignSelf(Alignment.Start));
     }
 
     /// <summary>The real date and time at which a life was saved, for the player.</summary>
     public static string FormatTime(GameStage game, DateTime savedAt) => string.Format(game.Text(Txt.SavedAt), savedAt);
+
+    static Row SavedAtRow(string time)
+    {
+        var color = SKColors.White.Fade(.75f);
+        return new Row(Gap.Tiny) { Justify = Alignment.Center }
+            .WithChildren(new Icon("save", 18, color), new Label(time, TextStyle.Tiny, color));
+    }
 
     static int TextWithoutLife(int result) => result switch
     {
