@@ -292,6 +292,20 @@ public sealed class SaveTests : IDisposable
         Assert.False(life.Slots.IsTaken(2));
     }
 
+    /// <summary>The newspaper's lesson, on the second day, is no exception.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(10)]
+    public void A_claimed_gift_is_on_the_disk_at_once(int day)
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.SetDate(month: 1, day, year: 1999);
+
+        Assert.True(life.SignIn.Claim());
+
+        Assert.Equal(1, life.Slots!.Read(2)?.SignDays);
+    }
+
     [Fact]
     public void Saving_creates_a_missing_folder()
     {
