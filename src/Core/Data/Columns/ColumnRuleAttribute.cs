@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Data.Columns;
 
 /// <summary>
-/// Says what a column of a table holds. The content checks read these attributes and report each row that breaks one; the game
-/// itself never reads them. A list keeps the rule with each of its entries.
+/// Says what a column of a table holds. The content checks read these attributes and report each row that breaks one. The game reads
+/// only the <see cref="RangeAttribute"/> of saved fields. A list keeps the rule with each of its entries.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
 public abstract class ColumnRuleAttribute : Attribute

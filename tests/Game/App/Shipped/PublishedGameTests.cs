@@ -1,4 +1,5 @@
 using LanternStreet.Game.App;
+using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Tests.App.Shipped;
 
@@ -23,6 +24,30 @@ public sealed class PublishedGameTests : IDisposable
         // A missing picture or sound would be listed at the end.
         Assert.Equal((ExitCode.Success, ""), (game.EndWith("TERM"), game.Errors));
         Assert.True(File.Exists(Path.Combine(machine.GameFolder, "libcoreclr.so")), "The .NET runtime is not included.");
+    }
+
+    [Theory]
+    [InlineData("DataAssets/House.jsonl")]
+    [InlineData("DataAssets/CommonContent/start.jsonl")] // with the texts of the title
+    [InlineData("art/people/people.json")]
+    public void A_game_without_one_of_its_files_only_asks_to_be_installed_again(string file)
+    {
+        machine.InstallGame();
+        File.Delete(Path.Combine(machine.GameFolder, "content", file));
+        var expected = TestGame.Create();
+        expected.SetLanguage(Language.English);
+        expected.ShowScene(() => new DamagedContentScreen(expected));
+        expected.Advance(1);
+        var message = VirtualScreen.ViewOf(expected, expected.Popups.Top);
+        var quit = VirtualScreen.ViewOf(expected, expected.Get("damaged.quit"));
+        var screen = new VirtualScreen(machine);
+        var game = machine.StartGame();
+
+        machine.WaitUntil(() => screen.Shows(message), "the message");
+        screen.ClickUntil(() => game.HasExited, "the end", quit);
+
+        Assert.Equal(ExitCode.Success, game.WaitForExit());
+        Assert.Contains($"{file}: the file is missing", game.Errors);
     }
 
     [Fact]
