@@ -150,9 +150,10 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>Turns the pledges into shares. The player has the rest, and is first in the list.</summary>
     List<CompanyShareHolding> RecordShareHolding()
     {
-        List<CompanyShareHolding> holdings = [new() { npcId = 0, holding = OwnShare }];
+        var ownPayment = Math.Max(OwnPaymentFor(Player.myCompanyType), 0);
+        List<CompanyShareHolding> holdings = [new() { npcId = 0, holding = OwnShare, invested = ownPayment }];
         holdings.AddRange(Investors.Where(npc => npc.Shares > 0)
-            .Select(npc => new CompanyShareHolding { npcId = npc.id, holding = npc.Shares }));
+            .Select(npc => new CompanyShareHolding { npcId = npc.id, holding = npc.Shares, invested = life.Fundraising.PledgeOf(npc) }));
         life.CleanShareHolding();
         return holdings;
     }

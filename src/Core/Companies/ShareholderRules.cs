@@ -11,6 +11,21 @@ public sealed class ShareholderRules(DataManager life)
     /// <summary>What the investors leave to the player.</summary>
     public int OwnShare => WholeCompanyPercent - Investors.Sum(holder => holder.holding);
 
+    /// <summary>The money with which the company was founded.</summary>
+    public int Capital => FoundingRules.CapitalFor(life.PlayerData.myCompanyType);
+
+    /// <summary>What an investor has put into the company.</summary>
+    public long InvestedBy(CompanyShareHolding investor)
+    {
+        if (investor.invested >= 0) return investor.invested;
+        return life.GetNpcById(investor.npcId) is { } npc ? life.Fundraising.PledgeOf(npc) : 0;
+    }
+
+    /// <summary>What the player has put into the company: the part of the capital that its first investors did not pay.</summary>
+    public long OwnInvestment => Holdings.Find(holder => holder.npcId == 0) is { invested: >= 0 } own
+        ? own.invested
+        : Math.Max(Capital - Investors.Sum(InvestedBy), 0);
+
     List<CompanyShareHolding> Holdings => life.PlayerData.myCompanyType == CompanyType.OnlineShop
         ? life.PlayerData.businessCompanyBase.shareHoldings
         : life.PlayerData.gameCompanyBase.shareHoldings;
@@ -22,10 +37,13 @@ public sealed class ShareholderRules(DataManager life)
     static int Dilute(int share, int newShare) => share > 1 ? share * (WholeCompanyPercent - newShare) / WholeCompanyPercent : share;
 
     /// <summary>Adds an investor. All earlier holders give up the same part of their shares, down to one percent.</summary>
-    public void DilutedSharesLogicBase(int npcId, int holding)
+    /// <param name="npcId">The contact.</param>
+    /// <param name="holding">The share in percent.</param>
+    /// <param name="invested">What the company gets for it.</param>
+    public void DilutedSharesLogicBase(int npcId, int holding, long invested)
     {
         foreach (var earlier in Holdings) earlier.holding = Dilute(earlier.holding, holding);
-        Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding });
+        Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding, invested = invested });
     }
 
     /// <summary>Changes an investor's share. What the investor gains the player loses, but not the other way round.</summary>

@@ -44,6 +44,9 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>Whether there is nothing left to do but to go out.</summary>
     public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
 
+    /// <summary>Whether the employees are at their desks. On a day off they come only for a week that begins then.</summary>
+    public bool IsTeamPresent => Studio.IsWorkingDay || scheduledWork != null;
+
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
     bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
