@@ -38,7 +38,7 @@ public sealed class CompanyEventEffects(DataManager life)
     /// <returns>Tells how the player has lost the company; null if it is not lost.</returns>
     public string? rewardLogic(BaseEvent step)
     {
-        DilutedSharesLogic(step);
+        DilutedSharesLogic(step.dilutedShares);
         if (step.money != 0)
         {
             life.Book(Math.Abs(step.money), step.money > 0 ? Booking.Windfall : Booking.Mishap);
@@ -55,13 +55,11 @@ public sealed class CompanyEventEffects(DataManager life)
         return lossText;
     }
 
-    /// <summary>Adds the step's investors, who are pairs of a share in percent and a contact. Together they pay the step's funds.</summary>
-    void DilutedSharesLogic(BaseEvent step)
+    /// <param name="investors">Pairs of a share in percent and a contact.</param>
+    void DilutedSharesLogic(int[] investors)
     {
-        if (!HasStudio || step.dilutedShares.Length is not (2 or 4)) return;
-        var investors = step.dilutedShares.Chunk(2).ToList();
-        var paidByEach = step.funds * FundsUnit / investors.Count;
-        foreach (var pair in investors) life.Shareholders.DilutedSharesLogicBase(npcId: pair[1], holding: pair[0], paidByEach);
+        if (!HasStudio || investors.Length is not (2 or 4)) return;
+        foreach (var pair in investors.Chunk(2)) life.Shareholders.DilutedSharesLogicBase(npcId: pair[1], holding: pair[0]);
     }
 
     string? ChangeEquity(int[] change)

@@ -150,10 +150,9 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>Turns the pledges into shares. The player has the rest, and is first in the list.</summary>
     List<CompanyShareHolding> RecordShareHolding()
     {
-        var ownPayment = Math.Max(OwnPaymentFor(Player.myCompanyType), 0);
-        List<CompanyShareHolding> holdings = [new() { npcId = 0, holding = OwnShare, invested = ownPayment }];
+        List<CompanyShareHolding> holdings = [new() { npcId = 0, holding = OwnShare }];
         holdings.AddRange(Investors.Where(npc => npc.Shares > 0)
-            .Select(npc => new CompanyShareHolding { npcId = npc.id, holding = npc.Shares, invested = life.Fundraising.PledgeOf(npc) }));
+            .Select(npc => new CompanyShareHolding { npcId = npc.id, holding = npc.Shares }));
         life.CleanShareHolding();
         return holdings;
     }

@@ -14,17 +14,22 @@ public sealed class ShareholderRules(DataManager life)
     /// <summary>The money with which the company was founded.</summary>
     public int Capital => FoundingRules.CapitalFor(life.PlayerData.myCompanyType);
 
-    /// <summary>What an investor has put into the company.</summary>
-    public long InvestedBy(CompanyShareHolding investor)
-    {
-        if (investor.invested >= 0) return investor.invested;
-        return life.GetNpcById(investor.npcId) is { } npc ? life.Fundraising.PledgeOf(npc) : 0;
-    }
+    /// <summary>The player's part of the capital. The first investors have paid the rest.</summary>
+    public long OwnInvestment =>
+        Math.Max(Capital - Investors.Where(investor => FundsFromLater(investor.npcId) == null).Sum(investor => InvestedBy(investor.npcId)), 0);
 
-    /// <summary>What the player has put into the company: the part of the capital that its first investors did not pay.</summary>
-    public long OwnInvestment => Holdings.Find(holder => holder.npcId == 0) is { invested: >= 0 } own
-        ? own.invested
-        : Math.Max(Capital - Investors.Sum(InvestedBy), 0);
+    /// <summary>What an investor has put into the company: money for a later share, or a part of the capital.</summary>
+    public long InvestedBy(int npcId) =>
+        FundsFromLater(npcId) ?? (life.GetNpcById(npcId) is { } npc ? life.Fundraising.PledgeOf(npc) : 0);
+
+    /// <summary>What the company gets from somebody who can only invest after the founding; null for all others.</summary>
+    long? FundsFromLater(int npcId)
+    {
+        if (life.PlayerData.myCompanyType == CompanyType.OnlineShop)
+            return FinancingRound.All.FirstOrDefault(round => round.InvestorId == npcId)?.Funds;
+        var step = life.GameData.AllBaseEvents.FirstOrDefault(row => row.dilutedShares.Chunk(2).Any(pair => pair is [_, var id] && id == npcId));
+        return step == null ? null : step.funds * CompanyEventEffects.FundsUnit * 2 / step.dilutedShares.Length;
+    }
 
     List<CompanyShareHolding> Holdings => life.PlayerData.myCompanyType == CompanyType.OnlineShop
         ? life.PlayerData.businessCompanyBase.shareHoldings
@@ -37,13 +42,10 @@ public sealed class ShareholderRules(DataManager life)
     static int Dilute(int share, int newShare) => share > 1 ? share * (WholeCompanyPercent - newShare) / WholeCompanyPercent : share;
 
     /// <summary>Adds an investor. All earlier holders give up the same part of their shares, down to one percent.</summary>
-    /// <param name="npcId">The contact.</param>
-    /// <param name="holding">The share in percent.</param>
-    /// <param name="invested">What the company gets for it.</param>
-    public void DilutedSharesLogicBase(int npcId, int holding, long invested)
+    public void DilutedSharesLogicBase(int npcId, int holding)
     {
         foreach (var earlier in Holdings) earlier.holding = Dilute(earlier.holding, holding);
-        Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding, invested = invested });
+        Holdings.Add(new CompanyShareHolding { npcId = npcId, holding = holding });
     }
 
     /// <summary>Changes an investor's share. What the investor gains the player loses, but not the other way round.</summary>

@@ -127,7 +127,7 @@ public sealed class StudioCheatRules(DataManager life)
     }
 
     /// <summary>Gives a contact a share, for the events that ask for an investor.</summary>
-    public void AddShareholder(int npcId) => life.Shareholders.DilutedSharesLogicBase(npcId, LargeShare, invested: 0);
+    public void AddShareholder(int npcId) => life.Shareholders.DilutedSharesLogicBase(npcId, LargeShare);
 
     public void AcceptGameShow() => Company.gameShowProcess = GameShowProcess.Accepted;
 }

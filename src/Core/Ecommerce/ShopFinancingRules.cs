@@ -73,7 +73,7 @@ public sealed class ShopFinancingRules(DataManager life)
         Shop.hasInvestorOffer = false;
         Shop.FinancingProLevel = 0;
         Shop.FinancingProgress++;
-        life.Shareholders.DilutedSharesLogicBase(round.InvestorId, round.Share, round.Funds);
+        life.Shareholders.DilutedSharesLogicBase(round.InvestorId, round.Share);
         life.ShopAccount.Earn(round.Funds, account: null, report => ref report.financingIncome);
     }
 

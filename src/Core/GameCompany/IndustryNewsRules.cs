@@ -76,7 +76,7 @@ public sealed class IndustryNewsRules(DataManager life)
     {
         get
         {
-            var lastYear = life.GameData.AllGCNews.Max(row => row.triggerDate.FirstOrDefault());
+            var lastYear = life.GameData.AllGCNews.Select(row => row.triggerDate.FirstOrDefault()).DefaultIfEmpty().Max();
             var repeatedYears = lastYear - FirstRepeatedYear + 1;
             if (Company.years <= lastYear || repeatedYears <= 0) return Company.years;
             return FirstRepeatedYear + (Company.years - FirstRepeatedYear) % repeatedYears;

@@ -5,5 +5,4 @@ public sealed class CompanyShareHolding
 {
     public int npcId;
     public int holding;
-    public long invested = -1; // -1 if the life is older than this record
 }
