@@ -92,7 +92,7 @@ sealed class GameStepPanel : OfficeSheet
     /// <summary>The people at work. Whoever is dropped here leaves the seat.</summary>
     Grid CreateStaffList()
     {
-        var columns = Math.Max(tiles.Length, MaxNamedPeople) / 2 + tiles.Length % 2;
+        var columns = (Math.Max(tiles.Length, MaxNamedPeople) + 1) / 2;
         var list = new Grid(columns, Gap.Tight).WithChildren(tiles);
         list.DropTarget = new DropTarget(dragged => dragged.Source is SeatView { Staff: not null }, dragged =>
         {
