@@ -9,7 +9,6 @@ sealed class MarryPanel : RomanceScene
     const float FadeSeconds = .9f;
     const float RibbonSeconds = .6f;
     const int RibbonsPerBurst = 22;
-    const int EveningMinutes = 20 * 60;
 
     /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
     const float PictureSeconds = 2;
@@ -28,14 +27,13 @@ sealed class MarryPanel : RomanceScene
         : base(game, "wedding", npc, Light.Dusk, LanternDistance, RomanceClothes.DressForWedding)
     {
         this.vows = vows;
-        Room.Clock?.FixedMinutes = EveningMinutes;
         Room.Add(RomanceParticles.CreateSkyLanterns());
         guests = Room.AddChild(new WeddingGuestsView(game));
         PlayerView.BringToFront();
         FriendView.BringToFront();
         Room.Add(RomanceParticles.CreatePetals());
         namePlate = AddChild(CreateNamePlate(npc).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
-        continueButton = AddChild(new Button(game.Text(Txt.GoHome)) { Name = "wedding.next", Visible = false, Pressed = ShowHome }
+        continueButton = AddChild(new Button(game.Text(SharedTxt.Continue)) { Name = "wedding.next", Visible = false, Pressed = ShowHome }
             .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
         ShowBlack();
     }
@@ -127,6 +125,5 @@ sealed class MarryPanel : RomanceScene
         public const int EveryLamp = 170001;
         public const int TwoPairsOfSlippers = 170002;
         public const int Names = 741562;
-        public const int GoHome = 741563;
     }
 }
