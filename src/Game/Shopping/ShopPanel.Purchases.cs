@@ -82,12 +82,12 @@ public sealed partial class ShopPanel
     };
 
     /// <summary>
-    /// Throws pictures of the item out of the card, lets one fly into the paper bag, and shows the payment and a random remark of
+    /// Throws pictures of the item out of the button, lets one fly into the paper bag, and shows the payment and a random remark of
     /// the shopkeeper.
     /// </summary>
     void ShowPurchase(string picturePath, int[] remarks, bool withDiamonds = false)
     {
-        selectedCard?.CelebratePurchase(picturePath);
+        Find("shop.buy")?.CelebratePurchase(picturePath);
         if (selectedCard?.Picture is { } picture)
         {
             picture.SendSprites(paperBag, picture.Sprite, SKColors.White, count: 1, FlyingItemSize, landed: paperBag.Bounce);

@@ -47,7 +47,11 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
         hall.ShowAnswer(page, anwser, score, DoNext, ShowVideo);
     }
 
-    public void RecordWin() => test.RecordAnswer(isRight: true);
+    public void RecordWin()
+    {
+        test.RecordAnswer(isRight: true);
+        hall.RefreshProgress();
+    }
 
     public void OtherGameNext(QuestionPage page, int score)
     {

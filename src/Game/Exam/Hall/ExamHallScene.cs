@@ -40,7 +40,11 @@ public sealed class ExamHallScene : Scene, IQuestionHost
         if (page.Index == 0) hall.Invigilator.Say(Game.Text(score > 0 ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
     }
 
-    public void RecordWin() => exam.RecordAnswer(GetScore(Game.PlayerData.testNum));
+    public void RecordWin()
+    {
+        exam.RecordAnswer(GetScore(Game.PlayerData.testNum));
+        hall.RefreshProgress();
+    }
 
     public void OtherGameNext(QuestionPage page, int score)
     {

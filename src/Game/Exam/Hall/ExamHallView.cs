@@ -74,6 +74,9 @@ sealed class ExamHallView : Node
         });
     }
 
+    /// <summary>Shows the marks and the score so far.</summary>
+    public void RefreshProgress() => progressBar.Refresh();
+
     /// <summary>Shows an answer in the progress bar, with a sound and the invigilator's reaction.</summary>
     public void ShowMark(bool isRight)
     {

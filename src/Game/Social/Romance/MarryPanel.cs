@@ -9,6 +9,7 @@ sealed class MarryPanel : RomanceScene
     const float FadeSeconds = .9f;
     const float RibbonSeconds = .6f;
     const int RibbonsPerBurst = 22;
+    const int EveningMinutes = 20 * 60;
 
     /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
     const float PictureSeconds = 2;
@@ -27,6 +28,7 @@ sealed class MarryPanel : RomanceScene
         : base(game, "wedding", npc, Light.Dusk, LanternDistance, RomanceClothes.DressForWedding)
     {
         this.vows = vows;
+        Room.Clock?.FixedMinutes = EveningMinutes;
         Room.Add(RomanceParticles.CreateSkyLanterns());
         guests = Room.AddChild(new WeddingGuestsView(game));
         PlayerView.BringToFront();
