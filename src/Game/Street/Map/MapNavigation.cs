@@ -23,12 +23,15 @@ public static class MapNavigation
     }
 
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
-    public static TripCost CostOf(GameStage game, int placeId) => game.DataManager.Trips.CostOfHeadingFor(placeId);
+    public static TripCost CostOf(GameStage game, int placeId) =>
+        OpenVenue(game)?.Sence.id == placeId ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
+
+    static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 
     /// <summary>Leaves the open building, unless it is the destination or does not let the player go yet.</summary>
     static void GoFromStreet(GameStage game, int placeId)
     {
-        while (game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault() is { } venue)
+        while (OpenVenue(game) is { } venue)
         {
             if (venue.Sence.id == placeId) return;
             venue.Close();
