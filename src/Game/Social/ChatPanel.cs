@@ -74,12 +74,12 @@ sealed class ChatPanel : MeetingScene
 
     void ShowResult(ChatResult result)
     {
-        var text = result.Hint is { } hint ? Game.DataManager.Likings.DescribeHint(npc, hint) : Game.Text(Txt.GoodChat);
-        ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
+        ShowSummary(Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat), result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
     }
 
     static class Txt
     {
+        public const int DullChat = 741000;
         public const int GoodChat = 741011;
         public const int AskAgainTomorrow = 742220;
     }
