@@ -15,7 +15,7 @@ sealed class AnimationPanel : Node
         Width = 720;
         Height = 465;
         X = (Stage.Width - Width) / 2;
-        Y = 170;
+        Y = 195;
         Opacity = 0;
         Scale = InitialScale;
         BitmapCacheMargin = 0;
