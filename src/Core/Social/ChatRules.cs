@@ -61,7 +61,7 @@ public sealed class ChatRules(DataManager life)
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
     }
 
-    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other neither.</summary>
+    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other takes none and brings little.</summary>
     public ChatResult Choose(Npc npc, int topic)
     {
         var chat = ChatOf(npc)!;

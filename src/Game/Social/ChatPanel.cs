@@ -74,7 +74,8 @@ sealed class ChatPanel : MeetingScene
 
     void ShowResult(ChatResult result)
     {
-        ShowSummary(Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat), result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
+        var text = Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat);
+        ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
     }
 
     static class Txt
