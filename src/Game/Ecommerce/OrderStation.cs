@@ -32,7 +32,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     public static Label CreateAdvice(GameStage game, TextStyle style)
     {
         var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
-        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).Centered();
+        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
     }
 
     static class Txt

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The whiteboard: what the next day brings, from visitors to parcels, and where it is stuck.</summary>
 sealed class ShopBoardView : Node
 {
-    const float Margin = 12;
+    const float Margin = 8;
     const float NumberWidth = 140;
 
     readonly GameStage game;
@@ -29,7 +29,9 @@ sealed class ShopBoardView : Node
             .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck)));
         column.Add(NumberRow("box", game.Text(Txt.StockOnSale), outlook.StockOnSale, isStuck: false));
         column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));
-        Add(column.Dock(Alignment.Stretch, Alignment.Center));
+
+        // At the top left, because people stand in front of the board's lower right corner.
+        Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
 
     Row NumberRow(string icon, string name, long number, bool isStuck)
@@ -39,7 +41,7 @@ sealed class ShopBoardView : Node
         {
             new Icon(icon, 30, isStuck ? Theme.Bad : Theme.Info),
             new Label(name, TextStyle.Note, color).ShrinkToFit().Grow(),
-            new Label(WalletView.FormatMoney(game, number), TextStyle.Lead, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+            new Label(WalletView.FormatMoney(game, number), TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
         };
     }
 
