@@ -67,6 +67,9 @@ public sealed class AmountField : Row
     void OnTextChanged(string typed)
     {
         var amount = int.TryParse(typed, out var number) ? number : 0;
+
+        // The player types behind the 0 of an empty field.
+        if (typed.Length > 1 && typed[0] == '0') textField.Text = $"{amount}";
         if (HasOnlyWholeSteps) amount -= amount % step;
         SetByPlayer(amount);
         if (amount <= Value) return;
