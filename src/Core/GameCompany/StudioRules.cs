@@ -44,6 +44,9 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether the company cannot pay for anything new. Only the games on sale can still save it.</summary>
     public bool LacksWorkingFunds => Company.funds < MinWorkingFunds;
 
+    /// <summary>Whether the working hours of this week are paid for and it is not over. New work needs a new schedule.</summary>
+    public bool IsWorking => IsOpen && WorkRecord is { } work && work.paidUntilWeek >= Player.weeks;
+
     public StudioWork Work => Company switch
     {
         { gcInDev.id: > 0 } => StudioWork.Research,

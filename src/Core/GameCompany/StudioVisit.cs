@@ -43,12 +43,10 @@ public sealed class StudioVisit(DataManager life)
     public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
 
     /// <summary>Whether the employees are at their desks. On a day off they come only for a week that begins then.</summary>
-    public bool IsTeamPresent => Studio.IsWorkingDay || HasSchedule || hasWorked;
+    public bool IsTeamPresent => Studio.IsWorkingDay || Studio.IsWorking || hasWorked;
 
-    StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
+    StudioStep WorkOrSchedule => Studio.IsWorking ? StudioStep.Work : StudioStep.ChooseSchedule;
 
-    /// <summary>Whether the working hours of this week are paid for. New work needs a new schedule.</summary>
-    bool HasSchedule => Studio.WorkRecord is { } work && work.paidUntilWeek >= life.PlayerData.weeks;
 
     /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
     public StageSetup StageSetup
@@ -136,7 +134,7 @@ public sealed class StudioVisit(DataManager life)
         > StudioRules.LastStage + 1 when game.hasLanguages => StudioStep.Review,
         > StudioRules.LastStage + 1 => StudioStep.ChooseLanguages,
         > StudioRules.LastStage => StudioStep.FixBugs,
-        _ when !HasSchedule => StudioStep.ChooseSchedule,
+        _ when !Studio.IsWorking => StudioStep.ChooseSchedule,
         _ => StudioRules.IsStagePrepared(game) ? StudioStep.Work : StudioStep.PrepareStage,
     };
 

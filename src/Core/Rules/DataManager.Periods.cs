@@ -65,7 +65,7 @@ public sealed partial class DataManager
         StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
-        OnlineShop.RemindOfOvertime();
+        WorkWeek.RemindOfOvertime();
         LivingCosts.PayPhoneAndInternet();
         if (PlayerData.myCompanyType == CompanyType.None) checkNoHomePress();
         NpcActions.StartDay();

@@ -217,7 +217,7 @@ public class ShopVisitTests
 
         Assert.Equal(goesOn, life.Entry.RefusalOf(PlaceId.OnlineShop) == null);
         Assert.Equal(goesOn, life.Entry.IsOpen(life.GameData.AllSences.Find(PlaceId.OnlineShop)!));
-        Assert.Equal(goesOn, life.PlayerData.remindList.Exists(remind => remind.type == RemindType.OnlineShop));
+        Assert.Equal(goesOn, life.PlayerData.remindList.Exists(remind => remind.type == RemindType.Company));
     }
 
     [Theory]
