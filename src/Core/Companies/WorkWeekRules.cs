@@ -19,6 +19,18 @@ public sealed class WorkWeekRules(DataManager life)
         }
     }
 
+    /// <summary>Whether a week with overtime, which is paid for, has working days left at the weekend that has begun.</summary>
+    public bool HasDaysLeftAtWeekend
+    {
+        get
+        {
+            var isShop = Player.myCompanyType == CompanyType.OnlineShop;
+            var isWorking = isShop ? life.OnlineShop.IsWorking : life.Studio.IsWorking;
+            var schedule = isShop ? life.OnlineShop.Schedule : life.Studio.Schedule;
+            return isWorking && Player.week > WorkSchedule.FiveDays.Days && WeekdayAfterDay(schedule) <= schedule.Days;
+        }
+    }
+
     /// <summary>The leadership that a schedule costs.</summary>
     public int LeadershipCostOf(WorkSchedule schedule)
     {
@@ -69,6 +81,12 @@ public sealed class WorkWeekRules(DataManager life)
         return now with { Hour = startHour + (int)((schedule.EndHour - startHour) * progress) };
     }
 
+    /// <summary>Daily: reminds an owner who has left the office in the middle of a week with overtime.</summary>
+    internal void RemindOfOvertime()
+    {
+        if (HasDaysLeftAtWeekend) life.ReplaceReminder(RemindType.Company, Txt.GoesOnAtWeekend);
+    }
+
     /// <summary>Moves the clock to the next end of a working day.</summary>
     internal void PassDay(WorkSchedule schedule)
     {
@@ -79,5 +97,6 @@ public sealed class WorkWeekRules(DataManager life)
     static class Txt
     {
         public const int NotEnoughLeadership = 15273;
+        public const int GoesOnAtWeekend = 760579;
     }
 }

@@ -44,6 +44,9 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether the company cannot pay for anything new. Only the games on sale can still save it.</summary>
     public bool LacksWorkingFunds => Company.funds < MinWorkingFunds;
 
+    /// <summary>Whether the working hours of this week are paid for and it is not over. New work needs a new schedule.</summary>
+    public bool IsWorking => IsOpen && WorkRecord is { } work && work.paidUntilWeek >= Player.weeks;
+
     public StudioWork Work => Company switch
     {
         { gcInDev.id: > 0 } => StudioWork.Research,
@@ -98,6 +101,9 @@ public sealed class StudioRules(DataManager life)
     {
         if (IsOpen && LacksWorkingFunds) life.CompanyAccount.CloseCompany();
     }
+
+    /// <summary>Whether the current schedule works today.</summary>
+    public bool IsWorkingDay => Player.week <= Schedule.Days;
 
     /// <summary>Whether new work can begin at this time. Work that is under way goes on at any time.</summary>
     public bool IsWorkingTime => Player is { week: <= LastWeekday, hour: > 0 };

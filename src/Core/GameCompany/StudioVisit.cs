@@ -14,6 +14,7 @@ public sealed class StudioVisit(DataManager life)
 
     WeekState week = WeekState.Open;
     bool hasArrived;
+    bool hasWorked;
 
     enum WeekState { Open, Offered, Over }
 
@@ -41,10 +42,11 @@ public sealed class StudioVisit(DataManager life)
     /// <summary>Whether there is nothing left to do but to go out.</summary>
     public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
 
-    StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
+    /// <summary>Whether the employees are at their desks. On a day off they come only for a week that begins then.</summary>
+    public bool IsTeamPresent => Studio.IsWorkingDay || Studio.IsWorking || hasWorked;
 
-    /// <summary>Whether the working hours of this week are paid for. New work needs a new schedule.</summary>
-    bool HasSchedule => Studio.WorkRecord is { } work && work.paidUntilWeek >= life.PlayerData.weeks;
+    StudioStep WorkOrSchedule => Studio.IsWorking ? StudioStep.Work : StudioStep.ChooseSchedule;
+
 
     /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
     public StageSetup StageSetup
@@ -86,6 +88,7 @@ public sealed class StudioVisit(DataManager life)
     public StudioDay? WorkDay()
     {
         if (Next != StudioStep.Work) return null;
+        hasWorked = true;
         var schedule = Studio.Schedule;
         var day = life.StudioDays.Run(schedule);
         if (!Studio.IsOpen) return day;
@@ -131,7 +134,7 @@ public sealed class StudioVisit(DataManager life)
         > StudioRules.LastStage + 1 when game.hasLanguages => StudioStep.Review,
         > StudioRules.LastStage + 1 => StudioStep.ChooseLanguages,
         > StudioRules.LastStage => StudioStep.FixBugs,
-        _ when !HasSchedule => StudioStep.ChooseSchedule,
+        _ when !Studio.IsWorking => StudioStep.ChooseSchedule,
         _ => StudioRules.IsStagePrepared(game) ? StudioStep.Work : StudioStep.PrepareStage,
     };
 

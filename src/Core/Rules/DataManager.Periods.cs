@@ -65,6 +65,7 @@ public sealed partial class DataManager
         StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
+        WorkWeek.RemindOfOvertime();
         LivingCosts.PayPhoneAndInternet();
         if (PlayerData.myCompanyType == CompanyType.None) checkNoHomePress();
         NpcActions.StartDay();

@@ -8,10 +8,10 @@ public sealed class EntryRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether a building is open now. The companies have no working day at the weekend.</summary>
+    /// <summary>Whether a building is open now.</summary>
     public bool IsOpen(Sence place)
     {
-        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && Player.week >= Saturday;
+        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && IsWeekend;
         return !isFree && OpeningHours.IsOpen(place, Player);
     }
 
@@ -24,15 +24,17 @@ public sealed class EntryRules(DataManager life)
     };
 
     /// <summary>
-    /// Whether the building is a company and the player lacks the energy for a day there. A week in the online shop that has begun
-    /// can always go on.
+    /// Whether the building is a company and the player lacks the energy for a day there. A week that has begun can always go on.
     /// </summary>
     public bool IsTooTiredFor(int placeId) => Player.energy < CompanyDayEnergy && placeId switch
     {
         PlaceId.OnlineShop => !life.OnlineShop.IsWorking,
-        PlaceId.GameCompany => true,
+        PlaceId.GameCompany => !life.Studio.IsWorking,
         _ => false,
     };
+
+    /// <summary>Whether a company is closed for the weekend. One with a week of overtime is not.</summary>
+    bool IsWeekend => Player.week >= Saturday && !life.WorkWeek.HasDaysLeftAtWeekend;
 
     Refusal? RefusalAtHome()
     {
@@ -44,7 +46,7 @@ public sealed class EntryRules(DataManager life)
     Refusal? RefusalAtCompany(int placeId)
     {
         if (Player.isSick) return Refusal.Of(Txt.Ill);
-        if (Player.week >= Saturday) return Refusal.Of(Txt.ClosedAtWeekends);
+        if (IsWeekend) return Refusal.Of(Txt.ClosedAtWeekends);
         if (placeId == PlaceId.GameCompany)
             return Player.myCompanyType == CompanyType.GameCompany ? null : Refusal.OfStudio(GameCommonTxt.NoGameCompany);
         if (Player.myCompanyType != CompanyType.OnlineShop) return Refusal.OfStudio(GameCommonTxt.NoOnlineShop);

@@ -42,7 +42,10 @@ public class StudioVisitTests
         Company.gcInDev = new GameCompanyInDev { id = 1, name = "x", days = 50 };
         var visit = new StudioVisit(life);
         visit.ChooseSchedule(WorkSchedule.SevenDays);
-        for (var day = 0; day < 3; day++) visit.WorkDay();
+        for (var day = 0; day < 5; day++) visit.WorkDay();
+        life.ChangeDate(0, 0, 0, 15, 0);
+        Assert.Null(life.Entry.RefusalOf(PlaceId.GameCompany));
+        Assert.False(life.Entry.IsTooTiredFor(PlaceId.GameCompany));
 
         var nextVisit = new StudioVisit(life);
         Assert.Equal(StudioStep.Work, nextVisit.Next);
