@@ -25,7 +25,7 @@ sealed partial class TableUpdate
             npc.offeredDates.RemoveAll(id => tables.AllOutingKinds.Find(id) == null);
         }
         if (player.journey is { } journey && !(journey.days <= tables.AllTravels.Find(journey.travelId)?.costDays)) player.journey = null;
-        if (player.job == null) player.isEmployee = false;
+        if (player.job == null || tables.AllSences.Find(player.job.sceneId) == null) player.isEmployee = false;
         if (player.pet_dog is { } dog && tables.AllPets.Find(dog.id) == null) player.pet_dog = null;
         if (player.pet_cat is { } cat && tables.AllPets.Find(cat.id) == null) player.pet_cat = null;
 

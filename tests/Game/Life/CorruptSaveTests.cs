@@ -40,13 +40,14 @@ public class CorruptSaveTests
     public void A_save_that_names_only_unknown_rows_is_playable(LifeStage stage)
     {
         const int NoRow = 424_242;
-        Assert.Null(FindFault(stage, seed: 1, (player, _) =>
+        var fault = FindFault(stage, seed: 1, (player, _) =>
         {
             player.journey = new Journey { days = 1 };
             player.runningEvent = new RunningEvent { kind = EventKind.Staff };
             foreach (var value in SavedValue.AllIn(player).Where(value => value.NamesRow)) value.Set(NoRow);
             return "unknown rows";
-        }));
+        });
+        Assert.True(fault == null, fault);
     }
 
     /// <summary>Changes a life, loads it and plays on. Returns a description of the first fault, or null.</summary>
