@@ -24,6 +24,7 @@ public sealed partial class DataManager
         FirstMonth.week1Check();
         FirstMonth.gameOverCheck();
         Sleep.RemindOfBedtime();
+        GuidedTasks.Update();
     }
 
     /// <summary>

@@ -1,10 +1,5 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>What the player must do before a guided task.</summary>
-/// <param name="Reason">Says what it is.</param>
-/// <param name="PlaceId">Where it is done.</param>
-public sealed record FirstStep(Refusal Reason, int PlaceId);
-
 /// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
 public sealed class TaskRewardRules(DataManager life)
 {
@@ -36,32 +31,24 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
 
-    /// <summary>The current guided task; null during the tutorial, after the last, and while it cannot be done.</summary>
+    /// <summary>The current guided task; null during the tutorial, and when none is left that can be done.</summary>
     public (TaskFollow Row, bool IsDone)? GuidedTask
     {
         get
         {
             // A task can be done during the tutorial. Its reward waits, because the chain starts from the first task afterwards.
             if (life.FirstDay.IsRunning) return null;
-            if (life.CurrentGuidedTask is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
+            if (life.GuidedTasks.Current is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
             if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return null;
-            var isDone = task.status == GuidedTaskStatus.Done;
-
-            // The owner of an online shop cannot make games, so the tasks of the game company wait.
-            var mustWait = row.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.OnlineShop;
-            return mustWait && !isDone ? null : (row, isDone);
+            return (row, IsDone: task.status == GuidedTaskStatus.Done);
         }
     }
 
     /// <summary>What the player must do before a guided task, or null.</summary>
-    public FirstStep? FirstStepOf(TaskFollow task) => task switch
-    {
-        { senceId: PlaceId.GameCompany } when life.PlayerData.myCompanyType == CompanyType.None =>
-            new FirstStep(Refusal.Of(Txt.FoundCompanyFirst), PlaceId.EstateAgent),
-        { action: TaskId.Guided.PlaceAdvert } when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 =>
-            new FirstStep(Refusal.Of(Txt.SellGameFirst), task.senceId),
-        _ => null,
-    };
+    public Refusal? FirstStepOf(TaskFollow task) =>
+        task.action == TaskId.Guided.PlaceAdvert && life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0
+            ? Refusal.Of(Txt.SellGameFirst)
+            : null;
 
     /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals =>
@@ -127,7 +114,6 @@ public sealed class TaskRewardRules(DataManager life)
 
     static class Txt
     {
-        public const int FoundCompanyFirst = 747720;
         public const int SellGameFirst = 747721;
     }
 }

@@ -155,6 +155,34 @@ public class TaskTests
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
     }
 
+    [Fact]
+    public void A_guided_task_that_cannot_be_done_is_passed_over_until_it_can()
+    {
+        var owner = CreateLifeWith(null, ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.PlaceAdvert}}}
+            {"id":2,"action":{{TaskId.Guided.SeeFilm}}}
+            {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
+            """));
+        owner.PlayerData.gameStatus = FirstDayStep.Over;
+        owner.PlayerData.myCompanyType = CompanyType.GameCompany;
+        owner.StartMyTaskFollow();
+        Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
+
+        owner.PlayerData.myCompanyType = CompanyType.OnlineShop;
+        owner.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(2, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Equal(3, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Null(owner.TaskRewards.GuidedTask);
+
+        owner.PlayerData.myCompanyType = CompanyType.GameCompany;
+        owner.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Equal(-1, owner.PlayerData.myTaskFollowIndex);
+    }
+
     [Theory]
     [InlineData(1, Running)]
     [InlineData(2, Done)]

@@ -6,7 +6,6 @@ public class TaskFollowPanelTests
     // Rows of the table TaskFollow.
     const int SleepTask = 2;
     const int BuyBookTask = 5;
-    const int FirstGameTask = 35;
 
     readonly GameStage game = TestGame.Create();
 
@@ -33,19 +32,6 @@ public class TaskFollowPanelTests
     }
 
     [Fact]
-    public void A_task_of_the_game_company_waits_while_the_player_runs_an_online_shop()
-    {
-        SkipToTask(FirstGameTask);
-        Assert.NotNull(game.DataManager.TaskRewards.GuidedTask);
-
-        game.PlayerData.myCompanyType = CompanyType.OnlineShop;
-        Assert.Null(game.DataManager.TaskRewards.GuidedTask);
-
-        game.DataManager.DoneMyTaskFollow();
-        Assert.True(game.DataManager.TaskRewards.ClaimGuidedTask());
-    }
-
-    [Fact]
     public void On_the_map_the_go_button_points_at_the_building_and_costs_no_energy()
     {
         SkipToTask(BuyBookTask);
@@ -56,19 +42,6 @@ public class TaskFollowPanelTests
         var pointer = game.Notices.All<Pointer>().Single();
         Assert.Equal($"map.{PlaceId.Shop}", pointer.Target.Name);
         Assert.Equal(energy, game.PlayerData.energy);
-    }
-
-    [Theory]
-    [InlineData(CompanyType.None, PlaceId.EstateAgent)]
-    [InlineData(CompanyType.GameCompany, PlaceId.GameCompany)]
-    public void The_first_game_leads_to_the_estate_agent_until_a_company_is_founded(int companyType, int place)
-    {
-        game.PlayerData.myCompanyType = companyType;
-        SkipToTask(FirstGameTask);
-        game.Advance(1);
-        game.Press("follow.go");
-
-        Assert.Equal($"map.{place}", game.Notices.All<Pointer>().Single().Target.Name);
     }
 
     [Theory]
