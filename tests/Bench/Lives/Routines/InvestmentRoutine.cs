@@ -15,7 +15,7 @@ sealed class InvestmentRoutine : IDailyRoutine
         paper.Read();
         if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
         {
-            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], sim.CanSpareDiamonds);
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], LampAim.Blind, sim.CanSpareDiamonds);
         }
         else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == null && WantsToBuy(sim))
         {
