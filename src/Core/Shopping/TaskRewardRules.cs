@@ -60,6 +60,9 @@ public sealed class TaskRewardRules(DataManager life)
         life.PlayerData.myCompanyType == CompanyType.OnlineShop ? LongTermGoal.AllInvestors : LongTermGoal.ListingAndMarriage,
     ];
 
+    /// <summary>The first long-term goal that the player has not reached, or null.</summary>
+    public LongTermGoal? NextGoal => LongTermGoals.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
+
     /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
     public bool IsReached(LongTermGoal goal) => goal switch
     {
