@@ -5,7 +5,9 @@ namespace LanternStreet.Tests.Companies;
 
 public class CompanySheetTests
 {
+    // Texts.
     const int Investments = 18005;
+    const int FirstReward = 65502;
 
     readonly GameStage game = TestGame.Create();
 
@@ -27,6 +29,7 @@ public class CompanySheetTests
         Assert.Equal(900_000, Company.funds);
 
         for (var i = 0; i < 4; i++) game.PressKey(Key.Enter);
+        Assert.Contains(game.Text(FirstReward), game.Toasts());
         Assert.Null(game.Root.Find("task.10003"));
         game.Press("leave");
         Assert.Null(game.Popups.Top);
