@@ -100,6 +100,7 @@ public sealed partial class DataManager
 
     void EachWeekEvent()
     {
+        TaskRewards.PayUnclaimed();
         PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
         InitMyWeekTask();
         PlayerData.triggerEventID = 0;

@@ -29,7 +29,6 @@ sealed class GuidedTaskUpdate(DataManager life)
         player.myTaskFollowIndex = claimed.Count;
         if (ahead.Exists(task => !known.Contains(task))) ReportAgain();
         if (isOver || shown != null) life.GuidedTasks.StartFrom(claimed.Count);
-        else life.GuidedTasks.Update();
     }
 
     /// <summary>

@@ -19,14 +19,8 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
-    /// <summary>The days after today on which this week's tasks can still be claimed. 0 on Sunday.</summary>
+    /// <summary>The days after today on which this week's tasks can still be done. 0 on Sunday.</summary>
     public int DaysLeftInWeek => Sunday - life.PlayerData.week;
-
-    /// <summary>Whether a sleep that begins now ends the week, and so drops a reward that has not been claimed.</summary>
-    public bool SleepLosesReward => life.PlayerData.hour >= SleepRules.WakeUpHour && LosesRewardIn(days: 1);
-
-    /// <summary>Whether the week ends in so many days, and a finished task has not been claimed.</summary>
-    public bool LosesRewardIn(int days) => DaysLeftInWeek < days && life.AnyMyWeekTaskFinished();
 
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
@@ -104,6 +98,12 @@ public sealed class TaskRewardRules(DataManager life)
         life.changeDiamonds(times);
         life.AddTaskPerformance();
         return times;
+    }
+
+    /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
+    internal void PayUnclaimed()
+    {
+        foreach (var task in life.PlayerData.myWeekTasks.ToArray()) GetReward(task.id, times: 1);
     }
 
     /// <summary>Pays the current guided task and begins the next. Returns false if it is not done.</summary>

@@ -119,6 +119,25 @@ public class TaskTests
     }
 
     [Fact]
+    public void What_is_finished_but_unclaimed_is_paid_when_the_week_ends()
+    {
+        life.PlayerData.SetDate(month: 2, day: 7);
+        life.OpenCashFlow();
+        life.PlayerData.weeks = 4;
+        life.PlayerData.mode = Mode.平民;
+        life.PlayerData.myWeekTasks =
+        [
+            new MyWeekTask { id = TwoStepTask, currValue = 2, maxValue = 2 },
+            new MyWeekTask { id = TaskId.Week.FinishShifts, currValue = 2, maxValue = 3 },
+        ];
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal(500, life.PlayerData.moneyFluList.Sum(week => week.taskReward));
+        Assert.Empty(life.PlayerData.myWeekTasks);
+    }
+
+    [Fact]
     public void A_task_for_what_happens_once_in_a_life_is_finished_if_it_has_happened()
     {
         var founder = CreateLifeWith(null,
