@@ -39,7 +39,7 @@ static class StageDriver
     public static void PressClipButton(this GameStage game, double thenWait = WaitAfterPress)
     {
         var announcement = ClipButton.Caption(game, "");
-        game.Press<Button>(button => button.Text.Contains(announcement), thenWait, announcement);
+        game.Press<Button>(button => button.Name == "clip" || button.Text.Contains(announcement), thenWait, announcement);
     }
 
     /// <summary>Presses the frontmost label with this text, and so the tile or row that it belongs to.</summary>

@@ -58,5 +58,7 @@ public sealed record GamingPlatform
     [Range(1, 10)] public int years; // the company's year in which it is offered
     [Amount] public int licenceFee; // in thousands
     [Required, Row<GameCompanyTechTree>] public int popularTypeId; // the most popular genre on it
-    [Unread] public int per, cost, degree;
+    [Range(1, 100)] public int per; // its share of the market in percent
+    [Amount] public int cost; // what players pay for it, in thousands
+    [Unread] public int degree;
 }

@@ -36,10 +36,17 @@ public sealed class GameContractRules(DataManager life)
     public Refusal? RefusalOfContract(GameCompanyContract offer)
     {
         if (life.Studio.Work != StudioWork.None || IsRunning) return StudioRules.IsBusy;
-        var project = life.GameData.AllGameProjects.Find(offer.Id);
-        var canMake = project != null && !IsLocked(project.typeId) && !IsLocked(project.contentId);
+        var canMake = life.GameData.AllGameProjects.Find(offer.Id) != null && FindMissingTopic(offer) == null;
         return canMake ? null : Refusal.OfStudio(GameCommonTxt.NotLearnt);
     }
+
+    /// <summary>The kind of the topic that the company has to learn for a contract, or null if it knows both.</summary>
+    public ResearchKind? FindMissingTopic(GameCompanyContract offer) => life.GameData.AllGameProjects.Find(offer.Id) switch
+    {
+        { } project when IsLocked(project.typeId) => ResearchKind.GameType,
+        { } project when IsLocked(project.contentId) => ResearchKind.GameContent,
+        _ => null,
+    };
 
     /// <summary>Whether the company has still to learn a type or a content.</summary>
     public bool IsLocked(int techId) => Company.techs.Exists(tech => tech.TechId == techId && tech.unlock == 0);

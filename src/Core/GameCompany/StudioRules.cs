@@ -61,7 +61,7 @@ public sealed class StudioRules(DataManager life)
     };
 
     /// <summary>The record of the current work, or null. Work that ends replaces it.</summary>
-    internal object? WorkRecord => Work switch
+    internal StudioWorkRecord? WorkRecord => Work switch
     {
         StudioWork.Research => Company.gcInDev,
         StudioWork.Engine => Company.myEngineProject,
@@ -70,12 +70,7 @@ public sealed class StudioRules(DataManager life)
     };
 
     /// <summary>The working hours of this week.</summary>
-    public WorkSchedule Schedule => WorkSchedule.Find(Work switch
-    {
-        StudioWork.Research => Company.gcInDev.schedule,
-        StudioWork.Engine => Company.myEngineProject.schedule,
-        _ => Company.myGameProject.schedule,
-    });
+    public WorkSchedule Schedule => WorkSchedule.Find((WorkRecord ?? Company.myGameProject).schedule);
 
     /// <summary>The required jobs that nobody has.</summary>
     public IEnumerable<int> MissingJobs => RequiredJobs.Where(job => !Company.staffs.Exists(staff => staff.jobId == job));
@@ -170,22 +165,6 @@ public sealed class StudioRules(DataManager life)
     /// <summary>Whether the people and points of the game's current stage are chosen.</summary>
     internal static bool IsStagePrepared(MyGameProject game) =>
         game.steps > 0 && game.points[(game.steps - 1) * PointsPerStage] > 0;
-
-    internal void SetSchedule(WorkSchedule schedule)
-    {
-        switch (Work)
-        {
-            case StudioWork.Research:
-                Company.gcInDev.schedule = schedule.Id;
-                break;
-            case StudioWork.Engine:
-                Company.myEngineProject.schedule = schedule.Id;
-                break;
-            case StudioWork.Game:
-                Company.myGameProject.schedule = schedule.Id;
-                break;
-        }
-    }
 
     /// <summary>Takes some of the fans once a counter has passed its limit, and restarts it. Returns how many have left.</summary>
     int LoseFansAfter(int months, ref int counter)

@@ -9,9 +9,6 @@ public sealed class StudioVisit(DataManager life)
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
 
-    /// <summary>The record of the work that a schedule was chosen for. New work needs a new schedule.</summary>
-    object? scheduledWork;
-
     /// <summary>The setup of the next stage, with the game and the office that it is for.</summary>
     (MyGameProject Game, int OfficeLevel, StageSetup Setup)? preparedStage;
 
@@ -46,7 +43,8 @@ public sealed class StudioVisit(DataManager life)
 
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
-    bool HasSchedule => scheduledWork != null && scheduledWork == Studio.WorkRecord;
+    /// <summary>Whether the working hours of this week are paid for. New work needs a new schedule.</summary>
+    bool HasSchedule => Studio.WorkRecord is { } work && work.paidUntilWeek >= life.PlayerData.weeks;
 
     /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
     public StageSetup StageSetup
@@ -76,8 +74,12 @@ public sealed class StudioVisit(DataManager life)
     {
         if (Next != StudioStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != null) return;
         life.WorkWeek.Pay(schedule);
-        Studio.SetSchedule(schedule);
-        scheduledWork = Studio.WorkRecord;
+        if (Studio.WorkRecord is not { } work) return;
+        work.schedule = schedule.Id;
+
+        // Work that begins after the last day of its schedule goes on in the next week.
+        var (first, last) = life.WorkWeek.WeekdaysOf(schedule);
+        work.paidUntilWeek = life.PlayerData.weeks + (first > last ? 1 : 0);
     }
 
     /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="StudioStep.Work"/>.</summary>
@@ -90,8 +92,9 @@ public sealed class StudioVisit(DataManager life)
 
         // Finished research or a finished engine ends the week's work. A finished stage does not.
         var isDone = day is { IsFinished: true, Work: not StudioWork.Game };
-        if (!isDone && IsLastDay(day.Work, schedule))
-            week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
+        if (isDone || !IsLastDay(day.Work, schedule)) return day;
+        week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
+        Studio.WorkRecord?.paidUntilWeek = StudioWorkRecord.NotPaid;
         return day;
     }
 
@@ -113,7 +116,8 @@ public sealed class StudioVisit(DataManager life)
         life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
 
         // A new stage goes on with the old schedule. Otherwise the week needs one of its own.
-        if (Next != StudioStep.PrepareStage) scheduledWork = null;
+        var game = Company.myGameProject;
+        if (Studio.Work == StudioWork.Game && game.steps <= StudioRules.LastStage && !StudioRules.IsStagePrepared(game)) game.paidUntilWeek = life.PlayerData.weeks;
     }
 
     /// <summary>Sends everybody home after a week of seven days.</summary>

@@ -22,7 +22,6 @@ public sealed partial class DataManager
     const int RefillEnergy = 9999;
 
     // The sponsor's clip that pays diamonds.
-    const string DiamondClipName = "AD_Diamond10";
     const int DiamondClipSlot = 17;
     public const int DiamondsForClip = 10;
 
@@ -146,7 +145,7 @@ public sealed partial class DataManager
     public void videoLogic()
     {
         shell.hideTips();
-        shell.LoadRewardAd(DiamondClipName, DiamondClipSlot, () => changeDiamonds(DiamondsForClip));
+        shell.LoadRewardAd(ClipReward.Diamonds, DiamondClipSlot, () => changeDiamonds(DiamondsForClip));
     }
 
     void ChangeEnergy(int change)

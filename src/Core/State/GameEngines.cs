@@ -3,12 +3,11 @@ using LanternStreet.Core.Data.Columns;
 namespace LanternStreet.Core.State;
 
 /// <summary>The engine being made; id 0 is none.</summary>
-public sealed class MyEngineProject
+public sealed class MyEngineProject : StudioWorkRecord
 {
     public int id;
     public string name = "";
     public string icon = "";
-    public int schedule;
     public int degree;
     [Unread] public int cost;
     public int days;
@@ -53,12 +52,11 @@ public sealed class GameCompanyTech
 }
 
 /// <summary>The research under way; id 0 is none.</summary>
-public sealed class GameCompanyInDev
+public sealed class GameCompanyInDev : StudioWorkRecord
 {
     public int id;
     public string name = "";
     public int kind; // 1 to 3 a branch of the tech tree, 4 an engine technique
-    public int schedule;
     public int days;
     public int degree; // 0 to 100
 }

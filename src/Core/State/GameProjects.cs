@@ -3,7 +3,7 @@ using LanternStreet.Core.Data.Columns;
 namespace LanternStreet.Core.State;
 
 /// <summary>The game being made; id 0 is none.</summary>
-public sealed class MyGameProject
+public sealed class MyGameProject : StudioWorkRecord
 {
     public int id;
     public string name = "";
@@ -12,7 +12,6 @@ public sealed class MyGameProject
     public int price;
     public bool isContract;
     public int platformId;
-    public int schedule;
     public int steps;
     public int degree;
     [Unread] public int skillValue;

@@ -22,4 +22,9 @@ public partial class PlayerData
     public int SignDays;
     public string SignStartTime = "";
     public string SignDayList = "";
+
+    // Sponsors' clips.
+    public int clipsLeft = Shopping.SponsorClipRules.NewClipsPerWeek; // of this week
+    public int saleClipSeason; // the season in which one tripled a sale, counted from the year 0
+    public List<string> seenClips = []; // the latest last
 }

@@ -20,6 +20,15 @@ public class ResearchTests
     }
 
     [Fact]
+    public void Research_can_begin_at_the_weekend_unlike_a_game()
+    {
+        life.PlayerData.week = 6;
+
+        Assert.Null(life.Research.RefusalOfResearch());
+        Assert.NotNull(life.Studio.RefusalOfDevelopment());
+    }
+
+    [Fact]
     public void Research_takes_the_days_that_were_shown()
     {
         foreach (var staff in Company.staffs) staff.ability = 500;

@@ -36,6 +36,25 @@ public class StudioVisitTests
     }
 
     [Fact]
+    public void A_paid_week_goes_on_in_the_next_visit_but_not_in_the_next_week()
+    {
+        life.PlayerData.leader = 1000;
+        Company.gcInDev = new GameCompanyInDev { id = 1, name = "x", days = 50 };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.SevenDays);
+        for (var day = 0; day < 3; day++) visit.WorkDay();
+
+        var nextVisit = new StudioVisit(life);
+        Assert.Equal(StudioStep.Work, nextVisit.Next);
+        while (nextVisit.Next == StudioStep.Work) nextVisit.WorkDay();
+        Assert.Equal((980, 7, 14), (life.PlayerData.leader, life.PlayerData.week, Company.gcInDev.degree));
+
+        nextVisit.EndWeek();
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
+    }
+
+    [Fact]
     public void The_next_week_begins_on_monday_morning_with_the_boss_free_to_help()
     {
         (life.PlayerData.leader, life.PlayerData.iq, life.PlayerData.Diamonds) = (1000, 1000, 5);

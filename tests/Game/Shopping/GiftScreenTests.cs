@@ -70,6 +70,7 @@ public class GiftScreenTests
     public void Every_offer_pays_after_its_clip()
     {
         var rules = new CoinShopRules(game.DataManager, game.CoreSettings);
+        game.PlayerData.clipsLeft = CoinShopRules.Offers.Count;
         game.Press("hud.cash");
         foreach (var offer in CoinShopRules.Offers)
         {

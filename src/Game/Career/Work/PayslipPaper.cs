@@ -97,7 +97,7 @@ sealed class PayslipPaper : Column
     Button SecondPaymentButton()
     {
         var reward = string.Format(game.Text(Txt.ClipReward), Payslip.MaxPayments);
-        return ClipButton.Create(game, reward, () => ClipPressed(this), ButtonKind.Secondary);
+        return ClipButton.Create(game, reward, () => ClipPressed(this));
     }
 
     static string FormatMoney(int amount) => $"{amount:#,0}";

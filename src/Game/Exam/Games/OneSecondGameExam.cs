@@ -42,7 +42,7 @@ public sealed class OneSecondGameExam : GamePage
 
     ConfirmDialog ShowRunResult()
     {
-        var retryButton = ClipButton.Create(Game, Game.Text(SharedTxt.TryAgain), VideoLogic);
+        var retryButton = ClipButton.Create(Game, Game.Text(SharedTxt.TryAgain), VideoLogic, ClipReward.ExamAgain);
         return ShowSteps(run.num, targetLevel, retryButton);
     }
 
@@ -50,7 +50,7 @@ public sealed class OneSecondGameExam : GamePage
     void VideoLogic()
     {
         var resultDialog = ShowRunResult();
-        Game.ZumoVideo.LoadRewardAd("AD_ExamAgain", 0, ClipSlot, () =>
+        Game.ZumoVideo.LoadRewardAd(ClipReward.ExamAgain, 0, ClipSlot, () =>
         {
             // The player may have moved on to the next question.
             if (!resultDialog.OnStage) return;

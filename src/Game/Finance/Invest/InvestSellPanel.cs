@@ -118,7 +118,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     Button TripleOfferButton()
     {
         var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
-        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo);
+        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale);
         var button = new Button(game.Text(Txt.FreeTripleOffer))
         {
             Name = "sale.free",
@@ -164,7 +164,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     }
 
     void ShowVideo() =>
-        game.ZumoVideo.LoadRewardAd(sale is CompanySale ? "AD_CompanyInvestSell" : "AD_InvestSell", 0, ClipSlot, OfferTriple);
+        game.ZumoVideo.LoadRewardAd(sale is CompanySale ? ClipReward.CompanyInvestmentSale : ClipReward.InvestmentSale, 0, ClipSlot, OfferTriple);
 
     void OfferTriple()
     {

@@ -160,6 +160,7 @@ sealed class GameCompanyADPanel : OfficeSheet
     void ShowKind(int index)
     {
         kind = index + 1;
+        days = 1;
         chosen.Clear();
         Refresh();
     }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
+using LanternStreet.Game.GameCompany.Research;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Planning;
@@ -51,7 +52,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
         var terms = new Column(Gap.Tight);
         AddTerms(terms, offer);
         card.Add(terms);
-        card.Add(AcceptButton(offer, index));
+        card.Add(ResearchButton(offer, index) ?? AcceptButton(offer, index));
         return card;
     }
 
@@ -93,6 +94,25 @@ sealed class GameCompanyContractPanel : OfficeSheet
         new Label(caption, TextStyle.Note, Theme.Soft).ShrinkToFit().Grow(),
         new Label(value, TextStyle.Body.Strong, color) { CanShrink = false },
     };
+
+    /// <summary>Leads to the research of what an offer still asks for. Null if the company knows everything.</summary>
+    Button? ResearchButton(GameCompanyContract offer, int index)
+    {
+        if (Life.GameContracts.FindMissingTopic(offer) is not { } kind) return null;
+        return new Button(Game.StudioText(GameCommonTxt.Research))
+        {
+            Name = $"contract.research.{index}",
+            Kind = ButtonKind.Secondary,
+            Icon = "brain",
+            Pressed = ShowResearch,
+        };
+
+        void ShowResearch()
+        {
+            Close();
+            new TechTreePanel(Game, kind).Open(Game);
+        }
+    }
 
     Button AcceptButton(GameCompanyContract offer, int index)
     {
@@ -136,6 +156,7 @@ sealed class GameCompanyContractPanel : OfficeSheet
     static class GameCommonTxt
     {
         public const int Platform = 43008;
+        public const int Research = 43060;
         public const int Title = 43068;
         public const int Accept = 43070;
         public const int Cancel = 43071;

@@ -20,6 +20,8 @@ sealed class PlatformChooser : Column
                     new Label(favourite, TextStyle.Body, Theme.Soft),
                     forecast is { SuitsPlatform: true } ? PlanFigures.PlatformChip(game).AlignSelf(Alignment.Start) : null,
                 ],
+                new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
+                new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * 1000)),
                 new OptionNumber(game.StudioText(GameCommonTxt.Licence), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
@@ -31,7 +33,9 @@ sealed class PlatformChooser : Column
 
     static class GameCommonTxt
     {
+        public const int MarketShare = 43085;
         public const int Licence = 43086;
         public const int Favourite = 43087;
+        public const int Price = 43090;
     }
 }

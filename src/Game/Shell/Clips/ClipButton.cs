@@ -1,17 +1,37 @@
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>Creates the buttons that start a sponsor's clip. Each says how long the clip lasts and what it gives.</summary>
+/// <summary>
+/// Creates the buttons that start a sponsor's clip. Each says what it gives and how many clips are left. Without any it says when new
+/// ones come, and cannot be pressed. It never is the main button of its group.
+/// </summary>
 public static class ClipButton
 {
-    /// <param name="reward">What the clip gives, in a few words of the current language: "+5", "try again".</param>
+    /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
-    public static Button Create(
-        GameStage game, string reward, Action pressed, ButtonKind kind = ButtonKind.Good, bool small = false) =>
-        new(Caption(game, reward), small) { Icon = "film", Kind = kind, Pressed = pressed };
+    /// <param name="reward">The name of the reward, if it is one of <see cref="ClipReward"/>.</param>
+    public static Button Create(GameStage game, string gain, Action pressed, string reward = "", bool small = false)
+    {
+        var isLeft = game.DataManager.SponsorClips.CountFor(reward) > 0;
+        return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
+        {
+            Name = "clip",
+            Icon = "film",
+            Kind = isLeft ? ButtonKind.Secondary : ButtonKind.Locked,
+            Pressed = pressed,
+        };
+    }
 
-    /// <summary>The caption alone, for a tooltip or a control that is no button: "Watch a 15 s clip: +5".</summary>
-    public static string Caption(GameStage game, string reward) =>
-        string.Format(game.Text(Txt.WatchClip), ZumoVideo.Seconds, reward);
+    /// <summary>The caption alone, for a tooltip or a control that is no button: "Watch a clip (2 left): +5".</summary>
+    public static string Caption(GameStage game, string gain, string reward = "")
+    {
+        var clips = game.DataManager.SponsorClips;
+        var text = clips.SupplyOf(reward) == ClipSupply.EachWeek ? Txt.WatchOneOf : Txt.WatchClip;
+        return string.Format(game.Text(text), clips.CountFor(reward), gain);
+    }
+
+    /// <summary>Says when the next clip for a reward comes.</summary>
+    public static string NoneLeftText(GameStage game, string reward) =>
+        game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachSeason ? Txt.NextSeason : Txt.NextWeek);
 
     /// <summary>Says that a clip multiplies what the player has just been paid: "reward ×3".</summary>
     public static string RewardTimes(GameStage game, int times) => string.Format(game.Text(Txt.RewardTimes), times);
@@ -20,5 +40,8 @@ public static class ClipButton
     {
         public const int WatchClip = 780000;
         public const int RewardTimes = 780003;
+        public const int WatchOneOf = 780004;
+        public const int NextWeek = 780005;
+        public const int NextSeason = 780006;
     }
 }

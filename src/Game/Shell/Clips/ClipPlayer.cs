@@ -2,7 +2,10 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Shell.Clips;
 
-/// <summary>Plays a clip full screen, with a countdown and a button that closes it early.</summary>
+/// <summary>
+/// Plays a clip full screen, with a countdown and a button that closes it early. One that the player knows gives its reward all the
+/// same.
+/// </summary>
 public sealed class ClipPlayer : Node
 {
     const int SloganStartSecond = 12;
@@ -13,11 +16,12 @@ public sealed class ClipPlayer : Node
     readonly Label secondsLeft = new("", TextStyle.Lead, SKColors.White) { MinWidth = 36 };
     readonly Meter progress = new(0, Theme.Gold, 12);
 
-    /// <summary>Whether the clip was watched to its end.</summary>
-    public bool WasWatched { get; private set; }
+    /// <summary>Whether the player gets the reward when the clip closes.</summary>
+    public bool IsRewarded { get; private set; }
 
-    public ClipPlayer(GameStage game, ClipScript clip)
+    public ClipPlayer(GameStage game, ClipScript clip, bool hasBeenSeen = false)
     {
+        IsRewarded = hasBeenSeen;
         this.game = game;
         this.clip = clip;
         building = BuildingInfo.Of(clip.Shop);
@@ -32,7 +36,7 @@ public sealed class ClipPlayer : Node
             new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
             progress.Grow(),
             secondsLeft,
-            new Button(game.Text(Txt.LeaveWithoutReward), small: true) { Kind = ButtonKind.Secondary, Pressed = Leave },
+            new Button(game.Text(hasBeenSeen ? Txt.LeaveWithReward : Txt.LeaveWithoutReward), small: true) { Kind = ButtonKind.Secondary, Pressed = Leave },
         }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200)
             .Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
     }
@@ -55,7 +59,7 @@ public sealed class ClipPlayer : Node
             if (second == SloganStartSecond) ShowSlogan();
             yield return 1;
         }
-        WasWatched = true;
+        IsRewarded = true;
         Leave();
     }
 
@@ -74,5 +78,6 @@ public sealed class ClipPlayer : Node
     {
         public const int FilmedByShopkeepers = 67300;
         public const int LeaveWithoutReward = 67301;
+        public const int LeaveWithReward = 780007;
     }
 }

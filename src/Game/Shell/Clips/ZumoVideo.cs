@@ -20,13 +20,15 @@ public sealed class ZumoVideo(GameStage game)
     /// <summary>The duration of every clip.</summary>
     public const int Seconds = 15;
 
-    const double ErrorTipSeconds = 1.5;
+    const double TipSeconds = 1.5;
 
-    readonly Queue<string> playlist = new();
     ClipPlayer? playing;
 
+    SponsorClipRules Clips => game.DataManager.SponsorClips;
+
     /// <summary>
-    /// Shows a clip and calls the reward once if it is watched to its end. Does nothing while another clip is playing.
+    /// Shows a clip and calls the reward once if it is watched to its end. Says so if there is none, and does nothing while another
+    /// clip is playing.
     /// </summary>
     /// <param name="name">The name of the reward, such as "AD_Diamond10".</param>
     /// <param name="amount">Unused.</param>
@@ -35,35 +37,33 @@ public sealed class ZumoVideo(GameStage game)
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
         if (playing != null) return;
+        if (Clips.CountFor(name) == 0)
+        {
+            game.GlobalTip.showTips(ClipButton.NoneLeftText(game, name), TipSeconds);
+            return;
+        }
+
+        var clips = ClipScript.AllPaths.ToDictionary(path => Path.GetFileNameWithoutExtension(path));
+        var clip = Clips.Choose([.. clips.Keys]);
         try
         {
-            playing = new ClipPlayer(game, ClipScript.Load(NextClipPath()));
+            playing = new ClipPlayer(game, ClipScript.Load(clips[clip]), hasBeenSeen: Clips.HasSeen(clip));
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            game.GlobalTip.showTips(game.Text(Txt.CannotPlay), ErrorTipSeconds);
+            game.GlobalTip.showTips(game.Text(Txt.CannotPlay), TipSeconds);
             ErrorOutput.WriteLine($"OnError {error.Message}");
             return;
         }
 
         game.Popups.Open(playing, closed: () =>
         {
-            var watched = playing.WasWatched;
+            var isRewarded = playing.IsRewarded;
             playing = null;
-            if (watched && RewardNames.Contains(name)) reward();
+            if (!isRewarded || !RewardNames.Contains(name)) return;
+            Clips.Watch(clip, name);
+            reward();
         });
-    }
-
-    /// <summary>Returns the path of the next clip. All clips are shown once, in random order, before any repeats.</summary>
-    string NextClipPath()
-    {
-        if (playlist.Count == 0)
-        {
-            var clips = ClipScript.AllPaths.ToArray();
-            game.Random.Shuffle(clips);
-            foreach (var clip in clips) playlist.Enqueue(clip);
-        }
-        return playlist.Dequeue();
     }
 
     static class Txt

@@ -61,7 +61,7 @@ public sealed class GlobalTip(GameStage game)
     public void OfferDiamondClip(Action watch)
     {
         var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);
-        var clipButton = ClipButton.Create(game, reward, watch, ButtonKind.Main);
+        var clipButton = ClipButton.Create(game, reward, watch, ClipReward.Diamonds);
         var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
         ShowDialog(icon, game.Text(SharedTxt.NoDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
     }

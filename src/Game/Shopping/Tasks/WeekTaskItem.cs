@@ -56,7 +56,7 @@ sealed class WeekTaskItem : TaskNote
         },
         ClipButton.Create(
             game, ClipButton.RewardTimes(game, TaskRewardRules.TimesAfterClip),
-            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ButtonKind.Secondary, small: true),
+            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), small: true),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)

@@ -12,7 +12,6 @@ namespace LanternStreet.Game.Street.BlackOut;
 /// <param name="createHomeFloor">Creates the picture of the player asleep on the floor at home.</param>
 public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDarkPanel
 {
-    const string ReviveClipName = "AD_Relive";
     const int ReviveClipSlot = 17;
 
     BlackOutView view = new();
@@ -42,7 +41,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         new CartRideAnimation(game, ContactId.Courier),
         text,
         CreateButton(MenuTxt.BackToTitle, ReturnToTitle, ButtonKind.Secondary),
-        ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo)), endsLife: true);
+        ClipButton.Create(game, game.Text(Txt.BackToLastSave), RelivePhoneVideo, ClipReward.Revival)), endsLife: true);
 
     public void showCompanyTip(int text) => Show(() =>
     {
@@ -74,7 +73,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         var getUp = CreateButton(Txt.GetUp, BackToGame);
         getUp.Text = string.Format(getUp.Text, BreakdownRules.HealthLoss);
-        var watchClip = ClipButton.Create(game, game.Text(Txt.KeepHealth), PressReliveVideo);
+        var watchClip = ClipButton.Create(game, game.Text(Txt.KeepHealth), PressReliveVideo, ClipReward.Revival);
         return new BlackOutPage(new BreakdownView(game, story.HelperId), game.Text(story.TextId), watchClip, getUp);
     }
 
@@ -84,7 +83,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
         WakeUp();
     }
 
-    void PressReliveVideo() => game.ZumoVideo.LoadRewardAd(ReviveClipName, 0, ReviveClipSlot, PressRelive);
+    void PressReliveVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, 0, ReviveClipSlot, PressRelive);
 
     void PressRelive()
     {
@@ -140,7 +139,7 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     void ReturnToTitle() => game.LoadingPanel.readyLoading(SceneName.Title);
 
     /// <summary>Plays the clip whose reward is a return to the last save.</summary>
-    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ReviveClipName, 0, ReviveClipSlot, RelivePhonelLogic);
+    void RelivePhoneVideo() => game.ZumoVideo.LoadRewardAd(ClipReward.Revival, 0, ReviveClipSlot, RelivePhonelLogic);
 
     /// <summary>Continues the life from the last save, or reports that this is not possible.</summary>
     void RelivePhonelLogic()

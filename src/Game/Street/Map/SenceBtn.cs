@@ -44,8 +44,12 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     void SetOut()
     {
-        if (Life.Entry.IsTooTiredFor(placeId)) Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
-        else if (WaitMinutes is > 0 and var minutes)
+        var minutes = WaitMinutes;
+
+        // Nobody buys energy for a door that stays shut.
+        if (minutes <= TripRules.MaxWaitMinutes && Life.Entry.IsTooTiredFor(placeId))
+            Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
+        else if (minutes > 0)
             OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }

@@ -55,6 +55,23 @@ public class ZumoVideoTests
         Assert.Equal(["second"], calls);
     }
 
+    [Fact]
+    public void A_clip_that_was_seen_pays_at_once_and_new_ones_come_on_monday()
+    {
+        game.PlayerData.seenClips = ClipScript.AllPaths.Select(path => Path.GetFileNameWithoutExtension(path)).ToList();
+        for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek + 1; clip++)
+        {
+            Watch("AD_Sign", $"{clip}");
+            game.Advance(1);
+            game.KeyPressed(new KeyPress(Key.Escape));
+            game.Advance(1);
+        }
+        Assert.Equal(["0", "1", "2"], calls);
+
+        game.DataManager.ChangeDate(0, 0, 7, 0, 0);
+        Assert.Equal(SponsorClipRules.NewClipsPerWeek, game.DataManager.SponsorClips.CountFor("AD_Sign"));
+    }
+
     void Watch(string rewardName, string reward) =>
         game.ZumoVideo.LoadRewardAd(rewardName, 0, AnyAdSlot, () => calls.Add(reward));
 }

@@ -51,8 +51,7 @@ public class DarkPanelTests
         game.Advance(2);
         Assert.Contains(game.Text(BreakdownRules.Txt.Breakdown), game.Front().Texts());
 
-        var kind = watchesClip ? ButtonKind.Good : ButtonKind.Main;
-        var button = game.Front().All<Button>().Single(button => button.Kind == kind);
+        var button = game.Front().All<Button>().Single(button => button.Name == "clip" == watchesClip);
         game.Press(button, thenWait: .5);
         if (!watchesClip) game.Click(button);
         game.Advance(20);
@@ -107,7 +106,7 @@ public class DarkPanelTests
             savedGame.LoadScene(SceneName.Map);
             savedGame.DarkPanel.showDarkPanelWithVideo("Nine thousand umbrellas.");
             savedGame.Advance(2);
-            savedGame.Press<Button>(button => button.Kind == ButtonKind.Good, thenWait: 20);
+            savedGame.PressClipButton(thenWait: 20);
             Assert.Equal(("Willow", life.MaxEnergy, true, false),
                 (player.name, player.energy, life.checkPhone(), savedGame.DarkPanel.isShow));
         }

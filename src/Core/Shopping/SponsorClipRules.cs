@@ -1,0 +1,61 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>
+/// The sponsors' clips. A few new ones come each week and are shared by all rewards, so that watching one is a decision. Nobody who
+/// would otherwise be stuck has to wait for them.
+/// </summary>
+public sealed class SponsorClipRules(DataManager life)
+{
+    public const int NewClipsPerWeek = 3;
+
+    PlayerData Player => life.PlayerData;
+
+    int Season => Player.year * DataManager.MonthsPerYear + Player.month;
+
+    /// <summary>Whether the player has neither the fare for a ride nor a diamond.</summary>
+    bool IsPenniless => Player.money < TripRules.RidePrice && Player.Diamonds <= 0;
+
+    /// <summary>When new clips come for a reward.</summary>
+    public ClipSupply SupplyOf(string reward) => reward switch
+    {
+        ClipReward.Revival or ClipReward.ExamAgain => ClipSupply.Always,
+        ClipReward.Diamonds when IsPenniless => ClipSupply.Always,
+        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
+        _ => ClipSupply.EachWeek,
+    };
+
+    /// <summary>The number of clips that the player can still watch for a reward. One that is always there counts as one.</summary>
+    public int CountFor(string reward) => SupplyOf(reward) switch
+    {
+        ClipSupply.EachWeek => Player.clipsLeft,
+        ClipSupply.EachSeason => Player.saleClipSeason < Season ? 1 : 0,
+        _ => 1,
+    };
+
+    /// <summary>Chooses a clip that the player has not seen, or the one that was seen the longest time ago.</summary>
+    public string Choose(IReadOnlyList<string> clips)
+    {
+        var unseen = clips.Where(clip => !HasSeen(clip)).ToList();
+        return unseen.Count > 0 ? unseen[life.Random.Next(unseen.Count)] : Player.seenClips.First(clips.Contains);
+    }
+
+    public bool HasSeen(string clip) => Player.seenClips.Contains(clip);
+
+    /// <summary>Records that the player has watched a clip for a reward.</summary>
+    public void Watch(string clip, string reward)
+    {
+        Player.seenClips.Remove(clip);
+        Player.seenClips.Add(clip);
+        switch (SupplyOf(reward))
+        {
+            case ClipSupply.EachWeek:
+                Player.clipsLeft = Math.Max(Player.clipsLeft - 1, 0);
+                break;
+            case ClipSupply.EachSeason:
+                Player.saleClipSeason = Season;
+                break;
+        }
+    }
+
+    internal void StartWeek() => Player.clipsLeft = NewClipsPerWeek;
+}

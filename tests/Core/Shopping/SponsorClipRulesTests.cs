@@ -1,0 +1,49 @@
+namespace LanternStreet.Tests.Core.Shopping;
+
+public class SponsorClipRulesTests
+{
+    readonly DataManager life = TestLife.CreateLife();
+
+    SponsorClipRules Clips => life.SponsorClips;
+
+    [Fact]
+    public void All_rewards_share_the_clips_of_a_week_except_the_tripled_sale_of_each_season()
+    {
+        for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek; clip++) Clips.Watch("bank", "AD_WorkSettle");
+        Assert.Equal((0, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
+
+        Clips.Watch("bank", ClipReward.InvestmentSale);
+        Assert.Equal(0, Clips.CountFor(ClipReward.CompanyInvestmentSale));
+
+        life.ChangeDate(0, 1, 0, 0, 0);
+        Assert.Equal((3, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
+    }
+
+    [Theory]
+    [InlineData(ClipReward.Revival, 100, 5, 1)]
+    [InlineData(ClipReward.ExamAgain, 100, 5, 1)]
+    [InlineData(ClipReward.Diamonds, 1, 0, 1)]
+    [InlineData(ClipReward.Diamonds, 2, 0, 0)]
+    public void A_clip_is_always_there_for_whoever_would_be_stuck(string reward, int money, int diamonds, int count)
+    {
+        life.PlayerData.clipsLeft = 0;
+        (life.PlayerData.money, life.PlayerData.Diamonds) = (money, diamonds);
+
+        Assert.Equal(count, Clips.CountFor(reward));
+    }
+
+    [Fact]
+    public void A_clip_comes_again_only_after_all_others()
+    {
+        string[] clips = ["bank", "bar", "cafe"];
+        var shown = new List<string>();
+        for (var i = 0; i < 6; i++)
+        {
+            shown.Add(Clips.Choose(clips));
+            Clips.Watch(shown[^1], "AD_Sign");
+        }
+
+        Assert.Equal(clips, shown.Take(3).Order());
+        Assert.Equal(shown.Take(3), shown.Skip(3));
+    }
+}
