@@ -28,7 +28,7 @@ public class CompanySheetTests
         game.Press("task.10003");
         Assert.Equal(900_000, Company.funds);
 
-        for (var i = 0; i < 4; i++) game.PressKey(Key.Enter);
+        for (var i = 0; i < 4 && !game.Toasts().Any(); i++) game.PressKey(Key.Enter);
         Assert.Contains(game.Text(FirstReward), game.Toasts());
         Assert.Null(game.Root.Find("task.10003"));
         game.Press("leave");

@@ -6,7 +6,7 @@ namespace LanternStreet.Tests.Tasks;
 /// <summary>The real chain of guided tasks, done through the real rules in each kind of life.</summary>
 public class GuidedTaskChainTests
 {
-    const int MaxTries = 5;
+    const int MaxTries = 20;
 
     readonly DataManager life = new SimulatedPlayer(PlayStyle.Average, TestGame.Tables, seed: 1).Life;
 
@@ -25,7 +25,7 @@ public class GuidedTaskChainTests
 
         while (life.TaskRewards.GuidedTask is var (task, _))
         {
-            // A game's score depends on luck.
+            // A game's score depends on luck, and falls for another game of the same kind.
             for (var tries = 0; tries < MaxTries && life.TaskRewards.GuidedTask is (_, false); tries++) Do(task);
             Assert.True(life.TaskRewards.ClaimGuidedTask(), $"not done: {task.name_eng}");
             Assert.Equal(company, Player.myCompanyType);
@@ -46,6 +46,7 @@ public class GuidedTaskChainTests
 
     void Do(TaskFollow task)
     {
+        Player.gameCompanyBase.developedProjectIdList.Clear();
         (Player.money, Player.Diamonds, Player.energy, Player.hour) = (20_000, 100, 100, 10);
         TaskDeedTests.Do(TaskKey.Guided(task.action, task.actionPara1), life);
     }

@@ -58,7 +58,8 @@ public sealed class MainUI : Node
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;
-        taskList.Visible = !talents.Visible && !game.DataManager.FirstDay.IsRunning;
+        // Some panels leave the HUD in view, and would cover half of the list.
+        taskList.Visible = !talents.Visible && !game.DataManager.FirstDay.IsRunning && game.Popups.Top == null;
         trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
     }
 
