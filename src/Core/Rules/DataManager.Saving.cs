@@ -7,9 +7,6 @@ namespace LanternStreet.Core.Rules;
 // Beginning, saving and loading a life.
 public sealed partial class DataManager
 {
-    /// <summary>The day without an automatic save. It begins inside the newspaper tutorial, which cannot be resumed.</summary>
-    const int NewspaperTutorialDate = 1999_01_10;
-
     const double NotSavedTipSeconds = 2;
 
     /// <summary>The letters that wait to be written in a new life.</summary>
@@ -80,7 +77,7 @@ public sealed partial class DataManager
     /// <summary>The automatic save, of a new day or a real-time reward. Only a failure shows a tip.</summary>
     internal void AutoSave()
     {
-        if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines || gameDate == NewspaperTutorialDate) return;
+        if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
 

@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -6,14 +8,23 @@ using System.Text.Unicode;
 
 namespace LanternStreet.Core.Save;
 
-/// <summary>The format of a save: encrypted JSON, with every field under its own name.</summary>
+/// <summary>
+/// The format of a save: encrypted JSON, with every field under its own name. The last one is a checksum of all that stands before
+/// it, because a file with a missing part can still be valid JSON.
+/// </summary>
 static class SaveFormat
 {
     /// <summary>
     /// The number of this format. Raise it with the first release in which a saved field is new or means something else. An older
     /// program then refuses the file, because its next save would lose what it does not know.
     /// </summary>
-    public const int Version = 1;
+    public const int Version = 2;
+
+    /// <summary>The first version with a checksum.</summary>
+    const int ChecksumVersion = 2;
+
+    /// <summary>The length of the end of a save: <c>,"checksum":"…"}</c>, with the digits of a SHA-256 hash.</summary>
+    static readonly int ChecksumLength = ChecksumMember([]).Length;
 
     /// <summary>Every version of the game has written these fields. A file without them is not a life.</summary>
     static readonly string[] RequiredFields =
@@ -29,8 +40,13 @@ static class SaveFormat
 
     static readonly JsonTypeInfo<Save> TypeInfo = (JsonTypeInfo<Save>)Options.GetTypeInfo(typeof(Save));
 
-    public static string Encode(PlayerData player, string key) =>
-        SaveCipher.RijndaelEncrypt(JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), TypeInfo), key);
+    /// <summary>Returns a life as one line, which the key of this build encrypts.</summary>
+    public static string Encode(PlayerData player)
+    {
+        var json = JsonSerializer.SerializeToUtf8Bytes(Save.dataCopy(player), TypeInfo);
+        var fields = json.AsSpan(..^1);
+        return SaveCipher.RijndaelEncrypt([.. fields, .. ChecksumMember(fields)], SaveCipher.getPKey());
+    }
 
     /// <summary>
     /// Returns a <see cref="LoadResult"/>, and the life if that is <see cref="LoadResult.Loaded"/>. A line is unreadable if it is
@@ -42,7 +58,9 @@ static class SaveFormat
         if (Decrypt(line, key) is not { } json) return LoadResult.Unreadable;
         try
         {
-            if (ReadVersion(json) > Version) return LoadResult.TooNew;
+            var version = ReadVersion(json);
+            if (version > Version) return LoadResult.TooNew;
+            if (version >= ChecksumVersion && !HasValidChecksum(json)) return LoadResult.Unreadable;
             var save = JsonSerializer.Deserialize(json, TypeInfo);
             if (save == null || !DataManager.HasValidDate(save)) return LoadResult.Unreadable;
             player = save;
@@ -54,8 +72,12 @@ static class SaveFormat
         }
     }
 
-    /// <summary>Whether the key turns the line into text. It does not parse that text, so it is fast at start-up.</summary>
-    public static bool CanDecrypt(string line, string key) => Decrypt(line, key) is { Length: > 0 };
+    /// <summary>Returns the end of a save with the checksum of the fields before it.</summary>
+    static byte[] ChecksumMember(ReadOnlySpan<byte> fields) =>
+        Encoding.ASCII.GetBytes($",\"checksum\":\"{Convert.ToHexStringLower(SHA256.HashData(fields))}\"}}");
+
+    static bool HasValidChecksum(ReadOnlySpan<byte> json) => json.Length > ChecksumLength
+        && json[^ChecksumLength..].SequenceEqual(ChecksumMember(json[..^ChecksumLength]));
 
     // A changed character decrypts to 16 random bytes. Inside a field's name, the parser would skip that field silently.
     static byte[]? Decrypt(string line, string key) =>

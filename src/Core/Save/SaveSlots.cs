@@ -1,38 +1,37 @@
 namespace LanternStreet.Core.Save;
 
-/// <summary>The five save slots of a folder. Their captions are stored in the settings. Thread-safe.</summary>
-public sealed class SaveSlots
+/// <summary>
+/// The five save slots of a folder. Each has a backup: the file that its last save has replaced. The captions of the slots are stored
+/// in the settings. Thread-safe.
+/// </summary>
+public sealed class SaveSlots(string folder, ISettings settings)
 {
     public const int Count = 5;
 
     /// <summary>An extra slot for a life in the opening sequence. Afterwards the life moves to a normal slot.</summary>
     public const int BirthSlot = 0;
 
-    readonly string folder;
-    readonly ISettings settings;
-    readonly SaveKey key;
-    readonly Lock filesLock = new();
+    /// <summary>A larger file is no save.</summary>
+    const int MaxFileLength = 64 << 20;
 
-    public SaveSlots(string folder, ISettings settings)
-    {
-        this.folder = folder;
-        this.settings = settings;
-        key = new SaveKey(folder, () => [.. AllSlots.Where(IsTaken).Select(slot => File.ReadAllText(PathOf(slot)))]);
-    }
+    readonly Lock filesLock = new();
 
     static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
 
-    /// <summary>Encodes and decodes a life in memory, so that the first real save does not wait for the compiler.</summary>
-    public static void WarmUp(PlayerData player)
-    {
-        var anyKey = new string('0', SaveKey.Length);
-        SaveFormat.Decode(SaveFormat.Encode(player, anyKey), anyKey, out _);
-    }
+    /// <summary>The key of a game before 1.4.0, which stored one of its own beside the saves.</summary>
+    string OldKeyPath => Path.Combine(folder, "save.key");
 
-    /// <summary>Whether the slot has a file. An unreadable file counts too: only the player may overwrite it.</summary>
-    public bool IsTaken(int slot) => File.Exists(PathOf(slot));
+    /// <summary>Encodes and decodes a life in memory, so that the first real save does not wait for the compiler.</summary>
+    public static void WarmUp(PlayerData player) =>
+        SaveFormat.Decode(SaveFormat.Encode(player), SaveCipher.getPKey(), out _);
+
+    /// <summary>Whether the slot has a file or a backup. An unreadable file counts too: only the player may overwrite it.</summary>
+    public bool IsTaken(int slot) => Path.Exists(PathOf(slot)) || File.Exists(BackupPathOf(slot));
 
     public string CaptionOf(int slot) => settings.GetString(CaptionKey(slot));
+
+    /// <summary>The real date and time at which the slot was saved.</summary>
+    public DateTime TimeOf(int slot) => File.GetLastWriteTime(PathOf(slot));
 
     /// <summary>Saves to a slot. Returns false if the file cannot be written; the slot is then unchanged.</summary>
     public bool Write(int slot, PlayerData player)
@@ -40,7 +39,10 @@ public sealed class SaveSlots
         using var scope = filesLock.EnterScope();
         try
         {
-            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player, key.getPKey()));
+            // A damaged file must not replace a good backup.
+            var isOldFileGood = Decode(PathOf(slot), SaveCipher.getPKey(), out _) == LoadResult.Loaded;
+            var backupPath = isOldFileGood ? BackupPathOf(slot) : null;
+            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), backupPath);
         }
         catch (Exception error) when (IsFileError(error))
         {
@@ -50,13 +52,16 @@ public sealed class SaveSlots
         return true;
     }
 
-    /// <summary>Deletes the file and the caption of a slot.</summary>
+    /// <summary>Deletes the file, the backup and the caption of a slot. A file that cannot be deleted stays.</summary>
     public void Delete(int slot)
     {
         using var scope = filesLock.EnterScope();
-        File.Delete(PathOf(slot));
-        settings.SetString(CaptionKey(slot), "");
+        if (TryDelete(PathOf(slot))) settings.SetString(CaptionKey(slot), "");
+        DeleteBackup(slot);
     }
+
+    /// <summary>Deletes the backup of a slot, which belongs to another life after the first save of a new one.</summary>
+    public void DeleteBackup(int slot) => TryDelete(BackupPathOf(slot));
 
     /// <summary>Loads a slot. Returns null if that fails.</summary>
     public PlayerData? Read(int slot)
@@ -71,19 +76,38 @@ public sealed class SaveSlots
         player = null;
         if (!IsTaken(slot)) return LoadResult.EmptySlot;
         using var scope = filesLock.EnterScope();
+        var result = Decode(PathOf(slot), SaveCipher.getPKey(), out player);
+        if (result != LoadResult.Unreadable || !File.Exists(OldKeyPath)) return result;
+        return Decode(PathOf(slot), ReadText(OldKeyPath), out player);
+    }
+
+    /// <summary>When the backup of a slot was saved. Null if there is none, or if it cannot be loaded.</summary>
+    public DateTime? FindBackup(int slot)
+    {
+        using var scope = filesLock.EnterScope();
+        var path = BackupPathOf(slot);
+        return Decode(path, SaveCipher.getPKey(), out _) == LoadResult.Loaded ? File.GetLastWriteTime(path) : null;
+    }
+
+    /// <summary>Puts the backup of a slot in the place of its file. Returns false if that fails.</summary>
+    public bool RestoreBackup(int slot)
+    {
+        using var scope = filesLock.EnterScope();
         try
         {
-            return SaveFormat.Decode(File.ReadAllText(PathOf(slot)), key.getPKey(), out player);
+            File.Move(BackupPathOf(slot), PathOf(slot), overwrite: true);
+            return true;
         }
         catch (Exception error) when (IsFileError(error))
         {
-            return LoadResult.Unreadable;
+            return false;
         }
     }
 
     /// <summary>Rebuilds the captions from the files, because the settings may be lost or older than the saves.</summary>
     public void InitLoadData()
     {
+        DropOldKey();
         foreach (var slot in AllSlots)
         {
             using var scope = filesLock.EnterScope();
@@ -98,35 +122,84 @@ public sealed class SaveSlots
         }
     }
 
-    /// <summary>Loads the key if saves exist. Returns what was wrong with it, until that is dismissed; otherwise null.</summary>
-    public SaveKeyProblem? FindKeyProblem()
-    {
-        using var scope = filesLock.EnterScope();
-        try
-        {
-            return key.FindProblem();
-        }
-        catch (Exception error) when (IsFileError(error))
-        {
-            // The key file is unchanged. Loading and saving report the error.
-            return null;
-        }
-    }
-
-    public void DismissKeyProblem()
-    {
-        lock (filesLock) key.DismissProblem();
-    }
-
-    static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
-
     /// <summary>Clears the captions in the settings. The files stay; the next start restores their captions.</summary>
     public void ClearCaptions()
     {
         foreach (var slot in AllSlots) settings.SetString(CaptionKey(slot), "");
     }
 
+    /// <summary>
+    /// Writes the saves of an older game again with the key of this build, and deletes the old key. The key stays while a save cannot
+    /// be opened, because the key may be what is damaged, and the player may have a copy of it.
+    /// </summary>
+    void DropOldKey()
+    {
+        if (!File.Exists(OldKeyPath)) return;
+        using var scope = filesLock.EnterScope();
+        var isNeeded = false;
+        foreach (var path in AllSlots.Select(PathOf).Where(Path.Exists))
+        {
+            if (Decode(path, SaveCipher.getPKey(), out _) != LoadResult.Unreadable) continue;
+            isNeeded |= Decode(path, ReadText(OldKeyPath), out var player) != LoadResult.Loaded || !TryRenew(path, player!);
+        }
+        if (!isNeeded) TryDelete(OldKeyPath);
+    }
+
+    /// <summary>Writes a save again. Its time stays, because the player sees it.</summary>
+    static bool TryRenew(string path, PlayerData player)
+    {
+        try
+        {
+            var savedAt = File.GetLastWriteTimeUtc(path);
+            AtomicFile.Write(path, SaveFormat.Encode(player));
+            File.SetLastWriteTimeUtc(path, savedAt);
+            return true;
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Reads and decodes a save. Returns a <see cref="LoadResult"/>.</summary>
+    static int Decode(string path, string key, out PlayerData? player) => SaveFormat.Decode(ReadText(path), key, out player);
+
+    /// <summary>
+    /// Returns the text of a file, or "" if it cannot be read. A file without a length is not opened, because it may be a pipe or a
+    /// device that never ends.
+    /// </summary>
+    static string ReadText(string path)
+    {
+        try
+        {
+            var file = new FileInfo(path);
+            var target = (FileInfo?)file.ResolveLinkTarget(returnFinalTarget: true) ?? file;
+            return target.Length is > 0 and <= MaxFileLength ? File.ReadAllText(path).Trim() : "";
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            return "";
+        }
+    }
+
+    static bool TryDelete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            return false;
+        }
+    }
+
+    static bool IsFileError(Exception error) => error is IOException or UnauthorizedAccessException;
+
     static string CaptionKey(int slot) => "data" + slot;
 
     string PathOf(int slot) => Path.Combine(folder, $"dat{slot}.dat");
+
+    string BackupPathOf(int slot) => Path.Combine(folder, $"dat{slot}.bak");
 }

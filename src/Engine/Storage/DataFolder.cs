@@ -47,16 +47,27 @@ public sealed class DataFolder
     /// <summary>The full path of a file in this folder.</summary>
     public string this[string name] => System.IO.Path.Combine(Path, name);
 
-    /// <summary>Writes a file atomically: to a temporary file, which is flushed to disk and then replaces the old one.</summary>
+    /// <summary>
+    /// Writes a file atomically: to a temporary file, which is flushed to disk and then replaces the old one. Creates the folder if it
+    /// is missing.
+    /// </summary>
     public void Write(string name, string text)
     {
+        Directory.CreateDirectory(Path);
         var temporaryPath = this[name + ".new"];
-        using (var stream = new FileStream(temporaryPath, FileMode.Create, FileAccess.Write))
+        try
         {
-            using (var writer = new StreamWriter(stream, leaveOpen: true)) writer.Write(text);
-            stream.Flush(flushToDisk: true);
+            using (var stream = new FileStream(temporaryPath, FileMode.Create, FileAccess.Write))
+            {
+                using (var writer = new StreamWriter(stream, leaveOpen: true)) writer.Write(text);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(temporaryPath, this[name], overwrite: true);
         }
-        File.Move(temporaryPath, this[name], overwrite: true);
+        finally
+        {
+            File.Delete(temporaryPath);
+        }
     }
 
     /// <summary>Renames an unreadable file so that it is not overwritten. Returns the new name.</summary>

@@ -53,7 +53,8 @@ public sealed partial class Settings
     {
         lock (valuesLock)
         {
-            if (values.GetValueOrDefault(name) == value) return;
+            var isStored = folder == null || File.Exists(folder[FileName]);
+            if (isStored && values.GetValueOrDefault(name) == value) return;
             values[name] = value;
             Save();
         }

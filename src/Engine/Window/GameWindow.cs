@@ -58,6 +58,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Raised with true when the window is minimized and the stage's clock stops, and with false afterwards.</summary>
     public event Action<bool> PausedChanged = delegate { };
 
+    /// <summary>Raised when the X server has ended. The process ends when the event has been handled.</summary>
+    public event Action DisplayLost = delegate { };
+
     public GameWindow(Stage stage, WindowSettings settings)
     {
         this.stage = stage;
@@ -81,6 +84,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, 640, 360);
         if (stage.IsFullScreen) SetFullScreen();
         stage.FullScreenChanged += SetFullScreen;
+        XConnection.WhenLost(() => DisplayLost());
     }
 
     /// <summary>

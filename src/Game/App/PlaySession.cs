@@ -13,6 +13,7 @@ static class PlaySession
         var exit = new ExitHandler(game);
         window.CloseRequested += exit.RequestClose;
         exit.CloseRefused += window.BringToFront;
+        window.DisplayLost += () => SystemExit.Now(EndSession(exit));
 
         // The first frame is shown before the warm-up starts and the audio device is opened.
         window.RunFrame(0);
@@ -29,6 +30,8 @@ static class PlaySession
             window.RunFrameAndWait();
             audio.ThrowIfFailed();
         }
-        return exit.SaveAtEnd() ? ExitCode.Success : ExitCode.Failure;
+        return EndSession(exit);
     }
+
+    static int EndSession(ExitHandler exit) => exit.SaveAtEnd() ? ExitCode.Success : ExitCode.Failure;
 }

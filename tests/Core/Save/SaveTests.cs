@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -7,6 +9,8 @@ namespace LanternStreet.Tests.Core.Save;
 
 public sealed class SaveTests : IDisposable
 {
+    const string OldKey = "0123456789abcdef0123456789abcdef";
+
     static readonly GameData Tables = ContentFixture.Tables(
         ("CommonContent", """
             {"id":11094,"content_chs":"第","content_en":"No. "}
@@ -145,6 +149,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("something else")]
     [InlineData("no life")]
     [InlineData("a version in words")]
+    [InlineData("no checksum")]
     [InlineData("'money': 'a lot'")]
     [InlineData("'month': 5")]
     [InlineData("'day': 0")]
@@ -162,10 +167,11 @@ public sealed class SaveTests : IDisposable
             "foreign" => "{\"name\": \"Mei\"}",
             "cut short" => File.ReadAllText(SlotFile)[..^30],
             "another player's" => Encrypted(SaveJson(), new string('0', 32)),
-            "something else" => Encrypted("[1, 2, 3]", Key),
-            "no life" => Encrypted("{}", Key),
-            "a version in words" => Encrypted("{\"version\": \"two\"}", Key),
-            _ => Encrypted(SaveJson(kind), Key),
+            "something else" => Encrypted("[1, 2, 3]"),
+            "no life" => Encrypted("{}"),
+            "a version in words" => Encrypted("{\"version\": \"two\"}"),
+            "no checksum" => Encrypted(SaveJson().Replace("{", "{\"version\": 2, ")),
+            _ => Encrypted(SaveJson(kind)),
         };
         File.WriteAllText(SlotFile, damaged);
         var before = SaveTestData.Values(life.PlayerData).ToList();
@@ -184,7 +190,7 @@ public sealed class SaveTests : IDisposable
         var life = CreateLife("Mei");
         life.SaveByJson(SaveLabel.Date);
         var caption = life.Slots!.CaptionOf(2);
-        File.WriteAllText(SlotFile, Encrypted($"{{{fields}}}".Replace('\'', '"'), Key));
+        File.WriteAllText(SlotFile, Encrypted($"{{{fields}}}".Replace('\'', '"')));
         life.PlayerData.name = "Bean";
 
         Assert.Equal((LoadResult.TooNew, "Bean"), (life.LoadByJson(2), life.PlayerData.name));
@@ -213,53 +219,158 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void Null_entries_of_lists_are_dropped()
     {
-        File.WriteAllText(SlotFile, Encrypted(SaveJson("'npcs': [null, {'id': 4}, null], 'shopGoods': [null]"), Key));
+        File.WriteAllText(SlotFile, Encrypted(SaveJson("'npcs': [null, {'id': 4}, null], 'shopGoods': [null]")));
         var player = CreateLife("Bean").Slots!.Read(2)!;
 
         Assert.Equal(4, Assert.Single(player.npcs).id);
         Assert.Empty(player.shopGoods);
     }
 
-    [Theory]
-    [InlineData("KEYx", true)]
-    [InlineData("灯KEY", true)]
-    [InlineData("", false)]
-    [InlineData("something else that is longer than a key", false)]
-    [InlineData(null, false)] // the file is missing
-    public void A_damaged_key_is_kept_and_reported_and_repaired_if_possible(string? pattern, bool isRepaired)
+    /// <summary>The medium loses whole sectors, which are 512 or 4096 bytes.</summary>
+    [Fact]
+    public void A_save_with_a_missing_sector_is_refused()
     {
-        CreateLife("Mei").SaveByJson(SaveLabel.Date);
-        var goodKey = Key;
-        var damaged = pattern?.Replace("KEY", goodKey);
-        File.WriteAllText(KeyFile + ".broken1", "an earlier copy");
-        File.Delete(KeyFile);
-        if (damaged != null) File.WriteAllText(KeyFile, damaged);
+        var life = CreateLife("Mei");
+        SaveTestData.FillAllFields(life.PlayerData);
+        life.PlayerData.SetDate(month: 3, day: 12, hour: 17, minute: 45);
+        life.SaveByJson(SaveLabel.Date);
+        var line = File.ReadAllText(SlotFile);
 
-        var life = CreateLife("Bean");
-        var problem = life.Slots!.FindKeyProblem()!;
-
-        Assert.Equal(isRepaired, problem.Fault == SaveKeyFault.Repaired);
-        Assert.Equal(damaged, problem.BackupPath == null ? null : File.ReadAllText(problem.BackupPath));
-        Assert.Equal("an earlier copy", File.ReadAllText(KeyFile + ".broken1"));
-        Assert.Equal(isRepaired ? LoadResult.Loaded : LoadResult.Unreadable, life.LoadByJson(2));
-        var afterRestart = CreateLife("Bean").Slots!.FindKeyProblem();
-        Assert.Equal(isRepaired ? null : SaveKeyFault.Mismatched, afterRestart?.Fault);
-
-        File.WriteAllText(KeyFile, goodKey);
-        var restored = CreateLife("Bean");
-        Assert.Null(restored.Slots!.FindKeyProblem());
-        Assert.Equal(LoadResult.Loaded, restored.LoadByJson(2));
+        foreach (var size in (int[])[512, 4096])
+        {
+            for (var start = 0; start < line.Length; start += size)
+            {
+                var end = Math.Min(start + size, line.Length);
+                foreach (var rest in (string[])[new string('\0', end - start), ""])
+                {
+                    File.WriteAllText(SlotFile, line[..start] + rest + line[end..]);
+                    Assert.Equal(LoadResult.Unreadable, life.LoadByJson(2));
+                }
+            }
+        }
     }
 
     [Fact]
-    public void A_key_with_one_changed_character_is_reported_and_left_alone()
+    public void The_backup_is_the_last_good_file()
     {
-        CreateLife("Mei").SaveByJson(SaveLabel.Date);
-        var changedKey = "x" + Key[1..];
-        File.WriteAllText(KeyFile, changedKey);
+        var life = CreateLife("Mei");
+        var slots = life.Slots!;
+        life.SaveByJson(SaveLabel.Date);
+        Assert.Null(slots.FindBackup(2));
+        File.SetLastWriteTime(SlotFile, new DateTime(2030, 1, 5, 21, 40, 0));
+        life.PlayerData.name = "Mei, a day older";
+        life.SaveByJson(SaveLabel.Date);
 
-        Assert.Equal(SaveKeyFault.Mismatched, CreateLife("Bean").Slots!.FindKeyProblem()?.Fault);
-        Assert.Equal(changedKey, File.ReadAllText(KeyFile));
+        // The file is damaged while the life is played, and then its next save too.
+        foreach (var name in (string[])["Mei, two days older", "Mei, three days older"])
+        {
+            File.WriteAllText(SlotFile, "damaged");
+            life.PlayerData.name = name;
+            life.SaveByJson(SaveLabel.Date);
+        }
+        File.Delete(SlotFile);
+
+        Assert.Equal(LoadResult.Unreadable, life.LoadByJson(2));
+        Assert.Equal(new DateTime(2030, 1, 5, 21, 40, 0), slots.FindBackup(2));
+        Assert.True(slots.RestoreBackup(2));
+        Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+    }
+
+    [Fact]
+    public void A_deleted_life_and_one_that_a_new_life_replaces_leave_no_backup()
+    {
+        var life = CreateLife("Mei");
+        life.SaveByJson(SaveLabel.Date);
+        life.SaveByJson(SaveLabel.Date);
+        life.initPlayerData();
+
+        Assert.True(life.Birth.MoveToStreet(2));
+        Assert.Null(life.Slots!.FindBackup(2));
+
+        life.SaveByJson(SaveLabel.Date);
+        life.Slots.Delete(2);
+        Assert.False(life.Slots.IsTaken(2));
+    }
+
+    /// <summary>The newspaper's lesson, on the second day, is no exception.</summary>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(10)]
+    public void A_claimed_gift_is_on_the_disk_at_once(int day)
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.SetDate(month: 1, day, year: 1999);
+
+        Assert.True(life.SignIn.Claim());
+
+        Assert.Equal(1, life.Slots!.Read(2)?.SignDays);
+    }
+
+    [Fact]
+    public void Saving_creates_a_missing_folder()
+    {
+        var life = CreateLife("Mei");
+        life.SaveByJson(SaveLabel.Date);
+        Directory.Delete(folder, recursive: true);
+
+        Assert.True(life.SaveByJson(SaveLabel.Date));
+
+        Assert.Equal(LoadResult.Loaded, CreateLife("Bean").LoadByJson(2));
+    }
+
+    [Fact]
+    public void A_save_that_fills_the_disk_leaves_no_half_written_file()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a device that is always full.");
+        var life = CreateLife("Mei");
+        File.CreateSymbolicLink(SlotFile + ".new", "/dev/full");
+
+        Assert.False(life.SaveByJson(SaveLabel.Date));
+
+        Assert.Empty(Directory.GetFileSystemEntries(folder));
+    }
+
+    [Fact]
+    public void A_pipe_and_an_endless_device_are_no_saves()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Windows has neither.");
+        var life = CreateLife("Mei");
+        using (var mkfifo = Process.Start("mkfifo", SlotFile)) mkfifo.WaitForExit();
+        File.CreateSymbolicLink(Path.Combine(folder, "dat3.dat"), "/dev/zero");
+
+        Assert.Equal((LoadResult.Unreadable, LoadResult.Unreadable), (life.LoadByJson(2), life.LoadByJson(3)));
+
+        Assert.True(life.SaveByJson(SaveLabel.Date));
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+    }
+
+    [Fact]
+    public void A_birth_slot_that_cannot_be_deleted_does_not_stop_a_new_life()
+    {
+        var life = CreateLife("Mei");
+        Directory.CreateDirectory(Path.Combine(folder, "dat0.dat"));
+
+        Assert.True(life.Birth.MoveToStreet(2));
+    }
+
+    [Fact]
+    public void Saves_with_an_old_key_are_renewed_and_the_key_is_kept_until_all_of_them_are()
+    {
+        File.WriteAllText(SlotFile, Encrypted(SaveJson()));
+        var savedAt = new DateTime(2029, 12, 24, 18, 0, 0);
+        File.SetLastWriteTime(SlotFile, savedAt);
+        var damagedFile = Path.Combine(folder, "dat3.dat");
+        File.WriteAllText(damagedFile, "damaged");
+        var life = CreateLife("Bean");
+        var slots = life.Slots!;
+
+        slots.InitLoadData();
+        Assert.True(File.Exists(KeyFile));
+
+        File.Delete(damagedFile);
+        slots.InitLoadData();
+        Assert.False(File.Exists(KeyFile));
+        Assert.Equal((LoadResult.Loaded, "Mei", savedAt), (life.LoadByJson(2), life.PlayerData.name, slots.TimeOf(2)));
     }
 
     /// <summary>The file holds the owner of a game company, as version 1.3.0 has saved that life.</summary>
@@ -267,7 +378,7 @@ public sealed class SaveTests : IDisposable
     public void A_life_of_an_older_version_goes_on()
     {
         using var resource = GetType().Assembly.GetManifestResourceStream("life-1.3.0.json")!;
-        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd(), Key));
+        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd()));
         var tables = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets"));
         var life = CreateLife("Bean", tables: tables);
 
@@ -288,7 +399,7 @@ public sealed class SaveTests : IDisposable
     public void Fields_missing_from_an_older_save_get_their_defaults()
     {
         var fields = "'house': null, 'petName': 'Rex', 'propList': null, 'writingFans': [7], 'dayCashFlow': {'date': null}";
-        File.WriteAllText(SlotFile, Encrypted(SaveJson(fields), Key));
+        File.WriteAllText(SlotFile, Encrypted(SaveJson(fields)));
         var life = CreateLife("Bean");
 
         Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
@@ -310,9 +421,6 @@ public sealed class SaveTests : IDisposable
         Assert.All(typeof(PlayerData).GetFields(), field => Assert.True(save.ContainsKey(field.Name), field.Name));
         Assert.Equal(("Mei", 2, 0), ((string?)save["name"], (int)save["mode"]!, (int)save["age"]!));
         Assert.Equal(("[]", null), (save["newsPaper"]!.ToJsonString(), save["job"]));
-        Assert.Matches("^[0-9a-f]{32}$", Key);
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(KeyFile));
     }
 
     [Theory]
@@ -338,14 +446,6 @@ public sealed class SaveTests : IDisposable
 
     string SlotFile => Path.Combine(folder, "dat2.dat");
     string KeyFile => Path.Combine(folder, "save.key");
-    string Key => File.Exists(KeyFile) ? File.ReadAllText(KeyFile) : NewKey();
-
-    string NewKey()
-    {
-        File.WriteAllText(KeyFile, "0123456789abcdef0123456789abcdef");
-        return File.ReadAllText(KeyFile);
-    }
-
     DataManager CreateLife(
         string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null, GameData? tables = null)
     {
@@ -361,6 +461,13 @@ public sealed class SaveTests : IDisposable
     static string SaveJson(string fields = "'money': 1") =>
         $"{{'name': 'Mei', 'year': 1999, 'month': 1, 'day': 9, {fields}}}".Replace('\'', '"');
 
+    /// <summary>Encrypts a save as older games did, with a key beside the saves.</summary>
+    string Encrypted(string text)
+    {
+        File.WriteAllText(KeyFile, OldKey);
+        return Encrypted(text, OldKey);
+    }
+
     static string Encrypted(string text, string key)
     {
         using var aes = Aes.Create();
@@ -368,10 +475,12 @@ public sealed class SaveTests : IDisposable
         return Convert.ToBase64String(aes.EncryptEcb(Encoding.UTF8.GetBytes(text), PaddingMode.PKCS7));
     }
 
-    string Decrypted(string line)
+    /// <summary>Decrypts a save with the key that this build was given.</summary>
+    static string Decrypted(string line)
     {
+        var buildSettings = typeof(SaveSlots).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>();
         using var aes = Aes.Create();
-        aes.Key = Encoding.UTF8.GetBytes(Key);
+        aes.Key = Encoding.UTF8.GetBytes(buildSettings.Single(setting => setting.Key == "SaveKey").Value!);
         return Encoding.UTF8.GetString(aes.DecryptEcb(Convert.FromBase64String(line), PaddingMode.PKCS7));
     }
 }

@@ -1,7 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.App;
 using LanternStreet.Game.Shell.Menus;
-using LanternStreet.Game.Start.Opening;
 
 namespace LanternStreet.Tests.App;
 
@@ -92,21 +91,6 @@ public sealed class SaveSafetyTests : IDisposable
         game.PlayerData.name = "Continued";
         exit.RequestClose();
         Assert.Equal("Continued", NameInFile);
-    }
-
-    [Fact]
-    public void The_title_reports_a_damaged_key_until_the_player_confirms()
-    {
-        File.WriteAllText(folder["save.key"], "damaged");
-        var restarted = TestGame.Create(slots: NewSlots());
-        restarted.LoadScene(SceneName.Title);
-        restarted.SetLanguage(Language.English);
-        restarted.Advance(1);
-        Assert.Contains(restarted.Front().Texts(), text => text.Contains(folder["save.key.broken1"]));
-
-        restarted.PressButton(SaveKeyNotice.Txt.Understood);
-        restarted.LoadScene(SceneName.Title);
-        Assert.Null(restarted.Popups.Top);
     }
 
     SaveSlots NewSlots() => new(folder.Path, new MemorySettings());

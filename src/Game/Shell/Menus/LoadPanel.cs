@@ -31,6 +31,11 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
             Game.LoadingPanel.CheckToSence();
             return;
         }
+        if (result == LoadResult.Unreadable && Game.DataManager.Slots!.FindBackup(slot) is { } savedAt)
+        {
+            OfferBackup(slot, savedAt);
+            return;
+        }
         var reason = result switch
         {
             LoadResult.EmptySlot => Txt.SlotIsEmpty,
@@ -38,6 +43,20 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
             _ => Txt.SaveIsUnreadable,
         };
         Game.GlobalTip.showTips(Game.Text(reason), TipSeconds);
+    }
+
+    void OfferBackup(int slot, DateTime savedAt)
+    {
+        var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var loadButton = new Button(Game.Text(Txt.LoadBackup)) { Pressed = () => LoadBackup(slot) };
+        var question = string.Format(Game.Text(Txt.BackupExists), SaveSlotCard.FormatTime(Game, savedAt));
+        new ConfirmDialog("save", Theme.Info, Game.Text(Txt.SaveIsDamaged), question, cancelButton, loadButton).Open(Game);
+    }
+
+    void LoadBackup(int slot)
+    {
+        if (Game.DataManager.Slots!.RestoreBackup(slot)) Load(slot);
+        else Game.GlobalTip.showTips(Game.Text(Txt.SaveIsUnreadable), TipSeconds);
     }
 
     /// <summary>The regular slots, preceded by the birth slot if it holds a save.</summary>
@@ -55,5 +74,8 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
         public const int LoadThisSave = 710100;
         public const int UnsavedProgressIsLost = 710101;
         public const int SaveIsTooNew = 710110;
+        public const int SaveIsDamaged = 710115;
+        public const int BackupExists = 710116;
+        public const int LoadBackup = 710117;
     }
 }

@@ -13,8 +13,8 @@ sealed class SaveSlotCard : Pressable
         var (name, date) = (save, slot) switch
         {
             (null, _) => (game.Text(TextWithoutLife(result)), ""),
-            // The player in the birth slot may have no name yet. The save's label reads "station(time of saving)".
-            (_, SaveSlots.BirthSlot) when save.dataLabel.Split('(', ')') is [var station, var time, ..] => (station, time),
+            // The player in the birth slot may have no name yet. The save's label reads "station(date of saving)".
+            (_, SaveSlots.BirthSlot) => (save.dataLabel.Split('(')[0], ""),
             _ => (save.name, FormatDate(game, save)),
         };
         CornerRadius = Corner.Card;
@@ -25,7 +25,18 @@ sealed class SaveSlotCard : Pressable
             new SlotLanternPicture(save).AlignSelf(Alignment.Center),
             new Label(name, TextStyle.Lead, SKColors.White.Fade(save == null ? .8f : 1)).Centered(),
             date == "" ? null : new Label(date, TextStyle.Note, SKColors.White).Centered(),
+            save == null ? null : SavedAtRow(FormatTime(game, game.DataManager.Slots!.TimeOf(slot))),
         }.Grow().AlignSelf(Alignment.Start));
+    }
+
+    /// <summary>The real date and time at which a life was saved, for the player.</summary>
+    public static string FormatTime(GameStage game, DateTime savedAt) => string.Format(game.Text(Txt.SavedAt), savedAt);
+
+    static Row SavedAtRow(string time)
+    {
+        var color = SKColors.White.Fade(.75f);
+        return new Row(Gap.Tiny) { Justify = Alignment.Center }
+            .WithChildren(new Icon("save", 18, color), new Label(time, TextStyle.Tiny, color));
     }
 
     static int TextWithoutLife(int result) => result switch
@@ -90,5 +101,6 @@ sealed class SaveSlotCard : Pressable
         public const int Date = 67408;
         public const int Unreadable = 67409;
         public const int TooNew = 710111;
+        public const int SavedAt = 710112;
     }
 }

@@ -20,7 +20,6 @@ public sealed class TitleScreen : Scene
     {
         base.OnEnterStage();
         Game.Sound.PlayMusic(MusicId.Street, MusicHour);
-        SaveKeyNotice.ShowIfNeeded(Game);
         if (!Game.TakeFirstStart()) return;
         // The settings may have been lost while saved lives still exist.
         if (menu.AnythingSaved) return;

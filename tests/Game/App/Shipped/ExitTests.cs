@@ -12,7 +12,16 @@ public sealed class ExitTests : IDisposable
     [InlineData("TERM")]
     [InlineData("INT")]
     [InlineData("HUP")]
-    public void A_signal_saves_the_life(string signal)
+    public void A_signal_saves_the_life(string signal) => EndAndCheckSave((game, _) => game.EndWith(signal));
+
+    [Fact]
+    public void The_end_of_the_screen_saves_the_life() => EndAndCheckSave((game, screen) =>
+    {
+        screen.Break();
+        return game.WaitForExit();
+    });
+
+    void EndAndCheckSave(Func<ChildProcess, VirtualScreen, int> end)
     {
         var screen = new VirtualScreen(machine);
         var life = new SavedLife(machine, BirthStation.Born);
@@ -21,7 +30,7 @@ public sealed class ExitTests : IDisposable
         screen.ClickUntil(() => screen.Shows(street), "the street", life.LoadClicks);
         Assert.Equal(SavedLife.Caption, life.Read().dataLabel);
 
-        Assert.Equal(ExitCode.Success, game.EndWith(signal));
+        Assert.Equal(ExitCode.Success, end(game, screen));
 
         Assert.NotEqual(SavedLife.Caption, life.Read().dataLabel);
     }

@@ -20,17 +20,21 @@ sealed class VirtualScreen
     static readonly SKSizeI Size = new(960, 540);
 
     readonly TestMachine machine;
+    readonly ChildProcess server;
 
     /// <summary>Starts the server under a free display number. The machine's later processes use it.</summary>
     public VirtualScreen(TestMachine machine)
     {
         this.machine = machine;
-        var server = machine.Start(
+        server = machine.Start(
             "Xvfb", "-displayfd", "1", "-noreset", "-screen", "0", $"{Size.Width}x{Size.Height}x24", "-fbdir", machine.Home);
         machine.WaitUntil(() => server.Output != "", "the virtual screen");
         machine.Variables["DISPLAY"] = ":" + server.Output;
         MovePointerAway();
     }
+
+    /// <summary>Ends the server, which also ends the programs that it shows.</summary>
+    public void Break() => server.EndWith("KILL");
 
     /// <summary>A rectangle of the screen, and the pixels that the whole screen is expected to have.</summary>
     public sealed record View(SKRectI Area, uint[] Pixels);

@@ -89,6 +89,24 @@ public sealed class LoadPanelTests : IDisposable
     }
 
     [Theory]
+    [InlineData(SharedTxt.NotNow, "nobody")]
+    [InlineData(LoadPanel.Txt.LoadBackup, "Anna")]
+    public void A_damaged_save_offers_its_backup(int answerTextId, string name)
+    {
+        Save("Anna, a day older", slot: 1);
+        File.WriteAllText(Path.Combine(folder, "dat1.dat"), "damaged");
+        game.DataManager.initPlayerData();
+        game.PlayerData.name = "nobody";
+        OpenPanel();
+
+        game.Press("slot 1", thenWait: .5);
+        Screenshots.Save(game, "load-backup", Language.English);
+        game.PressButton(answerTextId);
+
+        Assert.Equal(name, game.PlayerData.name);
+    }
+
+    [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.English)]
     public void The_panel_with_saves_passes_the_audit(Language language)
@@ -109,6 +127,7 @@ public sealed class LoadPanelTests : IDisposable
     void WriteNewerSave(int slot)
     {
         using var aes = Aes.Create();
+        File.WriteAllText(Path.Combine(folder, "save.key"), new string('0', 32));
         aes.Key = File.ReadAllBytes(Path.Combine(folder, "save.key"));
         var save = aes.EncryptEcb("""{"version":1000}"""u8, PaddingMode.PKCS7);
         File.WriteAllText(Path.Combine(folder, $"dat{slot}.dat"), Convert.ToBase64String(save));
