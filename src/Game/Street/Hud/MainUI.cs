@@ -7,7 +7,8 @@ namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
 /// The HUD. Along the top are the portrait, the vital stats and the reminders, then the date, then the wallet and its buttons.
-/// Along the bottom are the task tracker and, above the dock, the list of the week's tasks. The gallery pages "hud-full" show it at its fullest.
+/// Along the bottom are the task tracker and the dock; on the street, the list of the week's tasks stands above the dock. The gallery
+/// pages "hud-full" show it at its fullest.
 /// </summary>
 public sealed class MainUI : Node
 {
@@ -47,6 +48,8 @@ public sealed class MainUI : Node
             .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
 
+    bool IsOnStreet => game.DataManager.senceNow.id == PlaceId.Street;
+
     /// <summary>Closes the attribute bar for Escape. Returns whether it was open.</summary>
     public bool CloseAttributeBar() => talents.CloseIfOpen();
 
@@ -58,8 +61,8 @@ public sealed class MainUI : Node
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;
-        // Some panels leave the HUD in view, and would cover half of the list.
-        taskList.Visible = !talents.Visible && !game.DataManager.FirstDay.IsRunning && game.Popups.Top == null;
+        // Not at home, where the newspaper and the pets' things lie in its place.
+        taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
         trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
     }
 
