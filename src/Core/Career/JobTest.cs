@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Career;
 /// One run of the test that ends the running course instead of its lessons. Passing grants the course's award; failing ends
 /// the course without a refund. Only the result is saved, so a test that is interrupted can be taken again.
 /// </summary>
-public sealed class JobTest : ITestRun
+public sealed class JobTest : TestRun
 {
     readonly DataManager life;
     readonly Certificate course;
@@ -12,28 +12,22 @@ public sealed class JobTest : ITestRun
 
     public CollegeTestKind Kind { get; }
 
-    /// <summary>The seconds that are left.</summary>
-    public double allTime { get; private set; }
-
     /// <summary>Null while the test runs. No answer is accepted once it is set.</summary>
     public JobTestResult? Result { get; private set; }
 
-    public int Score => questionStatus.Count(mark => mark == AnswerMark.Right) * Kind.ScorePerQuestion;
+    public override bool IsOver => Result != null;
 
-    public int FullScore => Kind.FullScore;
+    public override int Score => questionStatus.Count(mark => mark == AnswerMark.Right) * Kind.ScorePerQuestion;
 
-    public int MoneyForRightAnswer => 0;
+    public override int FullScore => Kind.FullScore;
 
-    /// <summary>Whether the current question can be answered.</summary>
-    public bool AwaitsAnswer => Result == null && GetMark(Player.testNum) == null;
+    public override int MoneyForRightAnswer => 0;
 
     /// <summary>Whether handing in now would pass.</summary>
     public bool WouldPass => Score + life.NpcBuffChangeCerScore() >= CollegeTestKind.PassScore;
 
-    PlayerData Player => life.PlayerData;
-
     /// <summary>Draws the questions and starts the test of the running course.</summary>
-    public JobTest(DataManager life)
+    public JobTest(DataManager life) : base(life.PlayerData)
     {
         this.life = life;
         course = Player.cer ?? throw new InvalidOperationException("A test needs a running course.");
@@ -43,43 +37,25 @@ public sealed class JobTest : ITestRun
         life.ExamChoice.DrawQuestions(Kind.Subjects);
     }
 
-    public int GetScore(int index) => Kind.ScorePerQuestion;
+    public override int GetScore(int index) => Kind.ScorePerQuestion;
 
-    public int GetTalentPoints(int index) => Kind.FullPoints / questionStatus.Length;
+    public override int GetTalentPoints(int index) => Kind.FullPoints / questionStatus.Length;
 
-    public AnswerMark? GetMark(int index) => questionStatus[index];
-
-    /// <summary>Counts the timer down. Returns true once, when it reaches zero and ends the test.</summary>
-    public bool Timer(double seconds)
-    {
-        if (Result != null) return false;
-        allTime = Math.Max(0, allTime - seconds);
-        if (allTime > 0) return false;
-        Result = EndTest(isTimeUp: true);
-        return true;
-    }
+    public override AnswerMark? GetMark(int index) => questionStatus[index];
 
     public void RecordAnswer(bool isRight)
     {
-        if (AwaitsAnswer) questionStatus[Player.testNum] = isRight ? AnswerMark.Right : AnswerMark.Wrong;
+        if (!IsOver && !IsAnswered) questionStatus[Player.testNum] = isRight ? AnswerMark.Right : AnswerMark.Wrong;
     }
 
     /// <summary>Takes a wrong answer back, so that the question can be answered again.</summary>
     public void DoAgain()
     {
-        if (Result == null && GetMark(Player.testNum) == AnswerMark.Wrong) questionStatus[Player.testNum] = null;
+        if (!IsOver && GetMark(Player.testNum) == AnswerMark.Wrong) questionStatus[Player.testNum] = null;
     }
 
-    /// <summary>Moves to the next question. Returns false if there is none.</summary>
-    public bool GoToNext()
-    {
-        if (Result != null || Player.testNum + 1 >= questionStatus.Length) return false;
-        Player.testNum++;
-        return true;
-    }
-
-    /// <summary>Hands the test in. Further calls return the same result and grant nothing.</summary>
-    public JobTestResult End() => Result ??= EndTest(isTimeUp: false);
+    /// <summary>Ends the test, handed in or out of time. Further calls return the same result and grant nothing.</summary>
+    public JobTestResult End() => Result ??= EndTest(isTimeUp: allTime <= 0);
 
     JobTestResult EndTest(bool isTimeUp)
     {

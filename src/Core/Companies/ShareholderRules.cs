@@ -11,6 +11,26 @@ public sealed class ShareholderRules(DataManager life)
     /// <summary>What the investors leave to the player.</summary>
     public int OwnShare => WholeCompanyPercent - Investors.Sum(holder => holder.holding);
 
+    /// <summary>The money with which the company was founded.</summary>
+    public int Capital => FoundingRules.CapitalFor(life.PlayerData.myCompanyType);
+
+    /// <summary>The player's part of the capital. The first investors have paid the rest.</summary>
+    public long OwnInvestment =>
+        Math.Max(Capital - Investors.Where(investor => FundsFromLater(investor.npcId) == null).Sum(investor => InvestedBy(investor.npcId)), 0);
+
+    /// <summary>What an investor has put into the company: money for a later share, or a part of the capital.</summary>
+    public long InvestedBy(int npcId) =>
+        FundsFromLater(npcId) ?? (life.GetNpcById(npcId) is { } npc ? life.Fundraising.PledgeOf(npc) : 0);
+
+    /// <summary>What the company gets from somebody who can only invest after the founding; null for all others.</summary>
+    long? FundsFromLater(int npcId)
+    {
+        if (life.PlayerData.myCompanyType == CompanyType.OnlineShop)
+            return FinancingRound.All.FirstOrDefault(round => round.InvestorId == npcId)?.Funds;
+        var step = life.GameData.AllBaseEvents.FirstOrDefault(row => row.dilutedShares.Chunk(2).Any(pair => pair is [_, var id] && id == npcId));
+        return step == null ? null : step.funds * CompanyEventEffects.FundsUnit * 2 / step.dilutedShares.Length;
+    }
+
     List<CompanyShareHolding> Holdings => life.PlayerData.myCompanyType == CompanyType.OnlineShop
         ? life.PlayerData.businessCompanyBase.shareHoldings
         : life.PlayerData.gameCompanyBase.shareHoldings;

@@ -63,7 +63,7 @@ public sealed class StaffRules(DataManager life)
     /// <summary>Gives everybody at work full health and a new mood, if the current schedule works today.</summary>
     public void BeginWorkingDay()
     {
-        if (Player.week > life.Studio.Schedule.Days) return;
+        if (!life.Studio.IsWorkingDay) return;
         foreach (var staff in Player.gameCompanyBase.staffs.Where(staff => staff.onWork))
         {
             staff.hp = MaxHp;

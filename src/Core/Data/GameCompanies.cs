@@ -62,7 +62,7 @@ public sealed record GameCompanyEventDialogue : StagedLine
 public sealed record GameCompanyNews
 {
     public int id;
-    [Amount, Length(0, 3)] public int[] triggerDate = []; // year of the company, season, day
+    [Amount, Length(0, 3)] public int[] triggerDate = []; // year of the company, season, week; the years from 11 on return in turn
     public string content = "", content_cht = "", content_eng = "";
     [Range(0, 3)] public int AdBonus; // GameCompanyAD.type
     [Unread] public int type;

@@ -12,7 +12,10 @@ public sealed partial class TestManager
     const int richMoney = 4000;
 
     /// <summary>The talent points for a score too low to earn one, and so for a skipped exam.</summary>
-    const int DefaultTalentPoints = 50;
+    public const int DefaultTalentPoints = 50;
+
+    /// <summary>The score that earns as many talent points as skipping the exam.</summary>
+    public const int ScoreWorthSkipping = DefaultTalentPoints * ScorePerTalentPoint;
 
     /// <summary>A university accepts scores from its own up to this much higher.</summary>
     const int UniversityScoreRange = 49;

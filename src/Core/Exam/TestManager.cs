@@ -1,10 +1,10 @@
 namespace LanternStreet.Core.Exam;
 
 /// <summary>
-/// The rules of the entrance exam: its timer, its answers and its result. Each answer is saved at once, so a player who quits
-/// continues with the next question. An instance holds the running timer, so a scene creates its own.
+/// The rules of the entrance exam: its answers and its result. Each answer is saved at once, so a player who quits continues with
+/// the next question.
 /// </summary>
-public sealed partial class TestManager(DataManager life) : ITestRun
+public sealed partial class TestManager(DataManager life) : TestRun(life.PlayerData)
 {
     public const int MaxScore = 750;
     public const int DurationMinutes = 45;
@@ -16,25 +16,21 @@ public sealed partial class TestManager(DataManager life) : ITestRun
     /// <summary>The score of each question of the short exam. In the long exam all questions have the same score.</summary>
     static readonly int[] testScores = [50, 60, 70, 80, 85, 75, 85, 75, 80, 90];
 
-    PlayerData Player => life.PlayerData;
+    bool isOver;
 
-    /// <summary>Whether <see cref="Done"/> was called. No answer is accepted after that.</summary>
-    public bool IsOver { get; private set; }
+    /// <summary>Whether <see cref="Done"/> was called.</summary>
+    public override bool IsOver => isOver;
 
-    /// <summary>The seconds that are left.</summary>
-    public double allTime { get; private set; }
+    public override int Score => Player.examScore;
 
-    public int Score => Player.examScore;
+    public override int FullScore => MaxScore;
 
-    public int FullScore => MaxScore;
-
-    /// <summary>The index of the last question. An exam keeps its questions when the player changes the language.</summary>
-    public int topicLimit => Player.testArray.Count - 1;
-
-    /// <summary>Whether the current question has an answer.</summary>
-    public bool IsAnswered => Player.examProgress.Count > Player.testNum;
-
-    public bool AreAllAnswered => Player.examProgress.Count > topicLimit;
+    /// <summary>
+    /// Whether the current question has a wrong answer that can be taken back. A failed game is retried before it counts as
+    /// answered.
+    /// </summary>
+    public bool CanDoAgain => GetMark(Player.testNum) == AnswerMark.Wrong
+        && Player.testArray[Player.testNum].itemType is QuestionType.Choice or QuestionType.FillIn;
 
     /// <summary>The number of questions without an answer.</summary>
     public int QuestionsLeft => Player.testArray.Count - Player.examProgress.Count;
@@ -45,18 +41,16 @@ public sealed partial class TestManager(DataManager life) : ITestRun
     /// <summary>Whether the player chose to skip the exam, or has no questions to answer.</summary>
     public bool IsSkipped => Player.testMode == ExamMode.Skipped || Player.testArray.Count == 0;
 
-    /// <summary>The score for a right answer to a question.</summary>
-    public int GetScore(int index) =>
+    public override int GetScore(int index) =>
         Player.testArray.Count > testScores.Length ? MaxScore / Player.testArray.Count : testScores[index];
 
-    /// <summary>The talent points that a right answer to a question is worth.</summary>
-    public int GetTalentPoints(int index) => GetScore(index) / ScorePerTalentPoint;
+    public override int GetTalentPoints(int index) => GetScore(index) / ScorePerTalentPoint;
 
     /// <summary>
     /// The start money that a right answer to the current question adds. It is 0 while the score stays too low to exceed the
     /// family's minimum.
     /// </summary>
-    public int MoneyForRightAnswer
+    public override int MoneyForRightAnswer
     {
         get
         {
@@ -66,22 +60,16 @@ public sealed partial class TestManager(DataManager life) : ITestRun
         }
     }
 
-    /// <summary>The mark of a question, or null if it has no answer yet.</summary>
-    public AnswerMark? GetMark(int index) => index < Player.examProgress.Count ? Player.examProgress[index] : null;
+    public override AnswerMark? GetMark(int index) => index < Player.examProgress.Count ? Player.examProgress[index] : null;
 
-    /// <summary>Starts the exam, or continues a saved one at the first question without an answer.</summary>
+    /// <summary>
+    /// Starts the exam, or continues a saved one at the first question without an answer, or at a wrong answer that can still be
+    /// taken back.
+    /// </summary>
     public void ReadyExam()
     {
-        Player.testNum = Player.examProgress.Count;
-        allTime = Player.examTimeLeft > 0 ? Player.examTimeLeft : DurationMinutes * 60;
-    }
-
-    /// <summary>Counts the timer down. Returns true once, when it reaches zero.</summary>
-    public bool Timer(double seconds)
-    {
-        if (IsOver || allTime <= 0) return false;
-        allTime = Math.Max(0, allTime - seconds);
-        return allTime == 0;
+        if (!CanDoAgain) Player.testNum = Player.examProgress.Count;
+        if (allTime <= 0) allTime = DurationMinutes * 60;
     }
 
     /// <summary>Records the answer to the current question and saves. A score of 0 means a wrong answer.</summary>
@@ -96,25 +84,16 @@ public sealed partial class TestManager(DataManager life) : ITestRun
     /// <summary>Takes a wrong answer back, so that the question can be answered again.</summary>
     public void DoAgain()
     {
-        if (IsOver || !IsAnswered || Player.examProgress[^1] != AnswerMark.Wrong) return;
+        if (IsOver || !CanDoAgain) return;
         Player.examProgress.RemoveAt(Player.examProgress.Count - 1);
         Save();
-    }
-
-    /// <summary>Moves to the next question. Returns false if there is none.</summary>
-    public bool GoToNext()
-    {
-        if (IsOver || Player.testNum >= topicLimit) return false;
-        Player.testNum++;
-        return true;
     }
 
     /// <summary>Stops the timer and accepts no more answers. Returns false if the exam was over already.</summary>
     public bool Done()
     {
         if (IsOver) return false;
-        IsOver = true;
-        Player.examTimeLeft = allTime;
+        isOver = true;
         return true;
     }
 
@@ -126,9 +105,5 @@ public sealed partial class TestManager(DataManager life) : ITestRun
         return true;
     }
 
-    void Save()
-    {
-        Player.examTimeLeft = allTime;
-        life.SaveAtStation(AreAllAnswered ? BirthStation.Retake : BirthStation.Exam);
-    }
+    void Save() => life.SaveAtStation(AreAllAnswered && !CanDoAgain ? BirthStation.Retake : BirthStation.Exam);
 }

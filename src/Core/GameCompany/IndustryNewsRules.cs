@@ -9,6 +9,9 @@ public sealed class IndustryNewsRules(DataManager life)
     const int FirstAdvertNews = 20001;
     const int AdvertNews = 6;
 
+    /// <summary>The first of the years whose news can be read again. They come back in turn after the last year of the table.</summary>
+    const int FirstRepeatedYear = 11;
+
     /// <summary>The <see cref="GameProject.degree"/> of the projects that can become the year's popular one.</summary>
     const int PopularProjectDegree = 1;
 
@@ -39,6 +42,15 @@ public sealed class IndustryNewsRules(DataManager life)
         if (Company.PopProjectId == 0) RefusePopProjectId();
     }
 
+    /// <summary>Takes the current news item if it has not run through the office yet. Returns null otherwise.</summary>
+    public string? TakeHeadline()
+    {
+        var news = Company.gcCurrentNews;
+        if (news.newsId == 0 || news.triggered) return null;
+        news.triggered = true;
+        return Current;
+    }
+
     /// <summary>Draws the kind of game that is popular this year.</summary>
     internal void RefusePopProjectId()
     {
@@ -59,6 +71,18 @@ public sealed class IndustryNewsRules(DataManager life)
         if (Company.gcCurrentAD.days > 0) Company.gcCurrentAD.days--;
     }
 
+    /// <summary>The year of the table whose news come this year.</summary>
+    int NewsYear
+    {
+        get
+        {
+            var lastYear = life.GameData.AllGCNews.Select(row => row.triggerDate.FirstOrDefault()).DefaultIfEmpty().Max();
+            var repeatedYears = lastYear - FirstRepeatedYear + 1;
+            if (Company.years <= lastYear || repeatedYears <= 0) return Company.years;
+            return FirstRepeatedYear + (Company.years - FirstRepeatedYear) % repeatedYears;
+        }
+    }
+
     string TextOf(int newsId) =>
         life.GameData.AllGCNews.Find(newsId) is { } news
             ? life.GameData.Pick(news.content, news.content_cht, news.content_eng)
@@ -67,7 +91,7 @@ public sealed class IndustryNewsRules(DataManager life)
     void triggerCurrentNewsLogic()
     {
         var player = life.PlayerData;
-        int[] week = [Company.years, player.month, life.weeksOfMonth()];
+        int[] week = [NewsYear, player.month, life.weeksOfMonth()];
         var news = life.GameData.AllGCNews.FirstOrDefault(row => row.id != CurrentId && row.triggerDate.SequenceEqual(week));
         if (news != null) Company.gcCurrentNews = new GameCompanyCurrentNews { newsId = news.id };
     }

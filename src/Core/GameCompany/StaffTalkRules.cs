@@ -4,7 +4,9 @@ namespace LanternStreet.Core.GameCompany;
 public sealed class StaffTalkRules(DataManager life)
 {
     const int DaysOfBubble = 2;
-    const int LowLoyalty = 50;
+    /// <summary>Below this loyalty, somebody thinks of resigning more often.</summary>
+    public const int LowLoyalty = 50;
+
 
     /// <summary>From this loyalty on, nobody thinks of resigning.</summary>
     public const int SafeLoyalty = 80;

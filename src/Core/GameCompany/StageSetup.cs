@@ -54,7 +54,10 @@ public sealed class StageSetup(int stage, int seatsPerStation)
         foreach (var absent in seats.OfType<GameCompanyStaff>().Except(present).ToList()) Unseat(absent);
     }
 
-    /// <summary>Puts somebody on a free seat, if possible at a station that wants the job. Returns false if no seat is free.</summary>
+    /// <summary>
+    /// Puts somebody on a free seat: at a station that wants the job or, if there is none, where nobody else is wanted. Returns false
+    /// if no seat is free.
+    /// </summary>
     public bool SeatAnywhere(GameCompanyStaff staff)
     {
         var free = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null).ToList();
@@ -62,7 +65,10 @@ public sealed class StageSetup(int stage, int seatsPerStation)
 
         // An empty station comes before the second seat of another one, because every station needs somebody.
         var best = free.MinBy(seat => (
-            !IsWantedAt(staff, seat / seatsPerStation), PeopleAt(seat / seatsPerStation).Any(), seat));
+            !IsWantedAt(staff, seat / seatsPerStation),
+            PeopleAt(seat / seatsPerStation).Any(),
+            IsWaitingForJob(seat / seatsPerStation),
+            seat));
         Seat(staff, best / seatsPerStation, best % seatsPerStation);
         return true;
     }
@@ -70,6 +76,10 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     /// <summary>Gives a station this number of points, or as many as are left.</summary>
     public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
 
-    bool IsWantedAt(GameCompanyStaff staff, int station) =>
-        DevelopmentStageRules.WantedJobAt(stage, station) == staff.jobId && PeopleAt(station).All(person => person.jobId != staff.jobId);
+    /// <summary>Whether a station wants somebody's job, which nobody there has yet.</summary>
+    public bool IsWantedAt(GameCompanyStaff staff, int station) =>
+        IsWaitingForJob(station) && DevelopmentStageRules.WantedJobAt(stage, station) == staff.jobId;
+
+    bool IsWaitingForJob(int station) =>
+        DevelopmentStageRules.WantedJobAt(stage, station) is > 0 and var job && PeopleAt(station).All(person => person.jobId != job);
 }

@@ -99,6 +99,9 @@ public sealed class StudioRules(DataManager life)
         if (IsOpen && LacksWorkingFunds) life.CompanyAccount.CloseCompany();
     }
 
+    /// <summary>Whether the current schedule works today.</summary>
+    public bool IsWorkingDay => Player.week <= Schedule.Days;
+
     /// <summary>Whether new work can begin at this time. Work that is under way goes on at any time.</summary>
     public bool IsWorkingTime => Player is { week: <= LastWeekday, hour: > 0 };
 

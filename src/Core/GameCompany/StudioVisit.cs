@@ -14,6 +14,7 @@ public sealed class StudioVisit(DataManager life)
 
     WeekState week = WeekState.Open;
     bool hasArrived;
+    bool hasWorked;
 
     enum WeekState { Open, Offered, Over }
 
@@ -40,6 +41,9 @@ public sealed class StudioVisit(DataManager life)
 
     /// <summary>Whether there is nothing left to do but to go out.</summary>
     public bool IsOver => Next == StudioStep.WeekOver || (Next == StudioStep.ChooseWork && !Studio.IsWorkingTime);
+
+    /// <summary>Whether the employees are at their desks. On a day off they come only for a week that begins then.</summary>
+    public bool IsTeamPresent => Studio.IsWorkingDay || HasSchedule || hasWorked;
 
     StudioStep WorkOrSchedule => HasSchedule ? StudioStep.Work : StudioStep.ChooseSchedule;
 
@@ -86,6 +90,7 @@ public sealed class StudioVisit(DataManager life)
     public StudioDay? WorkDay()
     {
         if (Next != StudioStep.Work) return null;
+        hasWorked = true;
         var schedule = Studio.Schedule;
         var day = life.StudioDays.Run(schedule);
         if (!Studio.IsOpen) return day;

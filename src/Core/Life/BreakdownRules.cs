@@ -11,8 +11,11 @@ public sealed class BreakdownRules(DataManager life)
     /// <summary>The health that a breakdown costs, unless the player watches a clip.</summary>
     public const int HealthLoss = 10;
 
-    /// <summary>The collapse from exhaustion of a player without a bed. <see cref="Recover"/> ends it.</summary>
-    public static readonly BreakdownStory CollapseWithoutBed = new(Txt.CollapsedWithoutHome, ContactId.AuntieHua);
+    /// <summary>The collapse of a player whom nobody takes home. <see cref="Recover"/> ends it.</summary>
+    public static readonly BreakdownStory CollapseWithoutHome = new(Txt.CollapsedWithoutHome, ContactId.AuntieHua);
+
+    /// <summary>The days of unpaid rent with which an exhausted tenant is still taken home.</summary>
+    const int MaxDaysOverdueToBeTakenHome = 2;
 
     const float WarningShare = .85f;
     const int PressureRelief = 300;
@@ -24,6 +27,9 @@ public sealed class BreakdownRules(DataManager life)
 
     /// <summary>The pressure at which the player breaks down.</summary>
     public int MaxPressure => Player.healthy / 10 + 100;
+
+    /// <summary>Whether somebody takes the player home after a collapse from exhaustion.</summary>
+    public bool IsTakenHome => Player.hasHome || Player is { rentHome: true, delayDay: <= MaxDaysOverdueToBeTakenHome };
 
     /// <summary>Returns true once each time the pressure becomes high, and notes that the player was warned.</summary>
     public bool MustWarnOfPressure()
@@ -45,14 +51,14 @@ public sealed class BreakdownRules(DataManager life)
             : new BreakdownStory(Txt.BreakdownInMeeting);
     }
 
-    /// <summary>Ends a breakdown, or a collapse without a bed: lowers the pressure and fills the energy.</summary>
+    /// <summary>Ends a breakdown, or a collapse without a home: lowers the pressure and fills the energy.</summary>
     public void Recover(bool sparesHealth)
     {
         life.ChangePlayerPro(0, sparesHealth ? 0 : -HealthLoss, press: -PressureRelief);
         RestoreEnergy();
     }
 
-    /// <summary>Applies a collapse from exhaustion at a place, for a player who has a bed: the night passes.</summary>
+    /// <summary>Applies a collapse from exhaustion at a place, for a player who <see cref="IsTakenHome"/>: the night passes.</summary>
     public BreakdownStory Collapse(int placeId)
     {
         life.Sleep.SleepUntilMorning(_ =>
@@ -81,13 +87,13 @@ public sealed class BreakdownRules(DataManager life)
     }
 
     /// <summary>
-    /// Applies a black-out that does not end the game; see <see cref="BlackOutKind"/>. A player without a bed sleeps until the
-    /// morning, because staying in the street would cause the next black-out within the hour.
+    /// Applies a black-out that does not end the game. A player without a bed sleeps until the morning, because staying in the
+    /// street would cause the next black-out within the hour.
     /// </summary>
-    public void RecoverFromBlackOut(int kind)
+    public void RecoverFromBlackOut()
     {
-        if (kind == BlackOutKind.GoHome && life.Sleep.HasBed) RestoreEnergy();
-        else life.Sleep.SleepUntilMorning(_ => RestoreEnergy());
+        if (life.Sleep.HasBed) RestoreEnergy();
+        else life.Sleep.SleepAtNeighbours();
     }
 
     /// <summary>

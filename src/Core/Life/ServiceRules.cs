@@ -69,7 +69,7 @@ public sealed class ServiceRules(DataManager life)
     bool IsTooTiredFor(Services service) => service.serviceType switch
     {
         PlaceId.Cafe => false,
-        PlaceId.Gym => Player.energy <= -service.energy,
+        PlaceId.Gym => Player.energy < -service.energy,
         _ => Player.energy <= 0,
     };
 

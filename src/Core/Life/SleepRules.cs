@@ -19,7 +19,18 @@ public sealed class SleepRules(DataManager life)
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>
     const double MinEnergyShare = .7;
 
+    // A night at the neighbour's restores less energy than any home, so that renting a room is worth its price.
+    const double EnergyShareAtNeighbours = .5;
+    const int PressureAtNeighbours = 5;
+    const int HealthLossAtNeighbours = 1;
+
     PlayerData Player => life.PlayerData;
+
+    /// <summary>What a night in the neighbour's deckchair changes, before the limits of the values apply.</summary>
+    public StatChange NightAtNeighbours => new(
+        Health: -HealthLossAtNeighbours,
+        Pressure: PressureAtNeighbours,
+        Energy: (int)(life.MaxEnergy * EnergyShareAtNeighbours));
 
     /// <summary>Whether it is too late, or too early, to go out.</summary>
     public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
@@ -96,6 +107,13 @@ public sealed class SleepRules(DataManager life)
         life.Shell.TrackEvent("#Sleep");
         SleepUntilMorning(RecoverAtHome);
     }
+
+    /// <summary>Sleeps in the neighbour's deckchair until the morning, as a player without a bed does.</summary>
+    public void SleepAtNeighbours() => SleepUntilMorning(_ =>
+    {
+        life.ChangePlayerPro(NightAtNeighbours);
+        AddOverspendingPressure();
+    });
 
     /// <summary>Moves the clock to the morning, calls <paramref name="wake"/> with the hours slept, and saves.</summary>
     public void SleepUntilMorning(Action<int> wake)

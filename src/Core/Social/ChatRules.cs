@@ -7,8 +7,7 @@ public sealed record ChatOpening(MeetingLine Words, int[] Topics);
 
 /// <summary>What came of a chat.</summary>
 /// <param name="Lines">The exchange that follows the choice of a topic.</param>
-/// <param name="Hint">A topic that would have been better, or null.</param>
-public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change, Liking? Hint);
+public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change);
 
 /// <summary>Chats with a contact. The player picks one of three topics, of which the contact likes one.</summary>
 public sealed class ChatRules(DataManager life)
@@ -62,7 +61,7 @@ public sealed class ChatRules(DataManager life)
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
     }
 
-    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other brings a hint.</summary>
+    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other takes none and brings little.</summary>
     public ChatResult Choose(Npc npc, int topic)
     {
         var chat = ChatOf(npc)!;
@@ -74,13 +73,12 @@ public sealed class ChatRules(DataManager life)
         if (isLiked) reply.Insert(1, BridgeOf(topic));
         MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
 
-        if (isLiked && !npc.unlockTopics.Contains(topic)) npc.unlockTopics.Add(topic);
-        var hint = isLiked ? null : life.Likings.GiveHint(npc, LikingKind.Topic);
+        if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
         var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
 
         // Last, because a day that turns here is saved and must include the chat.
         if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
-        return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, hint);
+        return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change);
     }
 
     int[] DrawTopics(Npc npc)

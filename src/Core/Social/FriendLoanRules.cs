@@ -14,6 +14,9 @@ public sealed class FriendLoanRules(DataManager life)
         ? new FriendLoanTerms((int)Math.Ceiling(chance), (int)principal, (decimal)daily)
         : default;
 
+    /// <summary>Whether a contact may agree to lend money.</summary>
+    public bool LendsMoney(Npc npc) => TermsOf(npc) is { ChancePercent: > 0, Principal: > 0 };
+
     /// <summary>What the player owes a contact today, with interest; 0 without a loan.</summary>
     public int DebtTo(Npc npc)
     {

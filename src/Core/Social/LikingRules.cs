@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Social;
 
-/// <summary>What contacts like, and how much of it the player has found out by trying or from a hint.</summary>
+/// <summary>What contacts like, and how much of it the player has found out by trying.</summary>
 public sealed class LikingRules(DataManager life)
 {
     /// <summary>Everything of one kind that a contact likes, known or not.</summary>
@@ -17,9 +17,7 @@ public sealed class LikingRules(DataManager life)
     }
 
     /// <summary>Whether the player knows that a contact likes something.</summary>
-    public bool IsKnown(Npc npc, Liking liking) =>
-        NotesOf(npc, liking.Kind).Contains(liking.Id)
-        || (liking.Kind == LikingKind.Topic && npc.unlockTopics.Contains(liking.Id));
+    public bool IsKnown(Npc npc, Liking liking) => NotesOf(npc, liking.Kind).Contains(liking.Id);
 
     public string NameOf(Liking liking) => liking.Kind switch
     {
@@ -28,22 +26,6 @@ public sealed class LikingRules(DataManager life)
         _ => life.GetTreatDateAction(liking.Id),
     };
 
-    /// <summary>The sentence that gives a liking away as a hint.</summary>
-    public string DescribeHint(Npc npc, Liking hint) =>
-        string.Format(life.GetCommonContentById(Txt.Hints[(int)hint.Kind]), life.GetContactNameById(npc.id), NameOf(hint));
-
-    /// <summary>Reveals one liking after a wrong guess. Repeats a known one if none is left; null if there is none.</summary>
-    internal Liking? GiveHint(Npc npc, LikingKind kind)
-    {
-        var all = AllOf(npc, kind).ToList();
-        var unknown = all.FindAll(liking => !IsKnown(npc, liking));
-        var candidates = unknown.Count > 0 ? unknown : all;
-        if (candidates.Count == 0) return null;
-        var hint = candidates[life.Random.Next(candidates.Count)];
-        Learn(npc, hint);
-        return hint;
-    }
-
     internal void Learn(Npc npc, Liking liking)
     {
         if (!IsKnown(npc, liking)) NotesOf(npc, liking.Kind).Add(liking.Id);
@@ -51,14 +33,8 @@ public sealed class LikingRules(DataManager life)
 
     static List<int> NotesOf(Npc npc, LikingKind kind) => kind switch
     {
-        LikingKind.Topic => npc.hintedTopics,
+        LikingKind.Topic => npc.unlockTopics,
         LikingKind.Gift => npc.knownGifts,
         _ => npc.knownOutings,
     };
-
-    static class Txt
-    {
-        /// <summary>By <see cref="LikingKind"/>. {0} is the contact, {1} the thing.</summary>
-        public static readonly int[] Hints = [741000, 741001, 741002];
-    }
 }

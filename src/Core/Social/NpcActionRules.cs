@@ -87,8 +87,8 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
     public bool IsLiked(int npcId, int propId) => life.GetContactById(npcId)?.giftID.Contains(propId) ?? false;
 
-    /// <summary>Gives a contact one piece from the backpack. Any but a favourite one earns a hint.</summary>
-    public (CloseChange? Change, Liking? Hint) AcceptGift(Npc npc, int propId)
+    /// <summary>Gives a contact one piece from the backpack. Any but a favourite one brings little closeness.</summary>
+    public CloseChange? AcceptGift(Npc npc, int propId)
     {
         life.removePropById(propId);
         npc.giftNum++;
@@ -100,9 +100,8 @@ public sealed class NpcActionRules(DataManager life)
         var fullValue = life.GetGoodsDataById(propId)?.close ?? 0;
         var isLiked = IsLiked(npc.id, propId);
         if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Gift, propId));
-        var hint = isLiked ? null : life.Likings.GiveHint(npc, LikingKind.Gift);
         var value = isLiked ? fullValue : fullValue / UnwantedGiftDivisor;
-        return (life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting), hint);
+        return life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting);
     }
 
     /// <summary>The closeness that the highest job level ever reached adds to a present's value.</summary>

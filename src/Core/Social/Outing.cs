@@ -17,8 +17,7 @@ public readonly record struct OutingTerms(StatChange Effect, int Hours)
 public abstract record OutingResult;
 
 /// <summary>The contact does not like the kind.</summary>
-/// <param name="Hint">A kind that the contact would accept, or null.</param>
-public sealed record DeclinedOuting(string Words, Liking? Hint) : OutingResult;
+public sealed record DeclinedOuting(string Words) : OutingResult;
 
 /// <summary>A treat or a date that has taken place.</summary>
 /// <param name="Terms">What really changed.</param>

@@ -67,8 +67,7 @@ public sealed class OutingRules(DataManager life)
         if (!KindsAcceptedBy(life.GetContactById(npc.id)!).Contains(kind))
         {
             if (!npc.declinedOutings.Contains(kind)) npc.declinedOutings.Add(kind);
-            var words = life.NpcActions.GetDialogue(row.TreatDateFailId);
-            return new DeclinedOuting(words, life.Likings.GiveHint(npc, LikingKind.Outing));
+            return new DeclinedOuting(life.NpcActions.GetDialogue(row.TreatDateFailId));
         }
 
         var (sceneId, lines, terms) = IsTreat(kind) ? StartTreat(npc, kind) : StartDate(npc, kind);

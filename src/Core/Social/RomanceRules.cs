@@ -8,8 +8,6 @@ namespace LanternStreet.Core.Social;
 /// </summary>
 public sealed class RomanceRules(DataManager life)
 {
-    const int HourAfterWedding = 22;
-
     // Values of CommentDialogue.itemType.
     const int GiftOfGoods = 1;
     const int GiftOfBook = 2;
@@ -107,15 +105,13 @@ public sealed class RomanceRules(DataManager life)
     }
 
     /// <summary>
-    /// Marries a partner. The wedding is at 20:00, and the day passes until it is over. Returns the lines of the vows, or null if
-    /// the wedding is no longer possible.
+    /// Marries a partner, which takes no time. Returns the lines of the vows, or null if the wedding is no longer possible.
     /// </summary>
     public MeetingLine[]? HoldWedding(Npc npc)
     {
         if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != null || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
-        life.ChangeDate(0, 0, 0, Math.Max(0, HourAfterWedding - life.PlayerData.hour), 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
 

@@ -24,7 +24,7 @@ public sealed class GameCompanyFundFlu
 public sealed class GameCompanyCurrentNews
 {
     public int newsId;
-    [Unread] public bool triggered;
+    public bool triggered; // it has run through the office
 }
 
 /// <summary>The current effect of advertising.</summary>

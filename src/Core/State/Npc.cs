@@ -21,9 +21,8 @@ public sealed class Npc
     public int gfState; // a RomanceState
     public int gfDays; // since the last gift, treat or date
     public bool inBlackList;
-    public List<int> unlockTopics = [];
+    public List<int> unlockTopics = []; // liked topics that the player knows of
     public List<int> unlockDateTypes = [];
-    public List<int> hintedTopics = []; // liked topics that a hint gave away
     public List<int> knownGifts = []; // favourite goods that the player knows of
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
     public List<int> declinedOutings = [];

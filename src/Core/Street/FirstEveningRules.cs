@@ -37,7 +37,7 @@ public sealed class FirstEveningRules(DataManager life)
     void StartHint(int hint, int placeId)
     {
         Player.mapTip = hint;
-        life.Trips.SetDestination(placeId);
+        life.Trips.PointAt(placeId);
     }
 
     static class Txt

@@ -33,30 +33,38 @@ public sealed class TripRules(DataManager life)
 
     public bool HasEnergyToRideAndWait(int minutes) => Player.energy > CostOfRideAndWait(minutes).Energy;
 
-    /// <summary>Whether heading for a building also visits it. The map only points at the other buildings.</summary>
-    public static bool IsVisitedAtOnce(int placeId) =>
-        placeId is PlaceId.Cinema or PlaceId.Bar or PlaceId.Bank or PlaceId.OfficeTower;
-
     /// <summary>
-    /// The cost of heading for a building: a ride if it is visited at once. If the building will be closed, the player is asked
-    /// before the ride.
+    /// The cost of heading for a building: a ride, unless the player is refused, or is asked first because the building will be
+    /// closed.
     /// </summary>
     public TripCost CostOfHeadingFor(int placeId)
     {
         var place = life.GameData.AllSences.Find(placeId)!;
-        var ridesAtOnce = IsVisitedAtOnce(placeId) && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) == 0;
-        return ridesAtOnce ? CostOfRide : default;
+        var isRefused = (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) != null;
+        var isOpen = OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) == 0;
+        return isOpen && !isRefused ? CostOfRide : default;
     }
 
     /// <summary>Whether the player has agreed to wait at the door of the building of <see cref="SetDestination"/>.</summary>
     public bool HasAgreedToWait { get; private set; }
 
-    /// <summary>Asks the map to show a building the next time the map is visible.</summary>
+    /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
+    public bool IsOnlyPointedAt { get; private set; }
+
+    /// <summary>Lets the player visit a building as soon as the map is visible.</summary>
     public void SetDestination(int placeId, bool hasAgreedToWait = false)
     {
         HasAgreedToWait = hasAgreedToWait;
+        IsOnlyPointedAt = false;
         life.SenceID = placeId;
         life.ShowBuildingUI = true;
+    }
+
+    /// <summary>Lets the map point at a building as soon as it is visible.</summary>
+    public void PointAt(int placeId)
+    {
+        SetDestination(placeId);
+        IsOnlyPointedAt = true;
     }
 
     /// <summary>Returns the building of <see cref="SetDestination"/> and clears the request.</summary>

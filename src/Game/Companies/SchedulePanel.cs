@@ -24,7 +24,7 @@ sealed class SchedulePanel : OfficeSheet
             options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != null;
         options.SelectedIndex = chosen.Id;
         yield return options;
-        yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), Life.WorkWeek.SpareAttributes.Leader), TextStyle.Note);
+        yield return new Label(string.Format(Game.Text(Txt.SpareLeadership), $"{Life.WorkWeek.SpareAttributes.Leader:#,0}"), TextStyle.Note);
         yield return new Button(Game.StudioText(GameCommonTxt.Begin))
         {
             Name = "schedule.begin",

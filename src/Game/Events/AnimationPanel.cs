@@ -1,21 +1,23 @@
 namespace LanternStreet.Game.Events;
 
-/// <summary>Shows a picture of the art folder "story" for a moment, and then removes itself.</summary>
+/// <summary>Holds up a picture of the art folder "story" for a moment, between the two people, and then removes itself.</summary>
 sealed class AnimationPanel : Node
 {
     const float FadeSeconds = .3f;
     const float VisibleSeconds = 1.2f;
+    const float InitialScale = .7f;
     const string ParcelNotice = "expressInfo";
 
     string path = "";
 
     public AnimationPanel()
     {
-        Width = 960;
-        Height = 620;
+        Width = 720;
+        Height = 465;
         X = (Stage.Width - Width) / 2;
-        Y = 100;
+        Y = 195;
         Opacity = 0;
+        Scale = InitialScale;
         BitmapCacheMargin = 0;
     }
 
@@ -25,6 +27,8 @@ sealed class AnimationPanel : Node
         var language = Stage.Language == Language.English ? LanguageId.English : LanguageId.SimplifiedChinese;
         path = name == ParcelNotice ? $"story/{name}_{language}" : $"story/{name}";
         FadeTo(1, FadeSeconds);
+        ScaleTo(1, FadeSeconds, Ease.OutBack);
+        Stage.Sound.Play(Sfx.Pop);
         After(VisibleSeconds, HidePanel);
     }
 

@@ -16,6 +16,7 @@ sealed class StudioTeamView : Node
     readonly GameStage game;
     readonly RoomView room;
     readonly Dictionary<int, PersonView> figures = [];
+    readonly Dictionary<int, DeskGauge> gauges = [];
     readonly Dictionary<int, StaffEventBtn> bubbles = [];
     PersonView? assistant;
     int assistantId;
@@ -37,26 +38,38 @@ sealed class StudioTeamView : Node
     /// <summary>The figure of the employee at a desk, or null.</summary>
     public PersonView? At(int desk) => figures.GetValueOrDefault(desk);
 
-    /// <summary>Shows who is at work now, and in which mood.</summary>
+    /// <summary>Shows who is at work now, and how they are. On a day off, the desks are empty.</summary>
     public void Refresh()
     {
         RefreshAssistant();
-        var atWork = game.PlayerData.gameCompanyBase.staffs.Where(staff => staff.onWork).ToDictionary(staff => staff.stationId);
-        foreach (var desk in figures.Keys.Where(desk => !atWork.ContainsKey(desk)).ToArray())
-        {
-            figures[desk].Remove();
-            figures.Remove(desk);
-        }
-        foreach (var (desk, staff) in atWork)
-        {
-            if (!figures.ContainsKey(desk)) figures[desk] = room.AddPerson(game.PersonOf(staff), $"desk{desk}", isBehind: true);
-            figures[desk].Name = $"desk.{staff.Id}";
-            figures[desk].Pressed = () => PersonPressed?.Invoke(staff);
-            var animation = AnimationOf(staff);
-            if (figures[desk].Figure.CurrentAnimation != animation && !isCheering) figures[desk].Play(animation);
-            figures[desk].TimeScale = animation == Typing && staff.mp > StaffRules.HighMood ? BusyTypingSpeed : 1;
-        }
+        var isWorkingDay = game.DataManager.Studio.Visit.IsTeamPresent;
+        var atWork = game.PlayerData.gameCompanyBase.staffs.Where(staff => staff.onWork && isWorkingDay).ToDictionary(staff => staff.stationId);
+        foreach (var desk in figures.Keys.Where(desk => atWork.GetValueOrDefault(desk) != gauges[desk].Staff).ToArray()) ClearDesk(desk);
+        foreach (var staff in atWork.Values) ShowAtDesk(staff);
         RefreshBubbles([.. atWork.Values]);
+    }
+
+    void ClearDesk(int desk)
+    {
+        figures[desk].Remove();
+        figures.Remove(desk);
+        gauges[desk].Remove();
+        gauges.Remove(desk);
+    }
+
+    void ShowAtDesk(GameCompanyStaff staff)
+    {
+        var slot = $"desk{staff.stationId}";
+        if (!figures.TryGetValue(staff.stationId, out var figure))
+        {
+            figure = figures[staff.stationId] = room.AddPerson(game.PersonOf(staff), slot, isBehind: true);
+            figure.Name = $"desk.{staff.Id}";
+            figure.Pressed = () => PersonPressed?.Invoke(staff);
+            gauges[staff.stationId] = room.AddChild(new DeskGauge(game, staff, room.Slot(slot)) { Pressed = figure.Pressed });
+        }
+        var animation = AnimationOf(staff);
+        if (figure.Figure.CurrentAnimation != animation && !isCheering) figure.Play(animation);
+        figure.TimeScale = animation == Typing && staff.mp > StaffRules.HighMood ? BusyTypingSpeed : 1;
     }
 
     /// <summary>Shows the boss's assistant, who comes and goes with the company's events.</summary>

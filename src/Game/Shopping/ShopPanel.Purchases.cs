@@ -51,7 +51,7 @@ public sealed partial class ShopPanel
     void Buy(Shop good)
     {
         if (!Life.Purchases.Buy(good)) return;
-        ShowPurchase(RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
+        ShowPurchase(ItemPicture.PathOf(good), RemarksFor(good.shopType), withDiamonds: good.costDiamonds > 0);
         if (good.tabType == TabTypeWithRewardPopup)
             new GetRewardPanel(Game) { IsPurchase = true }
                 .ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
@@ -60,7 +60,7 @@ public sealed partial class ShopPanel
     /// <summary>Buys a book.</summary>
     void ClickItem(Book book)
     {
-        if (Life.Bookshelf.Buy(book)) ShowPurchase(Txt.BookRemarks);
+        if (Life.Bookshelf.Buy(book)) ShowPurchase(ItemPicture.PathOf(Life, book), Txt.BookRemarks);
     }
 
     /// <summary>Consumes a piece that is already in the backpack.</summary>
@@ -81,9 +81,13 @@ public sealed partial class ShopPanel
         _ => Txt.GeneralRemarks,
     };
 
-    /// <summary>Lets the item fly into the paper bag, and shows the payment and a random remark of the shopkeeper.</summary>
-    void ShowPurchase(int[] remarks, bool withDiamonds = false)
+    /// <summary>
+    /// Throws pictures of the item out of the button, lets one fly into the paper bag, and shows the payment and a random remark of
+    /// the shopkeeper.
+    /// </summary>
+    void ShowPurchase(string picturePath, int[] remarks, bool withDiamonds = false)
     {
+        Find("shop.buy")?.CelebratePurchase(picturePath);
         if (selectedCard?.Picture is { } picture)
         {
             picture.SendSprites(paperBag, picture.Sprite, SKColors.White, count: 1, FlyingItemSize, landed: paperBag.Bounce);
@@ -96,7 +100,6 @@ public sealed partial class ShopPanel
     /// <summary>Lets coins or diamonds fly from a node to the shopkeeper.</summary>
     void ShowPayment(Node? source, bool withDiamonds = false)
     {
-        Game.Sound.Play(Sfx.Buy);
         if (Host == null) return;
         var shape = withDiamonds ? ParticleShapes.Icon("gem") : ParticleShapes.Coin;
         var color = withDiamonds ? Theme.Gem : Colors.Rgb(0xf5b02e);

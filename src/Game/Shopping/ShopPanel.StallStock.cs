@@ -64,8 +64,10 @@ public sealed partial class ShopPanel
     void stallItemBuy()
     {
         var cost = StallStockRules.CostOf(order);
+        var firstGood = order.First(line => line.Value > 0).Key;
         if (!Life.StallStock.stallItemBuy(order)) return;
         order.Clear();
+        orderSummary.CelebratePurchase(ItemPicture.PathOf(firstGood));
         ShowPayment(orderSummary);
         paperBag.Bounce();
         Game.GlobalTip.showTips(string.Format(Game.Text(Txt.StockBoughtFor), $"{cost:#,0}"), ReceiptSeconds);

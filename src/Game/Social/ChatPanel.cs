@@ -74,12 +74,13 @@ sealed class ChatPanel : MeetingScene
 
     void ShowResult(ChatResult result)
     {
-        var text = result.Hint is { } hint ? Game.DataManager.Likings.DescribeHint(npc, hint) : Game.Text(Txt.GoodChat);
+        var text = Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat);
         ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
     }
 
     static class Txt
     {
+        public const int DullChat = 741000;
         public const int GoodChat = 741011;
         public const int AskAgainTomorrow = 742220;
     }

@@ -21,7 +21,6 @@ public sealed class NPCActive : HostOverlay
     const float SpeechSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
     const float ReplySeconds = 1.5f;
-    const float HintSeconds = 5;
 
     readonly PersonView host;
     readonly int placeId;
@@ -175,12 +174,6 @@ public sealed class NPCActive : HostOverlay
         ShowDiaPanel(text);
     }
 
-    /// <summary>Tells the player about something that the contact likes. Does nothing for null.</summary>
-    public void ShowHint(Liking? hint)
-    {
-        if (hint is { } liking) Game.GlobalTip.showTips(Life.Likings.DescribeHint(npc, liking), HintSeconds);
-    }
-
     /// <summary>Updates the contact's card after the relationship has changed in another way than by closeness.</summary>
     public void ShowRelationship() => card.Refresh();
 
@@ -214,13 +207,12 @@ public sealed class NPCActive : HostOverlay
     public void AcceptGift(int propId)
     {
         var isLoved = Life.NpcActions.IsLiked(npc.id, propId);
-        var (change, hint) = Life.NpcActions.AcceptGift(npc, propId);
+        var change = Life.NpcActions.AcceptGift(npc, propId);
         var present = ParticleShapes.Picture(ItemPicture.PathOf(Life.GetGoodsDataById(propId)!));
         card.SendSprites(host, present, Theme.Main, count: 1, size: 150, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
             ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));
-            ShowHint(hint);
             ShowClosenessChange(change);
         });
     }

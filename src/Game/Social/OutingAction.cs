@@ -48,7 +48,6 @@ sealed class OutingAction(NPCActive active, ActionName action)
         {
             case DeclinedOuting declined:
                 active.Reply("shy", declined.Words);
-                active.ShowHint(declined.Hint);
                 active.InitActive();
                 break;
             case FinishedOuting outing:

@@ -9,9 +9,9 @@ namespace LanternStreet.Tests.Content.Checks;
 /// </summary>
 sealed partial class TranslationCheck : IContentCheck
 {
-    // Chinese digits and punctuation are no mistake: some puzzles show them in every language.
-    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}+")]
-    private static partial Regex ChineseWord { get; }
+    // Between Chinese digits, punctuation is no mistake: some puzzles show them in every language.
+    [GeneratedRegex(@"\p{IsCJKUnifiedIdeographs}+|(?<=[A-Za-z] ?)[，。、！？：；（）「」]")]
+    private static partial Regex ChineseSign { get; }
 
     public IEnumerable<ContentFault> Run(CheckedContent content) =>
         from table in content.Data.Tables
@@ -30,7 +30,7 @@ sealed partial class TranslationCheck : IContentCheck
             yield return $"The languages differ in their number of entries: {string.Join(", ", texts.Select(text => $"{text.Name} {text.Entries.Length}"))}.";
 
         var (name, english) = texts[^1];
-        if (ChineseWord.Match(string.Join(' ', english)) is { Success: true } word)
-            yield return $"{name} has \"{word}\". Translate it into English.";
+        if (ChineseSign.Match(string.Join(' ', english)) is { Success: true } sign)
+            yield return $"{name} has \"{sign}\", which is Chinese. Write it in English.";
     }
 }

@@ -43,6 +43,7 @@ public class FoundingRulesTests
         Assert.Equal(new FoundedCompany(CompanyType.GameCompany, OwnPayment: 666_000, OwnShare: 67, IsFirst: true), founded);
         Assert.Equal((880_000, 120_000, true), (company.funds, company.rentCost, company.payRent));
         Assert.Equal([(0, 67), (1, 33)], company.shareHoldings.Select(owner => (owner.npcId, owner.holding)));
+        Assert.Equal((666_000, 334_000), (life.Shareholders.OwnInvestment, life.Shareholders.InvestedBy(1)));
         Assert.Equal((Cash - 666_000, 0), (Player.money, Player.Diamonds));
         Assert.Single(Player.myCompanyTasks);
         Assert.Empty(company.leftStaff);

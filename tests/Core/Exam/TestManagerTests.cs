@@ -18,19 +18,22 @@ public sealed class TestManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_loaded_exam_continues_after_the_last_answer()
+    public void A_loaded_exam_continues_after_a_right_answer_and_offers_to_retry_a_wrong_one()
     {
         var life = CreateLife(questions: 10);
         var exam = StartExam(life);
         for (var answered = 1; answered <= 10; answered++)
         {
+            var isRight = answered % 2 == 0;
             exam.Timer(60);
-            exam.RecordAnswer(answered % 2 == 0 ? exam.GetScore(answered - 1) : 0);
+            exam.RecordAnswer(isRight ? exam.GetScore(answered - 1) : 0);
 
             life = fixture.LoadLife();
             exam = StartExam(life);
-            Assert.Equal((answered, (45 - answered) * 60), (life.PlayerData.testNum, exam.allTime));
+            Assert.Equal((!isRight, (45 - answered) * 60), (exam.CanDoAgain, exam.allTime));
+            Assert.Equal(isRight ? answered : answered - 1, life.PlayerData.testNum);
             Assert.Equal(answered < 10 ? BirthStation.Exam : BirthStation.Retake, life.PlayerData.station);
+            if (!isRight) exam.GoToNext();
         }
         Assert.Equal(60 + 80 + 75 + 75 + 90, life.PlayerData.examScore);
     }
@@ -48,8 +51,8 @@ public sealed class TestManagerTests : IDisposable
         Assert.Equal((50, 1), (life.PlayerData.examScore, life.PlayerData.examProgress.Count));
 
         exam.GoToNext();
-        exam.RecordAnswer(0);
         Assert.True(exam.Timer(45 * 60));
+        exam.RecordAnswer(0);
         Assert.True(exam.Done());
         Assert.False(exam.Done());
         exam.DoAgain();
@@ -105,6 +108,18 @@ public sealed class TestManagerTests : IDisposable
         exam.RecordAnswer(exam.GetScore(0));
 
         Assert.Equal((money, money), (exam.StartMoney - moneyBefore, exam.MoneyForRightAnswer));
+    }
+
+    [Fact]
+    public void The_clock_stands_still_while_a_question_has_its_answer()
+    {
+        var exam = StartExam(CreateLife(questions: 10));
+        exam.RecordAnswer(50);
+        Assert.False(exam.Timer(9999));
+        exam.GoToNext();
+        Assert.False(exam.Timer(45 * 60 - 1));
+        Assert.True(exam.Timer(1));
+        Assert.False(exam.Timer(1));
     }
 
     [Fact]

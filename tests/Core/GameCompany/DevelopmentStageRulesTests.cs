@@ -130,6 +130,16 @@ public class DevelopmentStageRulesTests
     }
 
     [Fact]
+    public void Somebody_whose_job_is_not_wanted_leaves_the_seats_of_the_others_free()
+    {
+        var setup = life.DevelopmentStages.CreateSetup();
+
+        foreach (var job in new[] { StaffJob.Musician, StaffJob.Designer, StaffJob.Programmer }) setup.SeatAnywhere(Staff(job));
+
+        Assert.Equal([2, 0, 1], new[] { StaffJob.Musician, StaffJob.Designer, StaffJob.Programmer }.Select(job => setup.StationOf(Staff(job))));
+    }
+
+    [Fact]
     public void With_two_people_at_work_the_game_is_given_up_without_a_fine()
     {
         Game.isContract = true;

@@ -94,11 +94,29 @@ public class GameSalesRulesTests
 
         life.ChangeDate(0, 0, 2, 0, 0);
         Assert.Equal(10, life.IndustryNews.CurrentId);
+        Assert.NotNull(life.IndustryNews.TakeHeadline());
+        life.Studio.BeginVisit().Arrive();
+        Assert.Null(life.IndustryNews.TakeHeadline());
 
         life.senceNow = new Sence { id = PlaceId.OnlineShop };
         life.ChangeDate(0, 0, 12, 0, 0);
         Assert.Equal((10, 0), (life.IndustryNews.CurrentId, trend.days));
         life.Studio.BeginVisit().Arrive();
         Assert.NotSame(trend, Company.gcCurrentAD);
+    }
+
+    [Theory]
+    [InlineData(11, 12)]
+    [InlineData(12, 13)]
+    [InlineData(13, 12)]   // after the last year of the table
+    [InlineData(40, 13)]
+    public void The_news_of_the_latest_years_return_for_ever(int year, int newsId)
+    {
+        Company.years = year;
+        life.PlayerData.SetDate(month: 2, day: 15);
+
+        life.Studio.BeginVisit().Arrive();
+
+        Assert.Equal(newsId, life.IndustryNews.CurrentId);
     }
 }

@@ -28,6 +28,8 @@ static class ReleaseLife
             ("GameCompanyNews", """
                 {"id":10,"triggerDate":[3,2,3]}
                 {"id":11,"triggerDate":[3,2,4]}
+                {"id":12,"triggerDate":[11,2,3]}
+                {"id":13,"triggerDate":[12,2,3]}
                 {"id":20001,"AdBonus":1}
                 {"id":20002,"AdBonus":1}
                 {"id":20003,"AdBonus":1}

@@ -31,6 +31,19 @@ public class BreakdownRulesTests
     }
 
     [Theory]
+    [InlineData(true, false, 9, true)]
+    [InlineData(false, true, 2, true)]
+    [InlineData(false, true, 3, false)]
+    [InlineData(false, false, 0, false)]
+    public void An_exhausted_tenant_is_taken_home_unless_the_rent_is_three_days_late(
+        bool ownsHome, bool rentsHome, int daysOverdue, bool isTakenHome)
+    {
+        var life = CreateLife();
+        (life.PlayerData.hasHome, life.PlayerData.rentHome, life.PlayerData.delayDay) = (ownsHome, rentsHome, daysOverdue);
+        Assert.Equal(isTakenHome, life.Breakdowns.IsTakenHome);
+    }
+
+    [Theory]
     [InlineData(22, 9)]
     [InlineData(2, 5)]
     [InlineData(6, 1)]

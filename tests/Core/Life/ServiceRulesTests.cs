@@ -31,7 +31,8 @@ public class ServiceRulesTests
     [InlineData(ServiceId.Weights, 20, 50, 16, 0)] // ends at closing time
     [InlineData(ServiceId.Weights, 21, 50, 16, SharedTxt.ClosingTime)]
     [InlineData(ServiceId.Weights, 20, 49, 16, SharedTxt.NoMoney)]
-    [InlineData(ServiceId.Weights, 20, 50, 15, SharedTxt.TooTired)] // would use up all energy
+    [InlineData(ServiceId.Weights, 20, 50, 15, 0)]
+    [InlineData(ServiceId.Weights, 20, 50, 14, SharedTxt.TooTired)]
     [InlineData(Cocoa, 22, 30, 0, 0)] // the café needs no energy, and a drink may last beyond closing time
     [InlineData(Cocoa, 23, 30, 9, SharedTxt.ClosingTime)]
     [InlineData(Cocoa, 0, 30, 9, SharedTxt.ClosingTime)]

@@ -99,13 +99,12 @@ public class FriendActionRulesTests
     }
 
     [Fact]
-    public void Each_dull_topic_takes_no_time_and_reveals_another_liked_one()
+    public void A_dull_topic_takes_no_time_and_gives_nothing_away()
     {
-        int[] hints = [life.Chats.Choose(npc, 3).Hint!.Value.Id, life.Chats.Choose(npc, 3).Hint!.Value.Id];
+        life.Chats.Choose(npc, 3);
 
-        Assert.Equal([12, 14], hints.Order());
-        Assert.Equal((4, 10), (npc.close, life.PlayerData.hour));
-        Assert.NotNull(life.Chats.Choose(npc, 3).Hint);
+        Assert.Equal((2, 10), (npc.close, life.PlayerData.hour));
+        Assert.Empty(npc.unlockTopics);
     }
 
     [Theory]
@@ -128,11 +127,12 @@ public class FriendActionRulesTests
     [Theory]
     [InlineData(DeclinedTreat)]
     [InlineData(DeclinedDate)]
-    public void A_declined_kind_costs_nothing_and_gives_a_hint(int kind)
+    public void A_declined_kind_costs_nothing_and_is_noted(int kind)
     {
-        var declined = Assert.IsType<DeclinedOuting>(life.Outings.Choose(npc, kind));
+        Assert.IsType<DeclinedOuting>(life.Outings.Choose(npc, kind));
 
-        Assert.True(life.Likings.IsKnown(npc, declined.Hint!.Value));
+        Assert.Equal([kind], npc.declinedOutings);
+        Assert.Empty(npc.knownOutings);
         Assert.Equal((1000, 10, 0, 0), (life.PlayerData.money, life.PlayerData.hour, npc.close, npc.treatNum + npc.dateNum));
     }
 

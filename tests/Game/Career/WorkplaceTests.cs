@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Street.Map;
 
@@ -188,23 +189,24 @@ public class WorkplaceTests
     }
 
     [Fact]
-    public void The_button_of_a_missing_certificate_points_at_the_college()
+    public void The_button_of_a_missing_certificate_leads_from_the_workplace_to_the_college()
     {
         game.LoadScene(SceneName.Map);
+        game.Doors.Enter(game.PlayerData.job!.sceneId);
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
 
-        game.Press($"task.place.{PlaceId.College}");
+        game.Press($"task.place.{PlaceId.College}", thenWait: 2);
 
-        Assert.Null(game.Popups.Top);
-        Assert.Equal($"map.{PlaceId.College}", game.Notices.All<Pointer>().Single().Target.Name);
+        Assert.Equal(PlaceId.College, Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top).Sence.id);
     }
 
     [Theory]
-    [InlineData(SceneName.Home, PlaceId.College, 0)]
+    [InlineData(SceneName.Home, PlaceId.College, 30)]
     [InlineData(SceneName.Home, PlaceId.Cinema, 30)]
     [InlineData(SceneName.Home, PlaceId.Bar, 0)] // closed, so the ride is only offered
-    [InlineData(SceneName.Map, PlaceId.College, 0)]
+    [InlineData(SceneName.Map, PlaceId.College, 30)]
+    [InlineData(SceneName.Map, PlaceId.GameCompany, 0)] // refused, as the player has no company
     [InlineData(SceneName.Map, PlaceId.Bank, 30)]
     public void Heading_for_a_building_charges_the_fare_that_is_shown(string scene, int placeId, int minutes)
     {

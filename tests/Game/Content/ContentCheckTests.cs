@@ -48,6 +48,7 @@ public class ContentCheckTests
     [InlineData("Book", """{"id":1,"textChtList":["一","網吧"]}""", "write 網咖")]
     [InlineData("Services", """{"id":1,"serviceType":9,"hostLines":["一","二"],"hostLines_cht":["一","二"],"hostLines_eng":["One"]}""", "hostLines 2, hostLines_cht 2, hostLines_eng 1")]
     [InlineData("TaskDaily", """{"id":1,"des":"灯","des_cht":"燈","des_eng":"A 灯笼"}""", "des_eng has \"灯笼\"")]
+    [InlineData("TaskDaily", """{"id":1,"des":"好！","des_cht":"好！","des_eng":"Good！"}""", "des_eng has \"！\"")]
     [InlineData("TaskDaily", """{"id":1,"des":"５？","des_cht":"５？","des_eng":"５？"}""", "")]
     [InlineData("TaskDaily", """{"id":1,"dess":"聊天"}""", "There is no column \"dess\"")]
     [InlineData("TaskDaily", "{\"id\":1}\n{\"id\":1}", "Id 1 is used in lines 1 and 2. Give the newer row another id.")]

@@ -162,7 +162,6 @@ public class ShopSceneTests
         game.Advance(1);
 
         MapNavigation.GoTo(game, PlaceId.OnlineShop);
-        Click($"map.{PlaceId.OnlineShop}");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 30);
 
         Assert.Equal(5, game.PlayerData.week);

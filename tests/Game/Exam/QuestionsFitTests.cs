@@ -32,6 +32,7 @@ public class QuestionsFitTests
     {
         public int GetScore(int index) => 0;
         public void NextButton(QuestionPage page, string anwser, int score) { }
+        public void RecordWin() { }
         public void OtherGameNext(QuestionPage page, int score) { }
         public void Done() { }
     }

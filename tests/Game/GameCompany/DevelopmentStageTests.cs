@@ -32,6 +32,8 @@ public class DevelopmentStageTests
         game.PressKey(Key.Escape);
         game.Press("studio.next");
         GivePoints(station: 1, 4);
+        game.MoveFocus(game.Get(Designer));
+        Assert.Contains("100-10", game.Get("stage.info").Texts());
         game.Press("stage.start", thenWait: 0);
 
         Assert.Equal((6, 1), (Project.step_job[0], Project.step_unlock[0]));

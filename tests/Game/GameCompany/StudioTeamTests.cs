@@ -85,6 +85,18 @@ public class StudioTeamTests
         Assert.True(game.DataManager.Studio.CheckStaffJob());
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void The_desks_are_empty_on_a_day_off(int weekday, bool isWorkingDay)
+    {
+        game.PlayerData.week = weekday;
+        EnterOffice();
+
+        var staff = Company.staffs[0].Id;
+        Assert.Equal((isWorkingDay, isWorkingDay), (game.Root.Find($"desk.{staff}") != null, game.Root.Find($"gauge.{staff}") != null));
+    }
+
     void EnterOffice()
     {
         game.LoadScene(SceneName.GameCompany);

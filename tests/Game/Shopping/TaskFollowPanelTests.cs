@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shopping;
+
 namespace LanternStreet.Tests.Shopping;
 
 /// <summary>The panel of the current guided task.</summary>
@@ -31,33 +33,24 @@ public class TaskFollowPanelTests
         Assert.Null(game.Root.Find("follow.claim"));
     }
 
-    [Fact]
-    public void On_the_map_the_go_button_points_at_the_building_and_costs_no_energy()
-    {
-        SkipToTask(BuyBookTask);
-        var energy = game.PlayerData.energy;
-        game.Advance(1);
-        game.Press("follow.go");
-
-        var pointer = game.Notices.All<Pointer>().Single();
-        Assert.Equal($"map.{PlaceId.Shop}", pointer.Target.Name);
-        Assert.Equal(energy, game.PlayerData.energy);
-    }
-
     [Theory]
-    [InlineData(12, PlaceId.Street)]
-    [InlineData(23, PlaceId.Home)] // too late to go out
-    public void At_home_the_go_button_leads_to_the_street_for_free(int hour, int place)
+    [InlineData(SceneName.Map, 12, true)]
+    [InlineData(SceneName.Home, 12, true)]
+    [InlineData(SceneName.Home, 23, false)] // too late to go out
+    public void The_go_button_leads_into_the_building_for_the_fare(string scene, int hour, bool goes)
     {
         SkipToTask(BuyBookTask);
+        game.PlayerData.money = TripRules.RidePrice;
         var energy = game.PlayerData.energy;
         game.PlayerData.hour = hour;
         game.PlayerData.minute = 0;
-        game.LoadScene(SceneName.Home);
+        game.LoadScene(scene);
         game.Advance(1);
-        game.Press("follow.go", thenWait: 5);
+        game.Press("follow.go", thenWait: 8);
 
-        Assert.Equal((place, energy, 0), (game.DataManager.senceNow.id, game.PlayerData.energy, game.PlayerData.minute));
+        Assert.Equal(goes, game.Popups.Top is ShopPanel);
+        var (energyAfter, minutes) = goes ? (energy - TripRules.RideEnergy, 30) : (energy, 0);
+        Assert.Equal((energyAfter, minutes), (game.PlayerData.energy, game.PlayerData.minute));
     }
 
     void SkipToTask(int taskId)

@@ -46,6 +46,24 @@ public class PhoneTests
         Assert.Null(game.Root.Find("contacts.repay"));
     }
 
+    [Theory]
+    [InlineData(ContactId.Monkey, 0, "call.chat")]
+    [InlineData(ContactId.Recruiter, 4, "call.chat")]
+    [InlineData(ContactId.Barkeeper, 2, "call.chat", "call.borrow")]
+    [InlineData(ContactId.Barkeeper, 3, "call.chat", "call.invest", "call.borrow")]
+    public void A_call_offers_only_subjects_that_can_succeed(int contactId, int hearts, params string[] subjects)
+    {
+        var friend = Life.GetNpcById(contactId)!;
+        friend.Level = hearts;
+        Show(SceneName.Map);
+
+        phoneDiaPanel.ShowOutgoing(game, friend, CallAnswer.Greeting);
+        game.WaitUntil(() => game.Root.Find("call.chat") != null, timeout: 20);
+
+        string[] all = ["call.chat", "call.invest", "call.borrow"];
+        Assert.Equal(subjects, all.Where(subject => game.Root.Find(subject) != null));
+    }
+
     [Fact]
     public void Lenders_ring_one_after_the_other_at_eight()
     {

@@ -1,5 +1,4 @@
 using LanternStreet.Core.DevTools;
-using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Social;
@@ -56,11 +55,12 @@ public class RomanceSceneTests
         Choose(ActionName.Marry);
         game.Press("host.back", thenWait: 1);
         game.Press("host.Marry");
+        var (venue, hour) = (game.Popups.Top, game.PlayerData.hour);
         game.Press("wedding.yes");
         Assert.Equal(RomanceState.Married, npc.gfState);
         game.ReadMeeting();
         game.Advance(2);
-        Assert.IsType<HomeScene>(game.Screen.Children.Single());
+        Assert.Equal((venue, hour), (game.Popups.Top, game.PlayerData.hour));
     }
 
     [Theory]

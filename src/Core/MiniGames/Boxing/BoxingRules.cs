@@ -42,7 +42,7 @@ public sealed class BoxingRules(DataManager life)
     public void PayEntrance()
     {
         if (RefusalOfEntrance() != null) return;
-        life.Pay(EntrancePrice, Booking.Travel);
+        life.Pay(EntrancePrice, Booking.Gym);
         if (Player.UnlockTravelClub == UnlockState.FirstVisit) Player.UnlockTravelClub = UnlockState.Open;
     }
 

@@ -20,6 +20,9 @@ public sealed class Meter : Element
         }
     }
 
+    /// <summary>How much of the value will be spent. That end of the bar is drawn faded.</summary>
+    public float Cost { get; init; }
+
     public Meter(float value, SKColor color, float height = 18)
     {
         this.color = color;
@@ -44,7 +47,9 @@ public sealed class Meter : Element
     {
         canvas.Box(0, 0, Width, Height, Colors.Rgb(0xe6deef), Height / 2);
         if (shownValue <= 0) return;
-        var fillWidth = Math.Max(Height, Width * shownValue);
+        if (Cost > 0) canvas.Box(0, 0, Math.Max(Height, Width * shownValue), Height, color.Fade(.4f), Height / 2);
+        if (shownValue <= Cost) return;
+        var fillWidth = Math.Max(Height, Width * (shownValue - Cost));
         canvas.GradientBox(0, 0, fillWidth, Height, color.Lighten(.28f), color, Height / 2);
         var highlight = SKColors.White.Fade(.45f);
         canvas.Box(Height * .4f, Height * .2f, fillWidth - Height * .8f, Height * .22f, highlight, Height * .11f);

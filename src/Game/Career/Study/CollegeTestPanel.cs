@@ -18,9 +18,6 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Called with the result after the panel has closed.</summary>
     public Action<JobTestResult>? Ended { get; init; }
 
-    /// <summary>The current page if it is solved but has not reported this yet, otherwise null.</summary>
-    QuestionPage? SolvedPage => test.AwaitsAnswer && hall.Page is { IsSolved: true } page ? page : null;
-
     public CollegeTestPanel(GameStage game)
     {
         this.game = game;
@@ -29,7 +26,7 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
         Touchable = true;
         CoversStage = true;
         test = new JobTest(game.DataManager);
-        hall = AddChild(new ExamHallView(game, test, this));
+        hall = AddChild(new ExamHallView(game, test, this) { TimeUp = Finish });
         hall.Clock.WarningSeconds = WarningSeconds;
         hall.Clock.FullCircleSeconds = (float)test.allTime;
     }
@@ -46,14 +43,18 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
 
     public void NextButton(QuestionPage page, string anwser, int score)
     {
-        if (!test.AwaitsAnswer) return;
         test.RecordAnswer(isRight: score > 0);
         hall.ShowAnswer(page, anwser, score, DoNext, ShowVideo);
     }
 
+    public void RecordWin()
+    {
+        test.RecordAnswer(isRight: true);
+        hall.RefreshProgress();
+    }
+
     public void OtherGameNext(QuestionPage page, int score)
     {
-        if (!test.AwaitsAnswer) return;
         // Skipping the only question would lose the course, so it asks first.
         if (score == 0 && test.Kind.Subjects.Length == 1)
         {
@@ -65,11 +66,14 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
         DoNext();
     }
 
-    /// <summary>Asks whether to hand in, and says whether that passes.</summary>
+    /// <summary>Hands the test in. Asks first if questions are left or the test would fail.</summary>
     public void Done()
     {
-        if (SolvedPage is { } page) OtherGameNext(page, GetScore(page.Index));
-        if (test.Result != null) return;
+        if (test.AreAllAnswered && test.WouldPass)
+        {
+            Finish();
+            return;
+        }
 
         var outcome = game.Text(test.WouldPass ? Txt.WouldPass : Txt.WouldFail);
         var text = string.Format(outcome, test.Score, CollegeTestKind.PassScore);
@@ -87,21 +91,7 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Hands in a test that would pass. Any other is not lost by quitting: it can be taken again.</summary>
     public void SettleOnQuit()
     {
-        if (SolvedPage != null) test.RecordAnswer(isRight: true);
         if (test.WouldPass) test.End();
-    }
-
-    protected override void Update(float seconds)
-    {
-        // The clock stops for dialogs, clips and the animation of a solved game, but not for the scratch pad.
-        var scratchPad = game.Popups.Top as Exam.Hall.Draw;
-        var isAnswering = (game.Popups.Top == this && SolvedPage == null) || scratchPad != null;
-        if (isAnswering && test.Timer(seconds))
-        {
-            scratchPad?.Close();
-            Finish();
-        }
-        hall.Clock.Show(test.allTime);
     }
 
     protected override bool OnKey(KeyPress key)
@@ -129,7 +119,6 @@ public sealed class CollegeTestPanel : Node, IQuestionHost, ISettlesOnQuit
     /// <summary>Plays a sponsor's clip, after which the question can be answered again.</summary>
     void ShowVideo() => game.ZumoVideo.LoadRewardAd(RetryClipName, 0, RetryClipSlot, () =>
     {
-        if (!OnStage) return;
         test.DoAgain();
         hall.ShowQuestion();
     });

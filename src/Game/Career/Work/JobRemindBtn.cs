@@ -41,7 +41,7 @@ sealed class JobRemindBtn : Row
             Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
         };
         var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true);
-        var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfRide, isOnDark: true);
+        var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
         Add(new StateSubscription(game, Refresh));

@@ -1,8 +1,9 @@
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Companies.Reports;
 
-/// <summary>Who owns the company: a ring of shares, and the owners beside it.</summary>
+/// <summary>Who owns the company: a ring of shares, and beside it the owners with what each has put in.</summary>
 sealed class OwnersView : Row
 {
     const float RingSize = 400;
@@ -20,26 +21,43 @@ sealed class OwnersView : Row
     public OwnersView(GameStage game) : base(Gap.Wide)
     {
         var life = game.DataManager;
-        List<(Person Person, string Name, int Share)> owners =
-            [(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), life.Shareholders.OwnShare)];
-        owners.AddRange(life.Shareholders.Investors.OrderByDescending(owner => owner.holding).Select(owner =>
-            (Wardrobe.Shared.GetPerson($"{owner.npcId}"), life.GetContactNameById(owner.npcId), owner.holding)));
+        var rules = life.Shareholders;
+        List<(Person Person, string Name, int Share, long Invested)> owners =
+            [(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), rules.OwnShare, rules.OwnInvestment)];
+        owners.AddRange(rules.Investors.OrderByDescending(owner => owner.holding).Select(owner =>
+            (Wardrobe.Shared.GetPerson($"{owner.npcId}"), life.GetContactNameById(owner.npcId), owner.holding, rules.InvestedBy(owner.npcId))));
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
-        Add(new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" });
+        Add(new Column(Gap.Edge)
+        {
+            new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" },
+            new Ledger
+            {
+                { game.Text(Txt.Capital), WalletView.FormatMoney(game, rules.Capital) },
+                { game.Text(Txt.AllInvested), WalletView.FormatMoney(game, owners.Sum(owner => owner.Invested)) },
+            },
+        }.FixedWidth(RingSize).AlignSelf(Alignment.Center));
         var list = new Column(Gap.Block);
-        foreach (var (index, (person, name, share)) in owners.Index())
+        foreach (var (index, (person, name, share, invested)) in owners.Index())
         {
             var color = OwnerColors[index % OwnerColors.Length];
             list.Add(new Row(Gap.Block)
             {
                 new Portrait(person, PortraitSize),
-                new Column(Gap.Tight) { new Label(name, TextStyle.Lead), new Meter(share / 100f, color) }.Grow(),
+                new Column(Gap.Tight)
+                {
+                    new Row(Gap.Tight)
+                    {
+                        new Label(name, TextStyle.Lead).ShrinkToFit().Grow(),
+                        new Label(string.Format(game.Text(Txt.Invested), WalletView.FormatMoney(game, invested)), TextStyle.Note, Theme.Soft) { CanShrink = false },
+                    },
+                    new Meter(share / 100f, color),
+                }.Grow(),
                 new Label($"{share}%", TextStyle.Head) { TextAlign = Align.Right }.FixedWidth(110),
             });
         }
         var height = owners.Count * (PortraitSize + Gap.Block) - Gap.Block;
-        Add(new ScrollArea(list) { Name = "owners" }.FixedHeight(Math.Min(height, MaxListHeight)).AlignSelf(Alignment.Center));
+        Add(new ScrollArea(list) { Name = "owners" }.FixedHeight(Math.Min(height, MaxListHeight)).Grow().AlignSelf(Alignment.Center));
     }
 
     /// <summary>A ring whose parts are as long as the shares. The player's own share stands in the middle.</summary>
@@ -73,5 +91,8 @@ sealed class OwnersView : Row
     static class Txt
     {
         public const int You = 11011;
+        public const int Capital = 760509;
+        public const int AllInvested = 760577;
+        public const int Invested = 760578;
     }
 }

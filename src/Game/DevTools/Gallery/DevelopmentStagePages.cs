@@ -37,6 +37,7 @@ sealed class DevelopmentStagePages : IGalleryPageSet
     static StudioScene Office(GameStage game, int steps)
     {
         var company = SampleStudio.Mature(game);
+        SampleStudio.FillOffice(game);
         company.myGameProject.steps = steps;
         company.myGameProject.quality = steps == 3 ? [9400, 12600, 8700, 0, 0, 0] : new double[6];
         company.techParas = [5, 6, 4, 5, 3, 4];

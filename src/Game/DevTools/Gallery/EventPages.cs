@@ -14,9 +14,17 @@ sealed class EventPages : IGalleryPageSet
     const int PickleOffer = 700010;
     const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
+    const int ParcelNotice = 80101;
+    const int NightCall = 80201;
+    const int AuntLosesHerWay = 400022;
+    const int AuntInspectsCafe = 400019;
+    const int InvestorDrawsFuture = 52004;
 
     /// <summary>Lets a long line finish before the screenshot is taken.</summary>
     const float TypingSpeedUp = 5;
+
+    /// <summary>When the picture that pops up at the start of an event is fully visible.</summary>
+    const float SecondsUntilPopup = .8f;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -39,11 +47,18 @@ sealed class EventPages : IGalleryPageSet
         new("story-rent", game => Show(game, EventKind.Company, BaseEventId.HomeRentDue, page => page.IsLastOfStep)),
         new("story-phone-offer", game => Show(game, EventKind.Main, PickleOffer, HasPrompt)),
         new("story-narration", game => Show(game, EventKind.Story, FirstFestival, _ => true, hour: 18)),
+        new("story-aside", game => Show(game, EventKind.Main, AuntLosesHerWay, page => page.Line.IsAside)),
+        new("story-cafe", game => Show(game, EventKind.Main, AuntInspectsCafe, HasPlace)),
+        new("story-cafe-offer", game => Show(game, EventKind.Company, InvestorDrawsFuture, HasPrompt)),
+        new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),
+        new("story-popup", WithPopup),
         new("story-investors", WithInvestors),
         new("quit-settlement", WithQuitSettlement),
     ];
 
     static bool HasPrompt(EventPage page) => page.Prompt != null;
+
+    static bool HasPlace(EventPage page) => page.Place != "";
 
     static bool HasPicture(EventPage page) => page.Picture != "";
 
@@ -52,19 +67,33 @@ sealed class EventPages : IGalleryPageSet
     /// <summary>Shows the first line of an event that meets a condition, or else the last line of its first step.</summary>
     static Node Show(GameStage game, EventKind kind, int stepId, Func<EventPage, bool> isWanted, int hour = 10)
     {
-        var life = game.DataManager;
-        var player = game.PlayerData;
-        player.hour = hour;
-        player.money = 1250;
-        player.myHouse.id = HouseId.BoxRoom;
-        life.AddProp2(GoodsId.BrickPhone, 1);
-        life.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
-        var report = life.Events.Start(new EventStart(kind, stepId));
-        while (life.Events.CurrentPage is { IsLastOfStep: false } page && !isWanted(page)) life.Events.Advance();
+        var report = Start(game, kind, stepId, hour);
+        var events = game.DataManager.Events;
+        while (events.CurrentPage is { IsLastOfStep: false } page && !isWanted(page)) events.Advance();
 
         var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
         screen.After(0, () => screen.Begin(report, announces: false));
         return screen;
+    }
+
+    static EventScreen WithPopup(GameStage game)
+    {
+        var report = Start(game, EventKind.Story, ParcelNotice, hour: 10);
+        var screen = new EventScreen(game);
+        screen.After(0, () => screen.Begin(report, announces: false));
+        screen.After(SecondsUntilPopup, () => screen.TimeScale = 0);
+        return screen;
+    }
+
+    static EventReport Start(GameStage game, EventKind kind, int stepId, int hour)
+    {
+        var player = game.PlayerData;
+        player.hour = hour;
+        player.money = 1250;
+        player.myHouse.id = HouseId.BoxRoom;
+        game.DataManager.AddProp2(GoodsId.BrickPhone, 1);
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        return game.DataManager.Events.Start(new EventStart(kind, stepId));
     }
 
     static Node WithQuitSettlement(GameStage game)

@@ -57,6 +57,7 @@ sealed class ExamGamePages : IGalleryPageSet
 
         public int GetScore(int index) => 60;
         public void NextButton(QuestionPage page, string anwser, int score) => Done();
+        public void RecordWin() { }
         public void OtherGameNext(QuestionPage page, int score) => Done();
 
         public void Done()

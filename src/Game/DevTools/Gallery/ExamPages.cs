@@ -24,6 +24,7 @@ sealed class ExamPages : IGalleryPageSet
         new("exam-hand-in", GalleryClick.OnText(ExamHallScene.Txt.HandInEarly, Question(QuestionType.Choice))),
         new("exam-passed", Result(615, Mode.富人, game => new SelectRepeatPanel(game))),
         new("exam-retake", Result(420, Mode.平民, game => new SelectRepeatPanel(game))),
+        new("exam-few-marks", Result(50, Mode.平民, game => new SelectRepeatPanel(game))),
         new("exam-champion", Result(750, Mode.平民, game => new ChampionPanel(game))),
         new("exam-offer", Result(600, Mode.平民, game => new AdmissionLetterScene(game))),
         new("exam-offer-rich", Result(0, Mode.富人, game => new AdmissionLetterScene(game))),

@@ -6,11 +6,14 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Games on sale: their sales, their adverts, the industry's news, and the end of a sale.</summary>
 sealed class MarketPages : IGalleryPageSet
 {
+    const int LongSaleDays = 58;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         new("market-office", Office),
         new("market-adverts", Office, game => AdvertPanel(game, chosen: 2)),
         new("market-adverts-running", OfficeWithAdverts, game => AdvertPanel(game, chosen: 0)),
+        new("market-long-sale", OfficeAfterWeeksOfSales, game => AdvertPanel(game, chosen: 0)),
         new("market-news", Office, game => new GameCompanyNewsPanel(game)),
         new("market-result", Office, game => new SaleResultPanel(game, SampleResult(game, score: 8, fans: 1_840))),
         new("market-result-contract", Office, game => new SaleResultPanel(game, SampleResult(game, score: 4, fans: -9_215))),
@@ -20,6 +23,16 @@ sealed class MarketPages : IGalleryPageSet
     {
         SampleStudio.Mature(game);
         return new StudioScene(game);
+    }
+
+    static StudioScene OfficeAfterWeeksOfSales(GameStage game)
+    {
+        var office = OfficeWithAdverts(game);
+        var project = game.PlayerData.gameCompanyBase.onSaleProjects[0];
+        while (project.salesList.Count < LongSaleDays)
+            project.salesList.Add(project.salesList[^1] * (project.salesList.Count % 5 == 0 ? 128 : 92) / 100);
+        project.soldDays = LongSaleDays;
+        return office;
     }
 
     static StudioScene OfficeWithAdverts(GameStage game)

@@ -1,18 +1,20 @@
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The owners of a company that half the street has invested in.</summary>
+/// <summary>The owners of a game company that half the street has invested in, and then a stranger.</summary>
 static class SampleOwners
 {
-    static readonly int[] Friends =
+    const int LaterInvestor = 57;
+
+    static readonly (int Id, int Share)[] Investors =
     [
-        ContactId.CafeOwner, ContactId.GrannyPlum, ContactId.Monkey, ContactId.Angler, ContactId.AuntieHua, ContactId.Professor,
-        ContactId.GrannyHou, ContactId.Doctor, ContactId.Librarian, ContactId.Coach,
+        (LaterInvestor, 10), (ContactId.Monkey, 7), (ContactId.Angler, 7), (ContactId.AuntieHua, 4), (ContactId.Banker, 3),
+        (ContactId.CafeOwner, 2), (ContactId.GrannyHou, 2), (ContactId.Librarian, 1), (ContactId.Professor, 1), (ContactId.Doctor, 1),
+        (ContactId.Coach, 1),
     ];
 
     public static List<CompanyShareHolding> Create() =>
     [
-        new() { npcId = 0, holding = 48 },
-        new() { npcId = ContactId.Banker, holding = 12 },
-        .. Friends.Select(friend => new CompanyShareHolding { npcId = friend, holding = 4 }),
+        new() { npcId = 0, holding = 100 - Investors.Sum(investor => investor.Share) },
+        .. Investors.Select(investor => new CompanyShareHolding { npcId = investor.Id, holding = investor.Share }),
     ];
 }

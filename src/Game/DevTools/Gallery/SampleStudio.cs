@@ -5,6 +5,7 @@ public static class SampleStudio
 {
     const int FirstStaffId = 10001;
     const int MatureStaff = 7;
+    const int MaxAbility = 1325;
 
     /// <summary>Founds a company with four employees, one for each job.</summary>
     public static GameCompanyBase New(GameStage game)
@@ -44,6 +45,13 @@ public static class SampleStudio
         for (var i = 0; i < 2; i++) company.onSaleProjects.Add(SampleOnSale(game, i));
         for (var i = 0; i < 9; i++) company.soldProjects.Add(SampleSold(game, i));
         return company;
+    }
+
+    /// <summary>Hires somebody for the last free desk of the largest office.</summary>
+    public static void FillOffice(GameStage game)
+    {
+        Hire(game, MatureStaff + 1);
+        game.PlayerData.gameCompanyBase.staffs[^1].ability = MaxAbility;
     }
 
     static void SetDate(PlayerData player, int year, int month, int day)

@@ -14,6 +14,7 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-working", Working),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"studio-office-{level}", game => Office(game, SampleStudio.Mature(game), level))),
+        new("studio-day-off", OfficeOnSaturday),
         new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-friday", OfficeOnFridayEvening, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
@@ -23,6 +24,7 @@ sealed class StudioPages : IGalleryPageSet
     static StudioScene Office(GameStage game, GameCompanyBase company, int level)
     {
         company.officeLevel = level;
+        if (level == LargestOffice) SampleStudio.FillOffice(game);
         company.staffs.RemoveAll(staff => staff.stationId >= 2 + 2 * level);
         return new StudioScene(game);
     }
@@ -35,9 +37,17 @@ sealed class StudioPages : IGalleryPageSet
         return Office(game, company, LargestOffice);
     }
 
+    static StudioScene OfficeOnSaturday(GameStage game)
+    {
+        var company = SampleStudio.Mature(game);
+        game.PlayerData.week = 6;
+        return Office(game, company, LargestOffice);
+    }
+
     static StudioScene Working(GameStage game)
     {
         SampleStudio.Mature(game).Listing = true;
+        SampleStudio.FillOffice(game);
         game.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceFluxs = [12, 15, 13, 18], PriceRealTime = 21 });
         var scene = new StudioScene(game);
         game.DataManager.Studio.Visit.ChooseSchedule(WorkSchedule.FiveDays);

@@ -32,6 +32,7 @@ public sealed class BirdGame : GamePage
     {
         Progress.LitCount = flight.count;
         if (flight.count != targetCount) return;
+        Host.RecordWin();
         Stage.Sound.Play(Sfx.Success);
         Progress.Burst(ParticleStyle.Confetti, 60);
     }

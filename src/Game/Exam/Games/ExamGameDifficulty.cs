@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Exam.Games;
 /// </summary>
 public static class ExamGameDifficulty
 {
-    /// <summary>Levels of the memory game to clear, out of ten.</summary>
+    /// <summary>Levels of the memory game to clear. The game has no more of them.</summary>
     public const int MemoryLevels = 4;
 
     /// <summary>Sums to judge correctly in a row.</summary>

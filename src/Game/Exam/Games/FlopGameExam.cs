@@ -18,7 +18,7 @@ public sealed class FlopGameExam : GamePage
     /// <summary>For each level: the number of cards, of water balloons among them, and of rows.</summary>
     static readonly (int Cards, int Bombs, int Rows)[] gameLevel =
     [
-        (4, 1, 1), (6, 1, 2), (9, 2, 2), (12, 3, 2), (16, 3, 3), (20, 4, 3), (25, 4, 4), (25, 5, 4), (30, 7, 4), (30, 10, 4),
+        (4, 1, 1), (6, 1, 2), (9, 2, 2), (12, 3, 2),
     ];
 
     /// <summary>The faces of the cards that are not balloons, in the order of <see cref="Txt.SafeFaceNames"/>.</summary>
@@ -164,6 +164,7 @@ public sealed class FlopGameExam : GamePage
             table.After(1.1f, startGame);
             return;
         }
+        Host.RecordWin();
         table.Burst(ParticleStyle.Confetti, 90);
         RevealCards();
     }

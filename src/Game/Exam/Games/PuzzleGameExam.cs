@@ -14,8 +14,6 @@ public sealed class PuzzleGameExam : GamePage
     readonly Button skipButton;
     JigsawView? table;
 
-    public override bool IsSolved => table is { IsSolved: true };
-
     public PuzzleGameExam(GameStage game, IQuestionHost host, int index) : base(game, host, index, winNum) =>
         skipButton = Header.AddChild(new Button(game.Text(ExamTxt.Skip), small: true)
         {
@@ -33,7 +31,9 @@ public sealed class PuzzleGameExam : GamePage
     void CheckWin()
     {
         Progress.LitCount = table!.resultCount;
-        if (table.IsSolved) Run(Finish());
+        if (!table.IsSolved) return;
+        Host.RecordWin();
+        Run(Finish());
     }
 
     IEnumerable<Wait> Finish()
@@ -48,7 +48,7 @@ public sealed class PuzzleGameExam : GamePage
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
     void Next()
     {
-        if (!IsSolved) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
+        if (table is { IsSolved: false }) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
     }
 
     static class Txt

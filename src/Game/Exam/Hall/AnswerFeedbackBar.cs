@@ -10,7 +10,7 @@ public sealed class AnswerFeedbackBar : Row
     public Action? NextPressed { get; init; }
     public Action? RetryPressed { get; init; }
 
-    public AnswerFeedbackBar(GameStage game, ITestRun exam, bool isRight, string rightAnswer) : base(Gap.Block)
+    public AnswerFeedbackBar(GameStage game, TestRun exam, bool isRight, string rightAnswer) : base(Gap.Block)
     {
         var index = game.PlayerData.testNum;
         var color = isRight ? Theme.Good : Theme.Bad;

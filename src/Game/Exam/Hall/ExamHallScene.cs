@@ -18,9 +18,8 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     {
         this.exam = exam;
         exam.ReadyExam();
-        hall = AddChild(new ExamHallView(game, exam, this));
+        hall = AddChild(new ExamHallView(game, exam, this) { TimeUp = Finish });
         Add(new StationToolbar(game, new MusicBtn(game, MusicId.Exam), StationToolbar.ExitButton(game, ToBackMainMenu)));
-        hall.ShowQuestion();
     }
 
     /// <summary>Creates the scene for the exam station. A skipped exam leads straight to the admission letter.</summary>
@@ -36,15 +35,19 @@ public sealed class ExamHallScene : Scene, IQuestionHost
 
     public void NextButton(QuestionPage page, string anwser, int score)
     {
-        if (exam.IsAnswered) return;
         exam.RecordAnswer(score);
         hall.ShowAnswer(page, anwser, score, DoNext, ShowVideo);
         if (page.Index == 0) hall.Invigilator.Say(Game.Text(score > 0 ? Txt.FirstAnswerRight : Txt.FirstAnswerWrong));
     }
 
+    public void RecordWin()
+    {
+        exam.RecordAnswer(GetScore(Game.PlayerData.testNum));
+        hall.RefreshProgress();
+    }
+
     public void OtherGameNext(QuestionPage page, int score)
     {
-        if (exam.IsAnswered) return;
         exam.RecordAnswer(score);
         hall.ShowMark(isRight: score > 0);
         DoNext();
@@ -62,12 +65,9 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     {
         base.OnEnterStage();
         Game.Sound.PlayMusic(MusicId.Exam);
-    }
-
-    protected override void Update(float seconds)
-    {
-        if (exam.Timer(seconds)) Finish();
-        hall.Clock.Show(exam.allTime);
+        var page = hall.ShowQuestion();
+        // The page is on the stage after this method.
+        if (exam.CanDoAgain) After(0, () => hall.ShowAnswer(page, page.ShowRightAnswer(), score: 0, DoNext, ShowVideo));
     }
 
     protected override bool OnKey(KeyPress key) => hall.HandleKey(key) || base.OnKey(key);
@@ -96,8 +96,6 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
     void ShowVideo() => Game.ZumoVideo.LoadRewardAd(ClipReward.ExamAgain, 0, RetryAdSlot, () =>
     {
-        // The time may have run out during the clip.
-        if (!OnStage) return;
         exam.DoAgain();
         hall.ShowQuestion();
     });

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Exam.Hall;
 sealed class ExamHallView : Node
 {
     readonly GameStage game;
-    readonly ITestRun test;
+    readonly TestRun test;
     readonly IQuestionHost host;
     readonly ExamProgressBar progressBar;
     readonly QuestionSheetView sheet;
@@ -18,10 +18,10 @@ sealed class ExamHallView : Node
 
     public InvigilatorView Invigilator { get; }
 
-    /// <summary>The page of the current question, or null before <see cref="ShowQuestion"/>.</summary>
-    public QuestionPage? Page { get; private set; }
+    /// <summary>Called when the time is up.</summary>
+    public required Action TimeUp { get; init; }
 
-    public ExamHallView(GameStage game, ITestRun test, IQuestionHost host)
+    public ExamHallView(GameStage game, TestRun test, IQuestionHost host)
     {
         this.game = game;
         this.test = test;
@@ -51,12 +51,13 @@ sealed class ExamHallView : Node
     }
 
     /// <summary>Shows a new page for the current question.</summary>
-    public void ShowQuestion()
+    public QuestionPage ShowQuestion()
     {
         progressBar.Refresh();
-        Page = QuestionPages.Create(game, host, game.PlayerData.testNum);
-        sheet.ShowPage(Page);
-        actionBar.Reset(withScratchPad: Page is not GamePage);
+        var page = QuestionPages.Create(game, host, game.PlayerData.testNum);
+        sheet.ShowPage(page);
+        actionBar.Reset(withScratchPad: page is not GamePage);
+        return page;
     }
 
     /// <summary>Marks and stamps an answered page, and offers the next question or, after a wrong answer, a retry.</summary>
@@ -73,12 +74,28 @@ sealed class ExamHallView : Node
         });
     }
 
+    /// <summary>Shows the marks and the score so far.</summary>
+    public void RefreshProgress() => progressBar.Refresh();
+
     /// <summary>Shows an answer in the progress bar, with a sound and the invigilator's reaction.</summary>
     public void ShowMark(bool isRight)
     {
         game.Sound.Play(isRight ? Sfx.Right : Sfx.Wrong);
         progressBar.Refresh();
         Invigilator.React(isRight);
+    }
+
+    /// <summary>Runs the clock. It stops below dialogs, settings and clips, but not for the scratch pad.</summary>
+    protected override void Update(float seconds)
+    {
+        var top = game.Popups.Top;
+        var isVisible = top == null || top is Draw || IsInSubtreeOf(top);
+        if (isVisible && test.Timer(seconds))
+        {
+            (top as Draw)?.Close();
+            TimeUp();
+        }
+        Clock.Show(test.allTime);
     }
 
     /// <inheritdoc cref="ExamActionBar.HandleKey"/>

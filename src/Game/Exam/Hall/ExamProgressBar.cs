@@ -3,12 +3,12 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The bar above the question sheet: a dot with the mark of each question, and the total score.</summary>
 sealed class ExamProgressBar : Row
 {
-    readonly ITestRun exam;
+    readonly TestRun exam;
     readonly GameStage game;
     readonly List<QuestionDot> dots = [];
     readonly Label scoreLabel = new("", TextStyle.Lead, SKColors.White);
 
-    public ExamProgressBar(GameStage game, ITestRun exam) : base(Gap.Tight)
+    public ExamProgressBar(GameStage game, TestRun exam) : base(Gap.Tight)
     {
         this.game = game;
         this.exam = exam;

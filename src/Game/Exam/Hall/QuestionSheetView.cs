@@ -13,11 +13,11 @@ sealed class QuestionSheetView : ZStack
     const float ShadowReach = 70;
 
     readonly GameStage game;
-    readonly ITestRun exam;
+    readonly TestRun exam;
     readonly Column content = new(Gap.Inner) { Padding = (SidePadding, 20) };
     QuestionPage? page;
 
-    public QuestionSheetView(GameStage game, ITestRun exam)
+    public QuestionSheetView(GameStage game, TestRun exam)
     {
         this.game = game;
         this.exam = exam;

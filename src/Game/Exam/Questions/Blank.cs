@@ -75,9 +75,14 @@ public sealed class Blank : QuestionPage
     void NextTest()
     {
         if (field.Text == "") return;
-        var answer = Question.Answer(Game.GameData.GameLanguage);
-        submitButton.Opacity = 0;
+        var answer = ShowRightAnswer();
         Host.NextButton(this, answer, ScoreFor(ToUpper(field.Text) == answer));
+    }
+
+    public override string ShowRightAnswer()
+    {
+        submitButton.Opacity = 0;
+        return Question.Answer(Game.GameData.GameLanguage);
     }
 
     static class Txt

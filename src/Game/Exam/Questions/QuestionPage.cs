@@ -14,9 +14,6 @@ public abstract class QuestionPage : Column
     /// <summary>The question's index in the test, from 0.</summary>
     public int Index { get; }
 
-    /// <summary>Whether a game is won, even if it still plays its animation and has not told the host.</summary>
-    public virtual bool IsSolved => false;
-
     protected QuestionPage(GameStage game, IQuestionHost host, int index) : base(Gap.Block)
     {
         Game = game;
@@ -37,6 +34,9 @@ public abstract class QuestionPage : Column
         base.OnEnterStage();
         Stage.KeyListener = this;
     }
+
+    /// <summary>Shows the right answer and returns it as a text. A game has none.</summary>
+    public virtual string ShowRightAnswer() => "";
 
     /// <summary>Disables all input on the page, once the answer is given.</summary>
     public void DisableInput()

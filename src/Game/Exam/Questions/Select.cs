@@ -84,15 +84,20 @@ public sealed class Select : QuestionPage
         if (effect.Parent != null) effect.PointAt(submitButton);
     }
 
-    /// <summary>Submits the chosen option and marks the right one.</summary>
+    /// <summary>Submits the chosen option.</summary>
     void NextTest()
     {
-        var answer = togs.FindIndex(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer);
-        var right = chosenIndex == answer;
+        togs[chosenIndex].State = AnswerState.Wrong;
+        var rightLetter = ShowRightAnswer();
+        Host.NextButton(this, rightLetter, ScoreFor(togs[chosenIndex].Letter == rightLetter));
+    }
+
+    public override string ShowRightAnswer()
+    {
         effect.Remove();
         submitButton.Opacity = 0;
-        togs[chosenIndex].State = right ? AnswerState.Right : AnswerState.Wrong;
-        togs[answer].State = AnswerState.Right;
-        Host.NextButton(this, togs[answer].Letter, ScoreFor(right));
+        var answer = togs.Find(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer)!;
+        answer.State = AnswerState.Right;
+        return answer.Letter;
     }
 }

@@ -38,7 +38,7 @@ public sealed class SelectRepeatPanel : Scene
         {
             new UniversityGoalLabel(Game, exam),
             ExamRewardChips.Gains(Game, exam.TalentPoints, exam.StartMoney),
-            new Label(Game.Text(Txt.TalentPointsHelp), TextStyle.Body, Theme.Soft),
+            new Label(TalentPointsHelp, TextStyle.Body, Theme.Soft).Centered(),
         }.AlignChildren(Alignment.Center),
         Paper.PrintedLabel(Game.Text(Txt.Question), TextStyle.Head.Size, bold: true).Centered(),
         new Row(Gap.Block)
@@ -47,6 +47,22 @@ public sealed class SelectRepeatPanel : Scene
             new Button(Game.Text(Txt.Accept)) { Icon = "check", Pressed = Accept },
         }.AlignSelf(Alignment.Center),
     };
+
+    /// <summary>Says what talent points are for or, if skipping the exam would have brought more, why that is so.</summary>
+    string TalentPointsHelp
+    {
+        get
+        {
+            var textId = exam.Score switch
+            {
+                < TestManager.ScorePerTalentPoint => Txt.NoMarksHelp,
+                < TestManager.ScoreWorthSkipping => Txt.FewMarksHelp,
+                _ => Txt.TalentPointsHelp,
+            };
+            return string.Format(Game.Text(textId),
+                TestManager.ScorePerTalentPoint, TestManager.DefaultTalentPoints, TestManager.ScoreWorthSkipping);
+        }
+    }
 
     void AskToRetake()
     {
@@ -68,5 +84,7 @@ public sealed class SelectRepeatPanel : Scene
         public const int TalentPointsHelp = 720018;
         public const int RetakeQuestion = 720019;
         public const int RetakeLoss = 720020;
+        public const int FewMarksHelp = 720030;
+        public const int NoMarksHelp = 720031;
     }
 }

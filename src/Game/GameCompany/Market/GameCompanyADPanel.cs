@@ -11,7 +11,6 @@ sealed class GameCompanyADPanel : OfficeSheet
     const float SmallBoxHeight = 64;
     const float ChartHeight = 150;
     const float ChartBarSpacing = 62;
-    const int ShownDays = 12;
     const float SliderWidth = 420;
     const int AdvertColumns = 3;
     const float PictureSize = 110;
@@ -99,8 +98,7 @@ sealed class GameCompanyADPanel : OfficeSheet
             BarSpacing = ChartBarSpacing,
             Format = copies => WalletView.FormatShort(Game, (long)copies),
         };
-        var firstDay = Math.Max(project.salesList.Count - ShownDays, 0);
-        for (var day = firstDay; day < project.salesList.Count; day++) chart.Add($"{day + 1}", project.salesList[day]);
+        foreach (var (day, copies) in project.salesList.Index()) chart.Add($"{day + 1}", copies);
         return new Row(Gap.Edge)
         {
             new GameBoxPicture(GameCover.Of(Game, project), BoxHeight),

@@ -1,6 +1,8 @@
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>The news of the week. It runs through the office a few times, and disappears. A click opens the newspaper.</summary>
+/// <summary>
+/// A new piece of news. It runs through the office a few times, and disappears for good. A click opens the newspaper.
+/// </summary>
 sealed class NewsTicker : Pressable
 {
     const float TickerWidth = 760;
@@ -10,7 +12,6 @@ sealed class NewsTicker : Pressable
 
     readonly GameStage game;
     readonly Marquee line = new(TextStyle.Body, Colors.Rgb(0xffe0a0));
-    int shownId;
 
     public NewsTicker(GameStage game) : base(Gap.Inner)
     {
@@ -27,11 +28,9 @@ sealed class NewsTicker : Pressable
 
     protected override void Update(float seconds)
     {
-        var news = game.DataManager.IndustryNews;
-        if (news.CurrentId == shownId) return;
-        shownId = news.CurrentId;
+        if (game.Popups.Top != null || game.DataManager.IndustryNews.TakeHeadline() is not { } headline) return;
         Opacity = 1;
-        line.Show(news.Current, Passes).Then(() => FadeTo(0, FadeSeconds));
+        line.Show(headline, Passes).Then(() => FadeTo(0, FadeSeconds));
     }
 
     static class Txt

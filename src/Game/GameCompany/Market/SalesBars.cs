@@ -1,10 +1,12 @@
 namespace LanternStreet.Game.GameCompany.Market;
 
-/// <summary>The last days of a game's sales as small bars. The first day fills four fifths of the height.</summary>
+/// <summary>The days of a game's sales as small bars. The first day fills four fifths of the height.</summary>
 sealed class SalesBars : Element
 {
-    const int MaxBars = 16;
-    const float BarGap = 3;
+    /// <summary>With more bars than this, all become narrower.</summary>
+    const int FullWidthBars = 16;
+
+    const float BarShare = .75f;
     const float FirstDayShare = .8f;
     const float GrowSeconds = .5f;
 
@@ -28,15 +30,15 @@ sealed class SalesBars : Element
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Box(0, Height - 2, Width, 2, SKColors.White.Fade(.35f));
-        var days = game.salesList.TakeLast(MaxBars).ToList();
-        var spacing = Width / MaxBars;
+        var days = game.salesList;
+        var spacing = Width / Math.Max(days.Count, FullWidthBars);
         var fullHeight = Math.Max(game.salesList.FirstOrDefault(), 1) / FirstDayShare;
         for (var i = 0; i < days.Count; i++)
         {
             var isNewest = i == days.Count - 1;
             var barHeight = Math.Max(Math.Min(days[i] / fullHeight, 1) * Height * (isNewest ? growth : 1), 2);
             var color = isNewest ? Theme.Gold : Theme.BrightGood;
-            canvas.Box(i * spacing, Height - barHeight, spacing - BarGap, barHeight, color, 2);
+            canvas.Box(i * spacing, Height - barHeight, spacing * BarShare, barHeight, color, Math.Min(2, spacing / 4));
         }
     }
 }

@@ -53,11 +53,14 @@ sealed class GameCompanyLanPanel : OfficeSheet
 
     Row PriceOf(GameCompanyLanguage language) => new(Gap.Inner)
     {
-        new Label(string.Format(Game.Text(Txt.People), language.peoples, language.peoples / 100.0), TextStyle.Note, Theme.Soft),
+        new Label(AudienceText(Txt.People, language.peoples), TextStyle.Note, Theme.Soft),
         language.cost == 0
             ? new Chip(Game.Text(Txt.Free), Theme.Good)
             : new Chip($"{TranslationRules.CostOf(language):#,0}", Theme.Price, "coin"),
     };
+
+    /// <summary>A text with a number of people, which English counts in millions and Chinese in hundred millions.</summary>
+    string AudienceText(int textId, int millions) => string.Format(Game.Text(textId), $"{millions:#,0}", millions / 100.0);
 
     void SelectAll(bool isOn)
     {
@@ -76,7 +79,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
             new IconTile("people", 52, Theme.BrightInfo, round: true),
             new Column(Gap.Tiny)
             {
-                new Label(string.Format(Game.Text(Txt.Audience), plan.Audience, plan.Audience / 100.0), TextStyle.Lead),
+                new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
                 new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"), TextStyle.Note, Theme.Soft),
             }.Grow(),

@@ -164,7 +164,12 @@ public sealed class CreateEnginePanel : OfficeSheet
 
     Column PointsMeter() => new(Gap.Tiny)
     {
-        new Row { new Label(Game.StudioText(GameCommonTxt.Points), TextStyle.Body.Strong).Grow(), new Label($"{design.PointsLeft}", TextStyle.Figure, Theme.Main) },
+        new Row(Gap.Tight)
+        {
+            new Label(Game.StudioText(GameCommonTxt.PointsLeft), TextStyle.Body.Strong).Grow(),
+            new Label($"{design.PointsLeft:#,0}", TextStyle.Figure, Theme.Main),
+            new Label($"/ {Life.EngineDesign.Points:#,0}", TextStyle.Lead, Theme.Soft),
+        },
         new Meter((float)design.PointsLeft / Life.EngineDesign.Points, Theme.BrightMain),
     };
 
@@ -220,7 +225,7 @@ public sealed class CreateEnginePanel : OfficeSheet
     {
         public const int Name = 43007;
         public const int Title = 43170;
-        public const int Points = 43172;
+        public const int PointsLeft = 43172;
         public const int FirstIconName = 43266;
     }
 }

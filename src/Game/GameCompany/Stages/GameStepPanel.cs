@@ -10,6 +10,10 @@ sealed class GameStepPanel : OfficeSheet
 {
     const float StartWidth = 300;
     const float RefusalHeight = 52;
+    const float InfoWidth = 276;
+
+    /// <summary>The people stand in two rows. Up to so many have room for their names.</summary>
+    const int MaxNamedPeople = 4;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x5a6fc8);
 
@@ -17,6 +21,8 @@ sealed class GameStepPanel : OfficeSheet
     readonly StationView[] stations;
     readonly StaffTile[] tiles;
     readonly Label pointsLabel = new("", TextStyle.Lead, Theme.Price) { CanShrink = false };
+    readonly DevStaffInfoPanel info;
+    readonly FocusRadar radar;
     readonly StageScoreView score;
     readonly Column start = new(Gap.Tight);
     Pointer? pointer;
@@ -25,9 +31,13 @@ sealed class GameStepPanel : OfficeSheet
     public GameStepPanel(GameStage game) : base(game, "people", HeaderColor, "")
     {
         setup = Life.Studio.Visit.StageSetup;
-        stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup))];
+        stations = [.. Enumerable.Range(0, StageSetup.Stations).Select(station => new StationView(game, setup, station, ShowSetup, ShowInfo))];
         foreach (var station in stations) station.Points.Exhausted = () => pointsLabel.Pop(.15f);
-        tiles = [.. Life.DevelopmentStages.StaffAtWork.Select(CreateTile)];
+        var people = Life.DevelopmentStages.StaffAtWork.ToList();
+        tiles = [.. people.Select(staff => CreateTile(staff, isWide: people.Count <= MaxNamedPeople))];
+        info = new DevStaffInfoPanel(game, setup);
+        info.Show(people[0]);
+        radar = new FocusRadar(setup);
         score = new StageScoreView(game, setup);
     }
 
@@ -55,7 +65,7 @@ sealed class GameStepPanel : OfficeSheet
             pointsLabel,
         }.FixedHeight(Pressable.MinTargetSize);
         yield return new Grid(StageSetup.Stations, Gap.Inner).WithChildren(stations);
-        yield return CreateStaffList();
+        yield return new Row(Gap.Inner) { CreateStaffList().Grow(), info.FixedWidth(InfoWidth), radar }.AlignChildren(Alignment.Stretch);
         yield return new Space();
         yield return new Row(Gap.Edge) { score.Grow(), start };
     }
@@ -66,8 +76,9 @@ sealed class GameStepPanel : OfficeSheet
         ShowGuide();
     }
 
-    StaffTile CreateTile(GameCompanyStaff staff) => new(Game, staff, isWide: setup.SeatsPerStation == 1)
+    StaffTile CreateTile(GameCompanyStaff staff, bool isWide) => new(Game, staff, isWide)
     {
+        PointedAt = ShowInfo,
         Pressed = () =>
         {
             if (setup.StationOf(staff) >= 0) setup.Unseat(staff);
@@ -76,11 +87,13 @@ sealed class GameStepPanel : OfficeSheet
         },
     };
 
+    void ShowInfo(GameCompanyStaff staff) => info.Show(staff);
+
     /// <summary>The people at work. Whoever is dropped here leaves the seat.</summary>
-    Row CreateStaffList()
+    Grid CreateStaffList()
     {
-        var list = new Row(Gap.Tight) { Justify = Alignment.Center };
-        foreach (var tile in tiles) list.Add(tile);
+        var columns = (Math.Max(tiles.Length, MaxNamedPeople) + 1) / 2;
+        var list = new Grid(columns, Gap.Tight).WithChildren(tiles);
         list.DropTarget = new DropTarget(dragged => dragged.Source is SeatView { Staff: not null }, dragged =>
         {
             setup.Unseat(((SeatView)dragged.Source).Staff!);
@@ -103,6 +116,8 @@ sealed class GameStepPanel : OfficeSheet
         pointsLabel.Text = string.Format(Game.Text(Txt.PointsLeft), setup.PointsLeft);
         pointsLabel.Color = setup.PointsLeft > 0 ? Theme.Price : Theme.Good;
         score.Refresh(forecast);
+        info.Refresh();
+        radar.Show(setup);
         RefreshStart();
         if (OnStage) ShowGuide();
     }
@@ -157,8 +172,8 @@ sealed class GameStepPanel : OfficeSheet
     void ShowGuide()
     {
         if (Game.PlayerData.gameCompanyBase.developedGameSteps != GameGuideStep.FirstStage) return;
-        var emptyStation = Array.FindIndex(stations, station => !setup.PeopleAt(Array.IndexOf(stations, station)).Any());
-        var (target, text) = emptyStation >= 0 ? (tiles.First(tile => setup.StationOf(tile.Staff) < 0), Txt.GuideToSeats)
+        var emptyStations = Enumerable.Range(0, StageSetup.Stations).Where(station => !setup.PeopleAt(station).Any()).ToList();
+        var (target, text) = emptyStations.Count > 0 ? (FindTileFor(emptyStations), Txt.GuideToSeats)
             : setup.PointsLeft > 0 ? (stations[0].Points, Txt.GuideToPoints)
             : ((Node)start.Children[0], Txt.GuideToStart);
         if (pointer is { OnStage: true } && pointer.Target == target) return;
@@ -166,6 +181,11 @@ sealed class GameStepPanel : OfficeSheet
         pointer = new Pointer(target, Game.Text(text));
         pointer.Show(Game);
     }
+
+    /// <summary>Somebody without a seat, if possible with a job that an empty station wants.</summary>
+    StaffTile FindTileFor(List<int> emptyStations) => tiles
+        .Where(tile => setup.StationOf(tile.Staff) < 0)
+        .MinBy(tile => !emptyStations.Exists(station => setup.IsWantedAt(tile.Staff, station)))!;
 
     static class Txt
     {

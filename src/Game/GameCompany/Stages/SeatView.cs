@@ -15,6 +15,9 @@ sealed class SeatView : Pressable, IStaffHolder
 
     public GameCompanyStaff? Staff { get; private set; }
 
+    /// <summary>Called when the player points at the person on the seat.</summary>
+    public Action<GameCompanyStaff>? PointedAt { get; init; }
+
     /// <param name="game">The stage.</param>
     /// <param name="wantedJob">The <see cref="StaffJob"/> that the station wants, or 0.</param>
     /// <param name="size">The diameter.</param>
@@ -40,6 +43,12 @@ sealed class SeatView : Pressable, IStaffHolder
         Staff = staff;
         Clear();
         if (staff != null) Add(new Portrait(game.PersonOf(staff), size * PortraitShare, StaffJobStyle.Of(staff.jobId).CreateMark(size * MarkShare)));
+    }
+
+    protected override void OnHover(bool over)
+    {
+        base.OnHover(over);
+        if (over && Staff != null) PointedAt?.Invoke(Staff);
     }
 
     void DrawEmptySeat(SKCanvas canvas)

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.GameCompany.Stages;
 sealed class StationView : Card
 {
     const float IconSize = 48;
-    const float SeatSize = 120;
+    const float SeatSize = 108;
 
     readonly GameStage game;
     readonly StageSetup setup;
@@ -22,13 +22,14 @@ sealed class StationView : Card
     /// <param name="setup">The choices, which the view changes.</param>
     /// <param name="station">The index of the station.</param>
     /// <param name="changed">Called after each change by the player.</param>
-    public StationView(GameStage game, StageSetup setup, int station, Action changed) : base(gap: Gap.Inner)
+    /// <param name="pointedAt">Called when the player points at somebody on a seat.</param>
+    public StationView(GameStage game, StageSetup setup, int station, Action changed, Action<GameCompanyStaff> pointedAt) : base(gap: Gap.Inner)
     {
         this.game = game;
         this.setup = setup;
         this.station = station;
         this.changed = changed;
-        Padding = (Gap.Inner, Gap.Block);
+        Padding = Gap.Inner;
         var focus = FocusStyle.Of(setup.FocusAt(station));
         var wantedJob = DevelopmentStageRules.WantedJobAt(setup.Stage, station);
         seats = [.. Enumerable.Range(0, setup.SeatsPerStation).Select(CreateSeat)];
@@ -47,6 +48,7 @@ sealed class StationView : Card
         SeatView CreateSeat(int seat) => new(game, wantedJob, SeatSize, staff => Change(() => setup.Seat(staff, station, seat)))
         {
             Name = $"stage.seat.{station}.{seat}",
+            PointedAt = pointedAt,
             Pressed = () =>
             {
                 if (setup.At(station, seat) is { } staff) Change(() => setup.Unseat(staff));

@@ -48,7 +48,7 @@ sealed class BossGauge : Pressable
         Add(FaceOf(pressure));
         foreach (var style in AttributeStyle.All)
             Add(new Icon(style.Icons[0], IconSize, game.DataManager.StudioBoosts.IsAmple(style.Kind) ? style.Color : ScarceColor));
-        var surplus = AttributeStyle.All.Select(style => $"{game.Text(style.NameTextId).Trim()} {spare[style.Kind]}");
+        var surplus = AttributeStyle.All.Select(style => $"{game.Text(style.NameTextId).Trim()} {spare[style.Kind]:#,0}");
         TooltipText = $"{game.Text(SharedTxt.Pressure).Trim()} {pressure}\n{game.Text(Txt.Spare)} {string.Join(" · ", surplus)}";
     }
 

@@ -54,15 +54,18 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         };
         var name = Life.Services.GetServiceName(service);
         var effects = PreviewOf(service);
-        return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(refusal, price), badge, description);
+        return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(service, refusal), badge, description);
     }
 
-    string NoteOn(Refusal? refusal, int price)
+    /// <summary>Why a service is refused, or that the player will collapse after it, or empty.</summary>
+    string NoteOn(Services service, Refusal? refusal)
     {
         if (refusal == Refusal.TooTired) return Game.Text(ServiceTxt.TooTiredNote);
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
-        if (refusal == Refusal.NoMoney) return string.Format(Game.Text(SharedTxt.CoinsMissing), price - Game.PlayerData.money);
-        return Game.Text(refusal);
+        if (refusal == Refusal.NoMoney) return string.Format(Game.Text(SharedTxt.CoinsMissing), Life.Services.PriceOf(service) - Game.PlayerData.money);
+        var energyAfter = Game.PlayerData.energy + service.energy - Life.Hospital.EnergyDrainIn(service.costTime);
+        var usesLastEnergy = service.energy < 0 && energyAfter <= 0;
+        return refusal == null && usesLastEnergy ? Game.Text(ServiceTxt.LastEnergyNote) : Game.Text(refusal);
     }
 
     /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>

@@ -6,4 +6,5 @@ public static class ServiceTxt
     public const int Free = 11180;
     public const int TooTiredNote = 69250;
     public const int ClosingNote = 735015;
+    public const int LastEnergyNote = 735038;
 }

@@ -18,16 +18,22 @@ sealed class SkyDial : Element
         (20, Colors.Rgb(0x34306e), Colors.Rgb(0x6a5598)), (24, Colors.Rgb(0x2b2a66), Colors.Rgb(0x4a4488)),
     ];
 
-    /// <summary>Negative until the first hour is set.</summary>
-    float shownHour = -1;
+    float shownHour;
+
+    /// <summary>The hour that is shown when the animation has ended, or null before the first one.</summary>
+    float? targetHour;
 
     public SkyDial() => CanShrink = false;
 
     /// <summary>Animates to an hour of the day. It always moves forwards, past midnight if necessary.</summary>
     public void Show(float hour)
     {
+        // Otherwise a rounding error of the last animation could look like a whole day that has to pass.
+        if (hour == targetHour) return;
         StopMotions(nameof(Show));
-        if (shownHour < 0)
+        var isFirst = targetHour == null;
+        targetHour = hour;
+        if (isFirst)
         {
             shownHour = hour;
             return;

@@ -154,22 +154,32 @@ public sealed class phoneDiaPanel : Node
         new(npc.id, game.Text(Txt.GoodTime)),
     ];
 
+    /// <summary>The subjects that can come to something with this contact.</summary>
     Column SubjectMenu()
     {
-        var refusal = Life.FriendLoans.RefusalOfBorrowing(npc);
-        var canChat = Life.Calls.CanChat(npc);
-        return new Column(Gap.Tiny)
+        var menu = new Column(Gap.Tiny);
+        if (Life.Calls.CanChat(npc)) AddSubject(ChatButton(ButtonKind.Main), DescribeChat());
+        if (Life.Proposals.OnPhone(npc) != null)
         {
-            canChat ? ChatButton(ButtonKind.Main) : null,
-            canChat ? SubjectNote(DescribeChat()) : null,
-            RequestButton("call.invest", "plant", Txt.Invest, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
-            SubjectNote(game.Text(Life.Proposals.OnPhone(npc) == null ? Txt.HasNoProposal : Txt.HasProposal)),
-            RequestButton("call.borrow", "coin", Txt.Borrow, Txt.AsksForLoan, Life.Calls.startBorrowMoney,
-                refusal == null ? ButtonKind.Secondary : ButtonKind.Locked),
-            SubjectNote(refusal == null ? DescribeLoan() : game.Text(refusal)),
-        };
+            AddSubject(
+                RequestButton("call.invest", "plant", Txt.Invest, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
+                game.Text(Txt.HasProposal));
+        }
+        if (Life.FriendLoans.LendsMoney(npc))
+        {
+            var refusal = Life.FriendLoans.RefusalOfBorrowing(npc);
+            var kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked;
+            AddSubject(
+                RequestButton("call.borrow", "coin", Txt.Borrow, Txt.AsksForLoan, Life.Calls.startBorrowMoney, kind),
+                refusal == null ? DescribeLoan() : game.Text(refusal));
+        }
+        return menu;
 
-        static Label SubjectNote(string text) => new Label(text, TextStyle.Tiny, Theme.Soft).Centered();
+        void AddSubject(Button button, string note)
+        {
+            menu.Add(button);
+            menu.Add(new Label(note, TextStyle.Tiny, Theme.Soft).Centered());
+        }
     }
 
     string DescribeChat() => Life.Calls.BestGainOf(npc) is > 0 and var gain
@@ -225,7 +235,6 @@ public sealed class phoneDiaPanel : Node
         public const int ChatMayGain = 742232;
         public const int ChatForCompany = 742233;
         public const int HasProposal = 742234;
-        public const int HasNoProposal = 742235;
         public const int LoanTerms = 742236;
         public const int AsksForProposal = 742237;
         public const int AsksForLoan = 742238;

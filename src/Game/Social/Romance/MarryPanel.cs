@@ -35,7 +35,7 @@ sealed class MarryPanel : RomanceScene
         FriendView.BringToFront();
         Room.Add(RomanceParticles.CreatePetals());
         namePlate = AddChild(CreateNamePlate(npc).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
-        continueButton = AddChild(new Button(game.Text(Txt.GoHome)) { Name = "wedding.next", Visible = false, Pressed = ShowHome }
+        continueButton = AddChild(new Button(game.Text(SharedTxt.Continue)) { Name = "wedding.next", Visible = false, Pressed = ShowHome }
             .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
         ShowBlack();
     }
@@ -127,6 +127,5 @@ sealed class MarryPanel : RomanceScene
         public const int EveryLamp = 170001;
         public const int TwoPairsOfSlippers = 170002;
         public const int Names = 741562;
-        public const int GoHome = 741563;
     }
 }

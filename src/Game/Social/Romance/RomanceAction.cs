@@ -114,7 +114,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     void StartWedding()
     {
         if (Rules.Marry(Npc) is RomanceConsent && Rules.HoldWedding(Npc) is { } vows)
-            new MarryPanel(Game, Npc, vows) { Closed = () => Game.Curtain.Transition(() => Game.LoadScene(SceneName.Home)) }.Open();
+            new MarryPanel(Game, Npc, vows) { Closed = () => ShowNewRelationship(null) }.Open();
     }
 
     void ShowNewRelationship(CloseChange? change)

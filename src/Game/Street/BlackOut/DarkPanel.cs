@@ -27,15 +27,15 @@ public sealed class DarkPanel(GameStage game, Func<Node> createHomeFloor) : IDar
     {
         if (type == BlackOutKind.EndGame)
             return new BlackOutPage(new CartRideAnimation(game, null), text, CreateButton(MenuTxt.BackToTitle, ReturnToTitle));
-        Life.Breakdowns.RecoverFromBlackOut(type);
+        Life.Breakdowns.RecoverFromBlackOut();
         return PrepareWakeUp(new WalkHomeAnimation(game), text);
     }, endsLife: type == BlackOutKind.EndGame);
 
     public void ShowPressDarkPanel() => Show(() => BreakdownPage(Life.Breakdowns.BreakDown()));
 
-    public void showEnergyOverPanel(int senceID) => Show(() => Life.Sleep.HasBed
+    public void showEnergyOverPanel(int senceID) => Show(() => Life.Breakdowns.IsTakenHome
         ? PrepareWakeUpAfterCollapse(senceID)
-        : BreakdownPage(BreakdownRules.CollapseWithoutBed));
+        : BreakdownPage(BreakdownRules.CollapseWithoutHome));
 
     public void showDarkPanelWithVideo(string text) => Show(() => new BlackOutPage(
         new CartRideAnimation(game, ContactId.Courier),

@@ -8,7 +8,7 @@ sealed class DateTimeCard : Row
     const float CordLength = 60;
 
     readonly GameStage game;
-    readonly SkyDial sky = new();
+    readonly SkyDial sky = new() { Name = "hud.sky" };
     readonly Label clock = new("", TextStyle.Head, SKColors.White);
     readonly Label date = new("", TextStyle.Note, Colors.Rgb(0xd9d0f5));
 

@@ -1,23 +1,42 @@
+using LanternStreet.Game.Shell.Venues;
+
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>Leads the player to a building from any scene.</summary>
 public static class MapNavigation
 {
-    /// <summary>Shows a building on the map. From another scene, the player first steps out to the street.</summary>
+    /// <summary>
+    /// Visits a building. The player first leaves the building or the scene that is open; a closed building is announced before
+    /// that.
+    /// </summary>
     public static void GoTo(GameStage game, int placeId)
     {
         var trips = game.DataManager.Trips;
-        var isInStreet = game.DataManager.senceNow.id == PlaceId.Street;
-        if (isInStreet || trips.IsTooLateToGoOut || !TripRules.IsVisitedAtOnce(placeId)) SetOut(hasAgreedToWait: false);
+        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId);
+        else if (trips.IsTooLateToGoOut) SetOut(hasAgreedToWait: false);
         else new SenceBtn(game, placeId, _ => { }).AskBeforeGoingOut(SetOut);
 
         void SetOut(bool hasAgreedToWait)
         {
-            if (isInStreet || MapScene.GoOut(game, resume: () => SetOut(hasAgreedToWait)))
-                trips.SetDestination(placeId, hasAgreedToWait);
+            if (MapScene.GoOut(game, resume: () => SetOut(hasAgreedToWait))) trips.SetDestination(placeId, hasAgreedToWait);
         }
     }
 
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
-    public static TripCost CostOf(GameStage game, int placeId) => game.DataManager.Trips.CostOfHeadingFor(placeId);
+    public static TripCost CostOf(GameStage game, int placeId) =>
+        OpenVenue(game)?.Sence.id == placeId ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
+
+    static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
+
+    /// <summary>Leaves the open building, unless it is the destination or does not let the player go yet.</summary>
+    static void GoFromStreet(GameStage game, int placeId)
+    {
+        while (OpenVenue(game) is { } venue)
+        {
+            if (venue.Sence.id == placeId) return;
+            venue.Close();
+            if (venue.OnStage) return;
+        }
+        game.DataManager.Trips.SetDestination(placeId);
+    }
 }

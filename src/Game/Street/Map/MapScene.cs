@@ -119,15 +119,18 @@ public sealed class MapScene : HudScene
         pedestrian.Greet(Game.Text(Txt.Greetings[(int)Town.Light]));
     }
 
-    /// <summary>Points at the requested destination, or visits it at once if it is a workplace.</summary>
+    /// <summary>Visits the requested destination, or points at it.</summary>
     void ShowBuildingUI()
     {
         var placeId = Life.Trips.TakeDestination();
-        if (!TripRules.IsVisitedAtOnce(placeId)) map.PointAt(placeId, HintFor(placeId));
-        else if (Town.Find(placeId) is { } workplace)
+        if (Life.Trips.IsOnlyPointedAt)
         {
-            map.Show(workplace);
-            Visit(workplace, Life.Trips.HasAgreedToWait);
+            map.PointAt(placeId, HintFor(placeId));
+        }
+        else if (Town.Find(placeId) is { } building)
+        {
+            map.Show(building);
+            Visit(building, Life.Trips.HasAgreedToWait);
         }
     }
 

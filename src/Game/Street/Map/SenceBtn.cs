@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Map;
 
@@ -54,9 +55,16 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
     }
 
-    void OfferBed() => game.GlobalTip.ShowTipsAddEvent(
+    void OfferBed() => game.GlobalTip.ShowOffer(
         game.Text(Txt.NeighboursBed),
+        new Flow(Gap.Tight).WithChildren(NightEffects().Select(effect => effect.ToChip())),
         () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
+
+    IEnumerable<EffectCaption> NightEffects()
+    {
+        var night = Life.Sleep.NightAtNeighbours;
+        return EffectCaption.PreviewVitals(game, night.Energy, night.Health, night.Pressure);
+    }
 
     void FunctionLogic() => game.Doors.Enter(placeId);
 

@@ -10,7 +10,7 @@ static class SleepActions
             if (!life.IsAtHome) TripActions.GoTo(life, PlaceId.Home);
             life.Sleep.SleepAtHome();
         }
-        else life.Sleep.SleepUntilMorning(_ => life.Breakdowns.RestoreEnergy());
+        else life.Sleep.SleepAtNeighbours();
     }
 
     /// <summary>Rests until a later hour of the same day, or until the player is too tired to rest.</summary>

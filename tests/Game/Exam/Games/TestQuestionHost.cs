@@ -29,6 +29,7 @@ sealed class TestQuestionHost : IQuestionHost
 
     public int GetScore(int index) => QuestionPoints;
     public void NextButton(QuestionPage page, string anwser, int score) => Points = score;
+    public void RecordWin() => Points = QuestionPoints;
     public void OtherGameNext(QuestionPage page, int score) => Points = score;
     public void Done() => Points = 0;
 

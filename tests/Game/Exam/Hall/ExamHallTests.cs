@@ -108,31 +108,51 @@ public class ExamHallTests
     }
 
     [Fact]
-    public void A_wrong_answer_stays_if_time_runs_out_during_the_retry_clip()
+    public void A_wrong_answer_can_be_retried_after_a_change_of_language_and_without_losing_time()
     {
         var game = StartExam(ThreeChoiceQuestions, seconds: 3);
         var question = game.PlayerData.testArray[0];
         game.PressKey(KeyOfOption(question, isRight: false), thenWait: .5);
         game.PressKey(Key.Enter, thenWait: .5);
-        game.Press<Button>(button => button.Icon == "film", thenWait: 60);
-        Assert.Equal([AnswerMark.Wrong], game.PlayerData.examProgress);
-        Assert.Equal(BirthStation.Retake, game.PlayerData.station);
+        game.SetLanguage(Language.English);
+        game.Advance(1);
+        game.PressClipButton();
+        game.WaitUntil(() => game.Popups.Top == null, timeout: 30);
+
+        game.PressKey(KeyOfOption(question, isRight: true), thenWait: .5);
+        game.PressKey(Key.Enter, thenWait: .5);
+        Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
+    }
+
+    [Fact]
+    public void A_solved_game_keeps_its_marks_when_the_scene_is_created_again_beneath_the_result()
+    {
+        var jigsaw = TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.Jigsaw);
+        var game = StartExam([jigsaw, .. ThreeChoiceQuestions], seconds: 10);
+        game.SolveJigsaw();
+        game.Advance(9);
+        Assert.IsType<ConfirmDialog>(game.Popups.Top);
+        game.SetLanguage(Language.English);
+        game.Advance(1);
+        Assert.Equal((50, 1), (game.PlayerData.examScore, game.Screen.All<QuestionPage>().Single().Index));
     }
 
     [Fact]
     public void Changing_the_language_and_leaving_keep_the_answers_and_the_time()
     {
         var game = StartExam(ThreeChoiceQuestions);
-        game.PressKey(Key.A);
-        game.PressKey(Key.Enter);
+        game.PressKey(KeyOfOption(game.PlayerData.testArray[0], isRight: true), thenWait: 0);
+        game.PressKey(Key.Enter, thenWait: 0);
         game.SetLanguage(Language.English);
+        game.Advance(10);
+        game.SetLanguage(Language.Simplified);
         game.Advance(10);
         game.PressButton(StationToolbar.Txt.Exit, thenWait: 0);
         game.Advance(6);
         game.LoadScene(SceneName.Exam);
         var page = game.Screen.All<QuestionPage>().Single();
         Assert.Equal((1, 1), (page.Index, game.PlayerData.examProgress.Count));
-        Assert.InRange(game.PlayerData.examTimeLeft, 2600, 2695);
+        Assert.InRange(game.PlayerData.examTimeLeft, 2678, 2680);
     }
 
     [Theory]

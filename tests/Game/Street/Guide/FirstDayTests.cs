@@ -117,7 +117,7 @@ public sealed class FirstDayTests : IDisposable
     {
         var game = StartFirstDay(Language.English);
         game.Advance(6);
-        game.DataManager.Trips.SetDestination(PlaceId.Gym);
+        game.DataManager.Trips.PointAt(PlaceId.Gym);
         game.Advance(1);
         Assert.Equal($"map.{PlaceId.Gym}", ShownPointer(game).Target.Name);
         game.Advance(10);

@@ -28,6 +28,20 @@ public class MainUITests
     }
 
     [Fact]
+    public void The_sky_beside_the_clock_stands_still_while_no_time_passes()
+    {
+        var sky = game.Get("hud.sky");
+        game.DataManager.ChangeDate(0, 0, 0, 0, 50);
+        game.Advance(2);
+        for (var i = 0; i < 20; i++)
+        {
+            game.DataManager.ChangePlayerPro(1);
+            game.Advance(.1);
+            Assert.Empty(sky.Motions);
+        }
+    }
+
+    [Fact]
     public void The_pressure_is_computed_when_the_scene_loads()
     {
         var pressure = game.PlayerData.press;

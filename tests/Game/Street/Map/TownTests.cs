@@ -111,12 +111,12 @@ public sealed class TownTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PlaceId.Bank, true)]
-    [InlineData(PlaceId.JobMarket, false)]
-    public void Only_a_destination_that_is_a_workplace_is_visited_at_once(int placeId, bool travels)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_map_goes_to_a_destination_and_only_points_at_a_hint(bool travels)
     {
-        game.DataManager.ShowBuildingUI = true;
-        game.DataManager.SenceID = placeId;
+        if (travels) game.DataManager.Trips.SetDestination(PlaceId.JobMarket);
+        else game.DataManager.Trips.PointAt(PlaceId.JobMarket);
         Player.money = 10;
         game.LoadScene(SceneName.Map);
         game.Advance(.1);

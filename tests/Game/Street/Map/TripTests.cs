@@ -51,7 +51,11 @@ public class TripTests
         var today = game.DataManager.gameDate;
         RideTo(PlaceId.Home, 2100);
         game.PressButton(GlobalTip.Txt.Ok, thenWait: 4);
-        Assert.Equal((today + 1, 7, game.DataManager.MaxEnergy), (game.DataManager.gameDate, Player.hour, Player.energy));
+        Assert.Equal((today + 1, 7), (game.DataManager.gameDate, Player.hour));
+
+        // A rented room is better in every way.
+        Assert.InRange(Player.energy, 60, 70);
+        Assert.Equal((99, 5 + DataManager.PressureWithoutHome + SleepRules.PressureForOverspending), (Player.healthy, Player.press));
     }
 
     [Fact]
