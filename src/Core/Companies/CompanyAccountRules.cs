@@ -77,7 +77,7 @@ public sealed class CompanyAccountRules(DataManager life)
 
     internal void BookInvestment(long amount)
     {
-        if (IsShop) life.ShopAccount.Book(amount, month => ref month.investCost, report => ref report.otherCost);
+        if (IsShop) life.ShopAccount.Book(amount, month => ref month.investCost, report => ref report.investCost);
         else if (IsStudio) life.StudioAccount.ThisMonth().investCost += amount;
     }
 

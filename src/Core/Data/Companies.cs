@@ -44,7 +44,7 @@ public sealed record MyCompanyInvest
 public sealed record BusinessStaff
 {
     public int id;
-    [Required, Kind(typeof(ShopJob)), Row<BusinessCommon>] public int jobId;
+    [Required, Kind(typeof(ShopJob))] public int jobId;
     [Range(1, 3)] public int officeLevel; // of the smallest office that has room for them
     [Row<BusinessCommon>] public int introductionId; // how they apply, 0 for those who come with a larger office
     public string name = "", name_cht = "", name_eng = "";

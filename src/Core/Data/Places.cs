@@ -149,6 +149,7 @@ public sealed record Boxer
     // How the opponent boxes. See FighterTemplate.
     [Amount] public int punchRate, speed;
     public double[] reach = []; // how far the gloves go: [left, right]
+    public double openingSeconds; // how long a punch on the raised gloves leaves the player open
     [Amount] public int knockOutsLimit = 1;
     public bool hasHelper;
 }

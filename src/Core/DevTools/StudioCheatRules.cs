@@ -11,6 +11,8 @@ public sealed class StudioCheatRules(DataManager life)
     const int HealthOfHardWork = 95;
     const long Million = 1_000_000;
 
+    static readonly int[] Investors = [ContactId.Monkey, ContactId.GrannyHou];
+
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
 
@@ -23,16 +25,37 @@ public sealed class StudioCheatRules(DataManager life)
     public void office(int level) => Company.officeLevel = level;
     public void payRent() => Company.payRent = true;
     public void InitAgedFundFlus() => life.StudioAccount.Earn(36_500_000, month => ref month.gameIncome);
+
+    /// <summary>Replaces last year's accounts by four empty months.</summary>
+    public void InitAgedFundFlus2() => Company.agedFundFlus =
+        [.. Enumerable.Range(0, DataManager.MonthsPerYear).Select(_ => new GameCompanyFundFlu { year = Player.year })];
+
     public void ResetFundFlu() => life.StudioAccount.ResetGameCompanyFundFlu();
     public void AddIvest() => Company.MyCompanyInvests.Add(new MyCompanyInvestData { id = FirstStartUp });
 
     // Progress and technology.
+    /// <summary>Ends the guide through the first game.</summary>
+    public void changeGuideState() => Company.developedGameSteps = GameGuideStep.Finished;
+
+    /// <summary>Makes this the player's first company, so that its first engine is explained again.</summary>
+    public void EngineDevTest()
+    {
+        Company.developedEngineSteps = 1;
+        Player.createCompanys = 1;
+    }
+
     public void techParas() => Array.Fill(Company.techParas, HighestQuality);
 
     public void engineDevLvTest()
     {
         Company.engineDevLv = 5;
         Company.engineDevLvProcess = 125;
+    }
+
+    /// <param name="type">The part of the engine to which the technology belongs.</param>
+    public void unlockGameEngineTech(int type)
+    {
+        foreach (var tech in Company.gameEngineTechs.Where(tech => tech.type == type)) tech.unlock = 1;
     }
 
     public void unlockAllGameEngineTech()
@@ -51,15 +74,21 @@ public sealed class StudioCheatRules(DataManager life)
     // The staff.
     public void addStaffById(int staffId) => life.Staff.AddStaffById(staffId);
 
+    /// <summary>Removes an employee, whose desk is free again.</summary>
+    public void cleanStaffById(int staffId)
+    {
+        foreach (var staff in Company.staffs.Where(staff => staff.Id == staffId).ToArray()) life.Staff.Resign(staff);
+    }
+
     public void changeStaffMp(int change)
     {
         foreach (var staff in Company.staffs) StaffRules.changeMp(staff, change);
     }
 
-    /// <summary>Tires the staff. One of them may then ask for a talk.</summary>
-    public void changeStaffHp()
+    /// <summary>Tires an employee, who may then ask for a talk.</summary>
+    public void changeStaffHp(int staffId)
     {
-        foreach (var staff in Company.staffs)
+        foreach (var staff in Company.staffs.Where(staff => staff.Id == staffId))
         {
             StaffRules.changeHp(staff, -HealthOfHardWork);
             life.StaffTalks.triggerStaffEvent(staff);
@@ -129,5 +158,21 @@ public sealed class StudioCheatRules(DataManager life)
     /// <summary>Gives a contact a share, for the events that ask for an investor.</summary>
     public void AddShareholder(int npcId) => life.Shareholders.DilutedSharesLogicBase(npcId, LargeShare);
 
+    /// <summary>Lets two contacts invest, and queues the events that follow a first game.</summary>
+    public void addInvestorByNpcId()
+    {
+        foreach (var npc in Player.npcs.Where(npc => Investors.Contains(npc.id))) npc.toRaise = PledgeState.Invests;
+        SetGamesMade(1);
+    }
+
+    /// <summary>Queues an event, which begins when the player is next in one of its places.</summary>
+    /// <param name="ruleId">A row of BaseEventControl.</param>
+    public void addEventById(int ruleId) => Player.waitingBaseEvents.Add(ruleId);
+
     public void AcceptGameShow() => Company.gameShowProcess = GameShowProcess.Accepted;
+
+    // The player.
+    public void changePressValue(int change) => life.ChangePlayerPro(0, 0, press: change);
+    public void changeLeadValue(int change) => life.ChangePlayerPro(new StatChange(Attributes: new(Leader: change)));
+    public void EneryCost() => Player.energy = 0;
 }

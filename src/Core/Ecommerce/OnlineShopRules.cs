@@ -4,6 +4,7 @@ namespace LanternStreet.Core.Ecommerce;
 public sealed class OnlineShopRules(DataManager life)
 {
     const int MaxFans = 2_000_000_000;
+    const int Saturday = 6;
 
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the shop.</summary>
     const int FollowingReaders = 0;
@@ -21,6 +22,10 @@ public sealed class OnlineShopRules(DataManager life)
 
     /// <summary>Whether a week has begun and has working days left.</summary>
     public bool IsWorking => IsOpen && Shop.weekState == ShopWeekState.Working;
+
+    /// <summary>Whether a week with overtime, which is paid for, has working days left at the weekend that has begun.</summary>
+    public bool WorksThisWeekend =>
+        IsWorking && Player.week >= Saturday && life.WorkWeek.WeekdayAfterDay(Schedule) <= Schedule.Days;
 
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
@@ -64,9 +69,20 @@ public sealed class OnlineShopRules(DataManager life)
         return arrival;
     }
 
+    /// <summary>Daily: reminds an owner who has left the office in the middle of a week with overtime.</summary>
+    internal void RemindOfOvertime()
+    {
+        if (WorksThisWeekend) life.ReplaceReminder(RemindType.OnlineShop, Txt.WorksThisWeekend);
+    }
+
     /// <summary>Adds to the shop's fans, or takes from them down to 0.</summary>
     public void RefreshFans(int change) => Shop.fans = (int)Math.Clamp((long)Shop.fans + change, 0, MaxFans);
 
     /// <summary>The index in <see cref="BusinessCompanyBase.ExpressPrices"/> for this many parcels a day.</summary>
     public int GetExpressLevel(long parcels) => Shop.ExpressOrders.Count(orders => parcels >= orders);
+
+    static class Txt
+    {
+        public const int WorksThisWeekend = 770014;
+    }
 }

@@ -46,6 +46,8 @@ public sealed class ShopDayRules(DataManager life)
                 NewOrders = ExpectedOrders(visitors),
                 WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
                 OrdersInStock = ordersInStock.Sum(),
+                StockOnSale = life.ShopStock.GetAllGoodsStores(),
+                StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
@@ -170,9 +172,7 @@ public sealed class ShopDayRules(DataManager life)
         long revenue = 0;
         foreach (var (line, sent) in lines.Zip(PackInRounds(wanted, capacity)))
         {
-            line.orders -= sent;
-            line.amount -= (int)sent;
-            revenue += sent * line.sPrice;
+            revenue += ShopStockRules.Send(line, sent);
             Shop.LastDailyOrderCompleted += sent;
         }
         Shop.weekOrderCompleted += Shop.LastDailyOrderCompleted;

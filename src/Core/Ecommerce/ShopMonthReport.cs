@@ -2,10 +2,10 @@ namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>The online shop's money in the current month. The salaries are those that are due at its end.</summary>
 public sealed record ShopMonthReport(
-    long Financing, long Sales, long OtherIncome, long Salaries, long Purchases, long Adverts, long OtherCosts)
+    long Financing, long Sales, long OtherIncome, long Salaries, long Purchases, long Adverts, long StartUps, long OtherCosts)
 {
     public long Income => Financing + Sales + OtherIncome;
-    public long Costs => Salaries + Purchases + Adverts + OtherCosts;
+    public long Costs => Salaries + Purchases + Adverts + StartUps + OtherCosts;
     public long Profit => Income - Costs;
 
     /// <summary>What the shop has earned itself, without the money of its investors.</summary>

@@ -33,6 +33,9 @@ public sealed record ShopOutlook
     /// <summary>The part of <see cref="Demand"/> that is in stock.</summary>
     public long OrdersInStock { get; init; }
 
+    public long StockOnSale { get; init; }
+    public long StockOffSale { get; init; }
+
     /// <summary>The parcels that the packers can send.</summary>
     public long MaxParcels { get; init; }
 

@@ -28,6 +28,7 @@ public sealed class ShopReportRules(DataManager life)
         life.ShopStaff.MonthlyPay,
         Shop.monthly.purchaseCost,
         Shop.monthly.adCost,
+        Shop.monthly.investCost,
         Shop.monthly.otherCost);
 
     /// <summary>Whether the month's report comes before the player can leave.</summary>

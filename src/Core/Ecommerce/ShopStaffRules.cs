@@ -30,10 +30,12 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>The coins that all people cost each month.</summary>
     public long MonthlyPay => Shop.staffs.Sum(staff => (long)staff.salary * staff.num * SalaryUnit);
 
-    public bool CanHirePackers =>
-        life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer) is { } packer && RefusalOfHiring(packer) == null;
+    /// <summary>The people who send parcels. A larger office has more kinds of them.</summary>
+    public IEnumerable<BusinessCompanyStaff> Packers => Shop.staffs.Where(staff => staff.jobId == ShopJob.Packer);
 
-    public bool CanRaisePackers => RecordOf(BusinessStaffId.Packer) is { } packers && RefusalOfRaise(packers) == null;
+    public bool CanHirePackers => OpenKinds.Any(kind => kind.jobId == ShopJob.Packer && RefusalOfHiring(kind) == null);
+
+    public bool CanRaisePackers => Packers.Any(packers => RefusalOfRaise(packers) == null);
 
     public BusinessCompanyStaff? RecordOf(int kindId) => Shop.staffs.Find(staff => staff.Id == kindId);
 
@@ -49,7 +51,7 @@ public sealed class ShopStaffRules(DataManager life)
     /// <summary>The parcels that the packers can send in a day.</summary>
     public long GetDailyCostOrders()
     {
-        var parcels = Shop.staffs.Where(staff => staff.jobId == ShopJob.Packer).Sum(staff => (long)staff.ability * staff.num);
+        var parcels = Packers.Sum(staff => (long)staff.ability * staff.num);
         return Shop.CostOrderDays > 0 ? (long)(parcels * BoostedParcels) : parcels;
     }
 

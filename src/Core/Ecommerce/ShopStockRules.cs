@@ -44,6 +44,9 @@ public sealed class ShopStockRules(DataManager life)
 
     public long GetAllGoodsAmount() => Shop.goods.Sum(line => (long)line.amount);
 
+    /// <summary>The stock of the goods that are on sale.</summary>
+    public long GetAllGoodsStores() => LinesOnSale.Sum(line => (long)line.amount);
+
     /// <summary>The orders for goods on sale that wait to be sent.</summary>
     public long GetAllGoodsOrders() => LinesOnSale.Sum(line => line.orders);
 
@@ -92,7 +95,7 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
-        if (isOnSale) line.sPrice = PriceOnSale(line);
+        if (isOnSale) ChangePrice(line, PriceOnSale(line));
         line.state = isOnSale ? OnSale : 0;
     }
 
@@ -104,7 +107,31 @@ public sealed class ShopStockRules(DataManager life)
     public static int LowestPriceOf(BusinessCompanyGoods line) => (int)MathF.Ceiling(line.mPrice * LowestSellingPrice);
 
     public static void SetPrice(BusinessCompanyGoods line, int price) =>
-        line.sPrice = Math.Clamp(price, LowestPriceOf(line), line.mPrice);
+        ChangePrice(line, Math.Clamp(price, LowestPriceOf(line), line.mPrice));
+
+    /// <summary>The waiting orders for a good, by the price at which they were placed. Those that pay most come first.</summary>
+    public static IEnumerable<BusinessCompanyOrders> WaitingOrdersOf(BusinessCompanyGoods line) => line.ordersAtOtherPrices
+        .Append(new BusinessCompanyOrders { price = line.sPrice, orders = OrdersAtCurrentPrice(line) })
+        .Where(batch => batch.orders > 0)
+        .OrderByDescending(batch => batch.price);
+
+    /// <summary>Takes parcels of a good out of the stock and of its waiting orders. Returns what their customers pay.</summary>
+    internal static long Send(BusinessCompanyGoods line, long parcels)
+    {
+        long revenue = 0;
+        var left = parcels;
+        foreach (var batch in WaitingOrdersOf(line).ToList())
+        {
+            var sent = Math.Min(batch.orders, left);
+            batch.orders -= sent;
+            left -= sent;
+            revenue += sent * batch.price;
+        }
+        line.ordersAtOtherPrices.RemoveAll(batch => batch.orders == 0);
+        line.orders -= parcels;
+        line.amount -= (int)parcels;
+        return revenue;
+    }
 
     /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
     public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);
@@ -125,8 +152,20 @@ public sealed class ShopStockRules(DataManager life)
     {
         line.type = row.type;
         line.mPrice = row.price;
-        line.sPrice = Math.Min(line.sPrice, line.mPrice);
+        ChangePrice(line, Math.Min(line.sPrice, line.mPrice));
     }
+
+    /// <summary>Changes the price for new orders. Those that wait keep theirs.</summary>
+    static void ChangePrice(BusinessCompanyGoods line, int price)
+    {
+        if (price == line.sPrice) return;
+        var waiting = OrdersAtCurrentPrice(line);
+        if (waiting > 0) line.ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = line.sPrice, orders = waiting });
+        line.ordersAtOtherPrices.RemoveAll(batch => batch.price == price);
+        line.sPrice = price;
+    }
+
+    static long OrdersAtCurrentPrice(BusinessCompanyGoods line) => line.orders - line.ordersAtOtherPrices.Sum(batch => batch.orders);
 
     void Store(BusinessSupply supply, int units)
     {

@@ -98,6 +98,12 @@ public sealed class EventPlayer(DataManager life)
         return Leave(page => page.Prompt is OrderPrompt && isAllowed, new StepResult(0, amount));
     }
 
+    /// <summary>Ends the call without ordering drinks.</summary>
+    public EventReport CancelOrder() => Apply((run, _) =>
+    {
+        if (ReadPage(run).Prompt is OrderPrompt) Player.runningEvent = null;
+    });
+
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
 

@@ -12,4 +12,5 @@ public static class RemindType
     public const int Story = 7;
     public const int Energy = 8;
     public const int Rent = 9;
+    public const int OnlineShop = 10;
 }

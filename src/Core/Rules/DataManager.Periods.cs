@@ -66,6 +66,7 @@ public sealed partial class DataManager
         StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
+        OnlineShop.RemindOfOvertime();
         LivingCosts.PayPhoneAndInternet();
         if (PlayerData.myCompanyType == CompanyType.None) checkNoHomePress();
         NpcActions.StartDay();

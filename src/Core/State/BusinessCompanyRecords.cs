@@ -32,6 +32,7 @@ public sealed class BusinessCompanyMonthly
     public long staffCost;
     public long purchaseCost;
     public long adCost;
+    public long investCost;
     public long otherCost;
 }
 
@@ -46,7 +47,15 @@ public sealed class BusinessCompanyGoods
     public int sPrice; // selling price
     public int state; // 1: on sale
     public long orders; // waiting to be shipped
+    public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent
+}
+
+/// <summary>Waiting orders for one good that were placed at the same price.</summary>
+public sealed class BusinessCompanyOrders
+{
+    public int price;
+    public long orders;
 }
 
 /// <summary>The people who do one kind of work in the online shop.</summary>

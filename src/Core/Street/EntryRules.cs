@@ -8,10 +8,10 @@ public sealed class EntryRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether a building is open now. The companies have no working day at the weekend.</summary>
+    /// <summary>Whether a building is open now.</summary>
     public bool IsOpen(Sence place)
     {
-        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && Player.week >= Saturday;
+        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && IsWeekendAt(place.id);
         return !isFree && OpeningHours.IsOpen(place, Player);
     }
 
@@ -34,6 +34,10 @@ public sealed class EntryRules(DataManager life)
         _ => false,
     };
 
+    /// <summary>Whether a company is closed for the weekend. An online shop with a week of overtime is not.</summary>
+    bool IsWeekendAt(int companyId) =>
+        Player.week >= Saturday && !(companyId == PlaceId.OnlineShop && life.OnlineShop.WorksThisWeekend);
+
     Refusal? RefusalAtHome()
     {
         if (Player.hasHome) return null;
@@ -44,7 +48,7 @@ public sealed class EntryRules(DataManager life)
     Refusal? RefusalAtCompany(int placeId)
     {
         if (Player.isSick) return Refusal.Of(Txt.Ill);
-        if (Player.week >= Saturday) return Refusal.Of(Txt.ClosedAtWeekends);
+        if (IsWeekendAt(placeId)) return Refusal.Of(Txt.ClosedAtWeekends);
         if (placeId == PlaceId.GameCompany)
             return Player.myCompanyType == CompanyType.GameCompany ? null : Refusal.OfStudio(GameCommonTxt.NoGameCompany);
         if (Player.myCompanyType != CompanyType.OnlineShop) return Refusal.OfStudio(GameCommonTxt.NoOnlineShop);

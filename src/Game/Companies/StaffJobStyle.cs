@@ -14,10 +14,8 @@ readonly record struct StaffJobStyle(string Icon, SKColor Color)
         ShopJob.Buyer => new("cart", Colors.Rgb(0x2f69b8)),
         ShopJob.Photographer => new("eye", Colors.Rgb(0x7b4fb3)),
         ShopJob.Listener => new("chat", Colors.Rgb(0x177d59)),
-        ShopJob.AppMender => new("code", Colors.Rgb(0x2f69b8)),
         ShopJob.Marketing => new("mic", Colors.Rgb(0xc7304e)),
         ShopJob.Doubter => new("search", Colors.Rgb(0x655e87)),
-        ShopJob.Keeper => new("key", Colors.Rgb(0xb97a0e)),
         _ => new("user", Theme.Soft),
     };
 

@@ -30,10 +30,11 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
 
-        // Those who are needed come first, and then those who can be hired or are here already. The order stays while the panel is
-        // open, so that two quick clicks hire two of the same kind.
+        // Those who are needed come first, and then those who can be hired or are here already, with the packers at their head. The
+        // order stays while the panel is open, so that two quick clicks hire two of the same kind.
         kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
-            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == null || Staff.GetStaffNum(kind.id) > 0)];
+            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == null || Staff.GetStaffNum(kind.id) > 0)
+            .ThenByDescending(IsPacker)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;
@@ -62,7 +63,6 @@ public sealed class CapacityPanel : OfficeSheet
     {
         if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
-        if (!Staff.MustHire && Staff.RecordOf(BusinessStaffId.Packer) is { } packers) yield return PackersRow(packers);
         yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
 
@@ -88,10 +88,14 @@ public sealed class CapacityPanel : OfficeSheet
                 },
             }.FixedWidth(HireWidth),
         };
-        return new StaffCard(
-            Game.PersonOf(kind), Game.ShopText(kind.jobId), kind.jobId, NoteOn(kind, refusal), [people], actions,
-            IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
+        var card = new StaffCard(
+            Game.PersonOf(kind), Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng), kind.jobId, NoteOn(kind, refusal), [people],
+            actions, IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
+        if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
+        return card;
     }
+
+    static bool IsPacker(BusinessStaff kind) => kind.jobId == ShopJob.Packer;
 
     bool IsNeeded(BusinessStaff kind) => Staff.MustHire && Staff.MissingKinds.Contains(kind);
 
@@ -100,18 +104,15 @@ public sealed class CapacityPanel : OfficeSheet
     {
         if (refusal != null && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
         if (Staff.IntroductionOf(kind) is { } introduction) return introduction;
-        return Game.Text(kind.jobId switch
-        {
-            ShopJob.Buyer => Txt.Buyer,
-            ShopJob.Doubter => Txt.Doubter,
-            _ => Txt.Keeper,
-        });
+        return Game.Text(kind.jobId == ShopJob.Buyer ? Txt.Buyer : Txt.Doubter);
     }
 
-    /// <summary>What the packers send, and the two ways to more: several new ones at once, or a raise for all.</summary>
-    Row PackersRow(BusinessCompanyStaff packers)
+    /// <summary>What each packer of a kind sends, and the two ways to more: several new ones at once, or a raise for all.</summary>
+    Row PackersRow(BusinessStaff kind, BusinessCompanyStaff? packers)
     {
-        var kind = Game.GameData.AllBusinessStaffs.Find(packers.Id)!;
+        var eachSends = new Label(string.Format(Game.Text(Txt.EachSends), packers?.ability ?? kind.ability), TextStyle.Body.Strong);
+        if (packers == null || Staff.MustHire) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+
         var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == null
@@ -124,18 +125,18 @@ public sealed class CapacityPanel : OfficeSheet
         {
             new Column(0)
             {
-                new Label($"{Game.ShopText(BusinessCommonTxt.ParcelsPerDay)} {packers.ability} × {packers.num}", TextStyle.Body.Strong),
+                eachSends,
                 new Label(effect, TextStyle.Note, Theme.Soft),
             }.Grow(),
             newPackers < 2 ? null : new Button(string.Format(Game.Text(Txt.HireSeveral), newPackers), small: true)
             {
-                Name = "capacity.packers",
+                Name = $"capacity.several.{kind.id}",
                 Kind = ButtonKind.Secondary,
                 Pressed = () => AskToHire(kind, newPackers, packers.salary * ShopStaffRules.SalaryUnit),
             },
             new Button(raise, small: true)
             {
-                Name = "capacity.raise",
+                Name = $"capacity.raise.{kind.id}",
                 Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
                 AllowsRapidPresses = true,
                 Pressed = () => Do(() => ShopStaffRules.Raise(packers)),
@@ -167,9 +168,10 @@ public sealed class CapacityPanel : OfficeSheet
         var amountField = new AmountField(newStorage, ShopCapacityRules.StorageStep, maxStorage, ShopCapacityRules.StorageStep)
         {
             Name = "capacity.storage.amount",
+            HasOnlyWholeSteps = true,
             Changed = units =>
             {
-                newStorage = units / ShopCapacityRules.StorageStep * ShopCapacityRules.StorageStep;
+                newStorage = units;
                 ShowRent();
             },
         };
@@ -261,7 +263,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int RaiseBy = 770067;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
-        public const int Keeper = 770005;
+        public const int EachSends = 770005;
     }
 
     static class BusinessCommonTxt
@@ -276,6 +278,5 @@ public sealed class CapacityPanel : OfficeSheet
         public const int AddMore = 10078;
         public const int Buy = 10079;
         public const int Raise = 10099;
-        public const int ParcelsPerDay = 10101;
     }
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
@@ -21,7 +22,8 @@ sealed class MonthReportView : Column
             Account(
                 TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
                 (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
-                (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.Text(Txt.PostageAndRent), month.OtherCosts)),
+                (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.StudioText(GameCommonTxt.StartUps), month.StartUps),
+                (game.Text(Txt.PostageAndRent), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
         var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit) } };
         if (month.Financing > 0) profit.Add(game.Text(Txt.OwnProfit), Number(month.OwnProfit), ColorOf(month.OwnProfit));
@@ -53,6 +55,11 @@ sealed class MonthReportView : Column
         public const int PostageAndRent = 770115;
         public const int SalariesDue = 770116;
         public const int OwnProfit = 770117;
+    }
+
+    static class GameCommonTxt
+    {
+        public const int StartUps = 43142;
     }
 
     static class BusinessCommonTxt

@@ -13,11 +13,15 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     {
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
+
+        // Without anything on sale, the player sees the goods that could be.
+        var isOffSale = stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0;
         return
         [
             new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
-            new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(Txt.InStock), outlook.OrdersInStock,
+            new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(isOffSale ? Txt.OffSale : Txt.InStock),
+                isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,
                 stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
             new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
                 stuck >= ShopBottleneck.Packers),
@@ -28,7 +32,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     public static Label CreateAdvice(GameStage game, TextStyle style)
     {
         var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
-        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).Centered();
+        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
     }
 
     static class Txt
@@ -36,6 +40,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int VisitorsNextDay = 770008;
         public const int VisitorsToday = 770050;
         public const int ServersTake = 770051;
+        public const int OffSale = 770016;
         public const int Orders = 770052;
         public const int InStock = 770053;
         public const int Parcels = 770054;

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The whiteboard: what the next day brings, from visitors to parcels, and where it is stuck.</summary>
 sealed class ShopBoardView : Node
 {
-    const float Margin = 12;
+    const float Margin = 8;
     const float NumberWidth = 140;
 
     readonly GameStage game;
@@ -25,18 +25,28 @@ sealed class ShopBoardView : Node
         if (outlook == shownOutlook) return;
         shownOutlook = outlook;
         Clear();
-        var column = new Column(Gap.Tiny) { Padding = Margin };
-        foreach (var station in OrderStation.Of(game))
-        {
-            var color = station.IsStuck ? Theme.Bad : Theme.Text;
-            column.Add(new Row(Gap.Tight)
-            {
-                new Icon(station.Icon, 30, station.IsStuck ? Theme.Bad : Theme.Info),
-                new Label(station.Name, TextStyle.Note, color).ShrinkToFit().Grow(),
-                new Label(WalletView.FormatMoney(game, station.Expected), TextStyle.Lead, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
-            });
-        }
+        var column = new Column(Gap.Tiny) { Padding = Margin }
+            .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck)));
+        column.Add(NumberRow("box", game.Text(Txt.StockOnSale), outlook.StockOnSale, isStuck: false));
         column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));
-        Add(column.Dock(Alignment.Stretch, Alignment.Center));
+
+        // At the top left, because people stand in front of the board's lower right corner.
+        Add(column.Dock(Alignment.Stretch, Alignment.Start));
+    }
+
+    Row NumberRow(string icon, string name, long number, bool isStuck)
+    {
+        var color = isStuck ? Theme.Bad : Theme.Text;
+        return new Row(Gap.Tight)
+        {
+            new Icon(icon, 30, isStuck ? Theme.Bad : Theme.Info),
+            new Label(name, TextStyle.Note, color).ShrinkToFit().Grow(),
+            new Label(WalletView.FormatMoney(game, number), TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+        };
+    }
+
+    static class Txt
+    {
+        public const int StockOnSale = 770015;
     }
 }

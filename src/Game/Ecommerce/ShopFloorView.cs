@@ -47,7 +47,7 @@ sealed class ShopFloorView : Node
         ShowHeadCounts();
         foreach (var (kindId, person) in people)
         {
-            var isBusy = kindId == BusinessStaffId.Packer && (Shop.CostOrderDays > 0 || Shop.staffs.Exists(staff => staff.updays > 0));
+            var isBusy = game.DataManager.ShopStaff.Packers.Any(staff => staff.Id == kindId && (Shop.CostOrderDays > 0 || staff.updays > 0));
             person.TimeScale = isBusy ? BusyTimeScale : 1;
             person.Play(game.DataManager.OnlineShop.IsWorking ? "work" : "stand");
         }

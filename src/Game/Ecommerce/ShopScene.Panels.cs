@@ -22,7 +22,7 @@ public sealed partial class ShopScene
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
             () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
-        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), () => OpenPanel(CreateCapacityPanel()));
+        AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), OpenCapacity);
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)),
             () => Life.ShopApp.RefusalOfVersion() == null ? 1 : 0);
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
@@ -30,8 +30,8 @@ public sealed partial class ShopScene
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
             () => Life.Blocks.RefusalOfGame() == null ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
-        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenPanel(CreateReport(Game)));
-        AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenPanel(new CompanyTaskPanel(Game)),
+        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game)));
+        AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenOperation(() => new CompanyTaskPanel(Game)),
             () => Life.CompanyTasks.ClaimableCount);
         if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));
     }
@@ -42,7 +42,14 @@ public sealed partial class ShopScene
     internal static ReportPanel CreateReport(GameStage game) =>
         new(game, new ReportPage(game.ShopText(PanelBusinessCommonTxt.Month), _ => new MonthReportView(game)));
 
-    /// <summary>Opens a panel, or the one for hiring while the office waits for people.</summary>
+    void OpenCapacity() => OpenUnlessEventIsDue(() => CreateCapacityPanel());
+
+    void OpenUnlessEventIsDue(Func<Sheet> create)
+    {
+        if (!Game.Events.StartIfDue()) OpenPanel(create());
+    }
+
+    /// <summary>Opens a panel, unless an event is due, or the one for hiring while the office waits for people.</summary>
     void OpenOperation(Func<Sheet> create)
     {
         if (Game.Events.StartIfDue()) return;

@@ -36,7 +36,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         visit = Life.OnlineShop.Visit;
         officeLevel = Shop.officeLevel;
-        floor = Room.AddChild(new ShopFloorView(game, Room) { PersonPressed = () => OpenPanel(CreateCapacityPanel()) });
+        floor = Room.AddChild(new ShopFloorView(game, Room) { PersonPressed = OpenCapacity });
         remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight, ScrollSpeed = (RemarksSpeed, RemarksSpeed) }
             .Dock(Alignment.Stretch, Alignment.Start).Margin(new Padding(0, RemarksTop, 0, 0)));
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Shop.funds);
@@ -102,7 +102,7 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.WorkDay() is not { } day) return;
         floor.ShowDay(day, Plate.ReadoutOf("cart"));
         Refresh();
-        if (day.HadNothingToSend) Notify(Game.ShopText(BusinessCommonTxt.NothingSent), DayNoticeSeconds);
+        if (day.HadNothingToSend) Notify(DescribeEmptyDay(), DayNoticeSeconds);
         else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull), DayNoticeSeconds);
         if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")), DayNoticeSeconds);
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")), DayNoticeSeconds);
@@ -115,6 +115,10 @@ public sealed partial class ShopScene : OfficeScene
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
         if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
     }
+
+    /// <summary>Says why nothing was sent.</summary>
+    string DescribeEmptyDay() =>
+        Life.ShopStock.GetAllGoodsAmount() == 0 ? Game.ShopText(BusinessCommonTxt.NothingSent) : Game.Text(Txt.StockIsOffSale);
 
     /// <summary>Stops the week if the goods that are ordered run out, and leads to the shelves.</summary>
     internal void OfferGoods()
@@ -195,6 +199,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int ReadReport = 770023;
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
+        public const int StockIsOffSale = 770017;
         public const int RunsOut = 770026;
         public const int OrdersWait = 770027;
     }

@@ -58,7 +58,11 @@ sealed class SupplyPage : Column
         if (!Stock.IsOffered(supply)) return LockedRow(supply);
         var unitPrice = new CaptionedNumber(GoodsCard.NumberWidth);
         var margin = new CaptionedNumber(GoodsCard.NumberWidth);
-        var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize) { Name = $"buy.{supply.id}" };
+        var amount = new AmountField(order.UnitsOf(supply), 0, order.MaxUnitsOf(supply), ShopStockRules.LotSize)
+        {
+            Name = $"buy.{supply.id}",
+            HasOnlyWholeSteps = true,
+        };
         amount.LimitExceeded = () => ShowLimit(supply);
         amount.Changed = SetUnits;
         ShowPrice();
@@ -76,7 +80,7 @@ sealed class SupplyPage : Column
         void SetUnits(int units)
         {
             order.SetUnits(supply, units);
-            if (order.UnitsOf(supply) < units - units % ShopStockRules.LotSize)
+            if (order.UnitsOf(supply) < units)
             {
                 amount.Value = order.UnitsOf(supply);
                 ShowLimit(supply);

@@ -36,6 +36,7 @@ sealed class EventOfferView : Column
         var field = new AmountField(offer.MinPrice, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
         {
             Name = "event.amount",
+            HasOnlyWholeSteps = true,
             Changed = SetAmount,
         };
         if (isNarrow) Add(field);

@@ -192,15 +192,16 @@ public sealed class EventScreen : Node
     void ShowOrder(FridgeOrderView order, IConversation conversation)
     {
         conversation.ExtraInput = order;
-        ShowButton();
+        ShowButtons();
 
-        void ShowButton() => conversation.ShowAnswers([game.Text(Txt.PlaceOrder)], _ => PlaceOrder());
+        void ShowButtons() => conversation.ShowAnswers([game.Text(Txt.PlaceOrder), game.Text(SharedTxt.NotNow)], Answer);
 
-        void PlaceOrder()
+        void Answer(int answer)
         {
-            if (game.DataManager.Fridge.RefusalOfOrder(order.Amount) is { } refusal)
+            if (answer > 0) Proceed(Events.CancelOrder);
+            else if (game.DataManager.Fridge.RefusalOfOrder(order.Amount) is { } refusal)
             {
-                ShowButton();
+                ShowButtons();
                 Refuse(refusal);
             }
             else Proceed(() => Events.Order(order.Amount));

@@ -17,6 +17,11 @@ static class ShopReport
         PrintHead("online shop", ["active", "no adverts or investors", "promised"]);
         PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "8 / –");
         PrintWeeks("weeks until the funds reach 100 million", shop => shop.WeekOfWealth, "38 / 150");
+        PrintWeeks("weeks until the second office", shop => shop.WeekOfSecondOffice, "");
+        PrintWeeks("weeks until the largest office", shop => shop.WeekOfLargestOffice, "");
+        PrintWeeks("weeks until the cheapest postage", shop => shop.WeekOfCheapestPostage, "");
+        PrintWeeks("weeks until the third investor", shop => shop.WeekOfThirdInvestor, "");
+        Print("parcels a day after ten years", shop => shop.Parcels, "");
         Print("funds after one year", shop => shop.FundsAfterYear, "");
         Print("funds after ten years", shop => shop.Life.PlayerData.businessCompanyBase.funds, "");
         Print("fans after ten years", shop => shop.Life.PlayerData.businessCompanyBase.fans, "");

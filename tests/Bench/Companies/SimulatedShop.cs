@@ -12,6 +12,7 @@ sealed class SimulatedShop
     const int WeeksPerYear = 16;
     const int KindsOnSale = 6;
     const int WorkingDays = 5;
+    const int Wealth = 100_000_000;
 
     /// <summary>The part of the funds that one advert, or one week's goods, may cost.</summary>
     const int Caution = 4;
@@ -23,19 +24,25 @@ sealed class SimulatedShop
 
     readonly bool growsActively;
     readonly OwnerLife outside;
+    int postage;
 
     public DataManager Life { get; }
 
     /// <summary>The weeks that have been worked.</summary>
     public int Weeks { get; private set; }
 
-    /// <summary>The week in which all goods were offered, or 0.</summary>
+    // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }
+    public int WeekOfWealth { get; private set; }
+    public int WeekOfSecondOffice { get; private set; }
+    public int WeekOfLargestOffice { get; private set; }
+    public int WeekOfCheapestPostage { get; private set; }
+    public int WeekOfThirdInvestor { get; private set; }
 
     public long FundsAfterYear { get; private set; }
 
-    /// <summary>The week in which the funds reached 100 million, or 0.</summary>
-    public int WeekOfWealth { get; private set; }
+    /// <summary>The parcels of the last day that was worked.</summary>
+    public long Parcels => Shop.LastDailyOrderCompleted;
 
     BusinessCompanyBase Shop => Life.PlayerData.businessCompanyBase;
 
@@ -73,12 +80,19 @@ sealed class SimulatedShop
         while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
         Weeks++;
         if (Weeks == WeeksPerYear) FundsAfterYear = Shop.funds;
-        if (WeekOfAllGoods == 0 && Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered)) WeekOfAllGoods = Weeks;
-        if (WeekOfWealth == 0 && Shop.funds >= 100_000_000) WeekOfWealth = Weeks;
+        WeekOfAllGoods = WeekOf(WeekOfAllGoods, Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered));
+        WeekOfWealth = WeekOf(WeekOfWealth, Shop.funds >= Wealth);
+        WeekOfSecondOffice = WeekOf(WeekOfSecondOffice, Shop.officeLevel > 1);
+        WeekOfLargestOffice = WeekOf(WeekOfLargestOffice, Shop.officeLevel == CompanyEventEffects.LargestOffice);
+        WeekOfCheapestPostage = WeekOf(WeekOfCheapestPostage, postage == Shop.ExpressPrices[^1]);
+        WeekOfThirdInvestor = WeekOf(WeekOfThirdInvestor, Shop.FinancingProgress > 2);
 
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
         outside.LiveUntilMonday(PlaceId.OnlineShop);
     }
+
+    /// <summary>The week in which something was reached: an earlier one, this one, or 0.</summary>
+    int WeekOf(int earlierWeek, bool isReached) => earlierWeek == 0 && isReached ? Weeks : earlierWeek;
 
     /// <summary>Does what the shop waits for. Returns false if nothing more can be done this week.</summary>
     bool TakeStep(ShopVisit visit)
@@ -105,6 +119,7 @@ sealed class SimulatedShop
                 visit.WorkDay();
                 return true;
             case ShopStep.ReadReport:
+                postage = Life.OnlineShop.PostageFor(Shop.weekOrderCompleted);
                 visit.EndWeek();
                 return true;
             default:
@@ -145,10 +160,11 @@ sealed class SimulatedShop
 
     void HirePackers()
     {
-        var packer = Life.GameData.AllBusinessStaffs.Find(BusinessStaffId.Packer)!;
-        while (IsStuckAtPacking() && Life.ShopStaff.RefusalOfHiring(packer) == null) Life.ShopStaff.Hire(packer);
-        var packers = Life.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
-        while (IsStuckAtPacking() && ShopStaffRules.RefusalOfRaise(packers) == null) ShopStaffRules.Raise(packers);
+        while (IsStuckAtPacking() && Life.GameData.AllBusinessStaffs.FirstOrDefault(CanHirePacker) is { } kind) Life.ShopStaff.Hire(kind);
+        while (IsStuckAtPacking() && Life.ShopStaff.Packers.FirstOrDefault(packers => ShopStaffRules.RefusalOfRaise(packers) == null) is { } next)
+            ShopStaffRules.Raise(next);
+
+        bool CanHirePacker(BusinessStaff kind) => kind.jobId == ShopJob.Packer && Life.ShopStaff.RefusalOfHiring(kind) == null;
     }
 
     bool IsStuckAtPacking() =>
@@ -171,19 +187,24 @@ sealed class SimulatedShop
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
             .OrderByDescending(supply => supply.price).Take(KindsOnSale).ToList();
-        var order = new SupplyOrder(Life);
-        foreach (var supply in best)
-        {
-            var missing = (int)(parcels / best.Count) + ShopStockRules.LotSize - (Life.ShopStock.LineOf(supply)?.amount ?? 0);
-            if (missing > 0 && order.Cost * Caution < Shop.funds) order.SetUnits(supply, Math.Max(missing, 800));
-        }
-        Life.ShopStock.Buy(order);
+        while (Order() is { Units: > 0 } order) Life.ShopStock.Buy(order);
         foreach (var line in Shop.goods)
         {
             // Cheap offers bring the orders that new goods and investors ask for.
             var isStocked = best.Exists(supply => supply.id == line.Id);
             ShopStockRules.SetPrice(line, isStocked ? line.mPrice : ShopStockRules.LowestPriceOf(line));
             ShopStockRules.SetOnSale(line, growsActively || isStocked);
+        }
+
+        SupplyOrder Order()
+        {
+            var order = new SupplyOrder(Life);
+            foreach (var supply in best)
+            {
+                var missing = (int)(parcels / best.Count) + ShopStockRules.LotSize - (Life.ShopStock.LineOf(supply)?.amount ?? 0);
+                if (missing > 0 && order.Cost * Caution < Shop.funds) order.SetUnits(supply, Math.Max(missing, ShopStockRules.UnitsForLowestPrice));
+            }
+            return order;
         }
     }
 }

@@ -11,17 +11,12 @@ static class Match3Levels
     /// <summary>The first levels are made by hand.</summary>
     public const int CountByHand = 45;
 
-    /// <summary>The first generated field without new pieces. Every 25th level after it is one.</summary>
-    public const int FirstPuzzle = 68;
-
     /// <summary>How often the bot plays a level to measure it.</summary>
     public const int Tries = 60;
 
     public const string Folder = "levels/match3";
 
     static readonly LoadingManager Loading = new(ContentFolder.PathOf(Folder));
-
-    public static bool IsPuzzle(int level) => level >= FirstPuzzle && (level - FirstPuzzle) % 25 == 0;
 
     public static LevelData Load(int level) => Loading.Load(level);
 

@@ -18,7 +18,6 @@ static class Match3LevelWriter
     const int MaxMoves = 40;
     const int MaxMovesOfSeveralFields = 60;
     const int MaxAttempts = 60;
-    const int MaxPuzzleAttempts = 30_000;
     const int QuickTries = 12;
 
     /// <summary>The levels after <see cref="EasyLevels"/> that show something new for the first time.</summary>
@@ -54,7 +53,6 @@ static class Match3LevelWriter
 
     static string CreateLevel(int number)
     {
-        if (Match3Levels.IsPuzzle(number)) return CreatePuzzle(number);
         for (var attempt = 0; attempt < MaxAttempts; attempt++)
         {
             var draft = new Match3LevelDraft(number, new Random(number * 100 + attempt));
@@ -64,16 +62,6 @@ static class Match3LevelWriter
         throw new InvalidOperationException($"No draft of level {number} is as hard as it should be.");
     }
 
-    static string CreatePuzzle(int number)
-    {
-        for (var attempt = 0; attempt < MaxPuzzleAttempts; attempt++)
-        {
-            var draft = new Match3PuzzleDraft(number, new Random(number * 10_000 + attempt));
-            if (draft.ToText() is { } text) return TuneLevel(text, number, 1, 99)!;
-        }
-        throw new InvalidOperationException($"No draft of level {number} can be won.");
-    }
-
     /// <summary>Returns the level with a limit and stars that suit it, or null if the limit would not be in the range.</summary>
     static string? TuneLevel(string text, int number, int minMoves, int maxMoves)
     {
@@ -81,7 +69,6 @@ static class Match3LevelWriter
         var limitLine = Array.FindIndex(lines, line => line.StartsWith("moves ") || line.StartsWith("seconds "));
         var isTimed = lines[limitLine].StartsWith("seconds ");
         var level = LevelReader.Parse($"{number}.txt", lines, number);
-        if (level.Fields.Exists(field => field.NoRegenLevel)) return WithStars(lines, limitLine, StarsOfPuzzle(level));
         lines[limitLine] = $"moves {maxMoves}";
         level = LevelReader.Parse($"{number}.txt", lines, number);
 
@@ -113,13 +100,6 @@ static class Match3LevelWriter
 
         int[] MovesToWin(int tries) =>
             [.. Match3Levels.PlayMoves(level, tries).Select(game => game.IsWon ? game.Moves : int.MaxValue).Order()];
-    }
-
-    /// <summary>Whoever wins a puzzle without a wasted move earns three stars.</summary>
-    static int[] StarsOfPuzzle(LevelData level)
-    {
-        var score = Match3Levels.Play(level, 1)[0].Score;
-        return [score / 2, score * 3 / 4, score];
     }
 
     static string WithStars(string[] lines, int limitLine, int[] stars)

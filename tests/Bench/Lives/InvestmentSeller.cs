@@ -11,11 +11,13 @@ static class InvestmentSeller
 
     /// <summary>Sells on a newspaper tip. An offer at cost is turned down while a spin is left.</summary>
     /// <param name="wantsToPay">Whether the player spends this many diamonds to cancel a loss.</param>
-    public static void Sell(DataManager life, int investId, LampAim aim, Func<int, bool> wantsToPay)
+    /// <param name="watchesClip">Watches the clip that triples a sale. Returns false if there is none.</param>
+    public static void Sell(
+        DataManager life, int investId, LampAim aim, Func<int, bool> wantsToPay, Func<bool>? watchesClip = null)
     {
         var invest = life.PlayerData.myInvests.Find(mine => mine.id == investId)!;
         if (life.Investments.StartSale(invest, hasTip: true) is not { } sale) return;
-        if (sale.IsTripleOfferFree)
+        if (sale.IsTripleOfferFree || watchesClip?.Invoke() == true)
         {
             sale.OfferTriple();
             sale.Accept();

@@ -64,12 +64,11 @@ static class LifeReport
         PrintRow("lives with a company by the end of that year", [.. results.Zip(YearsToCompany, DescribePunctuality), "most"]);
         foreach (var (name, answer, promise) in Measures) PrintRow(name, [.. results.Select(answer), promise]);
 
-        PrintHead("attributes and free points of year 1, by source", styles.Select(style => style.Name));
-        foreach (var source in results[0][0].PointsOfFirstYear.Keys)
-        {
-            var points = results.Select(lives => lives.Average(life => life.PointsOfFirstYear[source])).ToArray();
-            if (points.Max() >= 1) PrintRow(source.Replace("Routine", ""), points.Select(mean => $"{mean:N0}"));
-        }
+        var resultsWithoutClips = styles.Select(style => Simulate(style, tables, watchesClips: false)).ToArray();
+        PrintHead("without sponsors' clips", styles.Select(style => style.Name));
+        foreach (var (name, days) in Dates) PrintRow(name, resultsWithoutClips.Select(lives => DescribeStanding(lives, days)));
+        PrintRow("company", resultsWithoutClips.Select(lives => DescribeMilestone(lives, "company")));
+        SourceReport.Print(styles, results, resultsWithoutClips);
 
         PrintHead($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
         var sample = new SimulatedPlayer(PlayStyle.Average, tables, seed: 1).Life;
@@ -91,10 +90,10 @@ static class LifeReport
         static string Describe(long dayCount) => dayCount < MaxDays ? $"{dayCount}" : "never";
     }
 
-    static LifeStatistics[] Simulate(PlayStyle style, GameData tables) =>
+    static LifeStatistics[] Simulate(PlayStyle style, GameData tables, bool watchesClips = true) =>
         [.. Enumerable.Range(1, LivesPerStyle).AsParallel().AsOrdered().Select(seed =>
         {
-            var sim = new SimulatedPlayer(style, tables, seed);
+            var sim = new SimulatedPlayer(style, tables, seed) { WatchesClips = watchesClips };
             while (sim.Statistics.Days < MaxDays && sim.Statistics.DayOf("company") is null) sim.LiveDay();
             return sim.Statistics;
         })];

@@ -5,6 +5,7 @@ sealed class LifeStatistics
 {
     public const int DaysOfFirstMonth = 28;
     public const int DaysOfFirstYear = 104;
+    const int DaysOfYear = 112;
 
     readonly Dictionary<string, int> milestones = [];
     readonly List<DaySummary> days = [];
@@ -28,15 +29,16 @@ sealed class LifeStatistics
     /// <summary>Pressure on an average evening.</summary>
     public double Pressure => days.Average(day => day.Pressure);
 
-    /// <summary>The attributes and free points that each routine has brought in the first year.</summary>
-    public Dictionary<string, int> PointsOfFirstYear { get; } = [];
+    /// <summary>What each source has brought in each year, counted from 1. What it has cost is taken off.</summary>
+    public Dictionary<(int Year, string Source), Belongings> Gains { get; } = [];
 
     /// <summary>All attributes and the free points together.</summary>
     public static int PointsOf(PlayerData player) => player.point + Attributes.Kinds.Sum(kind => player.Attributes[kind]);
 
-    public void RecordPoints(string source, int points)
+    public void RecordGain(string source, Belongings gain)
     {
-        if (Days < DaysOfFirstYear) PointsOfFirstYear[source] = PointsOfFirstYear.GetValueOrDefault(source) + points;
+        var key = (Year: Days < DaysOfFirstYear ? 1 : 2 + (Days - DaysOfFirstYear) / DaysOfYear, source);
+        Gains[key] = Gains.GetValueOrDefault(key) + gain;
     }
 
     /// <summary>Records the day on which something first happened.</summary>
@@ -70,7 +72,7 @@ sealed class LifeStatistics
             if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
         }
         if (player.myHouse.id == 0) NightsWithoutHome++;
-        var wealth = player.money + player.bankAccount + player.myInvests.Sum(invest => (long)invest.cost);
+        var wealth = Belongings.Of(player).Money;
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
         days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));
     }

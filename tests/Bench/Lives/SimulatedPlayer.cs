@@ -47,8 +47,24 @@ sealed class SimulatedPlayer
     /// <summary>The money that the player would spend on films, presents and holidays. The street cannot sell that much to the rich.</summary>
     public long LeisureBudget { get; set; }
 
+    /// <summary>Whether the player watches sponsors' clips. Without them, only one who would be stuck does.</summary>
+    public bool WatchesClips { get; init; } = true;
+
+    /// <summary>Watches a sponsor's clip, if the player wants to and one is left.</summary>
+    public bool TryWatchClip(string reward)
+    {
+        var clips = Life.SponsorClips;
+        if (clips.CountFor(reward) == 0 || (!WatchesClips && clips.SupplyOf(reward) != ClipSupply.Always)) return false;
+        clips.Watch("clip", reward);
+        return true;
+    }
+
     /// <summary>Watches a sponsor's clip in the coin shop. The one for money can be watched once a real day.</summary>
-    public void WatchClipFor(CoinShopGift gift) => coinShop.Claim(CoinShopRules.Offers.First(offer => offer.Gift == gift));
+    public void WatchClipFor(CoinShopGift gift)
+    {
+        var offer = CoinShopRules.Offers.First(offer => offer.Gift == gift);
+        if (TryWatchClip(offer.ClipName)) coinShop.Claim(offer);
+    }
 
     public void LiveDay()
     {
@@ -59,15 +75,17 @@ sealed class SimulatedPlayer
             Statistics.ClipsForFare++;
         }
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);
-        foreach (var routine in Routines)
-        {
-            var pointsBefore = LifeStatistics.PointsOf(Life.PlayerData);
-            routine.Run(this);
-            Statistics.RecordPoints(routine.GetType().Name, LifeStatistics.PointsOf(Life.PlayerData) - pointsBefore);
-        }
+        foreach (var routine in Routines) Record(routine.GetType().Name.Replace("Routine", ""), () => routine.Run(this));
         if (SleepActions.BreaksDown(Life)) Statistics.Breakdowns++;
-        SleepActions.Sleep(Life);
+        Record("Night", () => SleepActions.Sleep(Life));
         Statistics.RecordDay(Life);
+
+        void Record(string source, Action act)
+        {
+            var before = Belongings.Of(Life.PlayerData);
+            act();
+            Statistics.RecordGain(source, Belongings.Of(Life.PlayerData) - before);
+        }
     }
 
     /// <summary>True with the given probability.</summary>

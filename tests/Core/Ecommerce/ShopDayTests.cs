@@ -26,6 +26,25 @@ public class ShopDayTests
     }
 
     [Theory]
+    [InlineData(20)] // the new orders pay most, and are sent first
+    [InlineData(500)]
+    [InlineData(2000)]
+    public void Waiting_orders_keep_the_price_at_which_they_were_placed(int capacity)
+    {
+        var line = life.AddGoods(amount: 2000);
+        ShopStockRules.SetPrice(line, 20);
+        line.orders = 1000;
+        foreach (var price in new[] { 60, 20, 100 }) ShopStockRules.SetPrice(line, price);
+        life.SetCapacity(capacity);
+
+        var day = life.ShopDays.Run();
+
+        var newParcels = Math.Min(day.Orders, capacity);
+        Assert.Equal(100 * newParcels + 20 * (day.Parcels - newParcels), Shop.monthly.saleIncome);
+        Assert.Equal(line.orders, ShopStockRules.WaitingOrdersOf(line).Sum(batch => batch.orders));
+    }
+
+    [Theory]
     [InlineData(101, 0)] // above the market price
     [InlineData(100, 1)]
     [InlineData(51, 1)]

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopGrowthTests
 {
-    const int AppMender = 10005;
+    const int NightPacker = 10005;
     const int Drummer = 10006;
 
     readonly DataManager life = TestShop.Create();
@@ -93,11 +93,28 @@ public class ShopGrowthTests
     {
         Shop.officeLevel = 2;
         Shop.RecruitTip = true;
-        Assert.Equal([AppMender, Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
+        Assert.Equal([NightPacker, Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
 
         foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
 
         Assert.False(life.ShopStaff.MustHire || Shop.RecruitTip);
+    }
+
+    [Fact]
+    public void Each_office_sends_more_and_the_largest_one_reaches_the_cheapest_postage()
+    {
+        List<long> parcels = [];
+        foreach (var office in new[] { 1, 2, 3 })
+        {
+            Shop.officeLevel = office;
+            foreach (var kind in life.ShopStaff.OpenKinds.ToList()) life.ShopStaff.Hire(kind, count: 1000);
+            foreach (var packers in life.ShopStaff.Packers)
+                while (ShopStaffRules.RefusalOfRaise(packers) == null) ShopStaffRules.Raise(packers);
+            parcels.Add(life.ShopStaff.GetDailyCostOrders());
+        }
+
+        Assert.True(parcels[0] < parcels[1] && parcels[1] < parcels[2], string.Join(" ", parcels));
+        Assert.Equal(Shop.ExpressPrices.Length - 1, life.OnlineShop.GetExpressLevel(parcels[2]));
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopVisitTests
 {
+    /// <summary>The <see cref="BaseEvent.rewardType"/> of a step that invests in a start-up.</summary>
+    const int StartUpReward = 2;
+
     [Fact]
     public void A_new_shop_leads_its_owner_to_the_first_week()
     {
@@ -168,6 +171,7 @@ public class ShopVisitTests
         life.ShopAdverts.Buy(ShopAdvert.All[0]);
         life.CompanyAccount.PayOther(1000);
         life.CompanyAccount.EarnOther(2000);
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { funds = -5, rewardType = StartUpReward, rewardValue = 1 });
         var order = new SupplyOrder(life);
         order.SetUnits(life.GameData.AllBusinessSupplys[0], 500);
         life.ShopStock.Buy(order);
@@ -175,7 +179,7 @@ public class ShopVisitTests
         while (life.OnlineShop.Visit.WorkDay() != null) { }
 
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
-        Assert.True(report.Sales > 0);
+        Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
         Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs - report.Salaries));
     }
 
@@ -191,6 +195,29 @@ public class ShopVisitTests
         visit.WorkDay();
         Assert.Equal((ShopStep.Closed, 0), (visit.Next, life.PlayerData.businessCompanyBase.funds));
         Assert.Null(visit.WorkDay());
+    }
+
+    [Theory]
+    [InlineData(0, 4, 6, false)]
+    [InlineData(1, 5, 6, true)]
+    [InlineData(1, 5, 7, false)]
+    [InlineData(2, 5, 7, true)]
+    [InlineData(2, 6, 7, true)]
+    public void A_week_of_overtime_that_was_left_goes_on_at_the_weekend(int schedule, int daysWorked, int weekday, bool goesOn)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.leader = 2000;
+        life.AddGoods(amount: 1500);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.Find(schedule));
+        for (var day = 0; day < daysWorked; day++) visit.WorkDay();
+
+        life.GoTo(PlaceId.Home);
+        while (life.PlayerData.week != weekday || life.PlayerData.hour != 8) life.ChangeDate(0, 0, 0, 1, 0);
+
+        Assert.Equal(goesOn, life.Entry.RefusalOf(PlaceId.OnlineShop) == null);
+        Assert.Equal(goesOn, life.Entry.IsOpen(life.GameData.AllSences.Find(PlaceId.OnlineShop)!));
+        Assert.Equal(goesOn, life.PlayerData.remindList.Exists(remind => remind.type == RemindType.OnlineShop));
     }
 
     [Theory]

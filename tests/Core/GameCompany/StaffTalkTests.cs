@@ -94,6 +94,17 @@ public class StaffTalkTests
         Assert.Equal((loyalty, mood, health, salary), (staff.loyalty, staff.mp, staff.hp, staff.salary));
     }
 
+    [Fact]
+    public void A_call_for_drinks_can_end_without_an_order()
+    {
+        life.Events.Start(life.StaffTalks.FindCall(StaffTalkKind.FridgeOrder)!);
+        life.Events.ReadOn();
+
+        life.Events.CancelOrder();
+
+        Assert.Equal((false, 0, 1_000_000), (life.Events.IsPlaying, life.Fridge.GetPropAmount(), Company.funds));
+    }
+
     [Theory]
     [InlineData(3, 5, 8)]
     [InlineData(3, 34, 3)]

@@ -96,6 +96,22 @@ public class TextFieldTests
         Assert.Equal([100, 999, 9999, 12_800, 12_700], events);
     }
 
+    [Fact]
+    public void An_amount_field_with_whole_steps_rounds_what_is_typed_when_it_is_left()
+    {
+        var amount = stage.Screen.AddChild(new AmountField(0, 0, 1000, 100) { HasOnlyWholeSteps = true });
+        var field = amount.Subtree().OfType<TextField>().Single();
+        var exceeded = 0;
+        amount.LimitExceeded = () => exceeded++;
+
+        stage.MoveFocus(field);
+        foreach (var key in new[] { "ctrl+A", "1", "5", "0" }) Press(key);
+        Assert.Equal((100, "150"), (amount.Value, field.Text));
+        stage.MoveFocus(null);
+
+        Assert.Equal((100, "100", 0), (amount.Value, field.Text, exceeded));
+    }
+
     void Press(string key)
     {
         var name = key.Split('+')[^1];

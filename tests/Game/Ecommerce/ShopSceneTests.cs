@@ -1,3 +1,4 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Shell.Venues;
@@ -9,8 +10,11 @@ public class ShopSceneTests
 {
     const int Photographer = 10003;
     const int Listener = 10004;
-    const int AppMender = 10005;
+    const int NightPacker = 10005;
     const int Drummer = 10006;
+
+    /// <summary>The rule that offers the second office.</summary>
+    const int SecondWarehouseRule = 110000;
 
     readonly GameStage game = TestGame.Create();
     int clicks;
@@ -108,7 +112,42 @@ public class ShopSceneTests
 
         Click("shop.goods");
 
-        Assert.NotNull(game.Root.Find($"hire.{AppMender}"));
+        Assert.NotNull(game.Root.Find($"hire.{NightPacker}"));
+    }
+
+    [Theory]
+    [InlineData("shop.capacity")]
+    [InlineData("shop.report")]
+    [InlineData("shop.tasks")]
+    public void A_due_event_comes_before_a_panel(string button)
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        EnterOffice();
+        game.PlayerData.waitingBaseEvents.Add(SecondWarehouseRule);
+
+        Click(button);
+
+        Assert.True(game.DataManager.Events.IsPlaying);
+        Assert.Null(game.Root.All<OfficeSheet>().FirstOrDefault());
+    }
+
+    [Fact]
+    public void A_typed_amount_shows_what_is_bought()
+    {
+        SampleShop.New(game);
+        game.LoadScene(SceneName.OnlineShop);
+        new GoodsPanel(game, buys: true).Open(game);
+        game.Advance(1);
+        var supply = game.GameData.AllBusinessSupplys[0].id;
+        var field = game.Get($"buy.{supply}").All<TextField>().Single();
+
+        game.MoveFocus(field);
+        field.Type("150");
+        Click("goods.buy");
+
+        Assert.Equal((100, "100"), (Shop.goods[0].amount, field.Text));
     }
 
     [Fact]
@@ -225,7 +264,7 @@ public class ShopSceneTests
 
         game.WaitUntil(() => game.Root.All<RoomView>().Any(room => room.ArtName == "warehouse2"));
         Click($"hire.{Drummer}");
-        Click($"hire.{AppMender}");
+        Click($"hire.{NightPacker}");
         Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
 

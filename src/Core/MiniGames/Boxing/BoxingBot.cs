@@ -4,7 +4,8 @@ namespace LanternStreet.Core.MiniGames.Boxing;
 
 /// <summary>
 /// A simple player of the boxing game, for the example on the rules card and for measuring the difficulty. It walks up to the
-/// opponent and punches, and now and then steps back from a punch that it sees coming. Its reactions are not always equally fast.
+/// opponent and punches, and mostly steps back when a sidestep or a drawn fist announces a punch. Its reactions are not always
+/// equally fast.
 /// </summary>
 /// <param name="match">The bout to fight.</param>
 /// <param name="reactionSeconds">The usual time between seeing something and acting on it.</param>
@@ -12,7 +13,8 @@ namespace LanternStreet.Core.MiniGames.Boxing;
 public sealed class BoxingBot(BoxingMatch match, float reactionSeconds, Random random)
 {
     const float PunchDistance = 3.4f;
-    const float Evasion = .6f;
+    const float DangerDistance = 4.6f;
+    const float Evasion = .8f;
     const float ReactionSpread = .3f;
 
     /// <summary>A smaller distance along an axis is not worth a step.</summary>
@@ -35,8 +37,9 @@ public sealed class BoxingBot(BoxingMatch match, float reactionSeconds, Random r
     {
         var opponent = match.Opponent;
         var way = opponent.Position - match.Player.Position;
+        var isThreatened = (opponent.IsDodging || opponent.IsCharging || opponent.IsThrowing) && way.Length() < DangerDistance;
+        if (isThreatened && random.NextSingle() < Evasion) return Walk(-way);
         if (way.Length() > PunchDistance) return Walk(way);
-        if ((opponent.IsCharging || opponent.IsThrowing) && random.NextSingle() < Evasion) return Walk(-way);
         return random.NextSingle() < .5f ? new FighterInput(PunchesLeft: true) : new FighterInput(PunchesRight: true);
     }
 

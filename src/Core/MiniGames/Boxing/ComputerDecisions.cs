@@ -18,6 +18,9 @@ sealed class ComputerDecisions(Random random)
     int actions;
     int rightActions;
 
+    /// <summary>Whether the boxer has sidestepped since it was last within reach.</summary>
+    bool hasSidestepped;
+
     public static bool IsInCollisionRange(float distance) => distance <= CollisionRange;
 
     public CombatStates Next(float distance, CombatStates enemy)
@@ -28,8 +31,9 @@ sealed class ComputerDecisions(Random random)
         {
             if (ChooseClose(enemy, isSure) is not { } choice) return CombatStates.Idle;
             next = choice;
+            hasSidestepped = false;
         }
-        else next = distance <= PunchZone ? ChooseNear(enemy, isSure) : CombatStates.Walking;
+        else next = distance <= PunchZone ? ComeCloser(ChooseNear(enemy, isSure)) : CombatStates.Walking;
         actions++;
         if (isSure) rightActions++;
         return next;
@@ -47,6 +51,15 @@ sealed class ComputerDecisions(Random random)
         CombatStates.ReturningLeft => isSure ? CombatStates.DodgeLeft : CombatStates.DodgeRight,
         _ => null,
     };
+
+    /// <summary>Replaces a second sidestep by a step forward. Otherwise, punches into the air would keep the boxer away for ever.</summary>
+    CombatStates ComeCloser(CombatStates next)
+    {
+        if (next is not (CombatStates.DodgeLeft or CombatStates.DodgeRight)) return next;
+        if (hasSidestepped) return CombatStates.Walking;
+        hasSidestepped = true;
+        return next;
+    }
 
     static CombatStates ChooseNear(CombatStates enemy, bool isSure) => enemy switch
     {

@@ -23,9 +23,6 @@ public sealed class FighterController
     const float GroggyTime = 1;
     const float FallTime = .16f;
 
-    /// <summary>How long an arm takes to come back after a blocked punch. Meanwhile the boxer is open.</summary>
-    const float BlockedTime = .25f;
-
     /// <summary>The share of the angle to the opponent by which a boxer turns in a second.</summary>
     const float TurnRate = 5;
 
@@ -57,6 +54,7 @@ public sealed class FighterController
     public bool IsCharging => State is CombatStates.ChargingLeft or CombatStates.ChargingRight;
     public bool IsThrowing => State is CombatStates.ThrowingLeft or CombatStates.ThrowingRight;
     public bool IsReturning => State is CombatStates.ReturningLeft or CombatStates.ReturningRight;
+    public bool IsDodging => State is CombatStates.DodgeLeft or CombatStates.DodgeRight;
     public bool IsHurt => State is CombatStates.GettingHurtLeft or CombatStates.GettingHurtRight;
 
     /// <summary>The hand of the running punch, or null.</summary>
@@ -79,7 +77,7 @@ public sealed class FighterController
         CombatStates.GettingHurtLeft or CombatStates.GettingHurtRight => HurtTime,
         CombatStates.Groggy => GroggyTime,
         CombatStates.Falling => FallTime,
-        _ when IsReturning && wasBlocked => BlockedTime,
+        _ when IsReturning && wasBlocked => enemy.template.OpeningSeconds,
         _ => PunchingHand == null ? 0 : 1f / template.PunchRate / 3,
     };
 

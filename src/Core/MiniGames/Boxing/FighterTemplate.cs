@@ -16,6 +16,9 @@ public sealed record FighterTemplate(float Health, float PunchPower)
     /// <summary>How far in front of the body the left and the right glove end.</summary>
     public (float Left, float Right) Reach { get; init; } = (2.4f, 2.4f);
 
+    /// <summary>How long a punch on this boxer's raised gloves leaves the other boxer open.</summary>
+    public float OpeningSeconds { get; init; } = .25f;
+
     /// <summary>How often the boxer must be knocked down to lose.</summary>
     public int KnockOutsLimit { get; init; } = 1;
 
@@ -32,6 +35,7 @@ public sealed record FighterTemplate(float Health, float PunchPower)
         PunchRate = boxer.punchRate,
         Speed = boxer.speed,
         Reach = ((float)boxer.reach[0], (float)boxer.reach[1]),
+        OpeningSeconds = (float)boxer.openingSeconds,
         KnockOutsLimit = boxer.knockOutsLimit,
         HasHelper = boxer.hasHelper,
     };

@@ -167,8 +167,7 @@ sealed class Destruction(LevelManager game, Pass pass, int scoreFactor)
         foreach (var square in preferred)
             if (square != null && candidates.Contains(square)) return square;
         if (candidates.Length == 0) return null;
-        // Without new pieces, all that follows from a move can be foreseen. Dice would spoil that.
-        return candidates[game.FieldData.NoRegenLevel ? candidates.Length / 2 : game.Random.Next(candidates.Length)];
+        return candidates[game.Random.Next(candidates.Length)];
     }
 
     void Destroy(Square square, bool hasHoney)

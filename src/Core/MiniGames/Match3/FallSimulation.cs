@@ -2,10 +2,13 @@ namespace LanternStreet.Core.MiniGames.Match3;
 
 /// <summary>
 /// Lets pieces fall until every square that can be reached has one. In each step, every piece with a free way moves one square.
+/// While a block bars the way to a teleport, new pieces come out of it. The few pieces behind the block would otherwise slide
+/// round to the teleport again and again, and never fill the field.
 /// </summary>
 sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
 {
-    const int MaxSteps = 200;
+    /// <summary>Far more than any fall needs.</summary>
+    const int MaxSteps = 500;
 
     readonly Dictionary<FieldItem, Fall> falls = [];
     readonly HashSet<FieldItem> moved = [];
@@ -13,17 +16,21 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
     /// <summary>The squares, from the ends of the ways to their starts.</summary>
     readonly Square[] order = OrderOf(field);
 
+    /// <summary>The squares where new pieces appear during this fall.</summary>
+    readonly HashSet<Square> sources = [];
+
     public List<Fall> Run()
     {
         falls.Clear();
-        for (var step = 1; step <= MaxSteps; step++)
+        FindSources();
+        for (var step = 1; step == 1 || moved.Count > 0; step++)
         {
+            if (step > MaxSteps) throw new InvalidOperationException("Pieces fall in a circle.");
             moved.Clear();
             foreach (var square in order)
                 if (square.IsFree) FillStraight(square, step);
             foreach (var square in order)
-                if (field.HasEnterPoints && square.IsFree && !HasStraightFeed(square)) FillSideways(square, step);
-            if (moved.Count == 0) break;
+                if (square.IsFree && !HasStraightFeed(square)) FillSideways(square, step);
         }
         return [.. falls.Values];
     }
@@ -36,14 +43,35 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
         return [.. order];
     }
 
+    void FindSources()
+    {
+        sources.Clear();
+        foreach (var square in field.Squares)
+            if (square.IsEnterPoint) sources.Add(square);
+        foreach (var (enter, exit) in field.Teleports)
+            if (IsBarred(enter)) sources.Add(exit);
+    }
+
+    /// <summary>Whether no new piece can fall straight to the entrance of a teleport.</summary>
+    bool IsBarred(Square enter)
+    {
+        var square = enter;
+        while (square.Block == SquareTypes.EmptySquare)
+        {
+            if (square.IsEnterPoint || field.Teleports.Any(teleport => teleport.Exit == square)) return false;
+            if (square.PreviousSquare is not { } previous) return true;
+            square = previous;
+        }
+        return true;
+    }
+
     void FillStraight(Square square, int step)
     {
-        if (square.PreviousSquare is { } previous)
+        if (!sources.Contains(square))
         {
-            if (previous.CanGoOut && !moved.Contains(previous.Item!)) Move(previous, square, step);
+            if (square.PreviousSquare is { CanGoOut: true } previous && !moved.Contains(previous.Item!)) Move(previous, square, step);
             return;
         }
-        if (!square.IsEnterPoint) return;
         var item = createItem();
         square.Item = item;
         moved.Add(item);
@@ -60,10 +88,14 @@ sealed class FallSimulation(FieldBoard field, Func<FieldItem> createItem)
     }
 
     /// <summary>Whether a piece will fall straight to a free square sooner or later.</summary>
-    static bool HasStraightFeed(Square square)
+    bool HasStraightFeed(Square square)
     {
-        while (square.PreviousSquare is { IsFree: true } free) square = free;
-        return square.PreviousSquare?.CanGoOut ?? square.IsEnterPoint;
+        while (!sources.Contains(square))
+        {
+            if (square.PreviousSquare is not { IsFree: true } previous) return square.PreviousSquare is { CanGoOut: true };
+            square = previous;
+        }
+        return true;
     }
 
     void Move(Square from, Square to, int step)

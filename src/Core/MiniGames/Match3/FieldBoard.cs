@@ -18,11 +18,6 @@ public sealed class FieldBoard
     /// <summary>The rows that are still to come from below.</summary>
     public int RowsBelow => squares.Length / Cols - FirstRow - Rows;
 
-    /// <summary>
-    /// Whether new pieces come in. If not, pieces fall straight and never slide sideways, so that the player can plan.
-    /// </summary>
-    public bool HasEnterPoints { get; }
-
     /// <summary>All squares in play, row by row.</summary>
     public IReadOnlyList<Square> Squares { get; private set; }
 
@@ -31,9 +26,8 @@ public sealed class FieldBoard
     /// <summary>The squares whose pieces fall into a teleport, each with the square where they come out.</summary>
     public IReadOnlyList<(Square Enter, Square Exit)> Teleports { get; private set; } = [];
 
-    public FieldBoard(int rows, int cols, bool hasEnterPoints = true)
+    public FieldBoard(int rows, int cols)
     {
-        HasEnterPoints = hasEnterPoints;
         Rows = rows;
         Cols = cols;
         squares = [.. Enumerable.Range(0, rows * cols).Select(index => new Square(index / cols, index % cols))];
@@ -84,22 +78,6 @@ public sealed class FieldBoard
     internal void SetTeleports(IEnumerable<(int Enter, int Exit)> teleports) =>
         Teleports = [.. teleports.Select(teleport => (squares[teleport.Enter], squares[teleport.Exit]))];
 
-    /// <summary>Gives a new board of the same field the state of this one.</summary>
-    internal FieldBoard Copy(FieldBoard copy)
-    {
-        foreach (var (square, target) in squares.Zip(copy.squares))
-        {
-            target.Item = square.Item is { } item ? new FieldItem(item.Color, item.CurrentType) { Timer = item.Timer } : null;
-            target.Block = square.Block;
-            target.BlockLayers = square.BlockLayers;
-            target.SugarLayers = square.SugarLayers;
-            target.HasJelly = square.HasJelly;
-            target.BigBlockCorner = square.BigBlockCorner is { } corner ? copy.squares[corner.Row * Cols + corner.Col] : null;
-        }
-        if (RowsBelow + FirstRow > 0) copy.ScrollTo(FirstRow, Rows);
-        return copy;
-    }
-
     /// <summary>Brings other rows into play.</summary>
     internal void ScrollTo(int firstRow, int rows)
     {
@@ -143,7 +121,7 @@ public sealed class FieldBoard
         foreach (var square in Squares)
         {
             var before = Step(square, Opposite(square.Direction));
-            square.IsEnterPoint = HasEnterPoints && !square.IsNone && square.PreviousSquare == null
+            square.IsEnterPoint = !square.IsNone && square.PreviousSquare == null
                 && (before == null || !HasSeparator(before, square) && !Teleports.Any(teleport => teleport.Enter == before));
         }
 
@@ -151,7 +129,7 @@ public sealed class FieldBoard
     }
 
     /// <summary>The squares that a piece can slide in from when nothing falls straight to a square.</summary>
-    internal IEnumerable<Square> GetSidewaysFeeds(Square square)
+    public IEnumerable<Square> GetSidewaysFeeds(Square square)
     {
         var (rows, cols) = square.Direction;
         if (GetSquare(square.Col - cols - rows, square.Row - rows - cols) is { } first && IsOpen(first)) yield return first;

@@ -8,7 +8,7 @@ static class FieldBuilder
     /// <summary>Creates the squares with their blocks and the pieces that the level places, but no random pieces.</summary>
     public static FieldBoard CreateSquares(FieldData data)
     {
-        var field = new FieldBoard(data.MaxRows, data.MaxCols, hasEnterPoints: !data.NoRegenLevel);
+        var field = new FieldBoard(data.MaxRows, data.MaxCols);
         foreach (var (square, blocks) in field.Squares.Zip(data.LevelSquares))
         {
             square.Direction = blocks.Direction;

@@ -15,7 +15,7 @@ public sealed class FieldData(int maxRows, int maxCols)
 
     public bool ScrollLevel => ViewRows < MaxRows;
 
-    /// <summary>Whether no new pieces come in, and the pieces are not reshuffled when no move is left.</summary>
+    /// <summary>Whether the pieces are not reshuffled when no move is left.</summary>
     public bool NoRegenLevel { get; set; }
 
     /// <summary>The squares whose pieces fall into a teleport, and those where they come out, by their index.</summary>

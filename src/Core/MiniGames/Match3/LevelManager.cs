@@ -12,9 +12,6 @@ public sealed class LevelManager
     /// <summary>The moves that a continue adds to each time bomb.</summary>
     public const int TimerOfContinue = 5;
     const int MaxScoreFactor = 3;
-
-    /// <summary>A field without new pieces has few of them. Each is worth more, so that a win pays as well as elsewhere.</summary>
-    const int FactorWithoutNewPieces = 10;
     const int MaxReshuffles = 100;
     const int MaxWinStripes = 5;
 
@@ -70,21 +67,6 @@ public sealed class LevelManager
         }
         falls = [.. fieldBoards.Select(CreateFalls)];
         StartField();
-    }
-
-    /// <summary>Creates a copy in which moves can be tried.</summary>
-    internal LevelManager(LevelManager other, Random random)
-    {
-        LevelData = other.LevelData;
-        Random = random;
-        Limit = other.Limit;
-        Score = other.Score;
-        GameStatus = other.GameStatus;
-        CurrentSubLevel = other.CurrentSubLevel;
-        fieldBoards = [.. other.fieldBoards.Zip(LevelData.Fields, (board, data) => board.Copy(FieldBuilder.CreateSquares(data)))];
-        combineManagers = [.. fieldBoards.Select(board => new CombineManager(board, LevelData.EnableMarmalade))];
-        falls = [.. fieldBoards.Select(CreateFalls)];
-        TargetCounters.AddRange(other.TargetCounters.Select(counter => new TargetCounter(counter.Type, counter.Count)));
     }
 
     /// <summary>Puts the pieces of the chosen boosts on the field.</summary>
@@ -186,8 +168,7 @@ public sealed class LevelManager
     }
 
     /// <summary>Finds a move that helps the targets. Null if there is none.</summary>
-    public Move? FindMove() =>
-        (FieldData.NoRegenLevel ? FieldSolver.FindMove(this) : null) ?? new MoveFinder(this).FindBest();
+    public Move? FindMove() => new MoveFinder(this).FindBest();
 
     internal IEnumerable<FieldItem> TimeBombs => Field.Squares
         .Where(square => square.Item?.CurrentType == ItemsTypes.TimeBomb)
@@ -230,7 +211,7 @@ public sealed class LevelManager
         TargetCounters.Clear();
         foreach (var (type, count) in FieldData.Targets)
             TargetCounters.Add(new TargetCounter(type, count > 0 ? count : FieldBuilder.CountOf(type, Field, FieldData)));
-        if (!FieldData.NoRegenLevel) EnsureMove();
+        EnsureMove();
     }
 
     /// <param name="isMove">Whether it counts as a move for bombs and spreading blocks.</param>
@@ -249,8 +230,7 @@ public sealed class LevelManager
         CheckWinLose();
         turn.Limit = Limit;
         if (GameStatus == GameState.Win) PlayWinPasses(turn);
-        else if (!FieldData.NoRegenLevel) turn.IsReshuffled = EnsureMove();
-        else if (!IsTargetReachedSublevel() && !new MoveFinder(this).FindAll().Any()) GameStatus = GameState.GameOver;
+        else turn.IsReshuffled = EnsureMove();
         return turn;
     }
 
@@ -313,7 +293,6 @@ public sealed class LevelManager
     {
         var pass = new Pass();
         var scoreFactor = turn.WinPassIndex == null ? Math.Min(turn.Passes.Count + 1, MaxScoreFactor) : 1;
-        if (FieldData.NoRegenLevel) scoreFactor *= FactorWithoutNewPieces;
         var destruction = new Destruction(this, pass, scoreFactor);
         var matches = start(destruction);
         destruction.Run();
@@ -373,9 +352,12 @@ public sealed class LevelManager
         }
     }
 
-    /// <summary>Gives the plain pieces other colours until there is a move. Returns whether that was necessary.</summary>
+    /// <summary>
+    /// Gives the plain pieces other colours until there is a move, if the field allows it. Returns whether that was necessary.
+    /// </summary>
     bool EnsureMove()
     {
+        if (FieldData.NoRegenLevel) return false;
         var moves = new MoveFinder(this);
         if (moves.FindAll().Any()) return false;
         var squares = Field.GetPlainSquares();

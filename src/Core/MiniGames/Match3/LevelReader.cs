@@ -109,7 +109,7 @@ public sealed class LevelReader
             case ["field", "scroll", var viewRows]:
                 ReadField(Number(viewRows, 5, MaxSize));
                 break;
-            case ["norefill"]:
+            case ["noreshuffle"]:
                 Field.NoRegenLevel = true;
                 break;
             case ["target", var type, .. var count] when count.Length <= 1:
@@ -231,9 +231,9 @@ public sealed class LevelReader
     /// <summary>The rows of a field that scrolls come from below and leave above. Pieces must fall straight down on all of them.</summary>
     void CheckScrolling(FieldData field)
     {
-        if (field.NoRegenLevel || field.Teleports.Count > 0 || field.Targets.Exists(target => target.Type == TargetType.Order)
+        if (field.Teleports.Count > 0 || field.Targets.Exists(target => target.Type == TargetType.Order)
             || Array.Exists(field.LevelSquares, square => square.Direction != (1, 0) || square.Blocks is [(SquareTypes.NONE, _), ..]))
-            throw Error("A field that scrolls can have no holes, orders, teleports or flow, and needs new pieces.");
+            throw Error("A field that scrolls can have no holes, orders, teleports or flow.");
     }
 
     /// <summary>Finds squares that pieces never leave, or that stay empty for ever.</summary>
@@ -247,10 +247,15 @@ public sealed class LevelReader
             while (next != null && next != start) next = next.NextSquare;
             if (next == start) throw Error($"Pieces would fall in a circle from column {start.Col + 1}, row {start.Row + 1}.");
         }
-        if (field.NoRegenLevel) return;
+        // Where every piece falls the same way, none can come back. Elsewhere it could slide from street to street round a block.
+        if (board.Squares.Any(square => square.Direction != board.Squares[0].Direction) && board.Squares.Any(IsBarred))
+            throw Error("A field with several directions can have no blocks, separators or teleports.");
         var closed = board.Squares.FirstOrDefault(square => square.CanHoldItem && square is { PreviousSquare: null, IsEnterPoint: false }
             && board.GetSidewaysFeeds(square).All(feed => feed.Block is SquareTypes.NONE or SquareTypes.UndestrBlock or SquareTypes.ChocoSpread));
         if (closed != null) throw Error($"No piece can reach column {closed.Col + 1}, row {closed.Row + 1}.");
+
+        static bool IsBarred(Square square) => !square.IsNone
+            && (square.Block != SquareTypes.EmptySquare || square is { PreviousSquare: null, IsEnterPoint: false });
     }
 
     int Number(string word, int min, int max = 100_000) =>

@@ -5,6 +5,7 @@ public sealed class AmountField : Row
 {
     readonly TextField textField;
     readonly Slider slider;
+    readonly int step;
     int min;
     int max;
 
@@ -13,6 +14,9 @@ public sealed class AmountField : Row
 
     /// <summary>Called when the player types more than the largest amount, which the field then shows instead.</summary>
     public Action? LimitExceeded { get; set; }
+
+    /// <summary>Whether typed amounts are rounded down to whole steps, too. The text field shows that when the player leaves it.</summary>
+    public bool HasOnlyWholeSteps { get; init; }
 
     public int Value
     {
@@ -28,9 +32,10 @@ public sealed class AmountField : Row
     /// <param name="value">The initial amount.</param>
     /// <param name="min">The smallest allowed amount.</param>
     /// <param name="max">The largest allowed amount.</param>
-    /// <param name="step">The step of the slider. Typed amounts need not be multiples of it.</param>
+    /// <param name="step">The step of the slider. See also <see cref="HasOnlyWholeSteps"/>.</param>
     public AmountField(int value, int min, int max, int step = 1) : base(Gap.Block)
     {
+        this.step = step;
         slider = new Slider(value, min, max, step) { Changed = OnSliderChanged };
         textField = new TextField(room: 9, accepts: char.IsAsciiDigit)
         {
@@ -62,6 +67,10 @@ public sealed class AmountField : Row
     void OnTextChanged(string typed)
     {
         var amount = int.TryParse(typed, out var number) ? number : 0;
+
+        // The player types behind the 0 of an empty field.
+        if (typed.Length > 1 && typed[0] == '0') textField.Text = $"{amount}";
+        if (HasOnlyWholeSteps) amount -= amount % step;
         SetByPlayer(amount);
         if (amount <= Value) return;
         textField.Text = $"{Value}";

@@ -1,4 +1,5 @@
 using LanternStreet.Core.DevTools;
+using LanternStreet.Game.GameCompany.Research;
 
 namespace LanternStreet.Game.DevTools.Cheats;
 
@@ -6,6 +7,7 @@ namespace LanternStreet.Game.DevTools.Cheats;
 public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏公司", "遊戲公司", "Game company"), "")
 {
     const int LargestOffice = 3;
+    const int LongestEventName = 30;
 
     static readonly int[] Investors = [ContactId.Angler, ContactId.TeaLady, ContactId.GrannyHou];
 
@@ -19,6 +21,7 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
         (Game.Say("员工", "員工", "Staff"), StaffRows),
         (Game.Say("游戏", "遊戲", "Games"), GameRows),
         (Game.Say("奇遇", "奇遇", "Events"), EventRows),
+        (Game.Say("玩家", "玩家", "Player"), PlayerRows),
         (Game.Say("当前项目", "目前專案", "This game"), ProjectRows),
     ];
 
@@ -39,19 +42,19 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
             Cheat("交房租", "繳房租", "Pay the rent", Cheats.payRent),
             Cheat("本月收入 +3650 万", "本月收入 +3650 萬", "Earn 36.5 million this season", Cheats.InitAgedFundFlus),
             Cheat("账目翻到明年", "帳目翻到明年", "Close the year's accounts", Cheats.ResetFundFlu),
+            Cheat("清空去年的账目", "清空去年的帳目", "Empty last year's accounts", Cheats.InitAgedFundFlus2),
             Cheat("加一笔投资", "加一筆投資", "Add a start-up", Cheats.AddIvest)),
         WithAmount(Game.Say("办公室等级", "辦公室等級", "Office level"), 1, 1, LargestOffice, Cheats.office),
-        DaysRow(),
     ];
 
     IEnumerable<Element> StaffRows() =>
     [
         WithChoice(Game.GameData.AllStaffs, row => Game.GameData.Pick(row.name, row.name_cht, row.name_eng),
-            (Game.Say("招进来", "招進來", "Hire"), row => Cheats.addStaffById(row.id))),
+            (Game.Say("招进来", "招進來", "Hire"), row => Cheats.addStaffById(row.id)),
+            (Game.Say("请走", "請走", "Remove"), row => Cheats.cleanStaffById(row.id)),
+            (Game.Say("累坏", "累壞", "Tire"), row => Cheats.changeStaffHp(row.id))),
         WithAmount(Game.Say("改变心情", "改變心情", "Change the mood"), 20, -150, 150, Cheats.changeStaffMp),
-        Buttons(
-            Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys),
-            Cheat("全员累坏", "全員累壞", "Tire everybody", Cheats.changeStaffHp)),
+        Buttons(Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys)),
     ];
 
     IEnumerable<Element> GameRows() =>
@@ -64,6 +67,11 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
             Cheat("引擎 5 级", "引擎 5 級", "Engine level 5", Cheats.engineDevLvTest),
             Cheat("做完引擎", "做完引擎", "Finish the engine", Cheats.FinishEngine),
             Cheat("解锁引擎技术", "解鎖引擎技術", "Unlock all engine technology", Cheats.unlockAllGameEngineTech)),
+        WithChoice(EnginePart.All, part => part.Name(Game),
+            (Game.Say("解锁这类技术", "解鎖這類技術", "Unlock its technology"), part => Cheats.unlockGameEngineTech(part.Type))),
+        Buttons(
+            Cheat("结束首款游戏的引导", "結束首款遊戲的引導", "End the first game's guide", Cheats.changeGuideState),
+            Cheat("重看首个引擎的引导", "重看首個引擎的引導", "Explain the first engine again", Cheats.EngineDevTest)),
     ];
 
     IEnumerable<Element> EventRows() =>
@@ -71,12 +79,32 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
         WithAmount(Game.Say("做完的游戏数", "做完的遊戲數", "Games finished"), 1, 1, 10, Cheats.SetGamesMade),
         WithAmount(Game.Say("资金（万）", "資金（萬）", "Funds, in 10,000"), 10, 0, 100_000, amount => Cheats.SetFunds(10_000L * amount)),
         WithChoice(Investors, Life.GetContactNameById, (Game.Say("给 20% 股份", "給 20% 股份", "Give 20 % of the shares"), Cheats.AddShareholder)),
+        WithChoice(Game.GameData.AllBaseEventControls, NameOf, (Game.Say("排进奇遇", "排進奇遇", "Queue"), rule => Cheats.addEventById(rule.id))),
         Buttons(
+            Cheat("两位熟人出资", "兩位熟人出資", "Two contacts invest", Cheats.addInvestorByNpcId),
             Cheat("答应参加游戏展", "答應參加遊戲展", "Accept the game show", Cheats.AcceptGameShow),
             Opener("游戏展", "遊戲展", "Game show", () => Game.Views.OpenCeremony(Life.GameShow.Hold(), () => { })),
             Opener("年会", "年會", "Annual meeting", () => Game.Views.OpenCeremony(Life.AnnualMeeting.Hold(), () => { })),
             Opener("上市", "上市", "Listing", ListCompany)),
     ];
+
+    IEnumerable<Element> PlayerRows() =>
+    [
+        WithAmount(Game.Say("改变压力", "改變壓力", "Change pressure"), 50, -150, 150, Cheats.changePressValue),
+        WithAmount(Game.Say("改变领导力", "改變領導力", "Change leadership"), 50, -1000, 1000, Cheats.changeLeadValue),
+        Buttons(Cheat("体力 = 0", "體力 = 0", "Energy = 0", Cheats.EneryCost)),
+        DaysRow(),
+    ];
+
+    /// <summary>An event's rule, with the start of the event's first line.</summary>
+    string NameOf(BaseEventControl rule)
+    {
+        var dialogId = Game.GameData.AllBaseEvents.Find(rule.eventHeadID)?.dialogId ?? 0;
+        var line = Game.GameData.AllBaseEventDialogs.Find(dialogId) is { } row
+            ? Game.GameData.Pick(row.content, row.content_cht, row.content_eng)
+            : "";
+        return $"{rule.id} {(line.Length > LongestEventName ? $"{line[..LongestEventName]}…" : line)}";
+    }
 
     void ListCompany()
     {

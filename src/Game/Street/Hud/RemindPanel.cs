@@ -46,6 +46,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Energy => "bolt",
         RemindType.Story => "chat",
         RemindType.Rent => "key",
+        RemindType.OnlineShop => "box",
         _ => "lantern",
     };
 

@@ -3,15 +3,17 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 /// <summary>Working on week tasks and guided tasks, and claiming their rewards.</summary>
 static class TaskActions
 {
+    const string TaskClip = "AD_TaskReward";
     const int EnergyOfATask = 8;
     const int MaxStepsADay = 6;
 
-    /// <summary>Claims all rewards. Returns how many tasks of the week were paid.</summary>
-    public static int Claim(DataManager life)
+    /// <summary>Claims all rewards, with clips as long as there are any. Returns how many tasks of the week were paid.</summary>
+    public static int Claim(SimulatedPlayer sim)
     {
+        var life = sim.Life;
         life.TaskRewards.CheckNpcHeartWeekTask();
         var finished = life.PlayerData.myWeekTasks.FindAll(task => life.CheckMyWeekTaskFinished(task.id));
-        foreach (var task in finished) life.TaskRewards.GetReward(task.id, times: 1);
+        foreach (var task in finished) life.TaskRewards.GetReward(task.id, sim.TryWatchClip(TaskClip) ? TaskRewardRules.TimesAfterClip : 1);
         while (life.TaskRewards.ClaimGuidedTask()) { }
         return finished.Count;
     }

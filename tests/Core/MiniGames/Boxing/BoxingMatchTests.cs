@@ -12,11 +12,11 @@ public class BoxingMatchTests
     [Fact]
     public void Every_hit_costs_the_punch_power_and_a_blocked_punch_costs_nothing()
     {
-        var match = new BoxingMatch(Tireless with { PunchPower = 7 }, Tireless with { Health = 700 }, new Random(4));
+        var match = new BoxingMatch(Tireless with { PunchPower = 7 }, Tireless with { Health = 350 }, new Random(4));
         var events = Fight(match).ToList();
 
         Assert.Contains(events, happened => happened.Kind == BoxingEventKind.Block);
-        Assert.Equal(100, events.Count(happened => happened.Kind == BoxingEventKind.Hit && happened.Fighter == match.Opponent));
+        Assert.Equal(50, events.Count(happened => happened.Kind == BoxingEventKind.Hit && happened.Fighter == match.Opponent));
         Assert.True(match.IsWon);
     }
 
@@ -51,6 +51,26 @@ public class BoxingMatchTests
 
         Assert.Equal([CombatStates.DodgeLeft, CombatStates.DodgeRight], statesBeforePunch.Order());
         Assert.Equal(BoxingGameStates.PlayerLoses, match.State);
+    }
+
+    [Fact]
+    public void Punching_the_air_keeps_no_opponent_away()
+    {
+        const float PunchRange = 4.25f;
+        const float SafeDistance = 5.6f;
+        var match = new BoxingMatch(Tireless, Tireless, new Random(1));
+        while (match.State != BoxingGameStates.Fight) match.Step(default);
+        var (stepsAway, longestAway) = (0, 0);
+        for (var step = 0; step < MaxSteps; step++)
+        {
+            // The player follows the opponent into a corner, but never comes near enough to hit.
+            var way = match.Opponent.Position - match.Player.Position;
+            match.Step(way.Length() > SafeDistance ? new FighterInput(Math.Sign((int)way.X), Math.Sign((int)way.Y)) : new FighterInput(PunchesRight: true));
+            stepsAway = way.Length() > PunchRange ? stepsAway + 1 : 0;
+            longestAway = Math.Max(longestAway, stepsAway);
+        }
+
+        Assert.InRange(longestAway, 0, 3 * BoxingMatch.StepsPerSecond);
     }
 
     [Fact]

@@ -25,24 +25,33 @@ public sealed class Match3LevelTests
         Assert.All(wins, count => Assert.InRange(count, .85 * Tries, Tries));
     }
 
-    /// <summary>No dice fall on these fields, so the way that the search finds works for every player.</summary>
     [Fact]
-    public void Every_field_without_new_pieces_can_be_won()
+    public void Pieces_fall_until_none_can_fall_further_and_never_in_a_circle()
     {
-        var games = Enumerable.Range(1, DataManager.Match3LevelLimit)
-            .Select(Levels.Load)
-            .Where(level => level.Fields.Exists(field => field.NoRegenLevel))
-            .AsParallel()
-            .Select(level => new LevelManager(level, new Random(7)))
-            .ToArray();
-
-        Assert.NotEmpty(games);
-        Assert.All(games, game =>
+        const int Tries = 4;
+        Parallel.For(1, DataManager.Match3LevelLimit + 1, number =>
         {
-            Match3Bot.Play(game);
-            Assert.Equal((game.LevelData.LevelNum, GameState.Win), (game.LevelData.LevelNum, game.GameStatus));
+            var level = Levels.Load(number);
+            for (var seed = 1; seed <= Tries; seed++)
+            {
+                var game = new LevelManager(level, new Random(seed));
+                while (game.GameStatus == GameState.Playing && game.FindMove() is { } move)
+                {
+                    var turn = game.Swap(move)!;
+                    var comesBack = turn.Passes.Exists(pass => pass.Falls.Exists(ComesBack));
+                    var hasGap = game.Field.Squares.Any(square => CanBeFilled(game.Field, square));
+                    Assert.False(comesBack || hasGap, $"level {number}, seed {seed}, {game.Limit} left: {(hasGap ? "a gap" : "a circle")}");
+                    for (var second = 0; second < Match3Bot.SecondsPerMove; second++) game.PassSecond();
+                    game.ChangeSubLevel();
+                }
+            }
         });
     }
+
+    static bool ComesBack(Fall fall) => fall.Steps.DistinctBy(step => step.Square).Count() < fall.Steps.Count;
+
+    static bool CanBeFilled(FieldBoard field, Square square) => square.IsFree
+        && (square.IsEnterPoint || square.PreviousSquare is { CanGoOut: true } || field.GetSidewaysFeeds(square).Any(feed => feed.CanGoOut));
 
     [Theory]
     [InlineData("moves 9\nfield\ntarget bun 5\nlayer\n...\n..\n...", "7.txt, line 6: This row must have 3 signs.")]
@@ -61,6 +70,8 @@ public sealed class Match3LevelTests
         "7.txt, line 12: No piece can reach column 1, row 2.")]
     [InlineData("moves 9\nfield scroll 8\ntarget bun 5\nlayer\n...\n...\n...",
         "7.txt, line 2: A field that scrolls by 8 rows has more, and at most 40.")]
+    [InlineData("moves 9\nfield\ntarget crate\nlayer\n...\n.1.\n...\n\nflow\nvv^\nvv^\nvv^",
+        "7.txt, line 12: A field with several directions can have no blocks, separators or teleports.")]
     public void A_malformed_level_is_named_with_its_line(string text, string message)
     {
         var fault = Assert.Throws<FormatException>(() => LevelReader.Parse("7.txt", text.Split('\n'), 7));

@@ -92,13 +92,14 @@ public sealed class Match3Tests
         Assert.True(game.TargetCounters[0].IsReached);
     }
 
-    [Fact]
-    public void A_field_without_new_pieces_ends_the_game_when_no_move_is_left()
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("noreshuffle", false)]
+    public void A_field_without_a_move_is_reshuffled_unless_it_forbids_that(string line, bool isReshuffled)
     {
-        var game = CreateGame("moves 9\ntarget bun 4", ".../.../...", "121/003/450", isClosed: true);
-        game.Swap(new Move(game.Field.GetSquare(2, 2)!, game.Field.GetSquare(2, 1)!));
+        var game = CreateGame($"moves 9\n{line}\ntarget bun 9", ".../.../...", "012/345/012");
 
-        Assert.Equal((GameState.GameOver, 6), (game.GameStatus, game.Field.Squares.Count(square => square.Item != null)));
+        Assert.Equal((isReshuffled, GameState.Playing), (game.FindMove() != null, game.GameStatus));
     }
 
     [Fact]
@@ -212,15 +213,15 @@ public sealed class Match3Tests
 
     /// <summary>Creates a level. Where no piece is given, the pieces are of three other colours and match nothing.</summary>
     static LevelManager CreateGame(
-        string head, string layer, string pieces, bool hasBears = false, bool isClosed = false, int? viewRows = null, string[]? more = null)
+        string head, string layer, string pieces, bool hasBears = false, int? viewRows = null, string[]? more = null)
     {
         var lines = head.Split('\n');
         var rows = pieces.Split('/')
             .Select((row, y) => string.Concat(row.Select((sign, x) => sign == '.' ? Filler(x, y) : sign)));
         string[] text =
         [
-            "colours 6", .. hasBears ? ["bears"] : Array.Empty<string>(), .. lines[..^1],
-            viewRows == null ? "field" : $"field scroll {viewRows}", isClosed ? "norefill" : "", lines[^1],
+            "colours 6", .. hasBears ? ["bears"] : Array.Empty<string>(), lines[0],
+            viewRows == null ? "field" : $"field scroll {viewRows}", .. lines[1..],
             "layer", .. layer.Split('/'), "", "pieces", .. rows, "", .. more ?? [],
         ];
         return new LevelManager(LevelReader.Parse("test", text, 1), new Random(5));

@@ -75,7 +75,6 @@ sealed class FieldGuide : Grid
     void AddTray(LevelManager level)
     {
         var squares = level.Field.Squares;
-        if (level.FieldData.NoRegenLevel) Add(Txt.NoRefill, Mark("close"));
         if (level.FieldData.ScrollLevel) Add(Txt.RowsBelow, Mark("up"));
         if (squares.Any(square => square.Direction != (1, 0))) Add(Txt.Flow, Mark("right"));
         if (level.Field.Teleports.Count > 0)
@@ -107,7 +106,6 @@ sealed class FieldGuide : Grid
     static class Txt
     {
         public const int TimeBomb = 776030;
-        public const int NoRefill = 776033;
         public const int RowsBelow = 776034;
         public const int Teleports = 776035;
         public const int Separators = 776036;

@@ -58,20 +58,17 @@ public sealed partial class Match3Game
         if (MathF.Floor(idleSeconds / SecondsPerFlow) > MathF.Floor((idleSeconds - seconds) / SecondsPerFlow)) fieldView.ShowFlow();
     }
 
-    /// <summary>Starts the level again. On a field without new pieces that is part of the puzzle, so nothing asks or explains.</summary>
+    /// <summary>Starts the level again. Asks first if the player has moved.</summary>
     void Restart()
     {
         if (isPlayingTurn || level is not { GameStatus: GameState.Playing }) return;
         Aim(null);
-        if (level.FieldData.NoRegenLevel) PrepareLevel(ShowsStartCard && !hasMoved);
-        else if (hasMoved) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.RestartLevel), PrepareLevel);
+        if (hasMoved) Game.GlobalTip.ShowTipsAddEvent(Game.Text(Txt.RestartLevel), PrepareLevel);
         else PrepareLevel();
     }
 
-    void PrepareLevel() => PrepareLevel(ShowsStartCard);
-
     /// <summary>Loads the next level and opens its start card. A file that cannot be read is named, and can be skipped.</summary>
-    void PrepareLevel(bool showsCard)
+    void PrepareLevel()
     {
         StopSteps();
         var number = Rules.Level;
@@ -89,7 +86,7 @@ public sealed partial class Match3Game
         continues = 0;
         boostPanel.NameExtraMoves(ExtraMovesText);
         ShowField(slidesIn: false);
-        if (!showsCard)
+        if (!ShowsStartCard)
         {
             StartLevel([]);
             return;
@@ -218,7 +215,6 @@ public sealed partial class Match3Game
         isPlayingTurn = true;
         if (turn != null) hasMoved = true;
         if (turn != null && level!.GameStatus == GameState.Win) PayWin();
-        if (turn != null && level!.GameStatus == GameState.GameOver) Rules.Lose();
         var view = fieldView!;
         Run(Steps());
 
@@ -282,9 +278,6 @@ public sealed partial class Match3Game
                 break;
             case GameState.PreFailed or GameState.BombFailed:
                 ShowPreFailed();
-                break;
-            case GameState.GameOver:
-                ShowStuck();
                 break;
             case GameState.Playing when level.ChangeSubLevel():
                 Stage.Sound.Play(Sfx.Success);

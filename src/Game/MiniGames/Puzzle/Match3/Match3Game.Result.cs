@@ -167,17 +167,12 @@ public sealed partial class Match3Game
         }
         fieldView!.Touchable = false;
         fieldView.BoilOver();
-        After(SecondsOfBoiling, () => ShowLoss());
+        After(SecondsOfBoiling, ShowLoss);
     }
 
-    /// <summary>No move is left on a field without new pieces.</summary>
-    internal void ShowStuck() => ShowLoss(Txt.NoMovesAndNoRefill);
-
-    /// <param name="reasonId">The text that says why the game ended, if the player did not end it.</param>
-    internal void ShowLoss(int reasonId = 0)
+    internal void ShowLoss()
     {
         var result = new MiniGameResultPanel(isWon: false, "moon", Game.Text(Txt.SoClose));
-        if (reasonId != 0) result.AddNote(Game.Text(reasonId));
         result.AddNote(Game.Text(Txt.NothingLost));
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = PrepareLevel });

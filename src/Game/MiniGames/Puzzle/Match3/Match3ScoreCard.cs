@@ -15,7 +15,6 @@ sealed class Match3ScoreCard : Column
     readonly Label limitCaption = new("", TextStyle.Body.Strong, NoteColor);
     readonly Label limitLabel = new("", LimitStyle, SKColors.White);
     readonly Label fieldLabel = new("", TextStyle.Note, NoteColor);
-    readonly Label noRefillLabel;
     readonly Row targetRow = new(Gap.Inner);
     readonly Label scoreLabel = new("0", TextStyle.Head, SKColors.White);
     readonly StarMeter starMeter = new();
@@ -34,8 +33,6 @@ sealed class Match3ScoreCard : Column
         Add(new Label(game.Text(Txt.Targets), TextStyle.Body.Strong, NoteColor));
         Add(targetRow.AlignSelf(Alignment.Center));
         Add(fieldLabel.Centered());
-        noRefillLabel = new Label(game.Text(Txt.NoRefill), TextStyle.Body.Strong, Colors.Rgb(0xffe08a));
-        Add(noRefillLabel.Centered());
         Add(new Row(Gap.Inner) { new Label(game.Text(Txt.Score), TextStyle.Body.Strong, NoteColor), new Space(), scoreLabel });
         Add(starMeter);
     }
@@ -54,7 +51,6 @@ sealed class Match3ScoreCard : Column
             targets[counter] = targetRow.AddChild(new TargetPicture(counter, level.FieldData, TargetSize));
         fieldLabel.Visible = level.SubLevelCount > 1;
         fieldLabel.Text = string.Format(game.Text(Txt.FieldOfFields), level.CurrentSubLevel + 1, level.SubLevelCount);
-        noRefillLabel.Visible = level.FieldData.NoRegenLevel;
         score = level.Score;
         shownScore.Set(score);
         starMeter.ShowStart(level.LevelData.Stars, score);
@@ -98,6 +94,5 @@ sealed class Match3ScoreCard : Column
 
         /// <summary>{0} is the number of the field, {1} how many there are.</summary>
         public const int FieldOfFields = 776004;
-        public const int NoRefill = 776032;
     }
 }

@@ -36,16 +36,45 @@ public class BoxingTests
     [InlineData(6, GymRules.MaxKungFuLessons, .35, .7)]
     public void The_ladder_is_as_hard_as_planned(int opponentId, int lessons, double lowest, double highest)
     {
+        var share = ShareOfWins(opponentId, lessons, (match, random) => new BoxingBot(match, reactionSeconds: .25f, random).Act);
+
+        Assert.InRange(share, lowest, highest);
+    }
+
+    // With so many lessons, a player who watches the opponent wins most bouts, or half of those against the last.
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 10)]
+    [InlineData(3, 10)]
+    [InlineData(4, 20)]
+    [InlineData(5, GymRules.MaxKungFuLessons)]
+    [InlineData(6, GymRules.MaxKungFuLessons)]
+    public void Punching_without_a_pause_loses_most_bouts(int opponentId, int lessons)
+    {
+        var punch = new FighterInput(PunchesRight: true);
+        var standing = ShareOfWins(opponentId, lessons, (_, _) => () => punch);
+        var following = ShareOfWins(opponentId, lessons, (match, _) => () =>
+        {
+            var way = match.Opponent.Position - match.Player.Position;
+            return way.Length() < 3.4f ? punch : new FighterInput(Math.Sign((int)(2 * way.X)), Math.Sign((int)(2 * way.Y)));
+        });
+
+        Assert.InRange(standing, 0, .45);
+        Assert.InRange(following, 0, .45);
+    }
+
+    double ShareOfWins(int opponentId, int lessons, Func<BoxingMatch, Random, Func<FighterInput>> createPlayer)
+    {
         var opponent = FighterTemplate.Of(game.GameData.AllBoxers.Find(opponentId)!);
         var player = FighterTemplate.Of(new PlayerData { learnkongfu = lessons });
         var wins = Enumerable.Range(1, Bouts).Count(seed =>
         {
             var match = new BoxingMatch(player, opponent, new Random(seed));
-            var bot = new BoxingBot(match, reactionSeconds: .25f, new Random(seed));
-            while (!match.IsOver) match.Step(bot.Act());
+            var act = createPlayer(match, new Random(seed));
+            while (!match.IsOver) match.Step(act());
             return match.IsWon;
         });
-        Assert.InRange((double)wins / Bouts, lowest, highest);
+        return (double)wins / Bouts;
     }
 
     [Fact]

@@ -148,21 +148,6 @@ public sealed class Match3GameTests : IDisposable
         Assert.Equal((8, 1), (screen.Level.Limit, Player.Match3_Bombs));
     }
 
-    [Fact]
-    public void A_tray_without_new_pieces_that_is_stuck_offers_another_try()
-    {
-        File.WriteAllLines(Path.Combine(folder, "1.txt"),
-        [
-            "moves 9", "colours 6", "field", "norefill", "target bun 4", "layer", "...", "...", "...", "", "pieces", "121", "003", "450",
-        ]);
-        var screen = Open();
-        Drag(screen, new Match3Move(screen.Level!.Field.GetSquare(2, 2)!, screen.Level.Field.GetSquare(2, 1)!));
-        game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
-        game.PressButton(SharedTxt.TryAgain);
-
-        Assert.Equal((GameState.Playing, 9, 1), (screen.Level.GameStatus, screen.Level.Limit, Player.Match3Level));
-    }
-
     /// <summary>The screen ends a turn with every piece where the rules have it, through teleports and when the tray moves up.</summary>
     [Theory]
     [InlineData(35)]
