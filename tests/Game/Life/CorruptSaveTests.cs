@@ -11,8 +11,13 @@ public class CorruptSaveTests
     const int Inputs = 30;
     const double RideSeconds = 4;
 
-    /// <summary>The lives of each stage. Set the variable for more.</summary>
-    static readonly int Saves = int.Parse(Environment.GetEnvironmentVariable("SAVES") ?? "12");
+    /// <summary>
+    /// How many saves of each stage are changed and then played on the screen, by <c>./test --years</c>. The other runs only let a month
+    /// pass, because a screen would report unknown people and pictures, and the audits in the same process would find that.
+    /// </summary>
+    static readonly string? SavesOnScreen = Environment.GetEnvironmentVariable("SAVES");
+
+    static readonly int Saves = int.Parse(SavesOnScreen ?? "60");
 
     [Theory]
     [InlineData(LifeStage.SecondYear)]
@@ -65,12 +70,9 @@ public class CorruptSaveTests
 
             var game = TestGame.Create(slots: slots, seed: seed);
             if (game.DataManager.LoadByJson(Slot) != LoadResult.Loaded) return null;
-            game.LoadingPanel.CheckToSence();
-            game.Advance(RideSeconds);
-            new RandomPlayer(game, seed).Play(Inputs);
-            var navigator = new DayNavigator(game);
-            if (navigator.HasLeftStreet || navigator.TryEndDay() || navigator.HasLeftStreet) return null;
-            return $"Seed {seed}, {changed}: the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
+            if (SavesOnScreen == null) LiveMonth(game.DataManager);
+            else if (PlayDay(game, seed) is { } fault) return $"Seed {seed}, {changed}: {fault}";
+            return null;
         }
         catch (Exception error)
         {
@@ -80,5 +82,25 @@ public class CorruptSaveTests
         {
             folder.Delete(recursive: true);
         }
+    }
+
+    static void LiveMonth(DataManager life)
+    {
+        for (var week = 0; week < 4; week++)
+        {
+            if (life.Studio.IsOpen) life.Studio.BeginVisit().Arrive();
+            if (life.OnlineShop.IsOpen) life.OnlineShop.BeginVisit().Arrive();
+            life.ChangeDate(0, 0, DataManager.DaysPerWeek, 0, 0);
+        }
+    }
+
+    static string? PlayDay(GameStage game, int seed)
+    {
+        game.LoadingPanel.CheckToSence();
+        game.Advance(RideSeconds);
+        new RandomPlayer(game, seed).Play(Inputs);
+        var navigator = new DayNavigator(game);
+        if (navigator.HasLeftStreet || navigator.TryEndDay() || navigator.HasLeftStreet) return null;
+        return $"the day does not end: {string.Join(", ", navigator.Steps.TakeLast(12))}";
     }
 }
