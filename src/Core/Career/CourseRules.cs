@@ -69,7 +69,7 @@ public sealed class CourseRules(DataManager life)
 
     /// <summary>The jobs that need a course, for hiring or for the promotion that leads to them.</summary>
     public IEnumerable<Job> JobsOpenedBy(Certificate course) =>
-        life.GameData.AllJobs.Where(job => job.skillId.Contains(course.id) || PromotionAsksFor(job, course));
+        life.GameData.AllJobs.Where(job => HiringRules.AsksFor(job, course) || PromotionAsksFor(job, course));
 
     /// <summary>Whether the player still needs a course for the next promotion.</summary>
     public bool IsNeededForPromotion(Certificate course) =>

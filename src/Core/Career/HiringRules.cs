@@ -20,6 +20,10 @@ public sealed class HiringRules(DataManager life)
     public static bool AsksForMajor(Job job) =>
         job is { skillId: [CertificateId.School or CertificateId.UniversityDegree], professionId: > 0 };
 
+    /// <summary>Whether an applicant for a job needs the certificate or the major that a course grants.</summary>
+    public static bool AsksFor(Job job, Certificate course) =>
+        job.skillId.Contains(course.id) || (AsksForMajor(job) && job.professionId == course.professionId);
+
     /// <summary>Whether an employer takes applications yet.</summary>
     public bool IsHiring(int line) => line != JobLine.Bar || Player.barLock != 0;
 

@@ -12,9 +12,11 @@ public sealed class WorkRules(DataManager life)
     public const int ShiftOpen = 1;
     public const int ShiftDone = 2;
 
+    /// <summary>With less health the player cannot work.</summary>
+    public const int MinHealth = 70;
+
     const int MaxAbsences = 6;
     const int MaxWorkdays = 999_999_999;
-    const int MinHealth = 70;
     const int EnergyNeededPerHour = 6;
     const int PerformanceForWin = 6;
     const int ClosenessForWin = 5;

@@ -88,5 +88,6 @@ public sealed class CompanyAccountRules(DataManager life)
         Player.waitingBaseEvents = [];
         Player.triggeredBaseEventControlID = [];
         Player.triggeredBaseEventTrends = [];
+        life.GuidedTasks.Update();
     }
 }

@@ -21,9 +21,6 @@ public sealed class FoundingRules(DataManager life)
     public IEnumerable<int> OfferedTypes =>
         life.BusinessCompanyMode ? [CompanyType.GameCompany, CompanyType.OnlineShop] : [CompanyType.GameCompany];
 
-    /// <summary>Whether friends can still promise capital. They invest in a future company, not in the one the player owns.</summary>
-    public bool AcceptsPledges => Player.myCompanyType == CompanyType.None;
-
     /// <summary>The reason why the registration desk turns the player away, or null.</summary>
     public Refusal? RefusalOfRegistration()
     {
@@ -116,6 +113,7 @@ public sealed class FoundingRules(DataManager life)
         RentOffice();
 
         life.SyncMyWeekTaskById(TaskId.Week.RegisterCompany, 1);
+        life.GuidedTasks.Update();
         if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany }) life.Shell.TrackEvent("#GameCompany");
         return founded;
     }

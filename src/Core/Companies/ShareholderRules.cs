@@ -63,11 +63,10 @@ public sealed class ShareholderRules(DataManager life)
         return false;
     }
 
-    /// <summary>Takes the game company from the player, who may found another one.</summary>
+    /// <summary>Takes the game company from the player. What friends have pledged for the next one stays.</summary>
     public void LoseCompany()
     {
         life.CompanyAccount.CloseCompany();
         life.PlayerData.gameCompanyBase = new GameCompanyBase();
-        life.CleanShareHolding();
     }
 }

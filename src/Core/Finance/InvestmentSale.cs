@@ -80,15 +80,16 @@ public abstract class InvestmentSale(DataManager life)
     /// <summary>What accepting an offer changes for the player, besides money.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();
 
-    /// <summary>Uses a spin and makes its outcome pending. Returns null if no spin is possible.</summary>
-    public SaleSpin? Spin()
+    /// <summary>
+    /// Uses a spin and makes the outcome of the two cells pending on which the lights were stopped. Returns null if no spin is possible.
+    /// </summary>
+    public SaleOutcome? Spin(int yellow, int blue)
     {
         if (!CanSpin) return null;
         SpinsLeft--;
         OnSpin();
-        var spin = Roulette.Draw(life.Random);
-        Pending = spin.Outcome;
-        return spin;
+        Pending = Roulette.OutcomeAt(yellow, blue);
+        return Pending;
     }
 
     /// <summary>Makes a triple offer pending without a spin. This is the reward of a sponsor's clip.</summary>

@@ -16,10 +16,7 @@ public enum SaleOutcome
     Ruin,
 }
 
-/// <summary>The cells on which the two rings of the sale roulette have stopped, and what that means.</summary>
-public readonly record struct SaleSpin(int Yellow, int Blue, SaleOutcome Outcome);
-
-/// <summary>The outcomes of the two rings that decide the sale of an investment. Every pair of cells is equally likely.</summary>
+/// <summary>The outcomes of the two rings that decide the sale of an investment.</summary>
 /// <param name="YellowCells">The outcome of each cell of the yellow ring.</param>
 /// <param name="TriplePairs">For some yellow cells, the blue cell that turns the outcome into a triple offer.</param>
 public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadOnlyDictionary<int, int> TriplePairs)
@@ -74,7 +71,7 @@ public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadO
     public SaleOutcome OutcomeAt(int yellow, int blue) =>
         TriplePairs.TryGetValue(yellow, out var partner) && partner == blue ? TripleOffer : YellowCells[yellow];
 
-    /// <summary>The probability of an outcome in one spin, from 0 to 1.</summary>
+    /// <summary>The probability of an outcome, from 0 to 1, for a player who stops the lights without aiming.</summary>
     public double ChanceOf(SaleOutcome outcome)
     {
         var outcomes =
@@ -82,12 +79,5 @@ public sealed record SaleRoulette(IReadOnlyList<SaleOutcome> YellowCells, IReadO
             from blue in Enumerable.Range(0, BlueCellCount)
             select OutcomeAt(yellow, blue);
         return outcomes.Average(other => other == outcome ? 1 : 0);
-    }
-
-    public SaleSpin Draw(Random random)
-    {
-        var yellow = random.Next(YellowCells.Count);
-        var blue = random.Next(BlueCellCount);
-        return new SaleSpin(yellow, blue, OutcomeAt(yellow, blue));
     }
 }

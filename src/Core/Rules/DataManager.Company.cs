@@ -4,12 +4,11 @@ namespace LanternStreet.Core.Rules;
 public sealed partial class DataManager
 {
     /// <summary>
-    /// Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts, and none while the player owns a
-    /// company.
+    /// Records a contact's answer, a <see cref="PledgeState"/>. Only the first answer counts. A pledge is for the next company
+    /// that the player founds, also while the player owns one.
     /// </summary>
     public void raiseByNpc(int npcId, int answer)
     {
-        if (!Founding.AcceptsPledges) return;
         if (GetNpcById(npcId) is not { toRaise: PledgeState.NotAsked } npc) return;
         npc.toRaise = answer;
         if (answer == PledgeState.Invests) npc.Shares = Fundraising.SharePercentOf(npc);

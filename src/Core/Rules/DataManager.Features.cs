@@ -140,6 +140,7 @@ public sealed partial class DataManager
     public AvailabilityRules Availability => field ??= new(this);
     public BackpackRules Backpack => field ??= new(this);
     public BookshelfRules Bookshelf => field ??= new(this);
+    public GuidedTaskRules GuidedTasks => field ??= new(this);
     public LotteryRules Lottery => field ??= new(this);
     public PurchaseRules Purchases => field ??= new(this);
     public ShopErrandRules ShopErrand => field ??= new(this);

@@ -24,6 +24,7 @@ public sealed partial class DataManager
         FirstMonth.week1Check();
         FirstMonth.gameOverCheck();
         Sleep.RemindOfBedtime();
+        GuidedTasks.Update();
     }
 
     /// <summary>
@@ -100,6 +101,7 @@ public sealed partial class DataManager
 
     void EachWeekEvent()
     {
+        TaskRewards.PayUnclaimed();
         PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
         InitMyWeekTask();
         SponsorClips.StartWeek();

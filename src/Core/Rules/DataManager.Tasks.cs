@@ -3,9 +3,6 @@ namespace LanternStreet.Core.Rules;
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
-    /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last guided task.</summary>
-    const int NoGuidedTask = -1;
-
     /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
     static readonly int[] ActionsWithTarget =
     [
@@ -20,9 +17,6 @@ public sealed partial class DataManager
         TaskId.Guided.GivePresent,
         TaskId.Guided.Date,
     ];
-
-    /// <summary>The guided task that the chain has reached; null after the last.</summary>
-    internal MyTaskFollow? CurrentGuidedTask => PlayerData.myTaskFollows.ElementAtOrDefault(PlayerData.myTaskFollowIndex);
 
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
@@ -81,10 +75,10 @@ public sealed partial class DataManager
     };
 
     /// <summary>Starts the chain of guided tasks.</summary>
-    public void StartMyTaskFollow() => StartGuidedTask(0);
+    public void StartMyTaskFollow() => GuidedTasks.StartFrom(0);
 
     /// <summary>Moves on to the next guided task. The caller pays the reward of the current one.</summary>
-    public void RefuseMyTaskFollow() => StartGuidedTask(PlayerData.myTaskFollowIndex + 1);
+    public void RefuseMyTaskFollow() => GuidedTasks.StartFrom(PlayerData.myTaskFollowIndex + 1);
 
     /// <summary>The id of the guided task that is running, or 0.</summary>
     public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
@@ -94,7 +88,7 @@ public sealed partial class DataManager
     /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
     public void DoneMyTaskFollow_Repeat(int action, int target)
     {
-        if (CurrentGuidedTask is not { } task) return;
+        if (GuidedTasks.Current is not { } task) return;
         if (GameData.AllTaskFollows.Find(task.id) is not { } row || row.action != action) return;
         if (!ActionsWithTarget.Contains(action) || row.actionPara1 == target) DoneMyTaskFollow();
     }
@@ -110,14 +104,14 @@ public sealed partial class DataManager
             if (task.status == GuidedTaskStatus.Done || GameData.AllTaskFollows.Find(task.id) is not { } row) continue;
             if (row.action != action || !IsGoalReached(row, value, hearts)) continue;
             task.status = GuidedTaskStatus.Done;
-            if (task == CurrentGuidedTask) shell.Refresh();
+            if (task == GuidedTasks.Current) shell.Refresh();
         }
     }
 
     /// <summary>Marks the current guided task as done, so that its reward can be claimed.</summary>
     public void DoneMyTaskFollow()
     {
-        if (CurrentGuidedTask is not { } task) return;
+        if (GuidedTasks.Current is not { } task) return;
         task.status = GuidedTaskStatus.Done;
         shell.Refresh();
     }
@@ -184,23 +178,4 @@ public sealed partial class DataManager
     bool CanDoDailyTask(TaskDaily task) => task.id == TaskId.Daily.HandInManuscript
         ? Manuscripts.CanWriteNovel
         : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc);
-
-    // A task that was done before its turn stays done, so that its reward can be claimed at once.
-    internal void StartGuidedTask(int index)
-    {
-        PlayerData.myTaskFollowIndex = index < PlayerData.myTaskFollows.Count ? index : NoGuidedTask;
-        if (CurrentGuidedTask is { status: not GuidedTaskStatus.Done } task) task.status = StatusAtStart(task);
-        shell.Refresh();
-    }
-
-    // What the player cannot do again would block the rest of the chain.
-    int StatusAtStart(MyTaskFollow task) => GameData.AllTaskFollows.Find(task.id)?.action switch
-    {
-        TaskId.Guided.BuyBook when !Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
-        TaskId.Guided.TakeCommission when PlayerData.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
-
-        // The newspaper's lesson leads to the first investment before this task begins.
-        TaskId.Guided.BuyInvestment when PlayerData.myInvests.Count > 0 || PlayerData.isSellInvest => GuidedTaskStatus.Done,
-        _ => GuidedTaskStatus.Running,
-    };
 }

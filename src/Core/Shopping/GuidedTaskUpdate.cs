@@ -19,7 +19,7 @@ sealed class GuidedTaskUpdate(DataManager life)
         claimed.RemoveAll(task => table.Find(task.id) == null);
 
         // The task on the screen stays there. The others follow the table.
-        var shown = life.CurrentGuidedTask is { status: not GuidedTaskStatus.NotStarted } task ? task : null;
+        var shown = life.GuidedTasks.Current is { status: not GuidedTaskStatus.NotStarted } task ? task : null;
         var ahead = table
             .Where(row => !claimed.Exists(task => task.id == row.id))
             .OrderBy(row => row.id != shown?.id)
@@ -28,7 +28,7 @@ sealed class GuidedTaskUpdate(DataManager life)
         player.myTaskFollows = [.. claimed, .. ahead];
         player.myTaskFollowIndex = claimed.Count;
         if (ahead.Exists(task => !known.Contains(task))) ReportAgain();
-        if (isOver || shown != null) life.StartGuidedTask(claimed.Count);
+        if (isOver || shown != null) life.GuidedTasks.StartFrom(claimed.Count);
     }
 
     /// <summary>

@@ -1,10 +1,5 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>What the player must do before a guided task.</summary>
-/// <param name="Reason">Says what it is.</param>
-/// <param name="PlaceId">Where it is done.</param>
-public sealed record FirstStep(Refusal Reason, int PlaceId);
-
 /// <summary>Claiming the rewards of week tasks and guided tasks.</summary>
 public sealed class TaskRewardRules(DataManager life)
 {
@@ -24,44 +19,30 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
-    /// <summary>The days after today on which this week's tasks can still be claimed. 0 on Sunday.</summary>
+    /// <summary>The days after today on which this week's tasks can still be done. 0 on Sunday.</summary>
     public int DaysLeftInWeek => Sunday - life.PlayerData.week;
-
-    /// <summary>Whether a sleep that begins now ends the week, and so drops a reward that has not been claimed.</summary>
-    public bool SleepLosesReward => life.PlayerData.hour >= SleepRules.WakeUpHour && LosesRewardIn(days: 1);
-
-    /// <summary>Whether the week ends in so many days, and a finished task has not been claimed.</summary>
-    public bool LosesRewardIn(int days) => DaysLeftInWeek < days && life.AnyMyWeekTaskFinished();
 
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;
 
-    /// <summary>The current guided task; null during the tutorial, after the last, and while it cannot be done.</summary>
+    /// <summary>The current guided task; null during the tutorial, and when none is left that can be done.</summary>
     public (TaskFollow Row, bool IsDone)? GuidedTask
     {
         get
         {
             // A task can be done during the tutorial. Its reward waits, because the chain starts from the first task afterwards.
             if (life.FirstDay.IsRunning) return null;
-            if (life.CurrentGuidedTask is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
+            if (life.GuidedTasks.Current is not { status: GuidedTaskStatus.Done or GuidedTaskStatus.Running } task) return null;
             if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return null;
-            var isDone = task.status == GuidedTaskStatus.Done;
-
-            // The owner of an online shop cannot make games, so the tasks of the game company wait.
-            var mustWait = row.senceId == PlaceId.GameCompany && life.PlayerData.myCompanyType == CompanyType.OnlineShop;
-            return mustWait && !isDone ? null : (row, isDone);
+            return (row, IsDone: task.status == GuidedTaskStatus.Done);
         }
     }
 
     /// <summary>What the player must do before a guided task, or null.</summary>
-    public FirstStep? FirstStepOf(TaskFollow task) => task switch
-    {
-        { senceId: PlaceId.GameCompany } when life.PlayerData.myCompanyType == CompanyType.None =>
-            new FirstStep(Refusal.Of(Txt.FoundCompanyFirst), PlaceId.EstateAgent),
-        { action: TaskId.Guided.PlaceAdvert } when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 =>
-            new FirstStep(Refusal.Of(Txt.SellGameFirst), task.senceId),
-        _ => null,
-    };
+    public Refusal? FirstStepOf(TaskFollow task) =>
+        task.action == TaskId.Guided.PlaceAdvert && life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0
+            ? Refusal.Of(Txt.SellGameFirst)
+            : null;
 
     /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals =>
@@ -72,6 +53,9 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.Company,
         life.PlayerData.myCompanyType == CompanyType.OnlineShop ? LongTermGoal.AllInvestors : LongTermGoal.ListingAndMarriage,
     ];
+
+    /// <summary>The first long-term goal that the player has not reached, or null.</summary>
+    public LongTermGoal? NextGoal => LongTermGoals.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
 
     /// <summary>Whether the player has reached a long-term goal. It brings no reward of its own.</summary>
     public bool IsReached(LongTermGoal goal) => goal switch
@@ -116,6 +100,12 @@ public sealed class TaskRewardRules(DataManager life)
         return times;
     }
 
+    /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
+    internal void PayUnclaimed()
+    {
+        foreach (var task in life.PlayerData.myWeekTasks.ToArray()) GetReward(task.id, times: 1);
+    }
+
     /// <summary>Pays the current guided task and begins the next. Returns false if it is not done.</summary>
     public bool ClaimGuidedTask()
     {
@@ -127,7 +117,6 @@ public sealed class TaskRewardRules(DataManager life)
 
     static class Txt
     {
-        public const int FoundCompanyFirst = 747720;
         public const int SellGameFirst = 747721;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Social;
 
-/// <summary>Asking a contact to invest in the player's future company. A run of quick sums decides, once and for all.</summary>
+/// <summary>Asking a contact to invest in the next company that the player founds. A run of quick sums decides, once and for all.</summary>
 public sealed class FundraisingRules(DataManager life)
 {
     /// <summary>The right answers in a row that convince a contact.</summary>
@@ -14,7 +14,7 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
     public int SharePercentOf(Npc npc)
     {
-        var percent = (int)((double)PledgeOf(npc) / DataManager.funds * WholeCompanyPercent);
+        var percent = PledgeOf(npc) / (DataManager.funds / WholeCompanyPercent);
         var percentLeft = WholeCompanyPercent - life.PlayerData.npcs.Sum(other => other.Shares);
         return Math.Min(percent, percentLeft);
     }
@@ -30,7 +30,6 @@ public sealed class FundraisingRules(DataManager life)
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Fundraising) is not { } row)
             return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.TooEarly));
-        if (!life.Founding.AcceptsPledges) return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.HasCompany));
         if (npc.toRaise != PledgeState.NotAsked) return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.HasAnswered));
         var agrees = row.SuccessRate[0] >= 0;
         return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
@@ -49,6 +48,5 @@ public sealed class FundraisingRules(DataManager life)
     {
         public const int TooEarly = 11328;
         public const int HasAnswered = 11329;
-        public const int HasCompany = 760500;
     }
 }

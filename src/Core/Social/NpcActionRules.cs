@@ -145,9 +145,8 @@ public sealed class NpcActionRules(DataManager life)
         }
     }
 
-    OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
+    static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
     {
-        (ActionName.Fundraising, _) when !life.Founding.AcceptsPledges => OfferState.Done,
         (ActionName.Fundraising, { toRaise: PledgeState.Declined }) => OfferState.Refused,
         (ActionName.Fundraising, { toRaise: not PledgeState.NotAsked }) => OfferState.Done,
         (ActionName.Love, { gfState: not RomanceState.None }) => OfferState.Done,

@@ -81,7 +81,7 @@ public sealed class RomanceRules(DataManager life)
         life.removePropById(GoodsId.LanternForTwo);
         npc.gfState = RomanceState.Together;
         // A partner pledges without being asked, but not a second time.
-        if (npc.toRaise != PledgeState.PaidIn && life.Founding.AcceptsPledges) npc.toRaise = PledgeState.Invests;
+        if (npc.toRaise != PledgeState.PaidIn) npc.toRaise = PledgeState.Invests;
         life.Letters.SendToPlayer(courtship.letterId);
         var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
 

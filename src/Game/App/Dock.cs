@@ -42,7 +42,8 @@ sealed class Dock : Row
         {
             Name = "hud.tasks",
             GetCount = () => player.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id)),
-            Pressed = ShowWeekTaskPanel,
+            BlinksWithBadge = true,
+            Pressed = () => ShowWeekTaskPanel(game),
         });
         backpack = AddChild(new DockButton(game, "bag", Colors.Rgb(0xc07a4e), Txt.Backpack)
         {
@@ -102,6 +103,11 @@ sealed class Dock : Row
         },
     ];
 
+    public static void ShowWeekTaskPanel(GameStage game)
+    {
+        if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
+    }
+
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
@@ -118,11 +124,6 @@ sealed class Dock : Row
     void ShowWritingPanel()
     {
         if (!game.Events.StartIfDue()) writingPanel.InitPanel(game);
-    }
-
-    void ShowWeekTaskPanel()
-    {
-        if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
     }
 
     void ShowInvestDot() => investments.Blinks = true;

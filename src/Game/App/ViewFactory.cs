@@ -21,6 +21,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
 {
     public Element CreateDock(Action toggleAttributes) => new Dock(game, toggleAttributes);
 
+    public Element CreateWeekTaskList() => new WeekTaskList(game) { Pressed = () => Dock.ShowWeekTaskPanel(game) };
+
     public Element[] CreateWalletButtons() => Dock.CreateWalletButtons(game);
 
     public Element CreateTaskTracker() => new TaskFollowPanel(game);

@@ -17,8 +17,7 @@ sealed class UnusedCourseCheck : IContentCheck
     {
         var promotionTasks = data.AllJobs.SelectMany(job => job.upTaskIds).Select(id => data.AllJobTasks.Find(id));
         return Licences.Contains(course.id)
-            || data.AllJobs.Any(job => job.skillId.Contains(course.id))
-            || data.AllJobs.Any(job => job.professionId > 0 && job.professionId == course.professionId)
+            || data.AllJobs.Any(job => HiringRules.AsksFor(job, course))
             || promotionTasks.Any(task => task?.AsksFor(course) == true)
             || data.AllConditions.Any(condition => condition.type == ConditionType.Certificate && condition.para1 == course.id);
     }

@@ -85,18 +85,31 @@ public class FoundingRulesTests
     };
 
     [Fact]
-    public void Friends_invest_in_a_future_company_only()
+    public void A_closed_company_leaves_nothing_behind()
+    {
+        life.Founding.Found(CompanyType.GameCompany);
+
+        life.Founding.Close();
+
+        Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
+        Assert.Equal(Refusal.Of(FoundingRules.Txt.NoCompany), life.Founding.RefusalOfClosing());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_friends_pledge_to_an_owner_pays_for_the_next_company(bool isTakenAway)
     {
         life.Founding.Found(CompanyType.GameCompany);
         life.raiseByNpc(1, PledgeState.Invests);
-        Assert.False(life.GetNpcRaiseStatusById(1));
+        Assert.Equal(100, life.Shareholders.OwnShare);
 
-        life.Founding.Close();
-        life.raiseByNpc(1, PledgeState.Invests);
+        if (isTakenAway) life.Shareholders.LoseCompany();
+        else life.Founding.Close();
+        (Player.money, Player.Diamonds) = (Cash, 10);
 
-        Assert.True(life.GetNpcRaiseStatusById(1));
-        Assert.Equal((CompanyType.None, 0, 10), (Player.myCompanyType, Player.gameCompanyBase.funds, Player.hour));
-        Assert.Equal(Refusal.Of(FoundingRules.Txt.NoCompany), life.Founding.RefusalOfClosing());
+        Assert.Equal(new FoundedCompany(CompanyType.GameCompany, OwnPayment: 666_000, OwnShare: 67, IsFirst: false),
+            life.Founding.Found(CompanyType.GameCompany));
     }
 
     static void PledgeWholeCompany(DataManager life)

@@ -24,22 +24,21 @@ public class InvestmentSaleTests
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Starts sales until the spins have these outcomes. All but the last must be harmless.</summary>
-    static InvestmentSale SaleWith(Func<InvestmentSale> start, params SaleOutcome[] outcomes)
+    /// <summary>Spins until the lights have stopped on these outcomes. All but the last are accepted.</summary>
+    static InvestmentSale Spin(InvestmentSale sale, params SaleOutcome[] outcomes)
     {
-        while (true)
+        foreach (var outcome in outcomes)
         {
-            var sale = start();
-            var matching = outcomes.TakeWhile(outcome =>
-            {
-                sale.Accept();
-                return sale.Spin()?.Outcome == outcome;
-            });
-            if (matching.Count() == outcomes.Length) return sale;
+            sale.Accept();
+            Assert.Equal(outcome, sale.Spin(CellOf(sale.Roulette, outcome), blue: 0));
         }
+        return sale;
     }
 
-    InvestmentSale PersonalSaleWith(params SaleOutcome[] outcomes) => SaleWith(() => new PersonalSale(life, invest), outcomes);
+    static int CellOf(SaleRoulette roulette, SaleOutcome outcome) =>
+        Enumerable.Range(0, roulette.YellowCells.Count).First(yellow => roulette.OutcomeAt(yellow, blue: 0) == outcome);
+
+    InvestmentSale PersonalSaleWith(params SaleOutcome[] outcomes) => Spin(new PersonalSale(life, invest), outcomes);
 
     [Fact]
     public void A_triple_offer_without_a_spin_ends_the_lesson()
@@ -56,18 +55,11 @@ public class InvestmentSaleTests
     [Theory]
     [InlineData(false, new[] { 154, 30, 45, 27, 16, 16, 32 })]
     [InlineData(true, new[] { 150, 45, 45, 16, 16, 16, 32 })]
-    public void The_odds_that_are_shown_are_those_that_are_drawn(bool isCompany, int[] casesIn320)
+    public void Without_aiming_the_odds_are_those_of_the_cells(bool isCompany, int[] casesIn320)
     {
-        const int Spins = 200_000;
         var roulette = isCompany ? SaleRoulette.Company : SaleRoulette.Personal;
-        var random = new Random(1);
-        var counts = Enumerable.Range(0, Spins).CountBy(_ => roulette.Draw(random).Outcome).ToDictionary();
         foreach (var outcome in Enum.GetValues<SaleOutcome>())
-        {
-            var expected = casesIn320[(int)outcome] / 320.0;
-            Assert.Equal(expected, roulette.ChanceOf(outcome), tolerance: 1e-9);
-            Assert.Equal(expected, (double)counts[outcome] / Spins, tolerance: .004);
-        }
+            Assert.Equal(casesIn320[(int)outcome] / 320.0, roulette.ChanceOf(outcome), tolerance: 1e-9);
     }
 
     [Fact]
@@ -102,7 +94,7 @@ public class InvestmentSaleTests
         sale.Decline();
         if (paysDiamonds) Assert.True(sale.PayDiamonds());
         else sale.Accept();
-        Assert.Null(sale.Spin());
+        Assert.Null(sale.Spin(0, 0));
         sale.Leave();
 
         Assert.Equal((state, cash, diamonds, 60), (invest.state, Player.money, Player.Diamonds, Player.press));
@@ -131,11 +123,11 @@ public class InvestmentSaleTests
         company.MyCompanyInvests.Add(held);
         company.funds = 1;
 
-        var failed = SaleWith(() => new CompanySale(life, held), NoBuyer, NoBuyer);
+        var failed = Spin(new CompanySale(life, held), NoBuyer, NoBuyer);
         failed.Accept();
         Assert.Equal((true, InvestState.SaleFailed), (failed.IsOver, held.status));
 
-        SaleWith(() => new CompanySale(life, held), TripleOffer).Accept();
+        Spin(new CompanySale(life, held), TripleOffer).Accept();
         const long Price = 3_000_000_000;
         Assert.Equal((Price + 1, Price), (company.funds, company.monthly.otherIncome));
         Assert.Equal(Price, company.FundFlus[Player.month - 1].investIncome);

@@ -31,7 +31,7 @@ public class CompanyTests
         life.raiseByNpc(Cleo, PledgeState.Declined);
         life.raiseByNpc(Cleo, PledgeState.Invests);
 
-        Assert.Equal((25, 28, 0), Shares); // percentages are rounded down
+        Assert.Equal((25, 29, 0), Shares);
         Assert.Equal(540_000, life.getCompanyInvestByNpc());
 
         life.CleanShareHolding();

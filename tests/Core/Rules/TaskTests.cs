@@ -119,6 +119,25 @@ public class TaskTests
     }
 
     [Fact]
+    public void What_is_finished_but_unclaimed_is_paid_when_the_week_ends()
+    {
+        life.PlayerData.SetDate(month: 2, day: 7);
+        life.OpenCashFlow();
+        life.PlayerData.weeks = 4;
+        life.PlayerData.mode = Mode.平民;
+        life.PlayerData.myWeekTasks =
+        [
+            new MyWeekTask { id = TwoStepTask, currValue = 2, maxValue = 2 },
+            new MyWeekTask { id = TaskId.Week.FinishShifts, currValue = 2, maxValue = 3 },
+        ];
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal(500, life.PlayerData.moneyFluList.Sum(week => week.taskReward));
+        Assert.Empty(life.PlayerData.myWeekTasks);
+    }
+
+    [Fact]
     public void A_task_for_what_happens_once_in_a_life_is_finished_if_it_has_happened()
     {
         var founder = CreateLifeWith(null,
@@ -153,6 +172,34 @@ public class TaskTests
         for (var i = 0; i < 4; i++) life.RefuseMyTaskFollow();
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
+    }
+
+    [Fact]
+    public void A_guided_task_that_cannot_be_done_is_passed_over_until_it_can()
+    {
+        var owner = CreateLifeWith(null, ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.PlaceAdvert}}}
+            {"id":2,"action":{{TaskId.Guided.SeeFilm}}}
+            {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
+            """));
+        owner.PlayerData.gameStatus = FirstDayStep.Over;
+        owner.PlayerData.myCompanyType = CompanyType.GameCompany;
+        owner.StartMyTaskFollow();
+        Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
+
+        owner.PlayerData.myCompanyType = CompanyType.OnlineShop;
+        owner.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(2, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Equal(3, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Null(owner.TaskRewards.GuidedTask);
+
+        owner.PlayerData.myCompanyType = CompanyType.GameCompany;
+        owner.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
+        owner.RefuseMyTaskFollow();
+        Assert.Equal(-1, owner.PlayerData.myTaskFollowIndex);
     }
 
     [Theory]

@@ -167,6 +167,23 @@ public sealed class TableUpdateTests : IDisposable
         Assert.Equal((newIndex, newStatus), (loaded.myTaskFollowIndex, loaded.myTaskFollows[newIndex].status));
     }
 
+    [Fact]
+    public void A_life_that_waits_for_a_task_it_cannot_do_goes_on_with_another()
+    {
+        var player = new PlayerData
+        {
+            myCompanyType = CompanyType.OnlineShop,
+            myTaskFollows = [new MyTaskFollow { id = 1, status = Running }, new MyTaskFollow { id = 2 }],
+        };
+
+        var life = Load(player, ContentFixture.Tables(("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.ReachGameMilestone}}}
+            {"id":2,"action":{{TaskId.Guided.SeeFilm}}}
+            """)));
+
+        Assert.Equal(2, life.TaskFollowStatus());
+    }
+
     [Theory]
     [InlineData(TaskId.Guided.Greet, 7, Done)]
     [InlineData(TaskId.Guided.Greet, 8, Running)]

@@ -5,7 +5,9 @@ namespace LanternStreet.Tests.Companies;
 
 public class CompanySheetTests
 {
+    // Texts.
     const int Investments = 18005;
+    const int FirstReward = 65502;
 
     readonly GameStage game = TestGame.Create();
 
@@ -26,7 +28,8 @@ public class CompanySheetTests
         game.Press("task.10003");
         Assert.Equal(900_000, Company.funds);
 
-        for (var i = 0; i < 4; i++) game.PressKey(Key.Enter);
+        for (var i = 0; i < 4 && !game.Toasts().Any(); i++) game.PressKey(Key.Enter);
+        Assert.Contains(game.Text(FirstReward), game.Toasts());
         Assert.Null(game.Root.Find("task.10003"));
         game.Press("leave");
         Assert.Null(game.Popups.Top);

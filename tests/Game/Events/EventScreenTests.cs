@@ -18,7 +18,6 @@ public class EventScreenTests
 
     // Rows of the table WeekTask.
     const int FirstQueue = 20;
-    const int FathersVisit = 65;
 
     readonly GameStage game = TestGame.Create();
 
@@ -94,18 +93,6 @@ public class EventScreenTests
         Assert.DoesNotContain(Player.remindList, remind => remind.type == RemindType.Story);
         game.Press<BuildingView>(building => building.Spot.Id == PlaceId.NightStall);
         game.WaitUntil(() => game.Popups.All<StallPanel>().Any());
-    }
-
-    [Fact]
-    public void The_bed_asks_on_Sunday_night_while_a_reward_is_unclaimed()
-    {
-        SetDay(14);
-        Player.hour = 22;
-        Player.myWeekTasks.Add(new MyWeekTask { id = FathersVisit, currValue = 1, maxValue = 1 });
-        game.LoadScene(SceneName.Home);
-        game.Press("home.bed");
-        game.PressButton(SharedTxt.NotNow);
-        Assert.Equal((14, true), (Player.day, Life.AnyMyWeekTaskFinished()));
     }
 
     [Fact]

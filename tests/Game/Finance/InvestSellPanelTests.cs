@@ -31,16 +31,19 @@ public class InvestSellPanelTests
     }
 
     [Fact]
-    public void The_lights_stop_on_the_outcome_and_the_player_cannot_run_from_it()
+    public void The_lights_that_are_lit_decide_and_the_player_cannot_run_from_it()
     {
         var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
         var panel = new InvestSellPanel(game, sale);
         panel.Open(game);
         game.Press("sale.start");
+        var ring = panel.All<DoubleLampRing>().Single();
+        game.WaitUntil(() => ring.CanStop);
+        var lit = ring.LitCells;
         game.Press("sale.stop");
 
-        var (yellow, blue) = panel.All<DoubleLampRing>().Single().LitCells;
-        Assert.Equal(sale.Roulette.OutcomeAt(yellow, blue), sale.Pending);
+        Assert.Equal(lit, ring.LitCells);
+        Assert.Equal(sale.Roulette.OutcomeAt(lit.Outer, lit.Inner), sale.Pending);
         game.PressKey(Key.Escape);
         Assert.Same(panel, game.Front());
     }

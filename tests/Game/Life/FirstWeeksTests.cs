@@ -77,7 +77,7 @@ public class FirstWeeksTests
             Assert.True(paper.buyInvestSuccess());
         }
         if (OpenTasks.Contains(TaskId.Week.SellInvestment) && paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
-            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], LampAim.Blind, wantsToPay: _ => false);
     }
 
     void WorkOn(int task)

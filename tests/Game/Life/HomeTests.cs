@@ -63,20 +63,16 @@ public class HomeTests
         Assert.IsType<DayCashFlowPanel>(game.Popups.Top);
     }
 
-    [Theory]
-    [InlineData(9, false)]
-    [InlineData(20, true)] // on Sunday night, when the reward is lost
-    public void Going_to_bed_in_the_daytime_or_before_claiming_a_reward_asks_first(int hour, bool hasReward)
+    [Fact]
+    public void Going_to_bed_in_the_daytime_asks_first()
     {
-        if (hasReward) Player.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.Greet, currValue = 1, maxValue = 1 });
-        Player.week = 7;
         Player.gameStatus = FirstDayStep.Over;
         Player.hasHome = true;
         Player.myHouse.id = HouseId.BoxRoom;
-        Player.hour = hour;
+        Player.hour = 9;
         game.LoadScene(SceneName.Home);
         game.Press("home.bed", thenWait: 6);
-        Assert.Equal(hour, Player.hour);
+        Assert.Equal(9, Player.hour);
         game.Press("home.sleep", thenWait: 6);
         Assert.Equal(7, Player.hour);
     }

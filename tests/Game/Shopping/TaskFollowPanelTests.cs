@@ -8,7 +8,6 @@ public class TaskFollowPanelTests
     // Rows of the table TaskFollow.
     const int SleepTask = 2;
     const int BuyBookTask = 5;
-    const int FirstGameTask = 35;
 
     readonly GameStage game = TestGame.Create();
 
@@ -32,32 +31,6 @@ public class TaskFollowPanelTests
 
         Assert.Equal((60, SleepTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
-    }
-
-    [Fact]
-    public void A_task_of_the_game_company_waits_while_the_player_runs_an_online_shop()
-    {
-        SkipToTask(FirstGameTask);
-        Assert.NotNull(game.DataManager.TaskRewards.GuidedTask);
-
-        game.PlayerData.myCompanyType = CompanyType.OnlineShop;
-        Assert.Null(game.DataManager.TaskRewards.GuidedTask);
-
-        game.DataManager.DoneMyTaskFollow();
-        Assert.True(game.DataManager.TaskRewards.ClaimGuidedTask());
-    }
-
-    [Theory]
-    [InlineData(CompanyType.None, PlaceId.EstateAgent)]
-    [InlineData(CompanyType.GameCompany, PlaceId.GameCompany)]
-    public void The_first_game_leads_to_the_estate_agent_until_a_company_is_founded(int companyType, int place)
-    {
-        game.PlayerData.myCompanyType = companyType;
-        SkipToTask(FirstGameTask);
-        game.Advance(1);
-        game.Press("follow.go");
-
-        Assert.Equal(place, game.DataManager.SenceID);
     }
 
     [Theory]

@@ -170,6 +170,9 @@ public class TaskDeedTests
     internal static IEnumerable<TaskKey> GuidedTasks =>
         Table.SelectMany(row => row.Tasks).Where(task => task.Kind == Guided(0).Kind).Distinct();
 
+    /// <summary>Does what a guided task asks for.</summary>
+    internal static void Do(TaskKey guidedTask, DataManager life) => Table.First(row => row.Tasks.Contains(guidedTask)).Deed(life);
+
     public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];
 
     [Theory]

@@ -86,6 +86,13 @@ public sealed class DoubleLampRing : Element
         });
     }
 
+    /// <summary>Chooses the cell after which the inner light begins to run. Without a call it begins at cell 0.</summary>
+    public void PlaceInnerLight(int cell)
+    {
+        inner.MoveLight(cell);
+        inner.TurnOff(keepsPosition: true);
+    }
+
     /// <summary>Stops the running lights where they are, and returns their cells.</summary>
     public (int Outer, int Inner) Stop()
     {
@@ -93,7 +100,7 @@ public sealed class DoubleLampRing : Element
         return LitCells;
     }
 
-    /// <summary>Stops the lights on cells that were drawn before. At full speed the jump cannot be seen.</summary>
+    /// <summary>Stops the lights on these cells.</summary>
     public void StopAt(int outerCell, int innerCell)
     {
         EndRun();

@@ -59,9 +59,17 @@ public sealed class JobInfoPanel : HeaderSheet
         details.Add(new Row(Gap.Tight)
         {
             RequiredCertificates.Chips(game, job).Grow(),
+            HealthChip(),
             new Label(string.Format(game.Text(Txt.EachShift), JobText.ShiftTime(job)), TextStyle.Note.Strong, Theme.Soft),
         }.WithChildren(shiftCosts));
         details.Add(ApplicationRow(job));
+    }
+
+    /// <summary>The health that every shift needs. An applicant may have less.</summary>
+    Chip HealthChip()
+    {
+        var isHealthy = game.PlayerData.healthy >= WorkRules.MinHealth;
+        return new Chip(string.Format(game.Text(Txt.NeedsHealth), WorkRules.MinHealth), isHealthy ? Theme.Good : Theme.Bad, "heart");
     }
 
     StatBar RequirementBar(AttributeRequirement requirement)
@@ -101,5 +109,6 @@ public sealed class JobInfoPanel : HeaderSheet
         public const int Apply = 68970;
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
+        public const int NeedsHealth = 730047;
     }
 }

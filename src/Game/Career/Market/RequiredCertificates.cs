@@ -24,7 +24,7 @@ static class RequiredCertificates
         if (HiringRules.AsksForMajor(job) && game.GameData.AllProfessions.Find(job.professionId) is { } major)
         {
             var name = game.GameData.Pick(major.name_chs, major.name_cht, major.name_eng);
-            yield return (name, life.checkProfessionById(major.id));
+            yield return (string.Format(game.Text(Txt.Major), name), life.checkProfessionById(major.id));
         }
     }
 
@@ -33,5 +33,6 @@ static class RequiredCertificates
     static class Txt
     {
         public const int NoneRequired = 11411;
+        public const int Major = 730046;
     }
 }

@@ -16,6 +16,7 @@ sealed class FoundingRequirementsView : Column
         this.companyType = companyType;
         var isShop = companyType == CompanyType.OnlineShop;
         var capital = Amounts(Rules.AvailableCapitalFor(companyType), FoundingRules.CapitalFor(companyType));
+        var isOnlyFeeMissing = Rules.RefusalOfFounding(companyType) == FoundingRules.TooFewDiamonds;
         Add(AttributesRow());
         Add(RequirementRow(
             Rules.HasLicenceFor(companyType),
@@ -28,7 +29,7 @@ sealed class FoundingRequirementsView : Column
         Add(RequirementRow(
             Rules.HasFeeFor(companyType),
             $"{game.Text(SharedTxt.Diamonds)} {Amounts(game.PlayerData.Diamonds, FoundingRules.FeeFor(companyType))}",
-            game.Text(Txt.PuzzleEarnsDiamonds)));
+            game.Text(isOnlyFeeMissing ? Txt.PuzzleEarnsDiamonds : Txt.PuzzleComesLast)));
     }
 
     FoundingRules Rules => game.DataManager.Founding;
@@ -69,5 +70,6 @@ sealed class FoundingRequirementsView : Column
         public const int PledgesCount = 760525;
         public const int OwnMoneyOnly = 760526;
         public const int PuzzleEarnsDiamonds = 760527;
+        public const int PuzzleComesLast = 760579;
     }
 }

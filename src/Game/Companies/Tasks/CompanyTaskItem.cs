@@ -19,7 +19,6 @@ sealed class CompanyTaskItem : Card
     {
         var rules = game.DataManager.CompanyTasks;
         var row = rules.RowOf(task);
-        var reward = $"+{WalletView.FormatMoney(game, rules.RewardOf(task))}";
         var isClaimed = task.status == CompanyTaskStatus.Claimed;
         Add(new Row(Gap.Block)
         {
@@ -30,10 +29,13 @@ sealed class CompanyTaskItem : Card
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
                 isClaimed ? null : ProgressRow(game, rules.ProgressOf(task)),
             }.Grow(),
-            rules.CanClaim(task)
-                ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Price = reward, Pressed = () => ClaimPressed!() }
-                    .FixedWidth(ActionWidth)
-                : new Column { new Chip(reward, Theme.Price, "coin").AlignSelf(Alignment.Center) }.FixedWidth(ActionWidth),
+            new Column(Gap.Tight)
+            {
+                rules.CanClaim(task)
+                    ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Pressed = () => ClaimPressed!() }
+                    : null,
+                row.awardID == 0 ? null : new Label(game.Text(row.awardID), TextStyle.Note.Strong, Theme.Price).Centered(),
+            }.FixedWidth(ActionWidth),
         });
     }
 

@@ -1,5 +1,3 @@
-using LanternStreet.Game.Shell.Readouts;
-
 namespace LanternStreet.Game.Companies.Tasks;
 
 /// <summary>The goals of the player's company. The reward of each that is met can be claimed for the funds.</summary>
@@ -36,13 +34,19 @@ public sealed class CompanyTaskPanel : OfficeSheet
     {
         if (!Life.CompanyTasks.Claim(task)) return;
         Game.Sound.Play(Sfx.Cash);
-        Game.GlobalTip.showTips($"{Game.Text(Txt.CompanyFunds)} +{WalletView.FormatMoney(Game, Life.CompanyTasks.RewardOf(task))}", TipSeconds);
         Refresh();
-        if (Life.CompanyTasks.RowOf(task).diaIDs is [not 0, ..] pages) Tell(pages);
+        var row = Life.CompanyTasks.RowOf(task);
+        if (row.diaIDs is [not 0, ..] pages) Tell(pages, then: () => ShowTip(row));
+        else ShowTip(row);
+    }
+
+    void ShowTip(CompanyTask row)
+    {
+        if (row.awardID != 0) Game.GlobalTip.showTips(Game.Text(row.awardID), TipSeconds);
     }
 
     /// <summary>Shows the short story that belongs to a task, one page after the other.</summary>
-    void Tell(IEnumerable<int> pages)
+    void Tell(IEnumerable<int> pages, Action then)
     {
         var remaining = new Queue<int>(pages);
         var talk = Game.Popups.Open(new SceneTalk());
@@ -51,8 +55,13 @@ public sealed class CompanyTaskPanel : OfficeSheet
 
         void ShowNext()
         {
-            if (remaining.TryDequeue(out var page)) talk.ShowNarration(Game.Text(page));
-            else Game.Popups.Close(talk);
+            if (remaining.TryDequeue(out var page))
+            {
+                talk.ShowNarration(Game.Text(page));
+                return;
+            }
+            Game.Popups.Close(talk);
+            then();
         }
     }
 
@@ -63,6 +72,5 @@ public sealed class CompanyTaskPanel : OfficeSheet
         public const int Title = 760540;
         public const int AllDone = 760541;
         public const int NothingDone = 760542;
-        public const int CompanyFunds = 765000;
     }
 }

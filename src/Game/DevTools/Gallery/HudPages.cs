@@ -11,6 +11,10 @@ sealed class HudPages : IGalleryPageSet
 {
     const int WakeUpAtHome = 1;
 
+    // Rows of the table WeekTaskConfig.
+    const int EarlyWeek = 2;
+    const int WeekWithLongestNames = 6;
+
     static readonly (int Income, int Outlay)[] SampleWeeks = [(400, 620), (900, 540), (1320, 410)];
 
     public IEnumerable<GalleryPage> Pages =>
@@ -53,7 +57,17 @@ sealed class HudPages : IGalleryPageSet
         player.press = 24;
         player.point = 35;
         player.seasonTip = int.MaxValue;
+        BeginWeek(game, EarlyWeek);
         return new MapScene(game);
+    }
+
+    /// <summary>Gives the player the tasks of a week, of which the first is done.</summary>
+    static void BeginWeek(GameStage game, int week)
+    {
+        game.PlayerData.weeks = week;
+        game.DataManager.InitMyWeekTask();
+        var first = game.PlayerData.myWeekTasks[0];
+        first.currValue = first.maxValue;
     }
 
     /// <summary>The HUD with every button, the widest figures, and the guided task with the longest description.</summary>
@@ -78,6 +92,7 @@ sealed class HudPages : IGalleryPageSet
         player.week = 3;
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
         game.DataManager.ResetNews();
+        BeginWeek(game, WeekWithLongestNames);
         return createScene();
     }
 

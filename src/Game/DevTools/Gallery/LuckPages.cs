@@ -46,17 +46,13 @@ sealed class LuckPages : IGalleryPageSet
         return game.DataManager.Investments.StartSale(game.PlayerData.myInvests[^1], hasTip: true)!;
     }
 
-    /// <summary>Starts new sales until the first spin of one has the outcome, and shows that spin.</summary>
+    /// <summary>Shows a sale whose lights were stopped on the first cell with an outcome.</summary>
     static InvestSellPanel SaleAfter(GameStage game, SaleOutcome outcome)
     {
-        while (true)
-        {
-            var sale = StartSale(game);
-            if (sale.Spin() is not { } spin || spin.Outcome != outcome) continue;
-            var panel = new InvestSellPanel(game, sale);
-            panel.After(0, () => panel.ShowSpin(spin));
-            return panel;
-        }
+        var sale = StartSale(game);
+        var panel = new InvestSellPanel(game, sale);
+        panel.After(0, () => panel.StopAt(sale.Roulette.YellowCells.Index().First(cell => cell.Item == outcome).Index, blue: 0));
+        return panel;
     }
 
     static MapScene LotteryTab(GameStage game, int tickets)

@@ -47,6 +47,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
         var faces = sale.Roulette.YellowCells.Select(SaleOutcomeStyle.FaceOf);
         ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs);
+        // From cell 0, some of the pairs that win could never be reached.
+        ring.PlaceInnerLight(game.DataManager.Random.Next(SaleRoulette.BlueCellCount));
         ring.Center.Add(ringControls);
         table = new SaleTableView(game, SideWidth, InvestCard.PlantPath((sale as PersonalSale)?.Row.type ?? 0));
         Add(new Row(Gap.Wide)
@@ -149,15 +151,16 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     void stopDraw()
     {
-        if (ring.CanStop && sale.Spin() is { } spin) ShowSpin(spin);
+        if (ring.CanStop) StopAt(ring.LitCells.Outer, ring.LitCells.Inner);
     }
 
-    /// <summary>Stops the lights on the cells of a spin, and shows its outcome.</summary>
-    internal void ShowSpin(SaleSpin spin)
+    /// <summary>Stops the lights on two cells, and shows what they bring.</summary>
+    internal void StopAt(int yellow, int blue)
     {
-        ring.StopAt(spin.Yellow, spin.Blue);
+        if (sale.Spin(yellow, blue) is not { } outcome) return;
+        ring.StopAt(yellow, blue);
         ShowRingButton(null);
-        After(OutcomeDelaySeconds, () => ShowOutcome(spin.Outcome));
+        After(OutcomeDelaySeconds, () => ShowOutcome(outcome));
     }
 
     void ShowVideo() =>

@@ -28,7 +28,6 @@ sealed class HomeEffectTexts(GameStage game)
             var calmPressure = game.PlayerData.press + night.Recovery.Pressure;
             lines.Add(string.Format(warning, calmPressure + SleepRules.PressureForOverspending, calmPressure));
         }
-        if (game.DataManager.TaskRewards.SleepLosesReward) lines.Add(game.Text(Txt.RewardsExpire));
         lines.AddRange(HungryPetWarnings());
         return string.Join('\n', lines);
     }
@@ -75,6 +74,5 @@ sealed class HomeEffectTexts(GameStage game)
         public const int NightCost = 735007;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
-        public const int RewardsExpire = 757203;
     }
 }

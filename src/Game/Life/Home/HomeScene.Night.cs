@@ -11,19 +11,18 @@ public sealed partial class HomeScene
 
     public override bool RoleIsBusy => playerView.IsOccupied;
 
-    /// <summary>Goes to bed. It asks first if the rest of the day, or a week task's reward, would be lost.</summary>
+    /// <summary>Goes to bed. It asks first if the rest of the day would be lost.</summary>
     void ConfirmSleep()
     {
         if (Game.GlobalTip.ShowIfRefused(Life.Sleep.RefusalOfSleep(), RefusalSeconds)) return;
         if (Game.Events.StartIfDue()) return;
-        if (IsLate && !Life.TaskRewards.SleepLosesReward)
+        if (IsLate)
         {
             GoToBed();
             return;
         }
         var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
-        var question = Game.Text(IsLate ? Txt.SleepWithoutClaiming : Txt.SleepInDaytime);
-        new ConfirmDialog("bed", Theme.Gem, question, IsLate ? effectTexts.OfSleep() : $"{loss}\n{effectTexts.OfSleep()}",
+        new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep()}",
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
     }

@@ -184,6 +184,5 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;
         public const int DayIsLost = 735005;
-        public const int SleepWithoutClaiming = 757204;
     }
 }

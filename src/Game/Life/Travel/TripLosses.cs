@@ -15,7 +15,6 @@ static class TripLosses
             yield return string.Format(game.Text(Txt.PartnerLeaves), life.GetContactNameById(partner.id));
         if (life.Homes.IsLostIn(days)) yield return game.Text(Txt.Eviction);
         if (life.Bank.MissesInstalmentIn(days)) yield return game.Text(Txt.MissedInstalment);
-        if (life.TaskRewards.LosesRewardIn(days)) yield return game.Text(Txt.RewardsExpire);
     }
 
     static class Txt
@@ -25,6 +24,5 @@ static class TripLosses
         public const int PartnerLeaves = 736033;
         public const int Eviction = 736034;
         public const int MissedInstalment = 736035;
-        public const int RewardsExpire = 736036;
     }
 }

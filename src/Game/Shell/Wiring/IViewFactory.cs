@@ -9,6 +9,9 @@ public interface IViewFactory
     /// <param name="toggleAttributes">Shows or hides the HUD's attribute bar.</param>
     Element CreateDock(Action toggleAttributes);
 
+    /// <summary>Creates the list of the week's tasks that stands above the dock.</summary>
+    Element CreateWeekTaskList();
+
     /// <summary>Creates the buttons between the HUD's wallet and its settings button.</summary>
     Element[] CreateWalletButtons();
 

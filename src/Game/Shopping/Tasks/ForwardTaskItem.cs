@@ -15,6 +15,8 @@ sealed class ForwardTaskItem : TaskNote
     public ForwardTaskItem(GameStage game, LongTermGoal goal, int index)
         : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal)) { }
 
+    public static string NameOf(GameStage game, LongTermGoal goal) => game.Text(Txt.GoalNames[(int)goal]);
+
     ForwardTaskItem(GameStage game, int goal, int index, bool isReached)
         : base(index, isReached ? "check" : "pin", isReached ? Theme.Good : Theme.Info)
     {

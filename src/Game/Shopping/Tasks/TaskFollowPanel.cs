@@ -19,7 +19,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, FirstStep? FirstStep) shown;
+    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -48,7 +48,7 @@ public sealed class TaskFollowPanel : Row
         Visible = task != null;
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
-        var description = firstStep != null ? game.Text(firstStep.Reason) : data.Pick(row.des, row.des_cht, row.des_eng);
+        var description = firstStep is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
         Add(new IconTile(isDone ? "check" : row.icon, 56, isDone ? Theme.Good : Theme.Main, round: true));
         Add(new Column
         {
@@ -56,7 +56,7 @@ public sealed class TaskFollowPanel : Row
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
         if (isDone) DoneTask(row);
-        else DoingTask(row.reward, firstStep?.PlaceId ?? row.senceId);
+        else DoingTask(row.reward, row.senceId);
     }
 
     /// <summary>Adds the reward, the "go" button and its fare, for a task that is not done yet.</summary>

@@ -86,7 +86,7 @@ public sealed class WeekTaskPanel : Sheet
             notes.Add(note);
         }
         if (index == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), index++));
-        notes.Add(new ForwardTaskItem(game, Life.TaskRewards.LongTermGoals.FirstOrDefault(goal => !Life.TaskRewards.IsReached(goal)), index));
+        if (Life.TaskRewards.NextGoal is { } goal) notes.Add(new ForwardTaskItem(game, goal, index));
         footer.WithChildren(RewardSummary());
     }
 

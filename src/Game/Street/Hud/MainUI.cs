@@ -7,12 +7,14 @@ namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
 /// The HUD. Along the top are the portrait, the vital stats and the reminders, then the date, then the wallet and its buttons.
-/// Along the bottom are the task tracker and the dock. The gallery pages "hud-full" show it at its fullest.
+/// Along the bottom are the task tracker and the dock; on the street, the list of the week's tasks stands above the dock. The gallery
+/// pages "hud-full" show it at its fullest.
 /// </summary>
 public sealed class MainUI : Node
 {
     const float ScreenMargin = 18;
     const float TalentPanelBottom = 140;
+    const float TaskListBottom = 134;
     const float ShadowMargin = 24;
     const float MaxTrackerWidth = 720;
 
@@ -23,6 +25,7 @@ public sealed class MainUI : Node
     readonly Node trackerLayer;
     readonly Element tracker;
     readonly Element dock;
+    readonly Element taskList;
     readonly AttributeBar talents;
 
     public MainUI(GameStage game)
@@ -41,7 +44,11 @@ public sealed class MainUI : Node
         trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
         dock = widgets.AddChild(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
+            .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
+
+    bool IsOnStreet => game.DataManager.senceNow.id == PlaceId.Street;
 
     /// <summary>Closes the attribute bar for Escape. Returns whether it was open.</summary>
     public bool CloseAttributeBar() => talents.CloseIfOpen();
@@ -53,6 +60,9 @@ public sealed class MainUI : Node
 
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
+        taskList.FixedWidth = dock.Width;
+        // Not at home, where the newspaper and the pets' things lie in its place.
+        taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
         trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
     }
 

@@ -25,7 +25,9 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
         new("bird game, 8 chimneys", life => PlayBirdGame(life, chimneys: 8), Weeks: 1),
         new("bird game, 30 chimneys", life => PlayBirdGame(life, chimneys: 30), Weeks: 1),
-        new("newspaper investments", TradeInvestments, Weeks: 32),
+        new("newspaper investments, blind", life => TradeInvestments(life, LampAim.Blind), Weeks: 32),
+        new("newspaper investments, aims to 60 ms", life => TradeInvestments(life, LampAim.Practised), Weeks: 32),
+        new("newspaper investments, perfect timing", life => TradeInvestments(life, LampAim.Perfect), Weeks: 32),
         new("shares, far from floor and cap", TradeShares, Weeks: 200),
         new("lottery, all tickets", PlayLottery, Weeks: 200),
     ];
@@ -65,12 +67,12 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         return hours;
     }
 
-    static int TradeInvestments(DataManager life)
+    static int TradeInvestments(DataManager life, LampAim aim)
     {
         var paper = life.Newspaper;
         if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
         {
-            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], wantsToPay: _ => false);
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], aim, wantsToPay: _ => false);
             return NewspaperRules.HoursOfDeal;
         }
         return paper.buyInvestSuccess() ? NewspaperRules.HoursOfDeal : 0;

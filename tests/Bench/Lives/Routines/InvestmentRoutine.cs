@@ -15,7 +15,8 @@ sealed class InvestmentRoutine : IDailyRoutine
         paper.Read();
         if (paper.Wanted.Count > 0 && paper.RefusalOfSale() == null)
         {
-            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], sim.CanSpareDiamonds, () => sim.TryWatchClip(ClipReward.InvestmentSale));
+            InvestmentSeller.Sell(life, paper.VisitBuyer()[0], LampAim.Blind, sim.CanSpareDiamonds,
+                () => sim.TryWatchClip(ClipReward.InvestmentSale));
         }
         else if (paper is { Offer: not null, CanPayOffer: true } && paper.RefusalOfOffer() == null && WantsToBuy(sim))
         {

@@ -104,5 +104,23 @@ public class MainUITests
         Assert.False(IsMoving(bell));
     }
 
+    [Fact]
+    public void The_task_button_moves_while_a_reward_waits_and_the_list_follows_the_tasks()
+    {
+        game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.FinishShifts, maxValue = 3 }];
+        game.Shell.Refresh();
+        var list = game.Get("hud.tasklist");
+        Assert.Contains("0/3", list.Texts());
+        Assert.False(IsMoving(game.Get("hud.tasks")));
+
+        game.DataManager.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 3);
+        Assert.DoesNotContain("0/3", list.Texts());
+        Assert.True(IsMoving(game.Get("hud.tasks")));
+
+        game.DataManager.TaskRewards.GetReward(TaskId.Week.FinishShifts, times: 1);
+        game.Advance(1);
+        Assert.False(IsMoving(game.Get("hud.tasks")));
+    }
+
     static bool IsMoving(Node node) => node.Subtree().Any(part => part.Motions.Count > 0);
 }

@@ -1,0 +1,89 @@
+namespace LanternStreet.Core.Shopping;
+
+/// <summary>
+/// The chain of guided tasks, which is shown one task at a time. A task that this life cannot do now is passed over, and comes next
+/// once it can be done.
+/// </summary>
+public sealed class GuidedTaskRules(DataManager life)
+{
+    /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last task.</summary>
+    const int ChainIsOver = -1;
+
+    /// <summary>The actions that only the owner of a game company can do.</summary>
+    static readonly int[] GameCompanyActions =
+    [
+        TaskId.Guided.ReachGameMilestone,
+        TaskId.Guided.ReachEngineLevel,
+        TaskId.Guided.ReachOfficeLevel,
+        TaskId.Guided.ListCompany,
+        TaskId.Guided.TrainStaff,
+        TaskId.Guided.PlaceAdvert,
+        TaskId.Guided.Marry, // a partner waits until the game company is listed
+    ];
+
+    /// <summary>The actions that need the contact whom the task names.</summary>
+    static readonly int[] ActionsWithContact =
+    [
+        TaskId.Guided.PlayWithFriend,
+        TaskId.Guided.Chat,
+        TaskId.Guided.GivePresent,
+        TaskId.Guided.Date,
+        TaskId.Guided.ReachHearts,
+    ];
+
+    PlayerData Player => life.PlayerData;
+
+    /// <summary>
+    /// The task that the chain has reached; null after the last. Its status is <see cref="GuidedTaskStatus.NotStarted"/> during the
+    /// tutorial, and while none of the tasks that are left can be done.
+    /// </summary>
+    internal MyTaskFollow? Current => Player.myTaskFollows.ElementAtOrDefault(Player.myTaskFollowIndex);
+
+    /// <summary>
+    /// Moves on to the first task from this position that can be done. The tasks before it follow later. A task that was done before
+    /// its turn stays done, so that its reward can be claimed at once.
+    /// </summary>
+    internal void StartFrom(int index)
+    {
+        var tasks = Player.myTaskFollows;
+        Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
+        if (Current is { status: GuidedTaskStatus.Running } passed) passed.status = GuidedTaskStatus.NotStarted;
+
+        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || CanBeDone(task));
+        if (position >= 0)
+        {
+            var next = tasks[position];
+            tasks.RemoveAt(position);
+            tasks.Insert(index, next);
+            if (next.status != GuidedTaskStatus.Done) next.status = StatusAtStart(next);
+        }
+        life.Shell.Refresh();
+    }
+
+    /// <summary>Looks for another task if the current one can no longer be done, or if one of those passed over now can be.</summary>
+    internal void Update()
+    {
+        if (life.FirstDay.IsRunning || Current is not { status: not GuidedTaskStatus.Done } task) return;
+        if (task.status == GuidedTaskStatus.NotStarted || !CanBeDone(task)) StartFrom(Player.myTaskFollowIndex);
+    }
+
+    bool CanBeDone(MyTaskFollow task)
+    {
+        if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
+        if (GameCompanyActions.Contains(row.action)) return Player.myCompanyType == CompanyType.GameCompany;
+        return !ActionsWithContact.Contains(row.action)
+            || life.GetNpcById(row.actionPara1) is not { } npc
+            || !NpcActionRules.HasTurnedAway(npc);
+    }
+
+    // What the player cannot do again would block the rest of the chain.
+    int StatusAtStart(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id)?.action switch
+    {
+        TaskId.Guided.BuyBook when !life.Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
+        TaskId.Guided.TakeCommission when Player.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
+
+        // The newspaper's lesson leads to the first investment before this task begins.
+        TaskId.Guided.BuyInvestment when Player.myInvests.Count > 0 || Player.isSellInvest => GuidedTaskStatus.Done,
+        _ => GuidedTaskStatus.Running,
+    };
+}

@@ -1,0 +1,64 @@
+using LanternStreet.Game.Shell.Readouts;
+
+namespace LanternStreet.Game.Shopping.Tasks;
+
+/// <summary>
+/// The part of the HUD that names the week's tasks, with their progress, and the next long-term goal. It stands above the dock.
+/// </summary>
+sealed class WeekTaskList : Pressable
+{
+    const float MarkSize = 22;
+    const float RingRadius = 7;
+
+    static readonly SKColor DoneColor = Colors.Rgb(0x7fe0b8);
+    static readonly SKColor GoalColor = Colors.Rgb(0xffd98a);
+    static readonly SKColor ProgressColor = Colors.Rgb(0xd9d0f5);
+
+    readonly GameStage game;
+    readonly Flow names = new(Gap.Tiny);
+    IReadOnlyList<(int Id, int Progress)> shownTasks = [];
+    LongTermGoal? shownGoal;
+
+    public WeekTaskList(GameStage game)
+    {
+        this.game = game;
+        Name = "hud.tasklist";
+        Surface = Surfaces.Dark;
+        BitmapCacheMargin = Gap.Edge;
+        Padding = (Gap.Edge, Gap.Tight);
+        MinHeight = MinTargetSize;
+        AlignChildren = Alignment.Center;
+        Add(names.Grow());
+        Add(new StateSubscription(game, Refresh));
+    }
+
+    DataManager Life => game.DataManager;
+
+    void Refresh()
+    {
+        var tasks = game.PlayerData.myWeekTasks.ConvertAll(task => (task.id, task.currValue));
+        var goal = Life.TaskRewards.NextGoal;
+        if (goal == shownGoal && tasks.SequenceEqual(shownTasks)) return;
+        (shownTasks, shownGoal) = (tasks, goal);
+        names.Clear();
+        names.WithChildren(game.PlayerData.myWeekTasks.Select(TaskItem));
+        if (goal is { } next)
+            names.Add(Item(new Icon("pin", MarkSize, GoalColor), ForwardTaskItem.NameOf(game, next), GoalColor));
+    }
+
+    Row TaskItem(MyWeekTask task)
+    {
+        var row = Life.GetWeekTaskById(task.id)!;
+        var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
+        if (Life.CheckMyWeekTaskFinished(task.id)) return Item(new Icon("check", MarkSize, DoneColor), name, DoneColor);
+        var item = Item(new Row { FixedWidth = MarkSize, Surface = DrawRing }, name, SKColors.White);
+        if (task.maxValue > 1) item.Add(new Label($"{task.currValue:#,0}/{task.maxValue:#,0}", TextStyle.Tiny, ProgressColor));
+        return item;
+    }
+
+    static Row Item(Element mark, string name, SKColor color) =>
+        new Row(Gap.Tiny) { mark, new Label(name, TextStyle.Tiny.Strong, color) }.Padding(new Padding(0, 0, Gap.Inner, 0));
+
+    static void DrawRing(SKCanvas canvas, Element element) =>
+        canvas.DrawCircle(element.Width / 2, element.Height / 2, RingRadius, Ink.Stroke(ProgressColor, 2.5f));
+}

@@ -1,0 +1,53 @@
+using LanternStreet.Core.DevTools;
+using LanternStreet.Tests.Bench.Lives;
+
+namespace LanternStreet.Tests.Tasks;
+
+/// <summary>The real chain of guided tasks, done through the real rules in each kind of life.</summary>
+public class GuidedTaskChainTests
+{
+    const int MaxTries = 20;
+
+    readonly DataManager life = new SimulatedPlayer(PlayStyle.Average, TestGame.Tables, seed: 1).Life;
+
+    PlayerData Player => life.PlayerData;
+
+    [Theory]
+    [InlineData(CompanyType.None, false, 6)]
+    [InlineData(CompanyType.None, true, 5)]
+    [InlineData(CompanyType.OnlineShop, false, 6)]
+    [InlineData(CompanyType.OnlineShop, true, 5)]
+    [InlineData(CompanyType.GameCompany, false, 0)]
+    [InlineData(CompanyType.GameCompany, true, 0)]
+    public void Every_kind_of_life_reaches_the_end(int company, bool isMarried, int tasksOfOtherLives)
+    {
+        Begin(company, isMarried);
+
+        while (life.TaskRewards.GuidedTask is var (task, _))
+        {
+            // A game's score depends on luck, and falls for another game of the same kind.
+            for (var tries = 0; tries < MaxTries && life.TaskRewards.GuidedTask is (_, false); tries++) Do(task);
+            Assert.True(life.TaskRewards.ClaimGuidedTask(), $"not done: {task.name_eng}");
+            Assert.Equal(company, Player.myCompanyType);
+        }
+
+        Assert.Equal(tasksOfOtherLives, Player.myTaskFollows.Count(task => task.status == GuidedTaskStatus.NotStarted));
+    }
+
+    void Begin(int company, bool isMarried)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        if (company == CompanyType.GameCompany) new CheatRules(life).GiveGameCompany(officeLevel: 1);
+        Player.myCompanyType = company;
+        if (isMarried) life.GetNpcById(ContactId.Librarian)!.gfState = RomanceState.Married;
+        if (isMarried) life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
+        life.StartMyTaskFollow();
+    }
+
+    void Do(TaskFollow task)
+    {
+        Player.gameCompanyBase.developedProjectIdList.Clear();
+        (Player.money, Player.Diamonds, Player.energy, Player.hour) = (20_000, 100, 100, 10);
+        TaskDeedTests.Do(TaskKey.Guided(task.action, task.actionPara1), life);
+    }
+}
