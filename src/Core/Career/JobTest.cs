@@ -23,6 +23,8 @@ public sealed class JobTest : TestRun
 
     public override int MoneyForRightAnswer => 0;
 
+    public override string RetryClip => "AD_JobTestAgain";
+
     /// <summary>Whether handing in now would pass.</summary>
     public bool WouldPass => Score + life.NpcBuffChangeCerScore() >= CollegeTestKind.PassScore;
 

@@ -25,6 +25,8 @@ public sealed partial class TestManager(DataManager life) : TestRun(life.PlayerD
 
     public override int FullScore => MaxScore;
 
+    public override string RetryClip => ClipReward.ExamAgain;
+
     /// <summary>
     /// Whether the current question has a wrong answer that can be taken back. A failed game is retried before it counts as
     /// answered.

@@ -35,6 +35,9 @@ public abstract class TestRun(PlayerData player)
     /// <summary>The money that a right answer to the current question brings.</summary>
     public abstract int MoneyForRightAnswer { get; }
 
+    /// <summary>The name of the sponsor's clip that lets the player answer a question again.</summary>
+    public abstract string RetryClip { get; }
+
     /// <summary>The score for a right answer to a question.</summary>
     public abstract int GetScore(int index);
 

@@ -47,7 +47,6 @@ public sealed class StudioVisit(DataManager life)
 
     StudioStep WorkOrSchedule => Studio.IsWorking ? StudioStep.Work : StudioStep.ChooseSchedule;
 
-
     /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
     public StageSetup StageSetup
     {
@@ -79,9 +78,10 @@ public sealed class StudioVisit(DataManager life)
         if (Studio.WorkRecord is not { } work) return;
         work.schedule = schedule.Id;
 
-        // Work that begins after the last day of its schedule goes on in the next week.
+        // Work that begins on Sunday evening or after the last day of its schedule goes on in the next week.
         var (first, last) = life.WorkWeek.WeekdaysOf(schedule);
-        work.paidUntilWeek = life.PlayerData.weeks + (first > last ? 1 : 0);
+        var endsNextWeek = first < life.PlayerData.week || first > last;
+        work.paidUntilWeek = life.PlayerData.weeks + (endsNextWeek ? 1 : 0);
     }
 
     /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="StudioStep.Work"/>.</summary>
@@ -120,7 +120,8 @@ public sealed class StudioVisit(DataManager life)
 
         // A new stage goes on with the old schedule. Otherwise the week needs one of its own.
         var game = Company.myGameProject;
-        if (Studio.Work == StudioWork.Game && game.steps <= StudioRules.LastStage && !StudioRules.IsStagePrepared(game)) game.paidUntilWeek = life.PlayerData.weeks;
+        var beginsStage = Studio.Work == StudioWork.Game && game.steps <= StudioRules.LastStage && !StudioRules.IsStagePrepared(game);
+        if (beginsStage) game.paidUntilWeek = life.PlayerData.weeks;
     }
 
     /// <summary>Sends everybody home after a week of seven days.</summary>

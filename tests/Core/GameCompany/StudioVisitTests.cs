@@ -92,6 +92,7 @@ public class StudioVisitTests
     [InlineData(1, 20, false, 2, 5)]
     [InlineData(5, 20, true, 6, 6)]
     [InlineData(5, 20, false, 6, 5)]   // over the weekend and through the next week
+    [InlineData(7, 21, false, 1, 5)]   // from the evening before the week
     public void The_announced_weekdays_are_the_ones_that_are_worked(int weekday, int hour, bool isGame, int first, int last)
     {
         life.PlayerData.SetDate(month: 2, day: weekday, hour);

@@ -70,6 +70,6 @@ sealed class FoundingRequirementsView : Column
         public const int PledgesCount = 760525;
         public const int OwnMoneyOnly = 760526;
         public const int PuzzleEarnsDiamonds = 760527;
-        public const int PuzzleComesLast = 760579;
+        public const int PuzzleComesLast = 760580;
     }
 }

@@ -22,7 +22,7 @@ public sealed class AnswerFeedbackBar : Row
         Add(new IconTile(isRight ? "check" : "close", 56, color, round: true));
         Add(new Label(headline, TextStyle.Head, color).Grow());
         if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
-        else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), ClipReward.ExamAgain));
+        else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), exam.RetryClip));
         var isLastQuestion = index == game.PlayerData.testArray.Count - 1;
         var nextCaption = game.Text(isLastQuestion ? Txt.HandIn : Txt.NextQuestion);
         Add(new Button(nextCaption) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });

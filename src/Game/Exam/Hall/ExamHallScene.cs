@@ -94,7 +94,7 @@ public sealed class ExamHallScene : Scene, IQuestionHost
     }
 
     /// <summary>Plays an advertising clip, after which the question can be answered again.</summary>
-    void ShowVideo() => Game.ZumoVideo.LoadRewardAd(ClipReward.ExamAgain, 0, RetryAdSlot, () =>
+    void ShowVideo() => Game.ZumoVideo.LoadRewardAd(exam.RetryClip, 0, RetryAdSlot, () =>
     {
         exam.DoAgain();
         hall.ShowQuestion();

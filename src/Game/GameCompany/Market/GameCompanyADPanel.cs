@@ -86,8 +86,14 @@ sealed class GameCompanyADPanel : OfficeSheet
     void ShowGame(OnSaleProject other)
     {
         project = other;
-        chosen.Clear();
+        ResetOrder();
         Refresh();
+    }
+
+    void ResetOrder()
+    {
+        chosen.Clear();
+        days = 1;
     }
 
     Row SalesOfGame()
@@ -158,8 +164,7 @@ sealed class GameCompanyADPanel : OfficeSheet
     void ShowKind(int index)
     {
         kind = index + 1;
-        days = 1;
-        chosen.Clear();
+        ResetOrder();
         Refresh();
     }
 
@@ -243,7 +248,7 @@ sealed class GameCompanyADPanel : OfficeSheet
             return;
         }
         if (!Rules.Place(project, chosen, days)) return;
-        chosen.Clear();
+        ResetOrder();
         Game.Sound.Play(Sfx.Buy);
         Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Placed), NoticeSeconds);
         Refresh();
