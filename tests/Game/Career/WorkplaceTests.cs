@@ -298,6 +298,30 @@ public class WorkplaceTests
         Assert.Null(game.Popups.Top);
     }
 
+    public static TheoryData<int> JobsThatLeadOnWithAward =>
+    [
+        .. TestGame.Tables.AllJobs.Where(job => job.upTaskIds.Any(IsAwardTask)).Select(job => job.id),
+    ];
+
+    [Theory, MemberData(nameof(JobsThatLeadOnWithAward))]
+    public void The_award_for_a_promotion_is_announced_in_time_and_can_be_won(int jobId)
+    {
+        var life = game.DataManager;
+        life.GetCerById(CertificateId.School);
+        life.Hiring.Employ(life.GetJobById(jobId)!);
+        while (life.WorkStories.NextDue() is { } story) life.WorkStories.EndPart(story, life.WorkStories.FirstPartOf(story)!);
+
+        var award = Assert.Single(life.Career.Awards());
+        for (var i = 0; i < award.RequiredWins; i++)
+        {
+            Assert.False(AwardTask().IsDone);
+            life.AddMyJobAwardValueById();
+        }
+        Assert.True(AwardTask().IsDone);
+
+        PromotionTask AwardTask() => life.Career.UpdatePromotionTasks().Single(task => IsAwardTask(task.Id));
+    }
+
     Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
 
     /// <summary>Works shifts until the card after one of them asks a question.</summary>
@@ -324,4 +348,6 @@ public class WorkplaceTests
     }
 
     void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
+
+    static bool IsAwardTask(int taskId) => TestGame.Tables.AllJobTasks.Find(taskId)?.para1 == JobTaskKind.HoldAward;
 }
