@@ -105,11 +105,16 @@ public abstract class OfficeScene : Scene
         string name, string icon, SKColor color, string caption, Action pressed, Func<int>? getCount = null) =>
         Dock.AddChild(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
 
-    /// <summary>Goes to the street, unless a company event comes first.</summary>
-    protected virtual void Leave()
+    /// <summary>Leaves the office, unless a company event comes first or a day is being worked.</summary>
+    protected void Leave()
     {
-        if (!Game.Events.StartIfDue()) Game.LoadingPanel.readyLoading(SceneName.Map);
+        if (Game.Events.StartIfDue()) return;
+        if (CanWork) Game.GlobalTip.showTips(Game.Text(OfficeTxt.WeekIsRunning), RefusalSeconds);
+        else GoOut();
     }
+
+    /// <summary>Goes to the street.</summary>
+    protected virtual void GoOut() => Game.LoadingPanel.readyLoading(SceneName.Map);
 
     /// <summary>Shows the office that the company has moved to during the visit, which goes on there.</summary>
     protected void MoveOffice(string sceneName)
@@ -188,5 +193,6 @@ public abstract class OfficeScene : Scene
     protected static class OfficeTxt
     {
         public const int GoOut = 11214;
+        public const int WeekIsRunning = 770020;
     }
 }

@@ -70,14 +70,12 @@ public sealed partial class ShopScene : OfficeScene
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
 
-    protected override void Leave()
+    protected override void GoOut()
     {
-        if (Game.Events.StartIfDue()) return;
-        if (CanWork) Game.GlobalTip.showTips(Game.Text(Txt.WeekIsRunning), RefusalSeconds);
-        else if (visit.Next == ShopStep.Hire) ShowWhomToHire();
+        if (visit.Next == ShopStep.Hire) ShowWhomToHire();
         else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
-        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, GoToStreet, EndGame));
-        else GoToStreet();
+        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, base.GoOut, EndGame));
+        else base.GoOut();
     }
 
     protected override void OnEnterStage()
@@ -173,8 +171,6 @@ public sealed partial class ShopScene : OfficeScene
         Game.DarkPanel.showDarkPanelNoTip(Game.Text(Txt.GameOver), BlackOutKind.EndGame);
     }
 
-    void GoToStreet() => Game.LoadingPanel.readyLoading(SceneName.Map);
-
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
         ShopStep.Hire => (Game.ShopText(BusinessCommonTxt.Hire), true),
@@ -193,7 +189,6 @@ public sealed partial class ShopScene : OfficeScene
         public const int Bankrupt = 15342;
         public const int GameOver = 180001;
         public const int Funds = 765000;
-        public const int WeekIsRunning = 770020;
         public const int FansLeft = 770021;
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;
