@@ -11,6 +11,8 @@ namespace LanternStreet.Game.App;
 /// <summary>Loads the content, opens the data folder and the window, and runs the command. Reports every failure.</summary>
 sealed class Launcher(CommandLine options) : IDisposable
 {
+    const float SecondsBeforeFileCheck = .2f;
+
     readonly int seed = Random.Shared.Next();
     readonly TimeProvider clock = TimeProvider.System;
     readonly ErrorReporter reporter = new();
@@ -40,7 +42,9 @@ sealed class Launcher(CommandLine options) : IDisposable
             // Nothing is saved: the exception may have left the life half changed.
             var logPath = CrashLog.Write(folder, error, seed, clock);
             Dispose();
-            if (options.Command == Command.Play) reporter.ReportCrash(logPath);
+            if (options.Command != Command.Play) return ExitCode.Crash;
+            if (ReportFaults(ContentCheck.FindChangedFiles(ContentFolder.Folder))) reporter.ReportMissingContent(ContentFolder.Folder);
+            else reporter.ReportCrash(logPath);
             return ExitCode.Crash;
         }
     }
@@ -60,9 +64,7 @@ sealed class Launcher(CommandLine options) : IDisposable
         SystemMemory.Limit();
         BeginPreloading();
         var data = GameData.Load(tablesPath);
-        var faults = ContentCheck.FindFaults(data);
-        foreach (var fault in faults) ErrorOutput.WriteLine(fault);
-        isContentDamaged = faults.Count > 0;
+        isContentDamaged = ReportFaults(ContentCheck.FindFaults(data));
         reporter.Tables = data;
         if (options.Command == Command.Play && !TryOpenDataFolder()) return ExitCode.Failure;
 
@@ -154,7 +156,25 @@ sealed class Launcher(CommandLine options) : IDisposable
                 return PlaySession.Run(game, window);
             default:
                 game.ShowScene(() => isContentDamaged ? new DamagedContentScreen(game) : StartScreen.ForChannel(game));
+                game.Root.Run(CheckFiles(game));
                 return PlaySession.Run(game, window);
         }
+    }
+
+    /// <summary>Reads all files while the title is shown, because that would delay the first picture.</summary>
+    IEnumerable<Wait> CheckFiles(GameStage game)
+    {
+        yield return SecondsBeforeFileCheck;
+        var changedFiles = Task.Run(() => ContentCheck.FindChangedFiles(ContentFolder.Folder));
+        while (!changedFiles.IsCompleted) yield return SecondsBeforeFileCheck;
+        if (!ReportFaults(changedFiles.Result) || isContentDamaged) yield break;
+        isContentDamaged = true;
+        game.ShowScene(() => new DamagedContentScreen(game));
+    }
+
+    static bool ReportFaults(IReadOnlyList<string> faults)
+    {
+        foreach (var fault in faults) ErrorOutput.WriteLine(fault);
+        return faults.Count > 0;
     }
 }

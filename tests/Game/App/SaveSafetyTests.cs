@@ -1,5 +1,6 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.App;
+using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Tests.App;
@@ -40,6 +41,19 @@ public sealed class SaveSafetyTests : IDisposable
         obstacle.Delete();
         exit.RequestClose();
         Assert.Equal((true, "Unsaved"), (game.QuitRequested, NameInFile));
+    }
+
+    [Fact]
+    public void A_new_life_whose_slot_cannot_be_written_is_offered_another()
+    {
+        Directory.CreateDirectory(folder["dat2.dat.new"]);
+        CreatePlayerUI.Show(game);
+
+        game.Press("slot 2");
+        game.Press("slot.other");
+        game.Press("slot 3");
+
+        Assert.Equal("Unsaved", NewSlots().Read(3)!.name);
     }
 
     [Fact]

@@ -25,10 +25,19 @@ public sealed class CreatePlayerUI(GameStage game) : SaveSlotPanel(game, game.Te
 
     static void ToMap(GameStage game, int slot)
     {
-        // The game goes on after a failed save, because the daily save tries again.
-        var isSaved = game.DataManager.Birth.MoveToStreet(slot);
-        if (!isSaved) game.GlobalTip.showTips(game.Text(SharedTxt.SaveFailed), 2);
-        game.LoadingPanel.readyLoading(SceneName.Map);
+        if (game.DataManager.Birth.MoveToStreet(slot)) Begin(game);
+        else OfferOtherSlot(game);
+    }
+
+    static void Begin(GameStage game) => game.LoadingPanel.readyLoading(SceneName.Map);
+
+    /// <summary>Says that the life could not be saved. The player can choose another slot or begin all the same: each night tries again.</summary>
+    static void OfferOtherSlot(GameStage game)
+    {
+        if (!game.Popups.Subtree().OfType<CreatePlayerUI>().Any()) new CreatePlayerUI(game).Open(game);
+        var goOn = new Button(game.Text(SharedTxt.Continue)) { Name = "slot.skip", Kind = ButtonKind.Secondary, Pressed = () => Begin(game) };
+        var choose = new Button(game.Text(Txt.Title)) { Name = "slot.other" };
+        new ConfirmDialog("warn", Theme.Bad, game.Text(SaveFailedDialog.Txt.SavingFailed), "", goOn, choose).Open(game);
     }
 
     static class Txt

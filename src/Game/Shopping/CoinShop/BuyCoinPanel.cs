@@ -36,7 +36,7 @@ sealed class BuyCoinPanel : Column
     Row Heading(string icon, int textId) => new(Gap.Tight)
     {
         new Icon(icon, 28, Theme.Price),
-        new Label(string.Format(game.Text(textId), ZumoVideo.Seconds), TextStyle.Body.Strong),
+        new Label(game.Text(textId), TextStyle.Body.Strong),
     };
 
     Row WideCard(CoinShopOffer offer) => new Row(Gap.Block)

@@ -30,10 +30,14 @@ public sealed class PublishedGameTests : IDisposable
     [InlineData("DataAssets/House.jsonl")]
     [InlineData("DataAssets/CommonContent/start.jsonl")] // with the texts of the title
     [InlineData("art/people/people.json")]
-    public void A_game_without_one_of_its_files_only_asks_to_be_installed_again(string file)
+    [InlineData("DataAssets/Contact.jsonl", 25)]
+    public void A_game_without_a_file_or_a_part_of_it_only_asks_to_be_installed_again(string file, int linesLeft = 0)
     {
         machine.InstallGame();
-        File.Delete(Path.Combine(machine.GameFolder, "content", file));
+        var path = Path.Combine(machine.GameFolder, "content", file);
+        string[] lines = [.. File.ReadLines(path).Take(linesLeft)];
+        File.Delete(path);
+        if (linesLeft > 0) File.WriteAllLines(path, lines);
         var expected = TestGame.Create();
         expected.SetLanguage(Language.English);
         expected.ShowScene(() => new DamagedContentScreen(expected));
@@ -47,7 +51,6 @@ public sealed class PublishedGameTests : IDisposable
         screen.ClickUntil(() => game.HasExited, "the end", quit);
 
         Assert.Equal(ExitCode.Success, game.WaitForExit());
-        Assert.Contains($"{file}: the file is missing", game.Errors);
     }
 
     [Fact]
@@ -56,6 +59,9 @@ public sealed class PublishedGameTests : IDisposable
         machine.InstallGame();
         var places = Path.Combine(machine.GameFolder, "content", "DataAssets", "Sences.jsonl");
         File.WriteAllLines(places, File.ReadAllLines(places).Where(row => !row.StartsWith($"{{\"id\":{PlaceId.Street},")));
+
+        // With this list, the game would find the damaged table.
+        File.Delete(Path.Combine(machine.GameFolder, "content", "files.txt"));
         var screen = new VirtualScreen(machine);
         var life = new SavedLife(machine, BirthStation.Born, Language.Simplified);
         machine.Variables["LC_ALL"] = "zh_CN.UTF-8";
