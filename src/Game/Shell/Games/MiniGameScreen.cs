@@ -139,7 +139,13 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     {
         StopSteps();
         SetResultOpen(true);
-        result.Closed += () => SetResultOpen(false);
+        result.Closed += () =>
+        {
+            SetResultOpen(false);
+
+            // The keys play the game again. Without this, the nearest button would take them.
+            Stage?.MoveFocus(null);
+        };
         result.Open(Game);
 
         void SetResultOpen(bool isOpen)

@@ -43,6 +43,7 @@ public class BallLevelManagerTests
 
         Press();
         Assert.Equal((0, 1, 0), (screen.Ball.Steps, game.PlayerData.BallEscapeLevel, game.DataManager.workValue));
+        game.Advance(.5);
         Press();
         game.Advance(.5);
         Assert.InRange(screen.Ball.Steps, 1, 40);
