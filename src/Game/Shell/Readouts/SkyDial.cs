@@ -26,16 +26,19 @@ sealed class SkyDial : Element
     public SkyDial() => CanShrink = false;
 
     /// <summary>Animates to an hour of the day. It always moves forwards, past midnight if necessary.</summary>
-    public void Show(float hour)
+    /// <param name="hour">The hour, with its minutes as a fraction.</param>
+    /// <param name="animates">False for hours that follow each other faster than the animation.</param>
+    public void Show(float hour, bool animates = true)
     {
         // Otherwise a rounding error of the last animation could look like a whole day that has to pass.
         if (hour == targetHour) return;
         StopMotions(nameof(Show));
         var isFirst = targetHour == null;
         targetHour = hour;
-        if (isFirst)
+        if (isFirst || !animates)
         {
             shownHour = hour;
+            Redraw();
             return;
         }
         var start = shownHour;

@@ -48,7 +48,7 @@ sealed class DateTimeCard : Row
         if (FixedTime == null && clock.Text != "" && clock.Text != time) SwingBriefly();
         clock.Text = time;
         date.Text = DateText.Of(game, now);
-        sky.Show(now.Hour + now.Minute / 60f);
+        sky.Show(now.Hour + now.Minute / 60f, animates: FixedTime == null);
     }
 
     void SwingBriefly() => Animate(1.4f, progress =>
