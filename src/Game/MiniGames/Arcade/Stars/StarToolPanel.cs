@@ -1,5 +1,3 @@
-using LanternStreet.Game.Shell.Clips;
-
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
 /// <summary>The list of tools beside the star board. Each has a button to pay with a diamond, and one to watch a clip.</summary>
@@ -21,8 +19,10 @@ sealed class StarToolPanel : Column
     {
         foreach (var (tool, buyButton, clipButton) in buttons)
         {
+            var clips = game.DataManager.SponsorClips.CountFor(tool.ClipReason);
             buyButton.Kind = isUsable(tool) ? ButtonKind.Gem : ButtonKind.Locked;
-            clipButton.Kind = isUsable(tool) ? ButtonKind.Secondary : ButtonKind.Locked;
+            clipButton.Kind = isUsable(tool) && clips > 0 ? ButtonKind.Secondary : ButtonKind.Locked;
+            clipButton.Text = string.Format(game.Text(Txt.UseForClip), clips);
         }
     }
 
@@ -30,8 +30,7 @@ sealed class StarToolPanel : Column
     {
         var buyCaption = string.Format(game.Text(Txt.UseForDiamonds), PopStarRules.DiamondsPerTool);
         var buyButton = new Button(buyCaption, small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = buy };
-        var clipCaption = string.Format(game.Text(Txt.UseForClip), ZumoVideo.Seconds);
-        var clipButton = new Button(clipCaption, small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
+        var clipButton = new Button("", small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
         buttons.Add((tool, buyButton, clipButton));
         return new Column(Gap.Tight)
         {
