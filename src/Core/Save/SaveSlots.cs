@@ -18,7 +18,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
 
     static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
 
-    /// <summary>The key of a game before 1.4.0, which stored one of its own beside the saves.</summary>
+    /// <summary>The key of a game before 1.5.0, which stored one of its own beside the saves.</summary>
     string OldKeyPath => Path.Combine(folder, "save.key");
 
     /// <summary>Encodes and decodes a life in memory, so that the first real save does not wait for the compiler.</summary>

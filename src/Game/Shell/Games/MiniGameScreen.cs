@@ -144,7 +144,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
             SetResultOpen(false);
 
             // The keys play the game again. Without this, the nearest button would take them.
-            Stage?.MoveFocus(null);
+            Game.MoveFocus(null);
         };
         result.Open(Game);
 
