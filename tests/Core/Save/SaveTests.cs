@@ -267,6 +267,9 @@ public sealed class SaveTests : IDisposable
         life.PlayerData.name = "Mei, a day older";
         life.SaveByJson(SaveLabel.Date);
 
+        // The second save of the same night.
+        life.SaveByJson(SaveLabel.Date);
+
         // The file is damaged while the life is played, and then its next save too.
         foreach (var name in (string[])["Mei, two days older", "Mei, three days older"])
         {
