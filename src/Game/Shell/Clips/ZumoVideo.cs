@@ -27,8 +27,8 @@ public sealed class ZumoVideo(GameStage game)
     SponsorClipRules Clips => game.DataManager.SponsorClips;
 
     /// <summary>
-    /// Shows a clip and calls the reward once if it is watched to its end. Says so if there is none, and does nothing while another
-    /// clip is playing.
+    /// Shows a clip and calls the reward once if it is watched to its end, or was seen before. Says so if no clip is left, and does
+    /// nothing while another one is playing.
     /// </summary>
     /// <param name="name">The name of the reward, such as "AD_Diamond10".</param>
     /// <param name="amount">Unused.</param>
