@@ -15,7 +15,6 @@ public sealed class GameReviewRules(DataManager life)
     public const int DaysUntilReview = 3;
 
     const int HighestScoreForClip = 6;
-    const int SameGamesAllowed = 5;
     const int FansLostBySameGame = -15;
 
     // The first reviewers give the deserved score. The others may differ by 1.
@@ -56,7 +55,7 @@ public sealed class GameReviewRules(DataManager life)
     public bool CanAddClipBonus => Review is { bonus: 0 } && Score <= HighestScoreForClip;
 
     /// <summary>Whether the company has made so many games of this kind that its fans are tired of them.</summary>
-    public bool IsRepetitive => Company.developedProjectIdList.Count(id => id == Game.id) > SameGamesAllowed;
+    public bool IsRepetitive => life.FanTaste.IsTiredOf(Game.id);
 
     /// <summary>Whether the game belongs to the kind that is popular this year.</summary>
     public bool IsPopularKind => Game.id == Company.PopProjectId;
@@ -213,7 +212,7 @@ public sealed class GameReviewRules(DataManager life)
         if (Score >= GoodScore) Company.noGoodGameMonths = 0;
         Company.noGameMonths = 0;
         Company.developedGameNums++;
-        Company.developedProjectIdList.Add(Game.id);
+        life.FanTaste.Remember(Game.id);
         RecordFocus();
         var qualities = life.Quality.Learn(Game.quality);
         Company.CurrentContract = new GameCompanyContract();
