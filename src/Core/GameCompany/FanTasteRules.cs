@@ -6,11 +6,11 @@ namespace LanternStreet.Core.GameCompany;
 /// </summary>
 public sealed class FanTasteRules(DataManager life)
 {
+    /// <summary>The number of other games after which a kind can be repeated without harm.</summary>
+    public const int GamesInBetween = 3;
+
     /// <summary>The memories of a kind with which the fans still want another game of it.</summary>
     const int MostMemories = 5;
-
-    /// <summary>A kind of game that is among so many of the latest memories is repeated too soon.</summary>
-    const int LatestMemories = 3;
 
     const int MemoriesOfEarlyRepeat = 5;
 
@@ -27,12 +27,12 @@ public sealed class FanTasteRules(DataManager life)
     /// <summary>Whether the fans are tired of a kind of game. The next one disappoints them.</summary>
     public bool IsTiredOf(int projectId) => MemoriesOf(projectId) > MostMemories;
 
-    /// <summary>Whether the fans still want one game of a kind, but will be tired of it then.</summary>
-    public bool IsLastWanted(int projectId) =>
-        !IsTiredOf(projectId) && MemoriesOf(projectId) + NewMemoriesOf(projectId) > MostMemories;
+    /// <summary>Whether the fans still want another game of a kind, but will be tired of it then, because the last one is so recent.</summary>
+    public bool IsTooSoonFor(int projectId) => !IsTiredOf(projectId) && IsRecent(projectId);
 
     /// <summary>The fans remember a finished game.</summary>
-    internal void Remember(int projectId) => Memories.AddRange(Enumerable.Repeat(projectId, NewMemoriesOf(projectId)));
+    public void Remember(int projectId) =>
+        Memories.AddRange(Enumerable.Repeat(projectId, IsRecent(projectId) ? MemoriesOfEarlyRepeat : 1));
 
     /// <summary>Yearly: lets the fans forget the company's games, if it is time.</summary>
     internal void RunYear()
@@ -42,5 +42,5 @@ public sealed class FanTasteRules(DataManager life)
 
     int MemoriesOf(int projectId) => Memories.Count(id => id == projectId);
 
-    int NewMemoriesOf(int projectId) => Memories.TakeLast(LatestMemories).Contains(projectId) ? MemoriesOfEarlyRepeat : 1;
+    bool IsRecent(int projectId) => Memories.TakeLast(GamesInBetween).Contains(projectId);
 }

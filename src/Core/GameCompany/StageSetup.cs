@@ -55,26 +55,32 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     }
 
     /// <summary>
-    /// Puts somebody on a free seat: at a station that wants the job or, if there is none, where nobody else is wanted. Returns false
-    /// if no seat is free.
+    /// Puts somebody on the seat that suits best: at a station that waits for the job or, if there is none, where nobody else is wanted.
+    /// Somebody with another job makes room at such a station. Returns false if there is no seat.
     /// </summary>
     public bool SeatAnywhere(GameCompanyStaff staff)
     {
-        var free = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null).ToList();
-        if (free.Count == 0) return false;
+        var possible = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null || IsWantedAt(staff, seat / seatsPerStation)).ToList();
+        if (possible.Count == 0) return false;
 
         // An empty station comes before the second seat of another one, because every station needs somebody.
-        var best = free.MinBy(seat => (
+        var best = possible.MinBy(seat => (
             !IsWantedAt(staff, seat / seatsPerStation),
+            seats[seat] != null,
             PeopleAt(seat / seatsPerStation).Any(),
             IsWaitingForJob(seat / seatsPerStation),
             seat));
+        var displaced = seats[best];
         Seat(staff, best / seatsPerStation, best % seatsPerStation);
+        if (displaced != null) SeatAnywhere(displaced);
         return true;
     }
 
     /// <summary>Gives a station this number of points, or as many as are left.</summary>
     public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
+
+    /// <summary>Whether any station wants somebody's job, which nobody there has yet.</summary>
+    public bool IsWanted(GameCompanyStaff staff) => Enumerable.Range(0, Stations).Any(station => IsWantedAt(staff, station));
 
     /// <summary>Whether a station wants somebody's job, which nobody there has yet.</summary>
     public bool IsWantedAt(GameCompanyStaff staff, int station) =>

@@ -248,7 +248,7 @@ sealed class SimulatedStudio
         // The names of a type and a content show if they do not fit at all.
         var choices = new[]
         {
-            fitting.Where(project => !Life.FanTaste.IsLastWanted(project.id)),
+            fitting.Where(project => !Life.FanTaste.IsTooSoonFor(project.id)),
             projects.Where(project => project.degree < WorstFit && plans.FindDeveloped(project.id) == null),
             fitting,
             projects,

@@ -12,13 +12,13 @@ public class FanTasteTests
     [InlineData("AA", false, true)]
     [InlineData("ABC", true, false)]
     [InlineData("ABCD", false, false)]
-    [InlineData("ABCDABCDABCDABCDABCD", true, false)]
+    [InlineData("ABCDABCDABCDABCDABCD", false, false)]
     [InlineData("ABCDABCDABCDABCDABCDABCD", false, true)]
-    public void A_repeat_that_comes_too_soon_tires_the_fans_at_once(string released, bool isLastWanted, bool isTired)
+    public void A_repeat_that_comes_too_soon_tires_the_fans_at_once(string released, bool isTooSoon, bool isTired)
     {
         foreach (var kind in released) life.FanTaste.Remember(kind);
 
-        Assert.Equal((isLastWanted, isTired), (life.FanTaste.IsLastWanted('A'), life.FanTaste.IsTiredOf('A')));
+        Assert.Equal((isTooSoon, isTired), (life.FanTaste.IsTooSoonFor('A'), life.FanTaste.IsTiredOf('A')));
     }
 
     [Theory]
@@ -31,7 +31,7 @@ public class FanTasteTests
         Company.developedProjectIdList = [1];
         Assert.Equal(yearOfForgetting, life.FanTaste.YearOfForgetting);
 
-        while (Company.developedProjectIdList.Count > 0) life.StudioCalendar.RunYear();
+        while (Company.developedProjectIdList.Count > 0) life.ChangeDate(1, 0, 0, 0, 0);
 
         Assert.Equal(yearOfForgetting, Company.years);
     }

@@ -14,6 +14,8 @@ sealed class SizeChooser : Column
         var rules = game.DataManager.GamePlans;
         var quality = game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine);
         Add(new Label(string.Format(game.Text(Txt.TeamQuality), $"{RoundToTwoDigits(quality):#,0}"), TextStyle.Body, Theme.Soft));
+        if (game.DataManager.CompanyEventQueue.FundsForNextStudio is > 0 and var funds)
+            Add(new Label(string.Format(game.Text(Txt.NextOffice), funds), TextStyle.Note, Theme.Soft));
         foreach (var (index, row) in rules.PresetsOf(GamePresetKind.Size).Index())
         {
             var changed = plan with { Size = row };
@@ -47,5 +49,6 @@ sealed class SizeChooser : Column
     static class Txt
     {
         public const int TeamQuality = 765117;
+        public const int NextOffice = 769705;
     }
 }
