@@ -108,8 +108,7 @@ public sealed class GameReviewRules(DataManager life)
     {
         get
         {
-            var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor
-                + Company.fans * BuyingFans * Game.lanBuff);
+            var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor + InterestOfFans(Game.lanBuff));
             var buyers = interest * BuyersPercent / 100 + LeastBuyers;
             var factor = FactorOf(Score) + (IsPopularKind ? PopularKindBonus : 0) + (FitsPlatform ? PlatformBonus : 0);
             var sales = buyers * factor / 10;
@@ -117,6 +116,10 @@ public sealed class GameReviewRules(DataManager life)
             return IsRepetitive ? sales / 2 : sales;
         }
     }
+
+    /// <summary>The first buyers whom the company's fans would bring to a game with a score of 7.</summary>
+    /// <param name="languages">The part of the fans who can read it.</param>
+    public double BuyersAmongFans(float languages) => InterestOfFans(languages) * BuyersPercent / 100;
 
     /// <summary>What the company will earn on the first day.</summary>
     public long FirstDayIncome => GameSalesRules.IncomeOf(CreateOnSaleProject(), FirstDaySales);
@@ -140,6 +143,8 @@ public sealed class GameReviewRules(DataManager life)
         var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         return new GameRelease(Game: null, lostFans, EndProject());
     }
+
+    double InterestOfFans(float languages) => Company.fans * BuyingFans * languages;
 
     // In tenths.
     static int FactorOf(int score) => score switch

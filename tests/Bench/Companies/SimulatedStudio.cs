@@ -20,9 +20,6 @@ sealed class SimulatedStudio
     const long CautionWithResearch = 10;
     const long CautionWithCourses = 30;
 
-    // In a whole sale, about this part of the fans that a language reaches buy the game.
-    const double BuyersPerFan = .2;
-
     // A careful owner keeps the salaries of two months.
     const int MonthsOfReserve = 2;
 
@@ -316,8 +313,7 @@ sealed class SimulatedStudio
         var chosen = new List<GameCompanyLanguage>();
         foreach (var language in Life.GameData.AllGCLanguages.OrderBy(language => (double)language.cost / language.peoples))
         {
-            var buyers = Company.fans * TranslationRules.Plan([language]).FansFactor * BuyersPerFan;
-            if (buyers * Company.myGameProject.price > TranslationRules.CostOf(language)) chosen.Add(language);
+            if (Life.Translations.ExpectedIncomeOf(TranslationRules.Plan([language])) > TranslationRules.CostOf(language)) chosen.Add(language);
         }
         while (Life.Translations.RefusalOf(chosen) != null) chosen.RemoveAt(chosen.Count - 1);
         Life.Translations.Translate(chosen);

@@ -34,7 +34,7 @@ sealed class RewardAmountView : Column
         if (reward.IsRaise)
         {
             var salary = PersonnelRules.SalaryAfter(staff, reward, times);
-            terms.Text = string.Format(game.Text(Txt.Raise), staff.salary, salary, PersonnelRules.ExpectedSalaryOf(staff));
+            terms.Text = string.Format(game.Text(Txt.Raise), staff.salary, salary, PersonnelRules.ExpectedSalaryOf(staff), times);
             return;
         }
         var cost = reward.CostFor(staff) * times;
