@@ -34,7 +34,7 @@ public sealed class StudioCalendarRules(DataManager life)
     {
         Company.years++;
         life.StudioAccount.ResetGameCompanyFundFlu();
-        life.IndustryNews.RefusePopProjectId();
+        life.IndustryNews.RunYear();
         life.FanTaste.RunYear();
     }
 

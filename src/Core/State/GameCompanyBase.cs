@@ -55,7 +55,7 @@ public sealed class GameCompanyBase
     [Unread] public int developedEngineSteps;
     public bool clickDevelopBtn;
     public bool clickIceBox;
-    public bool clickNewsBtn;
+    public bool clickNewsBtn; // the news were opened this year
     public int PopProjectId; // the GameProject that is popular this year
     public List<int> developedProjectIdList = [];
     public int staffMpDays; // days left of the boss's bonus to mp
