@@ -25,6 +25,7 @@ sealed class LifeStatistics
     public long? OwnShare { get; set; }
     public long? DiamondsAtFounding { get; set; }
     public int NightsWithoutHome { get; private set; }
+    public int NightsWithLateRent { get; private set; }
 
     /// <summary>Pressure on an average evening.</summary>
     public double Pressure => days.Average(day => day.Pressure);
@@ -72,6 +73,7 @@ sealed class LifeStatistics
             if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
         }
         if (player.myHouse.id == 0) NightsWithoutHome++;
+        if (player.delayDay > 0) NightsWithLateRent++;
         var wealth = Belongings.Of(player).Money;
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
         days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));
