@@ -21,6 +21,9 @@ public class WorkplaceTests
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
+    /// <summary>What the boss of the cinema says after a missed shift.</summary>
+    static readonly TextRange cinemaRemarks = new(734106, 3);
+
     readonly GameStage game = TestGame.Create();
 
     public WorkplaceTests()
@@ -77,6 +80,28 @@ public class WorkplaceTests
         game.Press("hud.work", thenWait: 2 * TripSeconds);
 
         Assert.IsType<StudioScene>(game.Screen.Children[0]);
+    }
+
+    [Fact]
+    public void The_boss_mentions_a_missed_shift_at_the_next_visit_only()
+    {
+        game.PlayerData.hour = 12;
+        game.PlayerData.triggerEventList.Clear();
+        game.DataManager.setNpcLevel(ContactId.Projectionist, 1);
+        game.PlayerData.missedShift = true;
+        game.LoadScene(SceneName.Map);
+        var remarks = cinemaRemarks.Ids.Select(game.Text).ToArray();
+
+        Assert.Contains(VisitWorkplace(), remarks.Contains);
+        Assert.DoesNotContain(VisitWorkplace(), remarks.Contains);
+
+        IEnumerable<string> VisitWorkplace()
+        {
+            game.Popups.CloseAll();
+            new WorkplacePanel(game).Open();
+            game.Advance(2);
+            return game.Front().All<SpeechBubble>().SelectMany(bubble => bubble.Texts());
+        }
     }
 
     [Fact]
