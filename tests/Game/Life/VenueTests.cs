@@ -32,7 +32,7 @@ public class VenueTests
 
         game.Press($"service.{ServiceId.DanceLesson}", thenWait: 3);
 
-        Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Pressure")));
+        Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress")));
     }
 
     [Theory]
