@@ -69,6 +69,21 @@ public sealed class TaskRewardRules(DataManager life)
         _ => false,
     };
 
+    /// <summary>How far the player is with a long-term goal, or null for the last goals, which ask for several things.</summary>
+    public GoalProgress? ProgressOf(LongTermGoal goal)
+    {
+        var player = life.PlayerData;
+        return goal switch
+        {
+            LongTermGoal.OwnHome when life.Homes.NextHome is { } home => new GoalProgress(life.Homes.PriceOf(home), player.money),
+            LongTermGoal.TopOfEmployer => new GoalProgress(LevelOfLicence, player.TopJobLevel),
+            LongTermGoal.Friends => new GoalProgress(HeartsOfBacker, player.npcs.Select(npc => npc.Level).DefaultIfEmpty().Max()),
+            LongTermGoal.Company => new GoalProgress(
+                FoundingRules.CapitalFor(CompanyType.GameCompany), life.Founding.AvailableCapitalFor(CompanyType.GameCompany)),
+            _ => null,
+        };
+    }
+
     /// <summary>Whether a week task asks for more hearts than a contact has given.</summary>
     internal bool AsksForMoreHearts(WeekTask task) => task.hearts > 0 && life.GetNpcLevel(task.npcId) < task.hearts;
 
