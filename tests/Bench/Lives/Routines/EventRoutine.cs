@@ -11,9 +11,9 @@ sealed class EventRoutine : IDailyRoutine
     {
         var life = sim.Life;
         var place = life.senceNow;
-        EventActions.PlayDue(life, Answer);
+        sim.Statistics.RecordStories(life, EventActions.PlayDue(life, Answer));
         life.senceNow = life.GameData.AllSences.Find(PlaceId.Street)!;
-        EventActions.PlayDue(life, Answer);
+        sim.Statistics.RecordStories(life, EventActions.PlayDue(life, Answer));
         foreach (var (_, story) in life.StoryEvents.WaitingContacts.ToArray()) EventActions.Play(life, story, Answer);
         life.senceNow = place;
         if (life.Events.FindDue(EventKind.Work) is { } workStory) EventActions.Play(life, workStory, Answer);
