@@ -67,11 +67,11 @@ sealed class LifeStatistics
         if (Days < DaysOfFirstMonth) MostRefusedInARow = Math.Max(MostRefusedInARow, refusedInARow);
     }
 
-    public void RecordStories(DataManager life, IEnumerable<EventStart> played)
+    public void RecordStory(DataManager life, EventStart story)
     {
         var player = life.PlayerData;
         var week = ((player.year - DataManager.FirstYear) * 4 + player.month - 1) * 4 + life.weeksOfMonth() - 1;
-        Stories.AddRange(played.Where(story => story.Kind is EventKind.Main or EventKind.Story).Select(story => (week, story)));
+        if (story.Kind is EventKind.Main or EventKind.Story) Stories.Add((week, story));
     }
 
     public void RecordDay(DataManager life)

@@ -3,16 +3,10 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 /// <summary>Plays events to their end. Their games are won or lost at random.</summary>
 static class EventActions
 {
-    /// <summary>Plays all events that are due in the current scene, and returns them.</summary>
-    public static IReadOnlyList<EventStart> PlayDue(DataManager life, Func<AnswerPrompt, int> answer)
+    /// <summary>Plays all events that are due in the current scene.</summary>
+    public static void PlayDue(DataManager life, Func<AnswerPrompt, int> answer)
     {
-        var played = new List<EventStart>();
-        while (life.Events.FindDue() is { } due)
-        {
-            Play(life, due, answer);
-            played.Add(due);
-        }
-        return played;
+        while (life.Events.FindDue() is { } due) Play(life, due, answer);
     }
 
     public static void Play(DataManager life, EventStart start, Func<AnswerPrompt, int> answer)
