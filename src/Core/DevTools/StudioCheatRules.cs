@@ -11,7 +11,7 @@ public sealed class StudioCheatRules(DataManager life)
     const int HealthOfHardWork = 95;
     const long Million = 1_000_000;
 
-    static readonly int[] Investors = [ContactId.Monkey, ContactId.GrannyHou];
+    static readonly int[] Investors = [ContactId.Hopper, ContactId.GrannyHou];
 
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;

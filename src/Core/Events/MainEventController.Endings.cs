@@ -160,10 +160,10 @@ public sealed partial class MainEventController
                 Life.Progress.EndLife();
                 break;
             case MainEventId.MonkeyPledges or MainEventId.RichMonkeyPledges:
-                Pledge(ContactId.Monkey, report);
+                Pledge(ContactId.Hopper, report);
                 break;
             case MainEventId.GrannyHouPledges or MainEventId.RichGrannyHouPledges:
-                Pledge(ContactId.Monkey, report);
+                Pledge(ContactId.Hopper, report);
                 Pledge(ContactId.GrannyHou, report);
                 break;
             case MainEventId.AuntieHuaPledges or MainEventId.RichAuntieHuaPledges:

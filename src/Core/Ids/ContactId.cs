@@ -33,7 +33,7 @@ public static class ContactId
     public const int Projectionist = 43;
 
     // Others.
-    public const int Monkey = 1;
+    public const int Hopper = 1;
     public const int GrannyPlum = 8;
     public const int GrannyHou = 44;
     public const int AuntieHua = 45;

@@ -51,7 +51,7 @@ public sealed class CallRules(DataManager life)
         {
             ContactType.RichParent => null,
             ContactType.OrdinaryParent => IsParentsLetterUnread ? Refusal.Of(Txt.ReadLetterFirst) : null,
-            _ when npc.id == ContactId.Monkey => npc.sayHello ? null : Refusal.Of(Txt.NoNumber),
+            _ when npc.id == ContactId.Hopper => npc.sayHello ? null : Refusal.Of(Txt.NoNumber),
             _ when npc.Level >= HeartsToCall => null,
             _ => Refusal.Of(life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber),
         };

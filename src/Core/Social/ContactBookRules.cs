@@ -23,7 +23,7 @@ public sealed class ContactBookRules(DataManager life)
     public bool IsParent(Npc npc) => TypeOf(npc) is ContactType.OrdinaryParent or ContactType.RichParent;
 
     /// <summary>Whether all hearts are shown full from the start: for the parents and the childhood friend.</summary>
-    public bool IsAlwaysClose(Npc npc) => IsParent(npc) || npc.id == ContactId.Monkey;
+    public bool IsAlwaysClose(Npc npc) => IsParent(npc) || npc.id == ContactId.Hopper;
 
     /// <summary>The amount that a contact has pledged to the player's company, or 0.</summary>
     public int OpenPledgeOf(Npc npc) => npc.toRaise == PledgeState.Invests ? life.Fundraising.PledgeOf(npc) : 0;

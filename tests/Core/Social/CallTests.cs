@@ -166,7 +166,7 @@ public class CallTests
     [Theory]
     [InlineData(ContactId.Barkeeper, 1, false, false)]
     [InlineData(ContactId.Barkeeper, 2, false, true)]
-    [InlineData(ContactId.Monkey, 0, false, true)]
+    [InlineData(ContactId.Hopper, 0, false, true)]
     [InlineData(ContactId.Mum, 0, false, true)]
     [InlineData(ContactId.Mum, 0, true, false)]
     [InlineData(ContactId.Mother, 0, true, true)]

@@ -47,7 +47,7 @@ public class PhoneTests
     }
 
     [Theory]
-    [InlineData(ContactId.Monkey, 0, "call.chat")]
+    [InlineData(ContactId.Hopper, 0, "call.chat")]
     [InlineData(ContactId.Recruiter, 4, "call.chat")]
     [InlineData(ContactId.Barkeeper, 2, "call.chat", "call.borrow")]
     [InlineData(ContactId.Barkeeper, 3, "call.chat", "call.invest", "call.borrow")]

@@ -13,7 +13,7 @@ sealed class PhonePages : IGalleryPageSet
 
     static readonly (int ContactId, int Hearts)[] Friends =
     [
-        (ContactId.Monkey, 0),
+        (ContactId.Hopper, 0),
         (ContactId.Barkeeper, 2),
         (ContactId.Doctor, 3),
         (ContactId.Coach, 3),
@@ -32,7 +32,7 @@ sealed class PhonePages : IGalleryPageSet
         new("call-dunning", game => Call(game, () => Incoming(game), "call.answer")),
         new("call-no-answer", game => Outgoing(game, ContactId.Doctor, CallAnswer.NoAnswer)),
         new("call-menu", game => Outgoing(game, ContactId.Librarian, CallAnswer.Greeting)),
-        new("call-menu-old-friend", game => Outgoing(game, ContactId.Monkey, CallAnswer.Greeting)),
+        new("call-menu-old-friend", game => Outgoing(game, ContactId.Hopper, CallAnswer.Greeting)),
         new("call-chat", game => Outgoing(game, ContactId.Mum, CallAnswer.Chat)),
         new("call-loan", game => Outgoing(game, ContactId.Father, CallAnswer.MoneyTalk)),
         new("call-proposal", game => Outgoing(game, ContactId.Coach, CallAnswer.Greeting, "call.invest")),

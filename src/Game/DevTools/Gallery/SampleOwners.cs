@@ -7,7 +7,7 @@ static class SampleOwners
 
     static readonly (int Id, int Share)[] Investors =
     [
-        (LaterInvestor, 10), (ContactId.Monkey, 7), (ContactId.Angler, 7), (ContactId.AuntieHua, 4), (ContactId.Banker, 3),
+        (LaterInvestor, 10), (ContactId.Hopper, 7), (ContactId.Angler, 7), (ContactId.AuntieHua, 4), (ContactId.Banker, 3),
         (ContactId.CafeOwner, 2), (ContactId.GrannyHou, 2), (ContactId.Librarian, 1), (ContactId.Professor, 1), (ContactId.Doctor, 1),
         (ContactId.Coach, 1),
     ];

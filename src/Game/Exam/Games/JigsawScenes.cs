@@ -13,7 +13,7 @@ static class JigsawScenes
         game => Street(game, Light.Dusk, Season.Autumn),
         game => Street(game, Light.Noon, Season.Spring),
         game => Street(game, Light.Night, Season.Winter),
-        game => Group(game, ContactId.Bean, ContactId.Monkey, ContactId.AuntieHua, ContactId.JobMarketHost, ContactId.CafeOwner),
+        game => Group(game, ContactId.Bean, ContactId.Hopper, ContactId.AuntieHua, ContactId.JobMarketHost, ContactId.CafeOwner),
         game => Room(game, "cafe", hostId: ContactId.CafeOwner, guestId: ContactId.TravelGuide),
         game => Room(game, "gym", hostId: ContactId.Coach, guestId: ContactId.GrannyPlum),
     ];

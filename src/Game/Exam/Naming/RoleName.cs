@@ -18,7 +18,7 @@ public sealed class RoleName : Scene
     const int MinLongLength = 13;
 
     /// <summary>The people listed on the left page of the book, as decoration.</summary>
-    static readonly int[] earlierVisitors = [ContactId.Bean, ContactId.UncleWhale, ContactId.Twins, ContactId.Monkey];
+    static readonly int[] earlierVisitors = [ContactId.Bean, ContactId.UncleWhale, ContactId.Twins, ContactId.Hopper];
 
     readonly PersonView clerk;
     readonly TextField nameField = new(room: InputLimit.CHARACTER_LIMIT, weigh: InputLimit.GetLength, accepts: InputLimit.AllowsTyping)

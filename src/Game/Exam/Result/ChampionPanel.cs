@@ -13,7 +13,7 @@ public sealed class ChampionPanel : Scene
     static readonly (int ContactId, float X, string Animation)[] audience =
     [
         (ContactId.ClassMonitor, 200, "cheer"),
-        (ContactId.Monkey, 570, "dance"),
+        (ContactId.Hopper, 570, "dance"),
         (ContactId.Professor, 960, "cheer"),
         (ContactId.NetCafeOwner, 1350, "happy"),
         (ContactId.CafeOwner, 1720, "cheer"),

@@ -62,7 +62,7 @@ sealed class contactItem : Card
     {
         var life = game.DataManager;
         if (life.ContactBook.IsParent(npc)) return new Label(game.Text(Txt.Family), style, Theme.Price);
-        if (npc.id == ContactId.Monkey) return new Label(game.Text(Txt.ChildhoodFriend), style, Theme.Price);
+        if (npc.id == ContactId.Hopper) return new Label(game.Text(Txt.ChildhoodFriend), style, Theme.Price);
         var color = LevelColors[Math.Clamp(npc.Level, 0, ClosenessRules.MaxHearts)];
         return new Label(life.getNpcLevelName(npc), style, color.ForText());
     }

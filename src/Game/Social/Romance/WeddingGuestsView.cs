@@ -11,7 +11,7 @@ sealed class WeddingGuestsView : CrowdView
         var family = FamilyLook.Of(game.PlayerData.mode);
         AddRow(groundY: 790, scale: .66f,
             (ContactId.Barkeeper, 60), (ContactId.Postman, 240), (ContactId.DesignBoss, 410),
-            (ContactId.Monkey, 1510), (ContactId.Professor, 1680), (ContactId.Coach, 1855));
+            (ContactId.Hopper, 1510), (ContactId.Professor, 1680), (ContactId.Coach, 1855));
         AddRow(groundY: 868, scale: .74f,
             (ContactId.Guide, 140), (family.FatherId, 325), (family.MotherId, 490),
             (ContactId.Bean, 1430), (ContactId.GrannyPlum, 1595), (ContactId.AuntieHua, 1775));

@@ -7,7 +7,7 @@ public sealed class CreditsPanel : Paper
 
     static readonly int[] Cast =
     [
-        ContactId.AuntieHua, ContactId.Monkey, ContactId.Shopkeeper, ContactId.Coach,
+        ContactId.AuntieHua, ContactId.Hopper, ContactId.Shopkeeper, ContactId.Coach,
         ContactId.CafeOwner, ContactId.Projectionist, ContactId.GrannyPlum, ContactId.Guide,
     ];
 

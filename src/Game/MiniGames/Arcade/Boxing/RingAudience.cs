@@ -16,7 +16,7 @@ sealed class RingAudience : Node
     static readonly int[] People =
     [
         ContactId.GrannyPlum, ContactId.Coach, ContactId.Courier, ContactId.Barkeeper, ContactId.Librarian, ContactId.Postman,
-        ContactId.Doctor, ContactId.TravelGuide, ContactId.Banker, ContactId.Monkey, ContactId.CafeOwner, ContactId.Bean,
+        ContactId.Doctor, ContactId.TravelGuide, ContactId.Banker, ContactId.Hopper, ContactId.CafeOwner, ContactId.Bean,
         ContactId.Projectionist, ContactId.AuntieHua, ContactId.Professor, ContactId.GrannyHou, ContactId.Shopkeeper,
         ContactId.Dad, ContactId.NetCafeOwner, ContactId.UncleWhale, ContactId.EstateAgent, ContactId.Angler, ContactId.TeaLady,
         ContactId.RadioHost, ContactId.Gatekeeper,
