@@ -5,8 +5,8 @@ using LanternStreet.Game.Shell.Looks;
 namespace LanternStreet.Game.Exam.Prologue;
 
 /// <summary>
-/// The scene in which the player counts the start money beside the waiting bus: it flies from an envelope, or a biscuit tin, into the purse. It was
-/// paid before this scene.
+/// The scene in which the player counts the start money beside the waiting bus: it flies into the purse from what the family gave it
+/// in. It was paid before this scene.
 /// </summary>
 public sealed class StartMoneyScene : Scene
 {
