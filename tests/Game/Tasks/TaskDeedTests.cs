@@ -22,7 +22,7 @@ public class TaskDeedTests
     const int TripToIsland = 25;
     const int SecondLevel = 2;
 
-    static readonly double[] GreatQuality = [20_000, 0, 0, 0, 0, 0];
+    static readonly double[] GreatQuality = [30_000, 0, 0, 0, 0, 0];
 
     static readonly Row[] Table =
     [
@@ -44,8 +44,9 @@ public class TaskDeedTests
             Guided(GuidedId.EarnCertificate, CertificateId.GameCompanyLicence)),
         new("a commission", TakeCommission, Guided(GuidedId.TakeCommission)),
         new("a refused commission", life => life.Manuscripts.TakeCommission(NovelKind.Game)),
-        new("writing", life => WritingActions.Write(life, units: 1, TileBot.Casual),
+        new("writing", life => WritingActions.Write(life, units: 1, TileBot.Attentive),
             Promotion(JobId.WritingSessions), Guided(GuidedId.Write)),
+        new("a writer's title", ClaimFirstTitle, Guided(GuidedId.EarnCertificate, CertificateId.FirstWritingTitle)),
         new("writing no word", life => life.Writing.StartSession(units: 1, TileBot.Layouts)!.Settle()),
         new("a manuscript", life => HandIn(life, ManuscriptRules.MinWords),
             Week(WeekId.HandInManuscript), Week(WeekId.HandInTwoManuscripts), Daily(DailyId.HandInManuscript),
@@ -67,6 +68,8 @@ public class TaskDeedTests
             Guided(GuidedId.TrainAtGym, KungFuTraining)),
         new("the kung fu certificate", life => life.Gym.CollectCertificate(CertificateId.KungFu1),
             Guided(GuidedId.EarnCertificate, CertificateId.KungFu1)),
+        new("the dance certificate", life => life.Gym.CollectCertificate(CertificateId.Dance),
+            Guided(GuidedId.EarnCertificate, CertificateId.Dance)),
         new("burpees", life => Train(life, ServiceId.Burpees), Promotion(JobId.Burpees)),
         new("weights", life => Train(life, ServiceId.Weights)),
         new("browsing in the net café", life => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web),

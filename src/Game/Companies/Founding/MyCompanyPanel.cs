@@ -31,7 +31,8 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
-            Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays));
+            var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays;
+            Add(WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint));
         }
         else
         {

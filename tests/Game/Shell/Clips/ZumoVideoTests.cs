@@ -50,6 +50,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
+        game.PlayerData.clipsLeft = 2;
         game.ZumoVideo.LoadRewardAd("AD_Sign", 0, AnyAdSlot, () => Watch("AD_Boxing", "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
@@ -66,7 +67,7 @@ public class ZumoVideoTests
             game.KeyPressed(new KeyPress(Key.Escape));
             game.Advance(1);
         }
-        Assert.Equal(["0", "1", "2"], calls);
+        Assert.Equal(Enumerable.Range(0, SponsorClipRules.NewClipsPerWeek).Select(clip => $"{clip}"), calls);
 
         game.DataManager.ChangeDate(0, 0, 7, 0, 0);
         Assert.Equal(SponsorClipRules.NewClipsPerWeek, game.DataManager.SponsorClips.CountFor("AD_Sign"));
