@@ -55,25 +55,30 @@ public sealed class StageSetup(int stage, int seatsPerStation)
     }
 
     /// <summary>
-    /// Puts somebody on the seat that suits best: at a station that waits for the job or, if there is none, where nobody else is wanted.
-    /// Somebody with another job makes room at such a station. Returns false if there is no seat.
+    /// Puts somebody on a free seat: at a station that wants the job or, if there is none, where nobody else is wanted. Returns false
+    /// if no seat is free.
     /// </summary>
     public bool SeatAnywhere(GameCompanyStaff staff)
     {
-        var possible = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null || IsWantedAt(staff, seat / seatsPerStation)).ToList();
-        if (possible.Count == 0) return false;
+        var free = Enumerable.Range(0, seats.Length).Where(seat => seats[seat] == null).ToList();
+        if (free.Count == 0) return false;
 
         // An empty station comes before the second seat of another one, because every station needs somebody.
-        var best = possible.MinBy(seat => (
+        var best = free.MinBy(seat => (
             !IsWantedAt(staff, seat / seatsPerStation),
-            seats[seat] != null,
             PeopleAt(seat / seatsPerStation).Any(),
             IsWaitingForJob(seat / seatsPerStation),
             seat));
-        var displaced = seats[best];
         Seat(staff, best / seatsPerStation, best % seatsPerStation);
-        if (displaced != null) SeatAnywhere(displaced);
         return true;
+    }
+
+    /// <summary>Like <see cref="SeatAnywhere"/>, but if no seat is free, somebody with another job makes room at a station that wants this one.</summary>
+    public void SeatOrReplace(GameCompanyStaff staff)
+    {
+        if (SeatAnywhere(staff)) return;
+        var station = Enumerable.Range(0, Stations).FirstOrDefault(station => IsWantedAt(staff, station), -1);
+        if (station >= 0) Seat(staff, station, seat: 0);
     }
 
     /// <summary>Gives a station this number of points, or as many as are left.</summary>

@@ -145,7 +145,7 @@ public class DevelopmentStageRulesTests
         var setup = life.DevelopmentStages.CreateSetup();
         int[] clicked = [StaffJob.Musician, StaffJob.Artist, StaffJob.Programmer, StaffJob.Designer];
 
-        foreach (var job in clicked) setup.SeatAnywhere(Staff(job));
+        foreach (var job in clicked) setup.SeatOrReplace(Staff(job));
 
         Assert.Equal([2, -1, 1, 0], clicked.Select(job => setup.StationOf(Staff(job))));
     }

@@ -82,7 +82,7 @@ sealed class GameStepPanel : OfficeSheet
         Pressed = () =>
         {
             if (setup.StationOf(staff) >= 0) setup.Unseat(staff);
-            else setup.SeatAnywhere(staff);
+            else setup.SeatOrReplace(staff);
             ShowSetup();
         },
     };
