@@ -103,10 +103,11 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>Closes the panel. Override it to keep the player inside while something is unfinished.</summary>
     public virtual void Close() => Game.Popups.Close(this);
 
-    /// <summary>Rebuilds the sheet's contents and updates the room's light.</summary>
+    /// <summary>Rebuilds the sheet's contents, and updates the room's light and the host's offers.</summary>
     public void Refresh()
     {
         Room.FollowDaylight(Game.PlayerData);
+        npcActive?.FollowDate();
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }
