@@ -77,8 +77,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (row.jobAwardId > 0) Life.ChangeMyJobAwardStatusById(row.jobAwardId, row.jobAwardStatus);
         if (row.rewardID == 0) return;
         var reward = RequireRow(Tables.AllRewards, row.rewardID);
+        var text = Life.GetRewardDes(reward.id);
         Life.GetReward(reward.id);
-        if (Life.GetRewardDes(reward.id) is not "" and var text)
+        if (text != "")
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
