@@ -11,7 +11,7 @@ public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, Cl
 
 /// <summary>
 /// Chats with a contact. The player picks one of three topics, of which the contact likes one. At each number of hearts the
-/// contact has a story, which is told once; afterwards a chat begins with a greeting and is small talk.
+/// contact has a story, which is told once. All other chats are small talk.
 /// </summary>
 public sealed class ChatRules(DataManager life)
 {
@@ -91,12 +91,14 @@ public sealed class ChatRules(DataManager life)
     // The words that lead to the story are said once. Until it is told, they are only mentioned on later days.
     MeetingLine OpeningOf(Npc npc, Chat chat)
     {
-        if (npc.toldChats.Contains(chat.id) && life.NpcActions.GreetingOfToday(npc) is { } greeting)
-            return new MeetingLine(MeetingSpeaker.Friend, greeting);
-        npc.offeredChat = chat.id;
-        if (!npc.heardChats.Contains(chat.id)) return LineOf(chat.startId, topicName: "");
-        var reminder = life.GetCommonContentById(Txt.StoryToTell[life.PlayerData.day % Txt.StoryToTell.Count]);
-        return new MeetingLine(MeetingSpeaker.Narrator, string.Format(reminder, life.GetContactNameById(npc.id)));
+        var isTold = npc.toldChats.Contains(chat.id);
+        if (!isTold) npc.offeredChat = chat.id;
+        if (!isTold && !npc.heardChats.Contains(chat.id)) return LineOf(chat.startId, topicName: "");
+
+        // One after the other, and not the same for two contacts on one day.
+        var texts = isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell;
+        var text = life.GetCommonContentById(texts[(life.Today + npc.id) % texts.Count]);
+        return new MeetingLine(MeetingSpeaker.Narrator, string.Format(text, life.GetContactNameById(npc.id)));
     }
 
     /// <summary>The lines about a liked topic when the chat's story has been told; otherwise null.</summary>
@@ -155,5 +157,6 @@ public sealed class ChatRules(DataManager life)
         public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
         public static readonly TextRange StoryToTell = new(744308, 4);
+        public static readonly TextRange SmallTalkOpenings = new(744323, 14);
     }
 }

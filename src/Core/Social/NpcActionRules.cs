@@ -63,16 +63,14 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>The chance in percent that a contact agrees to an action.</summary>
     public int ChanceOf(Npc npc, ActionName action) => GetNpcAcitve(npc, action)?.SuccessRate[0] ?? 0;
 
-    /// <summary>What a partner or a spouse says when the player comes in for the first time today. Null for all other contacts.</summary>
-    public string? PartnersWelcome(Npc npc) =>
-        npc is { gfState: RomanceState.Together or RomanceState.Married, offeredGreeting: 0 } ? GreetingOfToday(npc) : null;
-
-    /// <summary>One of a contact's greetings, the same for the whole day. They take turns. Null if there are none.</summary>
-    internal string? GreetingOfToday(Npc npc)
+    /// <summary>
+    /// What a contact whom the player has met says when the player comes in for the first time today. Null otherwise.
+    /// </summary>
+    public string? Welcome(Npc npc)
     {
-        if (npc.offeredGreeting == 0 && GetNpcAcitve(npc, ActionName.Hello) is { dialogueId: [_, ..] lines })
-            npc.offeredGreeting = life.Random.DrawInTurn(lines, life.PlayerData.heardLines);
-        return npc.offeredGreeting == 0 ? null : GetDialogue(npc.offeredGreeting);
+        if (!npc.sayHello || npc.hasWelcomed || GetNpcAcitve(npc, ActionName.Hello) is not { dialogueId: [_, ..] lines }) return null;
+        npc.hasWelcomed = true;
+        return DrawDialogue(lines);
     }
 
     /// <summary>Greets a contact. The answers take turns; the change of closeness does not depend on it.</summary>
@@ -163,7 +161,7 @@ public sealed class NpcActionRules(DataManager life)
             npc.called = false;
             if (npc.offeredChat != 0) npc.heardChats.Add(npc.offeredChat);
             npc.offeredChat = 0;
-            npc.offeredGreeting = 0;
+            npc.hasWelcomed = false;
             npc.offeredTopics.Clear();
             npc.offeredDates.Clear();
         }

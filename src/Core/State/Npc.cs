@@ -29,7 +29,7 @@ public sealed class Npc
     public List<int> declinedOutings = [];
     public List<int> knownConditions = []; // RomanceCondition values that the contact has named
     public int lastGift; // the good that the player has given last
-    public int offeredGreeting; // today's row of NpcDialogue, which welcomes a partner and begins a chat
+    public bool hasWelcomed; // today, when the player came in
     public int offeredChat; // today's row of Chat, if its first line was heard
     public List<int> heardChats = []; // rows of Chat whose first line was heard on an earlier day
     public List<int> toldChats = []; // rows of Chat whose story was told

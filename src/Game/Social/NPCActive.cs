@@ -69,7 +69,8 @@ public sealed class NPCActive : HostOverlay
         if (Life.Greetings.FirstWords(npc.id, placeId) is not { } words)
         {
             InitActive();
-            if (Life.NpcActions.PartnersWelcome(npc) is not { } welcome) return false;
+            var isPartner = npc.gfState is RomanceState.Together or RomanceState.Married;
+            if (!isPartner || Welcome() is not { } welcome) return false;
             Reply("happy", welcome);
             return true;
         }
@@ -101,6 +102,8 @@ public sealed class NPCActive : HostOverlay
         if (cards.Length == 0) return;
         actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
     }
+
+    public override string? Welcome() => Life.NpcActions.Welcome(npc);
 
     public override void FollowDate()
     {

@@ -15,8 +15,9 @@ public class RepetitionTests
     [InlineData(0)]
     [InlineData(2)]
     [InlineData(5)]
-    public void No_chat_begins_with_the_same_words_within_two_weeks(int hearts)
+    public void No_greeting_and_no_first_line_of_a_chat_returns_within_two_weeks(int hearts)
     {
+        foreach (var friend in Friends) friend.sayHello = true;
         var openings = Friends.ToDictionary(friend => friend, _ => new List<string>());
         for (var day = 0; day < TwoWeeks; day++)
         {
@@ -26,7 +27,8 @@ public class RepetitionTests
                 friend.Level = hearts;
                 var (words, topics) = life.Chats.Preview(friend)!;
                 Assert.Equal(words, life.Chats.Preview(friend)!.Words); // looking again changes nothing
-                heard.Add(words.Text);
+                heard.AddRange([life.NpcActions.Welcome(friend)!, words.Text]);
+                Assert.Null(life.NpcActions.Welcome(friend)); // once a day
                 life.Chats.Choose(friend, topics.First(life.GetContactById(friend.id)!.likeId.Contains));
             }
             PassDay();
@@ -47,12 +49,10 @@ public class RepetitionTests
         var reminder = life.Chats.Preview(friend)!.Words;
         var story = life.Chats.Choose(friend, liked).Lines;
         PassDay();
-        var greeting = life.Chats.Preview(friend)!.Words;
+        var laterOpening = life.Chats.Preview(friend)!.Words;
         var smallTalk = life.Chats.Choose(friend, liked).Lines;
 
-        Assert.Equal([MeetingSpeaker.Friend, MeetingSpeaker.Narrator, MeetingSpeaker.Friend],
-            [opening.Speaker, reminder.Speaker, greeting.Speaker]);
-        Assert.NotEqual(opening, greeting);
+        Assert.Equal(3, new[] { opening, reminder, laterOpening }.Distinct().Count());
         Assert.Equal([MeetingSpeaker.Player, MeetingSpeaker.Friend, MeetingSpeaker.Narrator], smallTalk.Select(line => line.Speaker));
         Assert.Empty(story.Skip(1).Intersect(smallTalk.Skip(2)));
     }

@@ -43,6 +43,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
     protected virtual string WelcomeLine() => "";
 
+    /// <summary>The host's own greeting, once a day, or else one of the greetings of the place.</summary>
+    protected string Greet(IEnumerable<int> lineIds) => npcActive?.Welcome() ?? Game.TextInTurn(lineIds);
+
     /// <summary>Whether the header shows the pressure beside the energy, for a venue that sells relief.</summary>
     protected virtual bool ShowsPressure => false;
 
