@@ -92,8 +92,11 @@ public sealed class ChatRules(DataManager life)
     MeetingLine OpeningOf(Npc npc, Chat chat)
     {
         var isTold = npc.toldChats.Contains(chat.id);
-        if (!isTold) npc.offeredChat = chat.id;
-        if (!isTold && !npc.heardChats.Contains(chat.id)) return LineOf(chat.startId, topicName: "");
+        if (!isTold && !npc.heardChats.Contains(chat.id))
+        {
+            npc.offeredChat = chat.id;
+            return LineOf(chat.startId, topicName: "");
+        }
 
         // One after the other, and not the same for two contacts on one day.
         var texts = isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell;

@@ -49,7 +49,8 @@ public sealed class OutingRules(DataManager life)
     public Refusal? RefusalOf(int kind)
     {
         var row = life.GameData.AllOutingKinds.Find(kind)!;
-        if (!row.IsPossibleAt(Player.hour)) return Refusal.Of(Txt.OnlyFrom).With($"{row.hours[0]}:00");
+        if (!row.IsPossibleAt(Player.hour))
+            return Refusal.Of(Txt.OnlyBetween).With($"{row.hours[0]}:00–{(row.hours[1] + 1) % DataManager.HoursPerDay}:00");
         var terms = TermsOf(kind);
         if (Player.money < terms.Price) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
@@ -143,6 +144,6 @@ public sealed class OutingRules(DataManager life)
     {
         public const int NoTreatToday = 11334;
         public const int NoDateToday = 11335;
-        public const int OnlyFrom = 741003;
+        public const int OnlyBetween = 741003;
     }
 }

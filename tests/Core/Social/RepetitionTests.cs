@@ -60,7 +60,7 @@ public class RepetitionTests
     [Fact]
     public void Friends_thank_in_their_own_words_and_notice_the_same_present()
     {
-        var thanks = Friends.Where(friend => friend.Level == 0).ToDictionary(friend => friend.id, friend =>
+        var thanks = Friends.ToArray().ToDictionary(friend => friend.id, friend =>
         {
             friend.Level = 2;
             var favourite = life.GetContactById(friend.id)!.giftID[0];
