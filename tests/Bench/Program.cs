@@ -25,6 +25,9 @@ switch (args)
     case ["--earnings"]:
         EarningsReport.Print();
         return 0;
+    case ["--stories"]:
+        StoryReport.Print();
+        return 0;
     case ["--games"]:
         return GamesReport.Print();
     case ["--games", var game]:
@@ -60,6 +63,7 @@ switch (args)
             Bench --friends: only how many days its friendships take
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
+            Bench --stories: how many new stories each week brings to players without a company
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             Bench --write-levels GAME content: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
             """);
