@@ -64,13 +64,14 @@ public sealed class NpcActionRules(DataManager life)
     public int ChanceOf(Npc npc, ActionName action) => GetNpcAcitve(npc, action)?.SuccessRate[0] ?? 0;
 
     /// <summary>
-    /// What a contact whom the player has met says when the player comes in for the first time today. Null otherwise.
+    /// What a contact whom the player has met says when the player comes in for the first time today. Null otherwise. The screen
+    /// hands in its own dice.
     /// </summary>
-    public string? Welcome(Npc npc)
+    public string? Welcome(Npc npc, Random dice)
     {
         if (!npc.sayHello || npc.hasWelcomed || GetNpcAcitve(npc, ActionName.Hello) is not { dialogueId: [_, ..] lines }) return null;
         npc.hasWelcomed = true;
-        return DrawDialogue(lines);
+        return GetDialogue(dice.DrawInTurn(lines, life.PlayerData.heardLines));
     }
 
     /// <summary>Greets a contact. The answers take turns; the change of closeness does not depend on it.</summary>

@@ -103,7 +103,7 @@ public sealed class NPCActive : HostOverlay
         actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
     }
 
-    public override string? Welcome() => Life.NpcActions.Welcome(npc);
+    public override string? Welcome() => Life.NpcActions.Welcome(npc, Game.Random);
 
     public override void FollowDate()
     {

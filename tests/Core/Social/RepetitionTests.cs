@@ -27,8 +27,8 @@ public class RepetitionTests
                 friend.Level = hearts;
                 var (words, topics) = life.Chats.Preview(friend)!;
                 Assert.Equal(words, life.Chats.Preview(friend)!.Words); // looking again changes nothing
-                heard.AddRange([life.NpcActions.Welcome(friend)!, words.Text]);
-                Assert.Null(life.NpcActions.Welcome(friend)); // once a day
+                heard.AddRange([life.NpcActions.Welcome(friend, life.Random)!, words.Text]);
+                Assert.Null(life.NpcActions.Welcome(friend, life.Random)); // once a day
                 life.Chats.Choose(friend, topics.First(life.GetContactById(friend.id)!.likeId.Contains));
             }
             PassDay();
