@@ -66,6 +66,14 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
     public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
 
+    /// <summary>The parcels of each good on sale that could leave in this many days, with average luck and enough stock.</summary>
+    internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
+    {
+        var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+        var lines = life.ShopStock.LinesOnSale.ToList();
+        return lines.Zip(PackInRounds([.. lines.Select(line => line.orders + days * OrdersFor(line, lookers))], days * life.ShopStaff.GetDailyCostOrders()));
+    }
+
     /// <summary>Counts one day. It does not move the clock.</summary>
     public ShopDay Run()
     {
@@ -138,7 +146,9 @@ public sealed class ShopDayRules(DataManager life)
             line.orderRate = OrderRateOf(line) * 100;
             Shop.DailyOrders += orders;
         }
-        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Shop.DailyOrders);
+
+        // Orders that the shop could not have sent do not count, so that one loud advert does not bring all goods.
+        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Math.Min(Shop.DailyOrders, life.ShopStaff.GetDailyCostOrders()));
     }
 
     long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);

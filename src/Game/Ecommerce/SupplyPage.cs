@@ -95,7 +95,7 @@ sealed class SupplyPage : Column
             var isOrdered = order.UnitsOf(supply) > 0;
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
-            unitPrice.Show(caption, $"{ShopStockRules.UnitPriceOf(supply, units)}", Theme.Price);
+            unitPrice.Show(caption, $"{Stock.UnitPriceOf(supply, units)}", Theme.Price);
             var earned = Stock.MarginOf(supply, units);
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }

@@ -73,7 +73,7 @@ public class ShopDayTests
         var day = life.ShopDays.Run();
 
         Assert.InRange(day.Orders, 24_000_000_000, 39_000_000_000);
-        Assert.Equal((day.Orders, day.Orders), (Shop.TopDailyOrders, life.ShopStock.GetAllGoodsOrders() + day.Parcels));
+        Assert.Equal(day.Orders, life.ShopStock.GetAllGoodsOrders() + day.Parcels);
     }
 
     [Fact]
