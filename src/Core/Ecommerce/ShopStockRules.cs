@@ -97,11 +97,21 @@ public sealed class ShopStockRules(DataManager life)
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }
 
-    /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
-    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
+    /// <summary>
+    /// Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price. Customers who
+    /// wait for a good that is taken off complain.
+    /// </summary>
+    public void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         if (isOnSale) ChangePrice(line, PriceOnSale(line));
+        else if (IsOnSale(line) && line.orders > ShopComplaintRules.PatientOrders) life.ShopComplaints.complainsLogic(ComplaintKind.Waiting);
         line.state = isOnSale ? OnSale : 0;
+    }
+
+    /// <summary>Takes all goods off sale.</summary>
+    public void ClearShelves()
+    {
+        foreach (var line in LinesOnSale.ToList()) SetOnSale(line, isOnSale: false);
     }
 
     /// <summary>The price at which a good is sold, or will be sold once it is put on sale.</summary>
@@ -137,6 +147,9 @@ public sealed class ShopStockRules(DataManager life)
         line.amount -= (int)parcels;
         return revenue;
     }
+
+    /// <summary>The most times the usual orders that a good can get, at its lowest price.</summary>
+    public static int MostBuyersOf(BusinessCompanyGoods line) => PriceFactorAt(line, LowestPriceOf(line));
 
     /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
     public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);

@@ -11,4 +11,7 @@ public enum LongTermGoal
 
     /// <summary>Stands in place of <see cref="ListingAndMarriage"/> for the owner of an online shop, which cannot be listed.</summary>
     AllInvestors,
+
+    /// <summary>Stands in place of <see cref="TopOfEmployer"/> for the owner of an online shop, who works for nobody.</summary>
+    LargestWarehouse,
 }

@@ -44,15 +44,10 @@ public sealed class TaskRewardRules(DataManager life)
             ? Refusal.Of(Txt.SellGameFirst)
             : null;
 
-    /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
-    public IReadOnlyList<LongTermGoal> LongTermGoals =>
-    [
-        LongTermGoal.OwnHome,
-        LongTermGoal.TopOfEmployer,
-        LongTermGoal.Friends,
-        LongTermGoal.Company,
-        life.PlayerData.myCompanyType == CompanyType.OnlineShop ? LongTermGoal.AllInvestors : LongTermGoal.ListingAndMarriage,
-    ];
+    /// <summary>The player's long-term goals, in the order in which they are shown. They depend on the player's company.</summary>
+    public IReadOnlyList<LongTermGoal> LongTermGoals => life.OnlineShop.IsOpen
+        ? [LongTermGoal.OwnHome, LongTermGoal.Friends, LongTermGoal.Company, LongTermGoal.LargestWarehouse, LongTermGoal.AllInvestors]
+        : [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.Friends, LongTermGoal.Company, LongTermGoal.ListingAndMarriage];
 
     /// <summary>The first long-term goal that the player has not reached, or null.</summary>
     public LongTermGoal? NextGoal => LongTermGoals.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
@@ -66,6 +61,7 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
         LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
         LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
+        LongTermGoal.LargestWarehouse => life.PlayerData.businessCompanyBase.officeLevel >= CompanyEventEffects.LargestOffice,
         _ => false,
     };
 

@@ -15,14 +15,10 @@ sealed class FinancingView : Column
     static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
 
     readonly GameStage game;
-    readonly Action leave;
 
-    /// <param name="game">The stage.</param>
-    /// <param name="leave">Closes the panel after a failed try.</param>
-    public FinancingView(GameStage game, Action leave) : base(Gap.Block)
+    public FinancingView(GameStage game) : base(Gap.Block)
     {
         this.game = game;
-        this.leave = leave;
         Refresh();
     }
 
@@ -129,7 +125,7 @@ sealed class FinancingView : Column
             // The wheel stays where it has stopped. The next one has more winning cells.
             result.Text = game.ShopText(BusinessCommonTxt.NoDeal);
             button.Text = game.Text(SharedTxt.Continue);
-            button.Pressed = leave;
+            button.Pressed = Refresh;
         });
     }
 

@@ -10,13 +10,16 @@ sealed class SupplyPage : Column
     const float AmountWidth = 390;
     const double WarningSeconds = 4;
 
+    /// <summary>The page with the goods of all types whose prices are high this week.</summary>
+    const int DearGoods = 0;
+
     static readonly int[] Types = [1, 2, 3, 4];
 
     readonly GameStage game;
     readonly SupplyOrder order;
     readonly ScrollList<BusinessSupply> list;
     readonly Row totals = new(Gap.Block);
-    int type = Types[0];
+    int type = DearGoods;
 
     public SupplyPage(GameStage game) : base(Gap.Block)
     {
@@ -24,7 +27,7 @@ sealed class SupplyPage : Column
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
         var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
-        Add(new Tabs(Types.Select(game.NameOfGoodsType)) { Name = "goods.type", Changed = index => ShowType(Types[index]) });
+        Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.DearGoods))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);
         Add(totals);
@@ -34,13 +37,22 @@ sealed class SupplyPage : Column
     public required Action Bought { get; init; }
 
     ShopStockRules Stock => game.DataManager.ShopStock;
+    ShopMarketRules Market => game.DataManager.ShopMarket;
 
     /// <summary>Shows the goods of the chosen type again. The list stays where it is scrolled.</summary>
     public void Refresh()
     {
-        list.Items = [.. game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders)];
+        list.Items =
+        [
+            .. game.GameData.AllBusinessSupplys
+                .Where(supply => type == DearGoods ? IsDear(supply) : supply.type == type)
+                .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
+                .ThenByDescending(Market.PriceOf),
+        ];
         ShowTotals();
     }
+
+    bool IsDear(BusinessSupply supply) => Stock.IsOffered(supply) && (Market.IsWanted(supply) || Market.IsInSeason(supply));
 
     internal static Picture PictureOf(int supplyId) =>
         new($"supply/{supplyId}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 };
@@ -70,8 +82,8 @@ sealed class SupplyPage : Column
             PictureOf(supply.id),
             new Column(Gap.Tiny)
             {
-                new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label(string.Format(game.Text(Txt.PriceAndStock), supply.price, Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+                new Row(Gap.Tight) { new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(), MarketBadge.Create(game, supply.id) },
+                new Label(PricesAndStockOf(supply), TextStyle.Tiny, Theme.Soft),
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             unitPrice,
@@ -100,6 +112,10 @@ sealed class SupplyPage : Column
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
     }
+
+    /// <summary>What a good sells for now and in the next season, and how much of it there is.</summary>
+    string PricesAndStockOf(BusinessSupply supply) => string.Format(
+        game.Text(Txt.PricesAndStock), Market.PriceOf(supply), Market.PriceNextSeason(supply), Number(Stock.LineOf(supply)?.amount ?? 0));
 
     /// <summary>A good that the shop cannot buy yet, and how many orders a day it asks for.</summary>
     Card LockedRow(BusinessSupply supply)
@@ -165,9 +181,10 @@ sealed class SupplyPage : Column
         public const int BestDay = 770013;
         public const int BestMargin = 770034;
         public const int LowestPrice = 770035;
-        public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
+        public const int PricesAndStock = 774807;
+        public const int DearGoods = 774808;
     }
 
     static class BusinessCommonTxt

@@ -21,13 +21,14 @@ static class ShopReport
         Print("earned in the first year, without investors", shop => shop.EarnedInFirstYear, "");
         foreach (var orders in tables.AllBusinessSupplys.Select(supply => supply.dailyOrders).Distinct().Order().Skip(1))
             PrintWeeks($"weeks until the goods for {orders:N0} orders a day", shop => shop.WeeksOfNewGoods.GetValueOrDefault(orders), "");
-        PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "14 / –");
+        PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "16 / –");
         PrintWeeks("weeks until the funds reach 100 million", shop => shop.WeekOfWealth, "38 / – / 150");
         PrintWeeks("weeks until the second office", shop => shop.WeekOfSecondOffice, "");
         PrintWeeks("weeks until the largest office", shop => shop.WeekOfLargestOffice, "");
         PrintWeeks("weeks until the cheapest postage", shop => shop.WeekOfCheapestPostage, "");
         PrintWeeks("weeks until the second investor", shop => shop.WeekOfSecondInvestor, "");
         PrintWeeks("weeks until the third investor", shop => shop.WeekOfThirdInvestor, "");
+        Print("seasons of three years without a new company task", shop => shop.SeasonsWithoutTask, "0");
         Print("parcels a day after ten years", shop => shop.Parcels, "");
         Print("funds after one year", shop => shop.FundsAfterYear, "");
         Print("funds after ten years", shop => shop.Life.PlayerData.businessCompanyBase.funds, "");

@@ -49,6 +49,13 @@ sealed class SimulatedShop
     /// <summary>For each <see cref="BusinessSupply.dailyOrders"/>, the week in which its goods were offered.</summary>
     public Dictionary<int, int> WeeksOfNewGoods { get; } = [];
 
+    /// <summary>For each company task, the week in which its reward could be claimed.</summary>
+    public Dictionary<int, int> WeeksOfTasks { get; } = [];
+
+    /// <summary>The seasons of the first three years in which the company has reached no task, of twelve.</summary>
+    public int SeasonsWithoutTask => FirstWeeks / WeeksPerMonth
+        - WeeksOfTasks.Values.Where(week => week <= FirstWeeks).Select(week => (week - 1) / WeeksPerMonth).Distinct().Count();
+
     // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }
     public int WeekOfWealth { get; private set; }
@@ -118,6 +125,7 @@ sealed class SimulatedShop
         }
         foreach (var orders in Life.GameData.AllBusinessSupplys.Where(Life.ShopStock.IsOffered).Select(supply => supply.dailyOrders))
             WeeksOfNewGoods.TryAdd(orders, Weeks);
+        foreach (var task in Life.CompanyTasks.Tasks.Where(Life.CompanyTasks.CanClaim)) WeeksOfTasks.TryAdd(task.id, Weeks);
         WeekOfAllGoods = WeekOf(WeekOfAllGoods, Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered));
         WeekOfWealth = WeekOf(WeekOfWealth, Shop.funds >= Wealth);
         WeekOfSecondOffice = WeekOf(WeekOfSecondOffice, Shop.officeLevel > 1);
@@ -247,7 +255,7 @@ sealed class SimulatedShop
             // Cheap offers bring the orders that an investor wants to see.
             var isStocked = best.Exists(supply => supply.id == line.Id);
             ShopStockRules.SetPrice(line, isStocked ? line.mPrice : ShopStockRules.LowestPriceOf(line));
-            ShopStockRules.SetOnSale(line, isStocked || (seeksInvestor && line.amount < ShopStockRules.LotSize));
+            Life.ShopStock.SetOnSale(line, isStocked || (seeksInvestor && line.amount < ShopStockRules.LotSize));
         }
     }
 }

@@ -7,7 +7,7 @@ sealed class ForwardTaskItem : TaskNote
     const float PictureHeight = 98;
 
     // One for each LongTermGoal.
-    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3"];
+    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/warehouse2"];
 
     /// <param name="game">The stage.</param>
     /// <param name="goal">The goal.</param>
@@ -36,8 +36,8 @@ sealed class ForwardTaskItem : TaskNote
     static class Txt
     {
         public const int Reached = 747716;
-        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717];
-        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718];
-        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719];
+        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749800];
+        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749801];
+        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749802];
     }
 }
