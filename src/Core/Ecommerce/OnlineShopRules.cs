@@ -65,6 +65,7 @@ public sealed class OnlineShopRules(DataManager life)
         life.CompanyAccount.RefreshFunds(0);
         var arrival = new ShopArrival(!Shop.initFans, Player.writingFans[FollowingReaders]);
         if (!IsOpen) return arrival;
+        life.ShopReports.KeepFirstLevels();
         Shop.initFans = true;
         RefreshFans(arrival.FansOfNovels);
         Player.writingFans[FollowingReaders] = 0;

@@ -12,6 +12,9 @@ public sealed partial class ShopScene : OfficeScene
     const double DayNoticeSeconds = 2;
     const float SecondsBeforeNextStep = 1;
 
+    /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
+    const float SecondsOfParcels = 1.2f;
+
     /// <summary>The complaints pass in front of the tables, where they hide nobody's face and no text.</summary>
     const float RemarksTop = 856;
     const float RemarksHeight = 96;
@@ -109,7 +112,7 @@ public sealed partial class ShopScene : OfficeScene
             Notify(string.Format(Game.Text(Txt.SoldOut), string.Join(Game.Text(SharedTxt.ListSeparator), day.SoldOut.Select(Life.ShopStock.NameOf))), DayNoticeSeconds);
         if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")), DayNoticeSeconds);
         if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")), DayNoticeSeconds);
-        if (day.NewComplaints > 0) ShowComplains();
+        if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
         if (day.IsOverloaded && visit.NoticeOverload() is { } question)
         {
             Game.Events.Start(question, OfferGoods);

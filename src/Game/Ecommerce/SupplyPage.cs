@@ -7,11 +7,15 @@ namespace LanternStreet.Game.Ecommerce;
 sealed class SupplyPage : Column
 {
     const float PictureSize = 70;
-    const float AmountWidth = 390;
+    const float AmountWidth = 350;
+
+    /// <summary>All rows are equally high, also those with a long name or without a badge, so that the list stays where it is.</summary>
+    const float RowHeight = 124;
+
     const double WarningSeconds = 4;
 
-    /// <summary>The page with the goods of all types whose prices are high this week.</summary>
-    const int DearGoods = 0;
+    /// <summary>The page with the goods of all types that the shop can buy, the dearest first.</summary>
+    const int AllTypes = 0;
 
     static readonly int[] Types = [1, 2, 3, 4];
 
@@ -19,7 +23,7 @@ sealed class SupplyPage : Column
     readonly SupplyOrder order;
     readonly ScrollList<BusinessSupply> list;
     readonly Row totals = new(Gap.Block);
-    int type = DearGoods;
+    int type = AllTypes;
 
     public SupplyPage(GameStage game) : base(Gap.Block)
     {
@@ -27,7 +31,7 @@ sealed class SupplyPage : Column
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
         var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
-        Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.DearGoods))) { Name = "goods.type", Changed = ShowType });
+        Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);
         Add(totals);
@@ -45,14 +49,12 @@ sealed class SupplyPage : Column
         list.Items =
         [
             .. game.GameData.AllBusinessSupplys
-                .Where(supply => type == DearGoods ? IsDear(supply) : supply.type == type)
+                .Where(supply => type == AllTypes ? Stock.IsOffered(supply) : supply.type == type)
                 .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
                 .ThenByDescending(Market.PriceOf),
         ];
         ShowTotals();
     }
-
-    bool IsDear(BusinessSupply supply) => Stock.IsOffered(supply) && (Market.IsWanted(supply) || Market.IsInSeason(supply));
 
     internal static Picture PictureOf(int supplyId) =>
         new($"supply/{supplyId}", PictureSize, PictureSize) { CropsToFill = false, Radius = 0 };
@@ -82,8 +84,13 @@ sealed class SupplyPage : Column
             PictureOf(supply.id),
             new Column(Gap.Tiny)
             {
-                new Row(Gap.Tight) { new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(), MarketBadge.Create(game, supply.id) },
-                new Label(PricesAndStockOf(supply), TextStyle.Tiny, Theme.Soft),
+                new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
+                new Label(string.Format(game.Text(Txt.Prices), Market.PriceOf(supply), Market.PriceNextSeason(supply)), TextStyle.Tiny, Theme.Soft),
+                new Row(Gap.Tight)
+                {
+                    MarketBadge.Create(game, supply.id),
+                    new Label(string.Format(game.Text(Txt.InStock), Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+                },
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             unitPrice,
@@ -113,10 +120,6 @@ sealed class SupplyPage : Column
         }
     }
 
-    /// <summary>What a good sells for now and in the next season, and how much of it there is.</summary>
-    string PricesAndStockOf(BusinessSupply supply) => string.Format(
-        game.Text(Txt.PricesAndStock), Market.PriceOf(supply), Market.PriceNextSeason(supply), Number(Stock.LineOf(supply)?.amount ?? 0));
-
     /// <summary>A good that the shop cannot buy yet, and how many orders a day it asks for.</summary>
     Card LockedRow(BusinessSupply supply)
     {
@@ -134,7 +137,7 @@ sealed class SupplyPage : Column
 
     static Card RowOf(params Element[] contents)
     {
-        var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
+        var card = new Card { Padding = (Gap.Inner, Gap.Tight), MinHeight = RowHeight };
         card.Add(new Row(Gap.Block).WithChildren(contents));
         return card;
     }
@@ -183,8 +186,9 @@ sealed class SupplyPage : Column
         public const int LowestPrice = 770035;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
-        public const int PricesAndStock = 774807;
-        public const int DearGoods = 774808;
+        public const int Prices = 774807;
+        public const int InStock = 774816;
+        public const int AllTypes = 774808;
     }
 
     static class BusinessCommonTxt

@@ -3,7 +3,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Online shops for gallery pages and tests: one that was founded today, and one after four years.</summary>
 public static class SampleShop
 {
-    const int MaturePackers = 34;
+    const int MaturePackers = 28;
 
     /// <summary>The rule that starts the story of the shop's first day.</summary>
     const int FirstDayRule = 100001;

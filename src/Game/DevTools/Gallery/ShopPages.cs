@@ -8,7 +8,7 @@ sealed class ShopPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
     const int MonthPage = 2;
-    const int MostPackers = 45;
+    const int MostPackers = 30;
     const int DuckParade = 141300;
 
     public IEnumerable<GalleryPage> Pages =>
