@@ -28,7 +28,7 @@ static class ShopReport
         PrintWeeks("weeks until the cheapest postage", shop => shop.WeekOfCheapestPostage, "");
         PrintWeeks("weeks until the second investor", shop => shop.WeekOfSecondInvestor, "");
         PrintWeeks("weeks until the third investor", shop => shop.WeekOfThirdInvestor, "");
-        Print("seasons of three years without a new company task", shop => shop.SeasonsWithoutTask, "0");
+        Print("longest wait for a company task in three years, weeks", shop => shop.LongestWaitForTask, "at most 8");
         Print("parcels a day after ten years", shop => shop.Parcels, "");
         Print("funds after one year", shop => shop.FundsAfterYear, "");
         Print("funds after ten years", shop => shop.Life.PlayerData.businessCompanyBase.funds, "");

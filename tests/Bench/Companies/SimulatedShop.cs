@@ -52,9 +52,15 @@ sealed class SimulatedShop
     /// <summary>For each company task, the week in which its reward could be claimed.</summary>
     public Dictionary<int, int> WeeksOfTasks { get; } = [];
 
-    /// <summary>The seasons of the first three years in which the company has reached no task, of twelve.</summary>
-    public int SeasonsWithoutTask => FirstWeeks / WeeksPerMonth
-        - WeeksOfTasks.Values.Where(week => week <= FirstWeeks).Select(week => (week - 1) / WeeksPerMonth).Distinct().Count();
+    /// <summary>The most weeks in the first three years in which the company has reached no new task.</summary>
+    public int LongestWaitForTask
+    {
+        get
+        {
+            var weeks = WeeksOfTasks.Values.Where(week => week < FirstWeeks).Append(0).Append(FirstWeeks).Order().ToList();
+            return weeks.Zip(weeks.Skip(1), (earlier, later) => later - earlier).Max();
+        }
+    }
 
     // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }
