@@ -12,6 +12,7 @@ public sealed class FlopGameExam : GamePage
     const float RevealSeconds = .8f;
     const float SpeechSeconds = 6;
     const float CardGap = 20;
+    const float RulesWidth = 660;
 
     static readonly SKRect ClothBounds = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
@@ -32,6 +33,7 @@ public sealed class FlopGameExam : GamePage
     readonly Node table = new() { Pivot = default };
     readonly PersonView bean = new(Wardrobe.Shared.GetPerson("bean"), 1.06f);
 
+    bool isExplained;
     int level;
 
     /// <summary>Safe cards turned over in this level.</summary>
@@ -53,11 +55,31 @@ public sealed class FlopGameExam : GamePage
         ShowGoal(Txt.Goal, targetLevel);
     }
 
+    /// <summary>Starts at the first level. The first time, it explains the game and waits until the player is ready.</summary>
     public override void InitGame()
     {
         level = 0;
         Progress.LitCount = 0;
-        startGame();
+        if (isExplained) startGame();
+        else Explain();
+    }
+
+    void Explain()
+    {
+        isExplained = true;
+        bean.Play("greet", 2);
+        var cloth = Field.AddChild(new Node(ClothBounds));
+        var startButton = new Button(Game.Text(Txt.ShowCards)) { Name = "memory.start", Icon = "eye" };
+        startButton.Pressed = () =>
+        {
+            cloth.Remove();
+            startGame();
+        };
+        cloth.Add(new Column(Gap.Edge)
+        {
+            new Label(Game.Text(Txt.Rules), TextStyle.Head).Centered(),
+            startButton.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(RulesWidth).Dock(Alignment.Center, Alignment.Center));
     }
 
     /// <summary>Deals the cards of the current level.</summary>
@@ -200,6 +222,8 @@ public sealed class FlopGameExam : GamePage
         public const int LevelCleared = 67753;
         public const int Balloon = 67754;
         public const int Goal = 775022;
+        public const int Rules = 724402;
+        public const int ShowCards = 724403;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }
 }
