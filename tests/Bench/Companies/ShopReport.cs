@@ -39,7 +39,7 @@ static class ShopReport
 
         var watch = Stopwatch.StartNew();
         new SimulatedShop(growsActively: true, tables, seed: 0).WorkYears(Years);
-        PrintRow("seconds for ten years", [$"{watch.Elapsed.TotalSeconds:0.00}", "", "at most 1"]);
+        PrintRow("seconds for ten years", [$"{watch.Elapsed.TotalSeconds:0.00}", "", "", "", "at most 1"]);
 
         void Print(string name, Func<SimulatedShop, long> measure, string promise) =>
             PrintRow(name, [.. results.Select(shops => $"{Median(shops.Select(measure)):N0}"), promise]);
