@@ -35,6 +35,9 @@ public partial class Stage
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = CreateLayer("notices");
 
+    /// <summary>Where toasts appear while no sheet is open: its left edge, top and width. Null for the top of the middle.</summary>
+    public SKRect? ToastArea { get; set; }
+
     /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
     public Node Overlay { get; } = CreateLayer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };

@@ -23,6 +23,9 @@ public abstract class OfficeScene : Scene
     /// <summary>The top of the week strip, which fits between the clock and the notices.</summary>
     const float StripTop = 112;
 
+    /// <summary>The wall below the plate, where toasts hide neither the company's sign nor the whiteboard.</summary>
+    static readonly SKRect ToastWall = SKRect.Create(ScreenMargin, 158, 560, 300);
+
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
     static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
 
@@ -127,11 +130,16 @@ public abstract class OfficeScene : Scene
     {
         base.OnEnterStage();
         Life.changeTimeEvent += RefreshLight;
+        Game.ToastArea = ToastWall;
         QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
 
-    protected override void OnExitStage() => Life.changeTimeEvent -= RefreshLight;
+    protected override void OnExitStage()
+    {
+        Life.changeTimeEvent -= RefreshLight;
+        Game.ToastArea = null;
+    }
 
     protected override void Update(float seconds)
     {

@@ -63,6 +63,12 @@ public sealed class Toast : Row
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
         Margin = new Padding(sheetEnd, Top, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
+        if (stage.ToastArea is { } area && stage.Popups.Top == null)
+        {
+            Dock = (Alignment.Start, Alignment.Start);
+            Margin = new Padding(area.Left, area.Top, 0, 0);
+            label.MaxWidth = area.Width - FrameWidth;
+        }
         stage.Notices.Add(this);
         stage.UpdateLayout();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };
