@@ -10,9 +10,6 @@ static class TaskDeeds
 {
     const int CashReserve = 600;
 
-    /// <summary>The bird game ends after a random number of chimneys below this.</summary>
-    const int MaxChimneys = 30;
-
     public static Func<DataManager, bool>? OfWeekTask(int taskId) => taskId switch
     {
         TaskId.Week.Greet => life => Meet(life, FreeFriend(life), npc => life.NpcActions.Hello(npc)),
@@ -33,7 +30,6 @@ static class TaskDeeds
         TaskId.Week.BuyDevice => life => Buy(life, life.GetGoodsDataById(GoodsId.BrickPhone)!),
         TaskId.Week.BuyShares => BuyShares,
         TaskId.Week.BrowseAtNetCafe => Browse,
-        TaskId.Week.BirdGameScore => PlayBirdGame,
         TaskId.Week.WinBout => PastimeActions.Box,
         TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
         TaskId.Week.PushBoxes => PushBoxes,
@@ -173,8 +169,6 @@ static class TaskDeeds
 
     static bool Browse(DataManager life) => life.Browsing.RefusalOf(ComputerPlace.NetCafe) == null
         && At(life, PlaceId.NetCafe, () => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web));
-
-    static bool PlayBirdGame(DataManager life) => PastimeActions.PlayBirdGame(life, life.Random.Next(MaxChimneys));
 
     static bool PushBoxes(DataManager life) => PastimeActions.PlayPuzzle(life, LeisurePuzzle.BoxPushing, TaskId.Guided.PushBoxes);
 }
