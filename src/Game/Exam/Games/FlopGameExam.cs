@@ -37,6 +37,9 @@ public sealed class FlopGameExam : GamePage
     /// <summary>Safe cards turned over in this level.</summary>
     int clickNum;
 
+    /// <summary>Whether the player has read the rule and asked for the cards.</summary>
+    bool isReady;
+
     /// <summary>Whether clicks are ignored: cards are being dealt or turned, or the level has ended.</summary>
     bool cardFlipping;
 
@@ -57,7 +60,23 @@ public sealed class FlopGameExam : GamePage
     {
         level = 0;
         Progress.LitCount = 0;
-        startGame();
+        if (isReady) startGame();
+        else OfferStart();
+    }
+
+    /// <summary>Waits with the first cards, which are only shown for a moment, until the player has read the rule.</summary>
+    void OfferStart()
+    {
+        bean.Say(Game.Text(Txt.Remember));
+        var startButton = new Button(Game.Text(SharedTxt.Start)) { Name = "memory.start", Icon = "play", Large = true };
+        var holder = new Node(ClothBounds) { startButton.Dock(Alignment.Center, Alignment.Center) };
+        startButton.Pressed = () =>
+        {
+            holder.Remove();
+            isReady = true;
+            startGame();
+        };
+        Field.Add(holder);
     }
 
     /// <summary>Deals the cards of the current level.</summary>

@@ -43,6 +43,7 @@ public class FlopGameTests
     /// <summary>Waits until the cards have been shown and turned face down.</summary>
     void WaitForPlayerTurn()
     {
+        if (desk.Page.Find("memory.start") != null) desk.Stage.Press("memory.start");
         desk.Stage.WaitUntil(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
         desk.Stage.WaitUntil(() => Cards.All(card => card.mCardState == CardState.Back));
         desk.Stage.Advance(.1);
