@@ -21,6 +21,9 @@ switch (args)
     case ["--earnings"]:
         EarningsReport.Print();
         return 0;
+    case ["--stories"]:
+        StoryReport.Print();
+        return 0;
     case ["--games"]:
         return GamesReport.Print();
     case ["--games", var game]:
@@ -55,6 +58,7 @@ switch (args)
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
+            Bench --stories: how many new stories each week brings to players without a company
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             Bench --write-levels GAME content: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
             """);

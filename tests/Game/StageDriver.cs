@@ -36,11 +36,8 @@ static class StageDriver
         game.Press<Button>(button => button.Text == game.Text(textId), thenWait, $"'{game.Text(textId)}' (text {textId})");
 
     /// <summary>Presses the frontmost button that announces a sponsor's clip.</summary>
-    public static void PressClipButton(this GameStage game, double thenWait = WaitAfterPress)
-    {
-        var announcement = ClipButton.Caption(game, "");
-        game.Press<Button>(button => button.Name == "clip" || button.Text.Contains(announcement), thenWait, announcement);
-    }
+    public static void PressClipButton(this GameStage game, double thenWait = WaitAfterPress) =>
+        game.Press<Button>(button => button.Name == ClipButton.NodeName, thenWait, "of a sponsor's clip");
 
     /// <summary>Presses the frontmost label with this text, and so the tile or row that it belongs to.</summary>
     public static void PressLabel(this Stage stage, string text, double thenWait = WaitAfterPress) =>

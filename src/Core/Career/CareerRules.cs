@@ -80,6 +80,7 @@ public sealed class CareerRules(DataManager life)
     public void LeaveJob()
     {
         Player.isEmployee = false;
+        Player.missedShift = false;
         Player.lazyTime = 0;
         life.ResetMyJobAward();
         life.RestoreJobTriggerEvent();

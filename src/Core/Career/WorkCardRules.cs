@@ -28,6 +28,10 @@ public sealed class WorkCardRules(DataManager life)
         return (Math.Max(coins, 0), Math.Max(energy, 0));
     }
 
+    /// <summary>The reason why an answer cannot be given, or null: nobody lends or pays what they don't have.</summary>
+    public Refusal? RefusalOfAnswer(WorkCard card, int answer) =>
+        life.PlayerData.money < CertainCostOf(card, answer).Coins ? Refusal.NoMoney : null;
+
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
     public WorkCard Answer(WorkCard card, int answer)
     {
@@ -41,10 +45,14 @@ public sealed class WorkCardRules(DataManager life)
         return nextCard.Picture == "" ? nextCard with { Picture = card.Picture } : nextCard;
     }
 
-    /// <summary>Gives the first answer to a card and to every question that follows it. Returns the last card.</summary>
+    /// <summary>Gives the first possible answer to a card and to every question that follows it. Returns the last card.</summary>
     public WorkCard AnswerWithFirstOptions(WorkCard card)
     {
-        while (card.AwaitsAnswer) card = Answer(card, 0);
+        while (card.AwaitsAnswer)
+        {
+            var question = card;
+            card = Answer(question, Enumerable.Range(0, question.Card.options.Length).FirstOrDefault(answer => RefusalOfAnswer(question, answer) == null));
+        }
         return card;
     }
 

@@ -56,6 +56,18 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The hours of the shift that are left. A player who comes late works, and is paid for, fewer hours.</summary>
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
 
+    /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
+    public int PayIfLeavingNow
+    {
+        get
+        {
+            if (!HasShiftToday) return 0;
+            var arrivalHour = (Player.hour * 60 + Player.minute + life.Trips.CostOfRide.Minutes) / 60;
+            var hours = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
+            return ShiftPay.Calculate(life, hours, wonGame: false).Total;
+        }
+    }
+
     /// <summary>
     /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
     /// </summary>
@@ -155,8 +167,21 @@ public sealed class WorkRules(DataManager life)
         return slip with { Payments = slip.Payments + 1 };
     }
 
-    /// <summary>Daily: allows the next shift.</summary>
-    internal void StartDay() => Player.dayWork = NewDay;
+    /// <summary>Returns whether the player has missed a shift since the last call. The boss mentions it once; it costs nothing.</summary>
+    public bool TakeMissedShift()
+    {
+        var hasMissedShift = Player.missedShift;
+        Player.missedShift = false;
+        return hasMissedShift;
+    }
+
+    /// <summary>Daily: notices whether yesterday's shift was missed, and allows the next one.</summary>
+    internal void StartDay()
+    {
+        // The day on which the player was hired or promoted does not count.
+        if (Player is { isEmployee: true, dayWork: NewDay }) Player.missedShift = true;
+        Player.dayWork = NewDay;
+    }
 
     /// <summary>Marks today's shift as done and reports it to the tasks.</summary>
     void RecordShift(int hours)

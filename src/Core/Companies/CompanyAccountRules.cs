@@ -23,8 +23,8 @@ public sealed class CompanyAccountRules(DataManager life)
         }
     }
 
-    internal bool IsInOwnOffice => (Player.myCompanyType, life.senceNow.id)
-        is (CompanyType.GameCompany, PlaceId.GameCompany) or (CompanyType.OnlineShop, PlaceId.OnlineShop);
+    internal bool IsInOwnOffice =>
+        Player.myCompanyType != CompanyType.None && life.senceNow.id == CompanyType.PlaceOf(Player.myCompanyType);
 
     /// <summary>Adds to the company's funds. Without funds it closes, but only while the player is in its office.</summary>
     public void RefreshFunds(long change)

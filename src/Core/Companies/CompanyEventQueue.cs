@@ -49,7 +49,7 @@ public sealed class CompanyEventQueue(DataManager life)
         {
             if (!AppliesToPlayer(rule)) continue;
             var fires = checkMainCondition(rule, value, trigger) && !checkTriggeredBaseEventControl(rule.id)
-                && checkSpecialCondition(rule) && checkSpecialCondition2(rule);
+                && checkSpecialCondition(rule) && checkSpecialCondition2(rule) && (rule.goods == 0 || life.ShopStock.HasOffered(rule.goods));
             if (fires) Player.waitingBaseEvents.Add(rule.id);
             if (fires && rule.saveControlID == 1) Player.triggeredBaseEventControlID.Add(rule.id);
 

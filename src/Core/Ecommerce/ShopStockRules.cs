@@ -42,6 +42,9 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Whether a good was bought and has never been offered to anybody.</summary>
     public static bool IsWaitingForSale(BusinessCompanyGoods line) => line.amount > 0 && !IsOnSale(line) && IsNew(line);
 
+    /// <summary>Whether a good is or was on sale.</summary>
+    internal bool HasOffered(int supplyId) => Shop.goods.Exists(line => line.Id == supplyId && (IsOnSale(line) || !IsNew(line)));
+
     public long GetAllGoodsAmount() => Shop.goods.Sum(line => (long)line.amount);
 
     /// <summary>The stock of the goods that are on sale.</summary>

@@ -7,6 +7,7 @@ public static class CertificateId
     public const int UniversityDegree = 14;
     public const int StraightLine = 35;
     public const int FirstWritingTitle = 40;
+    public const int SignedAuthor = 41;
     public const int LastWritingTitle = 43;
     public const int KungFu1 = 44;
     public const int KungFu2 = 45;

@@ -11,7 +11,7 @@ public sealed partial class DataManager
     internal const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
     internal const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
-    internal const int FirstYear = 1999;
+    public const int FirstYear = 1999;
     internal const int LastYear = 9999;
 
     /// <summary>Today as a number that can be compared: year × 10000 + month × 100 + day.</summary>

@@ -3,8 +3,9 @@ namespace LanternStreet.Core.Rules;
 // The player's reminders. Every night empties the list.
 public sealed partial class DataManager
 {
-    /// <summary>Sets the reminder to go to work.</summary>
-    public void ResetWorkRemind() => ReplaceReminder(RemindType.Work, Txt.ShiftReminder);
+    /// <summary>Sets the reminder to go to work. It mentions a missed shift.</summary>
+    public void ResetWorkRemind() =>
+        ReplaceReminder(RemindType.Work, PlayerData.missedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
     public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
@@ -35,6 +36,7 @@ public sealed partial class DataManager
     static partial class Txt
     {
         public const int ShiftReminder = 11496;
+        public const int MissedShiftReminder = 734135;
         public const int SellingTipReminder = 15330;
         public const int IllnessReminder = 15332;
         public const int EnergyReminder = 15337;

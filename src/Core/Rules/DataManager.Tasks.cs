@@ -26,14 +26,15 @@ public sealed partial class DataManager
     /// <summary>Replaces the week tasks with those of the current week. Unfinished long tasks stay.</summary>
     public void InitMyWeekTask()
     {
-        PlayerData.myWeekTasks.RemoveAll(task => GetWeekTaskById(task.id) is not { isLong: true } || IsFinished(task));
+        PlayerData.myWeekTasks.RemoveAll(task =>
+            GetWeekTaskById(task.id) is not { isLong: true } || IsFinished(task) || !IsWithinReach(task.id));
         var hasHeartTask = PlayerData.myWeekTasks.Exists(task => GetWeekTaskById(task.id) is { hearts: > 0 });
 
         if (GameData.AllWeekTaskConfigs.Find(PlannedWeek) is not { } plan) return;
         var taskIds = PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2;
         foreach (var taskId in taskIds)
         {
-            if (GetWeekTaskById(taskId) is not { } row) continue;
+            if (GetWeekTaskById(taskId) is not { } row || !IsWithinReach(taskId)) continue;
             // One friend at a time, so that these tasks do not fill the list.
             if (hasHeartTask && TaskRewards.AsksForMoreHearts(row)) continue;
             var progress = IsOneTimeGoalReached(taskId) ? row.limit : 0;
@@ -154,6 +155,10 @@ public sealed partial class DataManager
     }
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
+
+    /// <summary>Whether a week task may be set. Only somebody who has the money is asked to register a company.</summary>
+    bool IsWithinReach(int taskId) =>
+        taskId != TaskId.Week.RegisterCompany || PlayerData.createCompanys > 0 || Founding.HasCapitalFor(CompanyType.GameCompany);
 
     /// <summary>Whether a week task asks for something that happens once in a life, and has happened.</summary>
     bool IsOneTimeGoalReached(int taskId) => taskId switch

@@ -71,6 +71,7 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
         if (GameCompanyActions.Contains(row.action)) return Player.myCompanyType == CompanyType.GameCompany;
+        if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc
             || !NpcActionRules.HasTurnedAway(npc);

@@ -11,4 +11,10 @@ public enum LongTermGoal
 
     /// <summary>Stands in place of <see cref="ListingAndMarriage"/> for the owner of an online shop, which cannot be listed.</summary>
     AllInvestors,
+
+    /// <summary>For a life without a company.</summary>
+    SignedAuthor,
+
+    /// <summary>For a life without a company, once it has a home of its own.</summary>
+    StreetLamp,
 }

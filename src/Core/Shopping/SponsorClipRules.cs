@@ -1,12 +1,15 @@
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>
-/// The sponsors' clips. A few new ones come each week and are shared by all rewards, so that watching one is a decision. Nobody who
-/// would otherwise be stuck has to wait for them.
+/// The sponsors' clips. A new one comes each week for all rewards together, so that watching it is a decision. Nobody who would
+/// otherwise be stuck has to wait for it.
 /// </summary>
 public sealed class SponsorClipRules(DataManager life)
 {
-    public const int NewClipsPerWeek = 3;
+    public const int NewClipsPerWeek = 1;
+
+    /// <summary>The first season of a life. Its clip for a sale is not needed: the lesson about investments triples one for free.</summary>
+    public const int FirstSeason = DataManager.FirstYear * DataManager.MonthsPerYear + 1;
 
     PlayerData Player => life.PlayerData;
 

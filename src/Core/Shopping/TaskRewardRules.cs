@@ -16,6 +16,8 @@ public sealed class TaskRewardRules(DataManager life)
     const int LevelOfLicence = 4;
     const int HeartsOfBacker = 4;
 
+    static readonly LongTermGoal[] CommonGoals = [LongTermGoal.OwnHome, LongTermGoal.TopOfEmployer, LongTermGoal.Friends];
+
     /// <summary>The cash that a finished task of this week pays.</summary>
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
@@ -44,15 +46,14 @@ public sealed class TaskRewardRules(DataManager life)
             ? Refusal.Of(Txt.SellGameFirst)
             : null;
 
-    /// <summary>The player's long-term goals, in the order in which they are shown. The last depends on the player's company.</summary>
-    public IReadOnlyList<LongTermGoal> LongTermGoals =>
-    [
-        LongTermGoal.OwnHome,
-        LongTermGoal.TopOfEmployer,
-        LongTermGoal.Friends,
-        LongTermGoal.Company,
-        life.PlayerData.myCompanyType == CompanyType.OnlineShop ? LongTermGoal.AllInvestors : LongTermGoal.ListingAndMarriage,
-    ];
+    /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
+    public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
+    {
+        CompanyType.GameCompany => [.. CommonGoals, LongTermGoal.Company, LongTermGoal.ListingAndMarriage],
+        CompanyType.OnlineShop => [.. CommonGoals, LongTermGoal.Company, LongTermGoal.AllInvestors],
+        _ when life.PlayerData.hasHome => [.. CommonGoals[1..], LongTermGoal.SignedAuthor, LongTermGoal.StreetLamp, LongTermGoal.Company],
+        _ => [.. CommonGoals, LongTermGoal.SignedAuthor, LongTermGoal.Company],
+    };
 
     /// <summary>The first long-term goal that the player has not reached, or null.</summary>
     public LongTermGoal? NextGoal => LongTermGoals.Where(goal => !IsReached(goal)).Cast<LongTermGoal?>().FirstOrDefault();
@@ -66,8 +67,25 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
         LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
         LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
+        LongTermGoal.SignedAuthor => life.GetWritingCerId() >= CertificateId.SignedAuthor,
+        LongTermGoal.StreetLamp => life.CheckCerById(CertificateId.HonoraryResident),
         _ => false,
     };
+
+    /// <summary>How far the player is with a long-term goal, or null for the last goals, which ask for several things.</summary>
+    public GoalProgress? ProgressOf(LongTermGoal goal)
+    {
+        var player = life.PlayerData;
+        return goal switch
+        {
+            LongTermGoal.OwnHome when life.Homes.NextHome is { } home => new GoalProgress(life.Homes.PriceOf(home), player.money),
+            LongTermGoal.TopOfEmployer => new GoalProgress(LevelOfLicence, player.TopJobLevel),
+            LongTermGoal.Friends => new GoalProgress(HeartsOfBacker, player.npcs.Select(npc => npc.Level).DefaultIfEmpty().Max()),
+            LongTermGoal.Company => new GoalProgress(
+                FoundingRules.CapitalFor(CompanyType.GameCompany), life.Founding.AvailableCapitalFor(CompanyType.GameCompany)),
+            _ => null,
+        };
+    }
 
     /// <summary>Whether a week task asks for more hearts than a contact has given.</summary>
     internal bool AsksForMoreHearts(WeekTask task) => task.hearts > 0 && life.GetNpcLevel(task.npcId) < task.hearts;

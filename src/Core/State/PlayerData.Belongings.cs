@@ -25,6 +25,6 @@ public partial class PlayerData
 
     // Sponsors' clips.
     public int clipsLeft = Shopping.SponsorClipRules.NewClipsPerWeek; // of this week
-    public int saleClipSeason; // the season in which one tripled a sale, counted from the year 0
+    public int saleClipSeason = Shopping.SponsorClipRules.FirstSeason; // in which one last tripled a sale, counted from the year 0
     public List<string> seenClips = []; // the latest last
 }

@@ -10,6 +10,7 @@ public partial class PlayerData
     public int jobExp; // hours worked
     [Unread] public int workdays;
     public int dayWork; // today's work; 0 every morning
+    public bool missedShift; // and the boss has not mentioned it yet
     public int lazyTime; // above 6 the boss only offers dismissal
     public int TopJobLevel;
     public List<int> dealtWorkCards = []; // RandomEvent rows, the latest last

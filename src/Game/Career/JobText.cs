@@ -9,6 +9,14 @@ static class JobText
     public static string DailyWage(GameStage game, Job job) =>
         string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
 
+    /// <summary>The name of a promotion task. It says if only what is done in the present job counts.</summary>
+    public static string TaskName(GameStage game, JobTask task, string suffix = "")
+    {
+        var name = game.DataManager.GeJobTaskNameById(task.id) + suffix;
+        var countsFromHiring = task is { para1: JobTaskKind.CountActivity, isForOneDay: false };
+        return countsFromHiring ? string.Format(game.Text(Txt.SinceJobBegan), name) : name;
+    }
+
     /// <summary>The time of the shift, such as "9:00–17:00".</summary>
     public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
 
@@ -26,4 +34,9 @@ static class JobText
         .. EffectCaption.ForChange(game, CareerTxt.BossCloseness, bossCloseness, "heart"),
         .. EffectCaption.ForChange(game, SharedTxt.TalentPoints, points, "star"),
     ];
+
+    static class Txt
+    {
+        public const int SinceJobBegan = 734132;
+    }
 }

@@ -1,13 +1,12 @@
 namespace LanternStreet.Game.Companies;
 
 /// <summary>How a kind of company is shown.</summary>
-/// <param name="PlaceId">Its office.</param>
 /// <param name="Art">The picture of its first office, in art/place.</param>
 /// <param name="ScopeTextId">The text that says what it does.</param>
-sealed record CompanyStyle(int PlaceId, string Art, int ScopeTextId)
+sealed record CompanyStyle(string Art, int ScopeTextId)
 {
-    static readonly CompanyStyle OnlineShop = new(Core.Ids.PlaceId.OnlineShop, "warehouse1", Txt.OnlineShopScope);
-    static readonly CompanyStyle GameCompany = new(Core.Ids.PlaceId.GameCompany, "studio1", Txt.GameCompanyScope);
+    static readonly CompanyStyle OnlineShop = new("warehouse1", Txt.OnlineShopScope);
+    static readonly CompanyStyle GameCompany = new("studio1", Txt.GameCompanyScope);
 
     public static CompanyStyle Of(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShop : GameCompany;
 

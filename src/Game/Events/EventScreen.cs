@@ -213,31 +213,42 @@ public sealed class EventScreen : Node
     void ShowAnswers(AnswerPrompt prompt, IConversation conversation)
     {
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
-        conversation.ExtraInput = offerView;
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
-        if (prompt.ClipAnswer is { } clip)
-            captions[clip] = ClipButton.Caption(game, game.DataManager.GetPropName(GoodsId.BrickPhone));
-        conversation.ShowAnswers(captions, Choose);
+        var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
+        conversation.ExtraInput = prompt.ClipAnswer is { } clipAnswer ? ClipAnswerButton(clipAnswer) : offerView;
+        ShowButtons();
 
-        void Choose(int answer)
+        void ShowButtons() => conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
+
+        void Choose(int button)
         {
+            var answer = answers[button];
             var amount = offerView?.Amount ?? 0;
             var refusal = Events.RefusalOfAnswer(answer, amount);
-            if (refusal == null && answer != prompt.ClipAnswer && !isBusy)
+            if (refusal == null && !isBusy)
             {
                 Proceed(() => Events.Answer(answer, amount));
                 return;
             }
 
             // The choice stays open until it has been paid for.
-            conversation.ShowAnswers(captions, Choose);
+            ShowButtons();
             if (refusal is { } reason) Refuse(reason);
-            else if (!isBusy) AnswerAfterClip(answer);
         }
     }
 
-    void AnswerAfterClip(int answer) =>
-        game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+    /// <summary>The answer that needs a sponsor's clip. It stands above the others, at the right.</summary>
+    Button ClipAnswerButton(int answer)
+    {
+        var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
+        return ClipButton.Create(game, gain, AnswerAfterClip, small: true).AlignSelf(Alignment.End);
+
+        void AnswerAfterClip()
+        {
+            if (isBusy) return;
+            game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+        }
+    }
 
     void Refuse(Refusal refusal)
     {

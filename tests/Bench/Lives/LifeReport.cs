@@ -10,6 +10,7 @@ static class LifeReport
     const int FriendHearts = 5;
     const int MaxDays = 112 * 6;
     const int StartDayOfYear = 8;
+    const int DaysToSecondRent = 40; // and a few more
 
     static readonly (string Name, int Days)[] Dates =
     [
@@ -68,6 +69,9 @@ static class LifeReport
         PrintHead("without sponsors' clips", styles.Select(style => style.Name));
         foreach (var (name, days) in Dates) PrintRow(name, resultsWithoutClips.Select(lives => DescribeStanding(lives, days)));
         PrintRow("company", resultsWithoutClips.Select(lives => DescribeMilestone(lives, "company")));
+        var idle = Simulate(PlayStyle.Idle, tables, watchesClips: false, maxDays: DaysToSecondRent);
+        var late = 100 * idle.Count(life => life.NightsWithLateRent > 0) / idle.Length;
+        PrintRow("lives that cannot pay the second rent on its day if one never works", ["", $"{late} %", ""]);
         SourceReport.Print(styles, results, resultsWithoutClips);
 
         PrintHead($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
@@ -90,11 +94,11 @@ static class LifeReport
         static string Describe(long dayCount) => dayCount < MaxDays ? $"{dayCount}" : "never";
     }
 
-    static LifeStatistics[] Simulate(PlayStyle style, GameData tables, bool watchesClips = true) =>
+    static LifeStatistics[] Simulate(PlayStyle style, GameData tables, bool watchesClips = true, int maxDays = MaxDays) =>
         [.. Enumerable.Range(1, LivesPerStyle).AsParallel().AsOrdered().Select(seed =>
         {
             var sim = new SimulatedPlayer(style, tables, seed) { WatchesClips = watchesClips };
-            while (sim.Statistics.Days < MaxDays && sim.Statistics.DayOf("company") is null) sim.LiveDay();
+            while (sim.Statistics.Days < maxDays && sim.Statistics.DayOf("company") is null) sim.LiveDay();
             return sim.Statistics;
         })];
 

@@ -25,12 +25,16 @@ sealed class LifeStatistics
     public long? OwnShare { get; set; }
     public long? DiamondsAtFounding { get; set; }
     public int NightsWithoutHome { get; private set; }
+    public int NightsWithLateRent { get; private set; }
 
     /// <summary>Pressure on an average evening.</summary>
     public double Pressure => days.Average(day => day.Pressure);
 
     /// <summary>What each source has brought in each year, counted from 1. What it has cost is taken off.</summary>
     public Dictionary<(int Year, string Source), Belongings> Gains { get; } = [];
+
+    /// <summary>The stories and weekly visits that the player has seen, with the week, counted from 0 in the first year.</summary>
+    public List<(int Week, EventStart Story)> Stories { get; } = [];
 
     /// <summary>All attributes and the free points together.</summary>
     public static int PointsOf(PlayerData player) => player.point + Attributes.Kinds.Sum(kind => player.Attributes[kind]);
@@ -64,6 +68,13 @@ sealed class LifeStatistics
         if (Days < DaysOfFirstMonth) MostRefusedInARow = Math.Max(MostRefusedInARow, refusedInARow);
     }
 
+    public void RecordStory(DataManager life, EventStart story)
+    {
+        var player = life.PlayerData;
+        var week = ((player.year - DataManager.FirstYear) * 4 + player.month - 1) * 4 + life.weeksOfMonth() - 1;
+        if (story.Kind is EventKind.Main or EventKind.Story) Stories.Add((week, story));
+    }
+
     public void RecordDay(DataManager life)
     {
         var player = life.PlayerData;
@@ -72,6 +83,7 @@ sealed class LifeStatistics
             if (life.getNpcNumByCloseLevel(hearts) > 0) RecordMilestone($"{hearts} hearts");
         }
         if (player.myHouse.id == 0) NightsWithoutHome++;
+        if (player.delayDay > 0) NightsWithLateRent++;
         var wealth = Belongings.Of(player).Money;
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
         days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));

@@ -63,4 +63,7 @@ sealed record PlayStyle(string Name)
         Care = 0.4,
         HomePriceFactor = 1.15,
     };
+
+    /// <summary>An average player who never goes to work.</summary>
+    public static readonly PlayStyle Idle = Average with { Name = "idle", ShiftsAWeek = 0 };
 }

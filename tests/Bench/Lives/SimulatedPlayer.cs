@@ -12,9 +12,9 @@ sealed class SimulatedPlayer
     // In the order in which they run each day. Offices close early, so that errands come straight after work.
     static readonly IDailyRoutine[] Routines =
     [
-        new EventRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new RentRoutine(), new ProgressRoutine(),
-        new HealthRoutine(), new InvestmentRoutine(), new TaskRoutine(), new StallRoutine(), new ReadingRoutine(),
-        new WritingRoutine(), new FriendRoutine(), new LeisureRoutine(), new DiamondRoutine(),
+        new StoryRoutine(), new WorkStoryRoutine(), new DoctorRoutine(), new TravelRoutine(), new WorkRoutine(), new StoryRoutine(),
+        new RentRoutine(), new ProgressRoutine(), new HealthRoutine(), new InvestmentRoutine(), new TaskRoutine(), new StallRoutine(),
+        new ReadingRoutine(), new WritingRoutine(), new FriendRoutine(), new StoryRoutine(), new LeisureRoutine(), new DiamondRoutine(),
     ];
 
     readonly PlayerClock clock;

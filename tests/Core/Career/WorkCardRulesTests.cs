@@ -1,3 +1,5 @@
+using LanternStreet.Tests.Core.Events;
+
 namespace LanternStreet.Tests.Core.Career;
 
 /// <summary>The first card asks a question. Its second answer leads to another card.</summary>
@@ -44,6 +46,30 @@ public class WorkCardRulesTests
         var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
 
         Assert.Equal((coins, energy), cards.WorkCards.CertainCostOf(question, 0));
+    }
+
+    [Fact]
+    public void Nobody_lends_coins_that_they_lack()
+    {
+        var question = life.WorkCards.Deal()!;
+
+        Player.money = 20;
+        Assert.Null(life.WorkCards.RefusalOfAnswer(question, 0));
+
+        Player.money = 19;
+        Assert.Equal(Refusal.NoMoney, life.WorkCards.RefusalOfAnswer(question, 0));
+        Assert.Null(life.WorkCards.RefusalOfAnswer(question, 1));
+        Assert.Equal(FollowUpCard, life.WorkCards.AnswerWithFirstOptions(question).Card.id);
+    }
+
+    [Fact]
+    public void Every_question_has_an_answer_that_costs_no_coins()
+    {
+        var cards = EventLife.Create().WorkCards;
+        var questions = EventLife.Tables.AllRandomEvents.Where(card => card.AsksQuestion).Select(card => new WorkCard(card, Effect: default));
+
+        Assert.All(questions, question =>
+            Assert.Contains(Enumerable.Range(0, question.Card.options.Length), answer => cards.CertainCostOf(question, answer).Coins == 0));
     }
 
     [Theory]

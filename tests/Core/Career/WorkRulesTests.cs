@@ -148,6 +148,32 @@ public class WorkRulesTests
         Assert.Equal((0, 0), (Player.hour, Player.dayWork));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(WorkRules.ShiftOpen, false)] // hired or promoted that day
+    [InlineData(WorkRules.ShiftDone, false)]
+    public void A_missed_shift_is_mentioned_once(int dayWork, bool isMissed)
+    {
+        Player.dayWork = dayWork;
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Equal((isMissed, false), (life.Work.TakeMissedShift(), life.Work.TakeMissedShift()));
+    }
+
+    [Theory]
+    [InlineData("7:00", 250)]
+    [InlineData("9:29", 250)]
+    [InlineData("9:30", 218)] // the ride takes half an hour, and so the first hour is lost
+    [InlineData("16:30", 0)]
+    public void The_pay_of_a_shift_is_known_before_the_ride(string time, int pay)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        SetClock(time);
+
+        Assert.Equal(pay, life.Work.PayIfLeavingNow);
+    }
+
     void SetClock(string time)
     {
         var parts = time.Split(':');

@@ -33,6 +33,7 @@ public class ShopStoryTests
             .Select(rule => rule.id)
             .ToList();
         life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(BaseEventId.FirstHiring)!);
+        foreach (var _ in life.GameData.AllBusinessSupplys) life.AddGoods();
 
         var told = new List<int>();
         for (var day = 0; day < 3 * 112; day++)
@@ -45,5 +46,21 @@ public class ShopStoryTests
             player.waitingBaseEvents.Clear();
         }
         Assert.Equal(stories, told);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_story_about_a_good_waits_until_the_shop_has_offered_it(bool isOffered)
+    {
+        const int firstHangerReturns = 140100;
+        var life = TestShop.Create();
+        life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(BaseEventId.FirstHiring)!);
+        var hanger = life.AddGoods();
+        if (!isOffered) (hanger.state, hanger.sPrice) = (0, hanger.pPrice);
+
+        life.ChangeDate(0, 0, 21, 0, 0);
+
+        Assert.Equal(isOffered, life.PlayerData.waitingBaseEvents.Contains(firstHangerReturns));
     }
 }

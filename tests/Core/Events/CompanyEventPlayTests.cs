@@ -130,6 +130,7 @@ public class CompanyEventPlayTests
     {
         var life = EventLife.Create();
         life.PlayerData.startMainEvent = false;
+        life.PlayerData.triggerEventList.Clear();
         life.PlayerData.SetDate(month: 2, day: 7, year: 1999);
         life.NextMorning();
         return life;

@@ -9,6 +9,8 @@ public class SponsorClipRulesTests
     [Fact]
     public void All_rewards_share_the_clips_of_a_week_except_the_tripled_sale_of_each_season()
     {
+        Assert.Equal(0, Clips.CountFor(ClipReward.InvestmentSale));
+        life.ChangeDate(0, 1, 0, 0, 0);
         for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek; clip++) Clips.Watch("bank", "AD_WorkSettle");
         Assert.Equal((0, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
 
@@ -16,7 +18,7 @@ public class SponsorClipRulesTests
         Assert.Equal(0, Clips.CountFor(ClipReward.CompanyInvestmentSale));
 
         life.ChangeDate(0, 1, 0, 0, 0);
-        Assert.Equal((3, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
+        Assert.Equal((SponsorClipRules.NewClipsPerWeek, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
     }
 
     [Theory]

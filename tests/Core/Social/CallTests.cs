@@ -199,10 +199,10 @@ public class CallTests
             Assert.False(life.RelationBuffs.CanClaim(buff));
         }
 
-        (int, int, int, int, int, int) Effects()
+        (int, Attributes, int, int, int, int) Effects()
         {
             life.NpcBuffChangeAttr();
-            return (Player.press, Player.iq, life.NpcBuffChangeCerScore(), life.NpcBuffChangeHospitalTime(),
+            return (Player.press, Player.Attributes, life.NpcBuffChangeCerScore(), life.NpcBuffChangeHospitalTime(),
                 life.NpcBuffChangeDevdays(10), life.NpcBuffChangeSalarys(100));
         }
     }

@@ -1,4 +1,6 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
@@ -15,8 +17,12 @@ public class WorkplaceTests
     const int LowestCinemaJob = 17;
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
+    const int CertificateTask = 1007;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
+
+    /// <summary>What the boss of the cinema says after a missed shift.</summary>
+    static readonly TextRange cinemaRemarks = new(734106, 3);
 
     readonly GameStage game = TestGame.Create();
 
@@ -60,6 +66,55 @@ public class WorkplaceTests
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
         Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Fact]
+    public void The_work_button_leads_an_owner_without_a_job_to_the_company()
+    {
+        SampleStudio.New(game);
+        game.PlayerData.isEmployee = false;
+        game.PlayerData.hour = 10;
+        game.LoadScene(SceneName.Home);
+        game.Advance(.5);
+
+        game.Press("hud.work", thenWait: 2 * TripSeconds);
+
+        Assert.IsType<StudioScene>(game.Screen.Children[0]);
+    }
+
+    [Fact]
+    public void The_boss_mentions_a_missed_shift_at_the_next_visit_only()
+    {
+        game.PlayerData.hour = 12;
+        game.PlayerData.triggerEventList.Clear();
+        game.DataManager.setNpcLevel(ContactId.Projectionist, 1);
+        game.PlayerData.missedShift = true;
+        game.LoadScene(SceneName.Map);
+        var remarks = cinemaRemarks.Ids.Select(game.Text).ToArray();
+
+        Assert.Contains(VisitWorkplace(), remarks.Contains);
+        Assert.DoesNotContain(VisitWorkplace(), remarks.Contains);
+
+        IEnumerable<string> VisitWorkplace()
+        {
+            game.Popups.CloseAll();
+            new WorkplacePanel(game).Open();
+            game.Advance(2);
+            return game.Front().All<SpeechBubble>().SelectMany(bubble => bubble.Texts());
+        }
+    }
+
+    [Fact]
+    public void A_payslip_names_what_a_promotion_needs_once_the_performance_is_enough()
+    {
+        game.LoadScene(SceneName.Map);
+        game.DataManager.ChangeJobValue(100);
+        game.DataManager.Work.BeginShift();
+        new WorkResultPanel(game).Show(hours: 1, points: 0, gameGains: default, GameWithoutGains);
+        game.Advance(1);
+
+        var certificate = game.DataManager.GeJobTaskNameById(CertificateTask);
+        Assert.Contains(game.Front().Texts(), text => text.Contains(certificate));
     }
 
     [Fact]

@@ -196,6 +196,7 @@ public class ShopSceneTests
         game.PlayerData.energy = 50;
         game.PlayerData.money = 1000;
         game.PlayerData.week = game.PlayerData.day = 4;
+        game.PlayerData.triggerEventList.Clear(); // the stories have tests of their own
         Shop.weekState = ShopWeekState.Working;
         game.LoadScene(SceneName.Map);
         game.Advance(1);

@@ -20,9 +20,9 @@ public class VenueTests
     }
 
     [Theory]
-    [InlineData(0, "Pressure −6 (can't go lower)", null)]
-    [InlineData(2, "Pressure −6", "Pressure −2")]
-    [InlineData(20, "Pressure −6", "Pressure −6")]
+    [InlineData(0, "Stress −6 (can't go lower)", null)]
+    [InlineData(2, "Stress −6", "Stress −2")]
+    [InlineData(20, "Stress −6", "Stress −6")]
     public void A_card_names_a_limit_and_the_result_shows_what_really_changed(int aboveMinimum, string preview, string? result)
     {
         game.SetLanguage(Language.English);
@@ -32,7 +32,7 @@ public class VenueTests
 
         game.Press($"service.{ServiceId.DanceLesson}", thenWait: 3);
 
-        Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Pressure")));
+        Assert.Equal(result, game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress")));
     }
 
     [Theory]

@@ -30,6 +30,16 @@ public class WeekTaskPanelTests
         Assert.DoesNotContain(game.Popups.All<Button>(), button => button.Text == game.Text(SharedTxt.Claim));
     }
 
+    [Fact]
+    public void The_goal_of_a_first_home_names_its_price_and_the_players_cash()
+    {
+        game.PlayerData.money = 12_345;
+        Open();
+
+        var price = game.DataManager.Homes.PriceOf(game.DataManager.Homes.NextHome!);
+        Assert.Contains(game.Front().Texts(), text => text.Contains($"{price:#,0}") && text.Contains("12,345"));
+    }
+
     [Theory]
     [InlineData(FirstDayStep.SeeTasks, FirstDayStep.PostAndPaper)]
     [InlineData(FirstDayStep.CleanRoom, FirstDayStep.CleanRoom)]

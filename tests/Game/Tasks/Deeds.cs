@@ -91,6 +91,14 @@ static class Deeds
         life.Manuscripts.HandIn();
     }
 
+    public static void ClaimFirstTitle(DataManager life)
+    {
+        var title = WriterTitle.All[0];
+        (life.PlayerData.libraryHour, life.PlayerData.writingSubmissions) = (title.ReadingHours, title.Submissions);
+        life.setNpcLevel(ContactId.Librarian, title.Hearts);
+        life.Manuscripts.ClaimTitle(title);
+    }
+
     public static void ServeAt(DataManager life, int placeId) => VenueActions.Serve(life, life.Services.At(placeId).First());
 
     public static void Train(DataManager life, int serviceId) => life.Services.Serve(life.GameData.AllServices.Find(serviceId)!);

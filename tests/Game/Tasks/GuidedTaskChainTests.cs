@@ -39,6 +39,7 @@ public class GuidedTaskChainTests
         Player.gameStatus = FirstDayStep.Over;
         if (company == CompanyType.GameCompany) new CheatRules(life).GiveGameCompany(officeLevel: 1);
         Player.myCompanyType = company;
+        life.AddProp2(GoodsId.BrickPhone, 1);
         if (isMarried) life.GetNpcById(ContactId.Librarian)!.gfState = RomanceState.Married;
         if (isMarried) life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
         life.StartMyTaskFollow();

@@ -49,7 +49,7 @@ public sealed class Button : Pressable
 
     public string? Icon { get; set => SetAndRebuild(ref field, value); }
 
-    /// <summary>The cost shown on the button: diamonds for <see cref="ButtonKind.Gem"/>, coins for all other kinds.</summary>
+    /// <summary>The cost or the gain shown on the button: diamonds for <see cref="ButtonKind.Gem"/>, coins for all other kinds.</summary>
     public string? Price { get; set => SetAndRebuild(ref field, value); }
 
     /// <summary>Makes the button larger. Use it for the only action of a whole screen.</summary>
@@ -82,6 +82,7 @@ public sealed class Button : Pressable
 
     void SetAndRebuild(ref string? field, string? value)
     {
+        if (field == value) return;
         field = value;
         Rebuild();
     }

@@ -41,6 +41,9 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     /// <summary>The texts that the boss says in the middle of a shift.</summary>
     public IEnumerable<int> ShiftRemarks => [Txt.ShiftRemarks[Index], .. PartOf(Txt.MoreShiftRemarks)];
 
+    /// <summary>The texts with which the boss mentions a shift that the player has missed.</summary>
+    public IEnumerable<int> MissedShiftRemarks => PartOf(Txt.MissedShiftRemarks);
+
     int Index => Array.IndexOf(Employers, this);
 
     public static Employer Of(int line) => Employers.First(employer => employer.Line == line);
@@ -73,5 +76,6 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
         public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
         public static readonly TextRange MoreShiftGreetings = new(731540, 28);
         public static readonly TextRange MoreShiftRemarks = new(731570, 14);
+        public static readonly TextRange MissedShiftRemarks = new(734100, 21);
     }
 }

@@ -19,7 +19,7 @@ sealed class PromotionCard : Row
         [
             new(string.Format(game.Text(Txt.MustHaveBeen), life.GetJobName(previousJob)), Theme.Info, "user"),
             new(string.Format(game.Text(Txt.EnoughPerformance), previousJob.PerformanceForPromotion), Theme.Info, "rise"),
-            .. tasks.Select(task => new Chip(life.GeJobTaskNameById(task.id) + CountSuffix(task), Theme.Info, "list")),
+            .. tasks.Select(task => new Chip(JobText.TaskName(game, task, CountSuffix(task)), Theme.Info, "list")),
         ];
         return new Card(game.Text(Txt.Conditions))
         {

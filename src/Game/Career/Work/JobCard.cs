@@ -26,10 +26,23 @@ sealed class JobCard : Row
                 IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
                 shiftStatus,
             },
+            NextJobRow(game, job),
             new PerformanceBar(game, job),
             PromotionChecklist(game, goToPlace),
             footer,
         ]).Grow());
+    }
+
+    /// <summary>The name and the wage of the next job of the line, or null at its top.</summary>
+    static Row? NextJobRow(GameStage game, Job job)
+    {
+        if (game.DataManager.Career.JobAfter(job) is not { } nextJob) return null;
+        var name = string.Format(game.Text(Txt.NextJob), game.DataManager.GetJobName(nextJob));
+        return new Row(Gap.Edge)
+        {
+            IconAndText("rise", Theme.Good, name),
+            IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
+        };
     }
 
     /// <summary>Null if the next promotion has no tasks.</summary>
@@ -41,8 +54,8 @@ sealed class JobCard : Row
         var checklist = new TaskChecklist(game, Txt.PromotionTasks, goToPlace);
         foreach (var task in tasks)
         {
-            var placeId = life.GetJobTaskById(task.Id)?.senceId ?? 0;
-            checklist.AddTask(life.GeJobTaskNameById(task.Id), task.IsDone, $"{task.Current:#,0}/{task.Required:#,0}", placeId);
+            if (life.GetJobTaskById(task.Id) is not { } row) continue;
+            checklist.AddTask(JobText.TaskName(game, row), task.IsDone, $"{task.Current:#,0}/{task.Required:#,0}", row.senceId);
         }
         return checklist;
     }
@@ -53,5 +66,6 @@ sealed class JobCard : Row
     static class Txt
     {
         public const int PromotionTasks = 14160;
+        public const int NextJob = 734133;
     }
 }

@@ -52,13 +52,18 @@ sealed class JobRemindBtn : Row
         var life = game.DataManager;
         var player = game.PlayerData;
         var isTutorialOver = player.gameStatus == FirstDayStep.Over;
-        var isOffWork = !life.Work.HasShiftToday && (player.isEmployee || player.hour >= EveningHour);
+        var isOffWork = player.isEmployee
+            ? !life.Work.HasShiftToday
+            : player.hour >= EveningHour || ToWork.IsOwnCompanyClosed(game);
         var isDayDone = isOffWork || life.Sleep.IsBedtime;
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
-        // Without a job, this button leads to the job market, which is closed in the evening.
+        // Without a job, this button leads to the player's company or to the job market, which are closed in the evening.
         workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || (!player.isEmployee && !isDayDone));
+        var looksForJob = !player.isEmployee && player.myCompanyType == CompanyType.None;
+        workButton.Text = game.Text(looksForJob ? Txt.FindJob : SharedTxt.Work);
+        workButton.Price = life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
@@ -84,5 +89,6 @@ sealed class JobRemindBtn : Row
     static class Txt
     {
         public const int GoHome = 69682;
+        public const int FindJob = 734134;
     }
 }

@@ -57,8 +57,7 @@ sealed class PayslipPaper : Column
         Add(Paper.Divider());
         Add(new PerformanceBar(game, game.PlayerData.job!));
         Add(AwardLines());
-        var canBePromoted = life.Career.RefusalOfPromotion() == null;
-        if (canBePromoted) Add(new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good));
+        Add(PromotionNote(slip));
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, mainButton }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
@@ -87,6 +86,24 @@ sealed class PayslipPaper : Column
         return lines.Children.Count == 0 ? null : lines;
     }
 
+    /// <summary>
+    /// Says that the player can be promoted, or why this shift's performance has not brought that closer. Null if it has, and at
+    /// the top of the line.
+    /// </summary>
+    Label? PromotionNote(Payslip slip)
+    {
+        var life = game.DataManager;
+        var job = game.PlayerData.job!;
+        if (life.CheckTopWork(job)) return null;
+        if (life.Career.RefusalOfPromotion() == null)
+            return new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good);
+        if (job.value < job.PerformanceForPromotion)
+            return slip.Won ? null : new Label(game.Text(Txt.OnlyWinsCount), TextStyle.Note, Theme.Soft);
+        var openTasks = life.Career.UpdatePromotionTasks().Where(task => !task.IsDone).Select(task => life.GeJobTaskNameById(task.Id));
+        var missing = string.Join(game.Text(Txt.ListSeparator), openTasks);
+        return new Label(string.Format(game.Text(Txt.StillNeeds), missing), TextStyle.Note, Theme.Soft);
+    }
+
     IEnumerable<EffectCaption> OtherOutcomes(Payslip slip) =>
     [
         .. JobText.WinEffects(game, slip.Performance, slip.BossCloseness, slip.TotalPoints),
@@ -112,5 +129,8 @@ sealed class PayslipPaper : Column
         public const int ClipReward = 730031;
         public const int Award = 730032;
         public const int CanBePromoted = 730033;
+        public const int ListSeparator = 731035;
+        public const int StillNeeds = 734130;
+        public const int OnlyWinsCount = 734131;
     }
 }

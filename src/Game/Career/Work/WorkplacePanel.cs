@@ -17,9 +17,15 @@ public sealed class WorkplacePanel : VenuePanel
         : base(game, placeId, employer.BossId, SpotOf(employer, placeId), employer.Name(game)) =>
         this.employer = employer;
 
-    /// <summary>The boss's greeting before a shift. There is none if a dismissal or a story is about to be told.</summary>
-    protected override string WelcomeLine() =>
-        Life.Work.HasShiftToday && !HasDialogueDue ? Game.TextInTurn(employer.ShiftGreetings) : "";
+    /// <summary>
+    /// The boss's greeting before a shift, or a remark about one that was missed. There is none if a dismissal or a story is about to
+    /// be told.
+    /// </summary>
+    protected override string WelcomeLine()
+    {
+        if (!Life.Work.HasShiftToday || HasDialogueDue) return "";
+        return Game.TextInTurn(Life.Work.TakeMissedShift() ? employer.MissedShiftRemarks : employer.ShiftGreetings);
+    }
 
     bool HasDialogueDue => Life.Work.IsDismissed || Life.WorkStories.NextDue() != null;
 

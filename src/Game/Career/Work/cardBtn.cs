@@ -75,7 +75,7 @@ public sealed class cardBtn : ZStack
 
     void Answer(WorkCard card, int answer)
     {
-        if (isFlipping) return;
+        if (isFlipping || game.GlobalTip.ShowIfRefused(Cards.RefusalOfAnswer(card, answer))) return;
         currentCard = Cards.Answer(card, answer);
         Flip();
     }

@@ -31,7 +31,7 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
-            Add(WayTo(CompanyStyle.Of(game.PlayerData.myCompanyType).PlaceId, Txt.OpenOnWeekdays));
+            Add(WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), Txt.OpenOnWeekdays));
         }
         else
         {

@@ -30,7 +30,7 @@ sealed class RegisteredCompany : CeremonyScreen
     public RegisteredCompany(GameStage game, int companyType)
         : base(game, "street", Daylight.LightOf(game.PlayerData), "--tower:none")
     {
-        var building = BuildingInfo.Of(CompanyStyle.Of(companyType).PlaceId);
+        var building = BuildingInfo.Of(CompanyType.PlaceOf(companyType));
         var facade = new SceneryPicture($"city/{building.ArtName}", Light, Daylight.SeasonOf(game.PlayerData), "--sign:none");
         Room.Add(facade.StandAt(PlayerX, FacadeGround, FacadeScale));
 

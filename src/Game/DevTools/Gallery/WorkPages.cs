@@ -32,6 +32,8 @@ sealed class WorkPages : IGalleryPageSet
     [
         .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", game => Shift(game, job, QuietShift))),
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
+        // The performance is enough, so the payslip names what else the promotion needs.
+        new("payslip-tasks-open", game => Shift(game, PageEditorJob, PlayedShift, performance: 320)),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
         new("payslip-card", TurnedCard),
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
@@ -138,13 +140,14 @@ sealed class WorkPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    static MapScene Shift(GameStage game, int job, int gameType)
+    static MapScene Shift(GameStage game, int job, int gameType, int performance = 0)
     {
         var life = game.DataManager;
         game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.energy = 100;
         game.PlayerData.payRatio = 1.2;
         life.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
+        life.ChangeJobValue(performance);
         life.Work.BeginShift();
         life.workValue = gameType == QuietShift ? 0 : 20;
         var gains = new Attributes(Leader: 7, Social: 3, Foresight: 9, Passion: 4, Iq: 5);

@@ -87,7 +87,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         ShowRingButton(sale.CanSpin
             ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
             : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
-        ShowSide(new SaleOddsView(game, sale).Grow(), Hint(), TripleOfferButton());
+        // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
+        ShowSide(TripleOfferButton().AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
     }
 
     void ShowRingButton(Button? button)
@@ -118,7 +119,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     Button TripleOfferButton()
     {
         var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
-        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale);
+        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale, small: true);
         var button = new Button(game.Text(Txt.FreeTripleOffer))
         {
             Name = "sale.free",

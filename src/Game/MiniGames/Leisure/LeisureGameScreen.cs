@@ -75,7 +75,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
     }
 
     /// <summary>Shows an award that has been added to the visit, with a clip that multiplies it, beside the board.</summary>
-    /// <param name="choices">What the player can do next. The clip is offered after the first choice.</param>
+    /// <param name="choices">What the player can do next. The clip is offered below them, where the puzzles have no tools.</param>
     protected void ShowAward(LeisureAward award, string title, params IReadOnlyList<Button> choices)
     {
         var result = new MiniGameResultPanel(isWon: award.Money > 0, "star", title, isBesideBoard: true);
@@ -85,9 +85,8 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier), VideoLogic, small: true);
-        result.AddChoice(choices[0]);
+        foreach (var choice in choices) result.AddChoice(choice);
         if (award.Money > 0) result.AddChoice(clipButton, closes: false);
-        foreach (var choice in choices.Skip(1)) result.AddChoice(choice);
         ShowEarnings();
         ShowResult(result);
 

@@ -1,10 +1,11 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Banknotes that fall through an area for as long as it is on the stage. Add it behind the texts of a panel.</summary>
+/// <summary>Banknotes that fall through an area for a few seconds. Add it behind the texts of a panel.</summary>
 public sealed class LeavesSpwan : Node
 {
     const float NotesPerSecond = 15;
     const float StartDelaySeconds = .3f;
+    const float ShowerSeconds = 3;
     const float StartMargin = 50;
 
     static readonly ParticleStyle Banknotes = new(DrawBanknote, Colors.Rgb(0x6cc59a), Colors.Rgb(0xf58f9d), Colors.Rgb(0xf7c15c))
@@ -27,7 +28,16 @@ public sealed class LeavesSpwan : Node
     }
 
     protected override void OnEnterStage() => After(StartDelaySeconds, () =>
-        Add(new ParticleEmitter(Banknotes) { Y = -StartMargin, Width = Width, Rate = NotesPerSecond }));
+    {
+        var emitter = AddChild(new ParticleEmitter(Banknotes)
+        {
+            Y = -StartMargin,
+            Width = Width,
+            Rate = NotesPerSecond,
+            RemoveWhenEmpty = true,
+        });
+        After(ShowerSeconds, () => emitter.Rate = 0);
+    });
 
     static void DrawBanknote(SKCanvas canvas, float size, SKColor color)
     {

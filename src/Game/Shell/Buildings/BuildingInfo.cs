@@ -36,10 +36,8 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
     public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
 
     /// <summary>The building with its name in this life: the player's own company has the name that the player gave it.</summary>
-    public BuildingInfo NamedFor(PlayerData player) => (Id, player.myCompanyType)
-        is (PlaceId.GameCompany, CompanyType.GameCompany) or (PlaceId.OnlineShop, CompanyType.OnlineShop)
-        ? this with { OwnName = player.myCompanyName }
-        : this;
+    public BuildingInfo NamedFor(PlayerData player) =>
+        Id == CompanyType.PlaceOf(player.myCompanyType) ? this with { OwnName = player.myCompanyName } : this;
 
     /// <summary>The name of a building in this life and in the current language.</summary>
     public static string NameOf(GameStage game, Sence place)

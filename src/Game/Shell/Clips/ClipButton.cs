@@ -2,10 +2,15 @@ namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>
 /// Creates the buttons that start a sponsor's clip. Each says what it gives and how many clips are left. Without any it says when new
-/// ones come, and cannot be pressed. It never is the main button of its group.
+/// ones come, and cannot be pressed. It never is the main button of its group. Put it where the player has not just clicked.
 /// </summary>
 public static class ClipButton
 {
+    public const string NodeName = "clip";
+
+    /// <summary>Longer than for other buttons, because a clip that starts by mistake takes 15 seconds.</summary>
+    const double SettleSeconds = 1;
+
     /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
     /// <param name="reward">The name of the reward, if it is one of <see cref="ClipReward"/>.</param>
@@ -14,18 +19,24 @@ public static class ClipButton
         var isLeft = game.DataManager.SponsorClips.CountFor(reward) > 0;
         return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
         {
-            Name = "clip",
+            Name = NodeName,
             Icon = "film",
             Kind = isLeft ? ButtonKind.Secondary : ButtonKind.Locked,
+            SettleSeconds = SettleSeconds,
             Pressed = pressed,
         };
     }
 
-    /// <summary>The caption alone, for a tooltip or a control that is no button: "Watch a clip (2 left): +5".</summary>
-    public static string Caption(GameStage game, string gain, string reward = "")
+    /// <summary>A caption such as "Watch a clip: +5 (2 left this week)".</summary>
+    static string Caption(GameStage game, string gain, string reward)
     {
         var clips = game.DataManager.SponsorClips;
-        var text = clips.SupplyOf(reward) == ClipSupply.EachWeek ? Txt.WatchOneOf : Txt.WatchClip;
+        var text = clips.SupplyOf(reward) switch
+        {
+            ClipSupply.EachWeek => Txt.WatchOneOfWeek,
+            ClipSupply.EachSeason => Txt.WatchOneOfSeason,
+            _ => Txt.WatchClip,
+        };
         return string.Format(game.Text(text), clips.CountFor(reward), gain);
     }
 
@@ -40,8 +51,9 @@ public static class ClipButton
     {
         public const int WatchClip = 780000;
         public const int RewardTimes = 780003;
-        public const int WatchOneOf = 780004;
+        public const int WatchOneOfWeek = 780004;
         public const int NextWeek = 780005;
         public const int NextSeason = 780006;
+        public const int WatchOneOfSeason = 784100;
     }
 }

@@ -14,6 +14,8 @@ sealed class BuyCoinPanel : Column
     readonly GameStage game;
     readonly CoinShopRules rules;
 
+    int ClipsLeft => game.DataManager.SponsorClips.CountFor("");
+
     public BuyCoinPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
@@ -26,12 +28,17 @@ sealed class BuyCoinPanel : Column
         Clear();
         Element[] dailyCards = [.. CoinShopRules.Offers.Where(offer => offer.IsDaily).Select(WideCard)];
         Element[] otherCards = [.. CoinShopRules.Offers.Where(offer => !offer.IsDaily).Select(TallCard)];
-        Add(Heading("sun", Txt.OnceADay));
+        Add(new Row(Gap.Block) { Heading("sun", Txt.OnceADay).Grow(), ClipSupplyChip() });
         Add(new Grid(dailyCards.Length, Gap.Inner).WithChildren(dailyCards));
         Add(new Space());
         Add(Heading("again", Txt.AnyTime));
         Add(new Grid(otherCards.Length, Gap.Inner).WithChildren(otherCards));
     }
+
+    /// <summary>Says that all offers use the same clips, and how many are left.</summary>
+    Chip ClipSupplyChip() => ClipsLeft > 0
+        ? new Chip(string.Format(game.Text(Txt.ClipsLeft), ClipsLeft), Theme.Info, "film")
+        : new Chip(game.Text(Txt.NoClipsLeft), Theme.Soft, "film");
 
     Row Heading(string icon, int textId) => new(Gap.Tight)
     {
@@ -84,7 +91,7 @@ sealed class BuyCoinPanel : Column
         return new Button(game.Text(SharedTxt.Claim))
         {
             Name = $"offer.{offer.Gift}",
-            Kind = ButtonKind.Good,
+            Kind = ClipsLeft > 0 ? ButtonKind.Good : ButtonKind.Locked,
             Icon = "film",
             Pressed = () => GetRewardByVideo(offer),
         };
@@ -111,5 +118,7 @@ sealed class BuyCoinPanel : Column
         public const int WatchQuestion = 15299;
         public const int OnceADay = 747021;
         public const int AnyTime = 747022;
+        public const int ClipsLeft = 749100;
+        public const int NoClipsLeft = 749101;
     }
 }

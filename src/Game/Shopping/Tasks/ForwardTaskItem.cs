@@ -7,17 +7,31 @@ sealed class ForwardTaskItem : TaskNote
     const float PictureHeight = 98;
 
     // One for each LongTermGoal.
-    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3"];
+    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/library", "place/street"];
 
     /// <param name="game">The stage.</param>
     /// <param name="goal">The goal.</param>
     /// <param name="index">The position among the notes, which decides colour and tilt.</param>
     public ForwardTaskItem(GameStage game, LongTermGoal goal, int index)
-        : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal)) { }
+        : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal), ProgressText(game, goal)) { }
 
     public static string NameOf(GameStage game, LongTermGoal goal) => game.Text(Txt.GoalNames[(int)goal]);
 
-    ForwardTaskItem(GameStage game, int goal, int index, bool isReached)
+    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · you have 12,400"; empty for some goals.</summary>
+    static string ProgressText(GameStage game, LongTermGoal goal)
+    {
+        if (game.DataManager.TaskRewards.ProgressOf(goal) is not { } progress) return "";
+        var text = goal switch
+        {
+            LongTermGoal.TopOfEmployer => Txt.LevelProgress,
+            LongTermGoal.Friends => Txt.HeartsProgress,
+            LongTermGoal.Company => Txt.CapitalProgress,
+            _ => Txt.CoinsProgress,
+        };
+        return string.Format(game.Text(text), progress.Required, progress.Current);
+    }
+
+    ForwardTaskItem(GameStage game, int goal, int index, bool isReached, string progress)
         : base(index, isReached ? "check" : "pin", isReached ? Theme.Good : Theme.Info)
     {
         Padding = new Padding(18, 28, 18, 16);
@@ -25,6 +39,7 @@ sealed class ForwardTaskItem : TaskNote
         Add(picture.AlignSelf(Alignment.Center));
         Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), TextStyle.Lead.Size, bold: true).Centered().ShrinkToFit());
         Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Body, Theme.Text).Centered());
+        if (!isReached && progress != "") Add(new Label(progress, TextStyle.Body.Strong, Theme.Text).Centered());
         Add(new Space());
         var benefits = game.Text(Txt.GoalBenefits[goal]);
         Add(isReached
@@ -36,8 +51,12 @@ sealed class ForwardTaskItem : TaskNote
     static class Txt
     {
         public const int Reached = 747716;
-        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717];
-        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718];
-        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719];
+        public const int CoinsProgress = 749110;
+        public const int LevelProgress = 749111;
+        public const int HeartsProgress = 749112;
+        public const int CapitalProgress = 749113;
+        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749600, 749603];
+        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749601, 749604];
+        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749602, 749605];
     }
 }

@@ -17,7 +17,7 @@ sealed class WeekTaskList : Pressable
     readonly GameStage game;
     readonly Flow names = new(Gap.Tiny);
     IReadOnlyList<(int Id, int Progress)> shownTasks = [];
-    LongTermGoal? shownGoal;
+    (LongTermGoal Goal, GoalProgress? Progress)? shownGoal;
 
     public WeekTaskList(GameStage game)
     {
@@ -34,16 +34,25 @@ sealed class WeekTaskList : Pressable
 
     DataManager Life => game.DataManager;
 
+    (LongTermGoal, GoalProgress?)? NextGoal =>
+        Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
+
     void Refresh()
     {
         var tasks = game.PlayerData.myWeekTasks.ConvertAll(task => (task.id, task.currValue));
-        var goal = Life.TaskRewards.NextGoal;
+        var goal = NextGoal;
         if (goal == shownGoal && tasks.SequenceEqual(shownTasks)) return;
         (shownTasks, shownGoal) = (tasks, goal);
         names.Clear();
         names.WithChildren(game.PlayerData.myWeekTasks.Select(TaskItem));
-        if (goal is { } next)
-            names.Add(Item(new Icon("pin", MarkSize, GoalColor), ForwardTaskItem.NameOf(game, next), GoalColor));
+        if (goal is var (next, progress)) names.Add(GoalItem(next, progress));
+    }
+
+    Row GoalItem(LongTermGoal goal, GoalProgress? progress)
+    {
+        var item = Item(new Icon("pin", MarkSize, GoalColor), ForwardTaskItem.NameOf(game, goal), GoalColor);
+        if (progress is var (required, current)) item.Add(ProgressLabel(current, required));
+        return item;
     }
 
     Row TaskItem(MyWeekTask task)
@@ -52,9 +61,11 @@ sealed class WeekTaskList : Pressable
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
         if (Life.CheckMyWeekTaskFinished(task.id)) return Item(new Icon("check", MarkSize, DoneColor), name, DoneColor);
         var item = Item(new Row { FixedWidth = MarkSize, Surface = DrawRing }, name, SKColors.White);
-        if (task.maxValue > 1) item.Add(new Label($"{task.currValue:#,0}/{task.maxValue:#,0}", TextStyle.Tiny, ProgressColor));
+        if (task.maxValue > 1) item.Add(ProgressLabel(task.currValue, task.maxValue));
         return item;
     }
+
+    static Label ProgressLabel(long current, long required) => new($"{current:#,0}/{required:#,0}", TextStyle.Tiny, ProgressColor);
 
     static Row Item(Element mark, string name, SKColor color) =>
         new Row(Gap.Tiny) { mark, new Label(name, TextStyle.Tiny.Strong, color) }.Padding(new Padding(0, 0, Gap.Inner, 0));

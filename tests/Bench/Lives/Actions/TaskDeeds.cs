@@ -53,6 +53,8 @@ static class TaskDeeds
         TaskId.Guided.TrainAtGym => life => Train(life, ServiceId.KungFuLesson),
         TaskId.Guided.EarnCertificate when task.actionPara1 == CertificateId.KungFu1 =>
             life => Train(life, ServiceId.KungFuLesson),
+        TaskId.Guided.EarnCertificate when task.actionPara1 == CertificateId.Dance => life => Train(life, ServiceId.DanceLesson),
+        TaskId.Guided.PlayBirdGame => PlayBirdGame,
         TaskId.Guided.BuyBook => BuyBook,
         TaskId.Guided.ReadAtHome => ReadAtHome,
         TaskId.Guided.TakeCommission or TaskId.Guided.Write or TaskId.Guided.HandInManuscript => WriteAndHandIn,

@@ -66,7 +66,7 @@ public class ZumoVideoTests
             game.KeyPressed(new KeyPress(Key.Escape));
             game.Advance(1);
         }
-        Assert.Equal(["0", "1", "2"], calls);
+        Assert.Equal(Enumerable.Range(0, SponsorClipRules.NewClipsPerWeek).Select(clip => $"{clip}"), calls);
 
         game.DataManager.ChangeDate(0, 0, 7, 0, 0);
         Assert.Equal(SponsorClipRules.NewClipsPerWeek, game.DataManager.SponsorClips.CountFor("AD_Sign"));

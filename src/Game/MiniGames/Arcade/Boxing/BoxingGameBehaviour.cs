@@ -196,6 +196,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
             .. CaptionsOf(bout.Effect).Select(caption => caption.ToChip()),
             DurationText.HoursChip(Game, bout.Boxer.costTime),
         ]));
+        // The clip comes first, because the buttons of the pad were lower.
         if (isWon && !bout.IsDoubled) panel.AddChoice(ClipButton.Create(Game, ClipButton.RewardTimes(Game, 2), () => WatchClip(panel)), closes: false);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
         return panel;

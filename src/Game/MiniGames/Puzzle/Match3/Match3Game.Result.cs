@@ -67,12 +67,15 @@ public sealed partial class Match3Game
     internal void ShowWin()
     {
         var stars = new Rating("star", 0, 3, Theme.Gold, StarSize);
-        var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(MiniGamesTxt.LevelWon)) { PlaysEffects = false };
+        var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(MiniGamesTxt.LevelWon), isBesideBoard: true)
+        {
+            PlaysEffects = false,
+        };
         result.Add(stars.AlignSelf(Alignment.Center));
         result.Add(new Label($"{level!.Score:N0}", TextStyle.Figure, Theme.Price).Centered());
-        var chips = new Row(Gap.Tight);
+        var chips = new Flow(Gap.Tight);
         ShowReward(reward);
-        result.Add(chips.AlignSelf(Alignment.Center));
+        result.Add(chips);
 
         Button clipButton = null!;
         clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, Match3Rules.TimesAfterClip), () =>
@@ -81,9 +84,9 @@ public sealed partial class Match3Game
                 ShowReward(Rules.Triple(reward));
                 clipButton.Visible = false;
             }));
-        result.Add(clipButton.AlignSelf(Alignment.Center));
-        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
+        result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
+        result.AddChoice(clipButton, closes: false);
         ShowResult(result);
         result.Run(LightStars());
 

@@ -2,8 +2,8 @@ using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Lives.Routines;
 
-/// <summary>Plays the events of the morning: at home, in the street and at work.</summary>
-sealed class EventRoutine : IDailyRoutine
+/// <summary>Plays the events that are due at home and in the street.</summary>
+sealed class StoryRoutine : IDailyRoutine
 {
     const int CashReserve = 1000;
 
@@ -11,14 +11,22 @@ sealed class EventRoutine : IDailyRoutine
     {
         var life = sim.Life;
         var place = life.senceNow;
-        EventActions.PlayDue(life, Answer);
+        PlayDue(sim);
         life.senceNow = life.GameData.AllSences.Find(PlaceId.Street)!;
-        EventActions.PlayDue(life, Answer);
-        foreach (var (_, story) in life.StoryEvents.WaitingContacts.ToArray()) EventActions.Play(life, story, Answer);
+        PlayDue(sim);
+        foreach (var (_, story) in life.StoryEvents.WaitingContacts.ToArray()) Play(sim, story);
         life.senceNow = place;
-        if (life.Events.FindDue(EventKind.Work) is { } workStory) EventActions.Play(life, workStory, Answer);
+    }
 
-        int Answer(AnswerPrompt prompt) => ChooseAnswer(sim, prompt);
+    internal static void Play(SimulatedPlayer sim, EventStart story)
+    {
+        sim.Statistics.RecordStory(sim.Life, story);
+        EventActions.Play(sim.Life, story, prompt => ChooseAnswer(sim, prompt));
+    }
+
+    static void PlayDue(SimulatedPlayer sim)
+    {
+        while (sim.Life.Events.FindDue() is { } due) Play(sim, due);
     }
 
     /// <summary>Watches clips, accepts some offers at their lowest price, and otherwise answers at random.</summary>

@@ -1,0 +1,43 @@
+namespace LanternStreet.Tests.Core.Events;
+
+public class NewStoryTests
+{
+    const int Years = 5;
+    const int WeeksOfYear = 16;
+
+    /// <summary>The second week has the tutorial and the first visits. A life begins on the ninth day.</summary>
+    const int FirstWeek = 2;
+
+    [Theory]
+    [InlineData(Mode.平民)]
+    [InlineData(Mode.富人)]
+    public void The_street_has_a_new_story_every_week_for_two_years_and_then_every_other_week(Mode birth)
+    {
+        var life = EventLife.Create(birth);
+        var told = new HashSet<int>();
+        var weeksWithStory = new HashSet<int>();
+        for (var day = 8; day < Years * WeeksOfYear * DataManager.DaysPerWeek; day++)
+        {
+            PlayNew(PlaceId.Home, hour: 8);
+            PlayNew(PlaceId.Street, hour: 10);
+            PlayNew(PlaceId.Home, hour: 18);
+            life.PlayerData.energy = 100;
+            life.ChangeDate(0, 0, 1, 0, 0);
+
+            void PlayNew(int placeId, int hour)
+            {
+                life.GoTo(placeId);
+                life.PlayerData.hour = hour;
+                if (life.Events.FindDue(EventKind.Story) is not { } story) return;
+                if (told.Add(story.StepId)) weeksWithStory.Add(day / DataManager.DaysPerWeek);
+                life.Events.Start(story);
+                life.Events.PlayToEnd();
+            }
+        }
+
+        var quietWeeks = Enumerable.Range(FirstWeek, Years * WeeksOfYear - FirstWeek)
+            .Where(week => !weeksWithStory.Contains(week) && (week < 2 * WeeksOfYear || !weeksWithStory.Contains(week - 1)))
+            .Select(week => $"year {week / WeeksOfYear + 1}, week {week % WeeksOfYear + 1}");
+        Assert.Empty(quietWeeks);
+    }
+}
