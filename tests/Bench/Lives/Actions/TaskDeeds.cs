@@ -10,6 +10,9 @@ static class TaskDeeds
 {
     const int CashReserve = 600;
 
+    /// <summary>The bird game ends after a random number of chimneys below this.</summary>
+    const int MaxChimneys = 16;
+
     public static Func<DataManager, bool>? OfWeekTask(int taskId) => taskId switch
     {
         TaskId.Week.Greet => life => Meet(life, FreeFriend(life), npc => life.NpcActions.Hello(npc)),
@@ -171,6 +174,8 @@ static class TaskDeeds
 
     static bool Browse(DataManager life) => life.Browsing.RefusalOf(ComputerPlace.NetCafe) == null
         && At(life, PlaceId.NetCafe, () => life.Browsing.Turn(ComputerPlace.NetCafe, BrowsingKind.Web));
+
+    static bool PlayBirdGame(DataManager life) => PastimeActions.PlayBirdGame(life, life.Random.Next(MaxChimneys));
 
     static bool PushBoxes(DataManager life) => PastimeActions.PlayPuzzle(life, LeisurePuzzle.BoxPushing, TaskId.Guided.PushBoxes);
 }

@@ -73,9 +73,12 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
 
     static int PlayColourReflex(DataManager life, ReflexBot bot)
     {
+        // A later run would end after midnight, and include the costs of the next day.
+        const int LastHour = 20;
         life.PlayerData.hour = life.GameData.AllSences.Find(PlaceId.NetCafe)!.senceStartTime / 100;
         var hours = 0;
-        while (PastimeActions.PlayColourReflex(life, bot.Play(life.Random))) hours += LeisureVisit.Hours;
+        while (life.PlayerData.hour <= LastHour && PastimeActions.PlayColourReflex(life, bot.Play(life.Random)))
+            hours += LeisureVisit.Hours;
         return hours;
     }
 
