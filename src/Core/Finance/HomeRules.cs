@@ -22,6 +22,9 @@ public sealed class HomeRules(DataManager life)
 
     bool HasTicket => life.getProp2NumById(GoodsId.HouseTicket) != 0;
 
+    /// <summary>Whether Dad has left his quilt and his wok. He brings them together with the cart for the night stall.</summary>
+    public bool HasDadsGifts => Player.mode == Mode.平民 && life.StallStock.IsUnlocked;
+
     /// <summary>Whether the player lives in a rented home whose rent is due.</summary>
     public bool OwesRent => Player is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
 

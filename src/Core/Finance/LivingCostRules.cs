@@ -13,7 +13,7 @@ public sealed class LivingCostRules(DataManager life)
     PlayerData Player => life.PlayerData;
 
     /// <summary>The range of the fixed costs that the next midnight charges, including those of a new week.</summary>
-    internal (int Min, int Max) CostsAtMidnight()
+    public (int Min, int Max) CostsAtMidnight()
     {
         var cost = BaseLivingCost + NewspaperArticleRules.Price;
         if (life.checkComputer()) cost += InternetCost;

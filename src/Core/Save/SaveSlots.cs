@@ -70,6 +70,9 @@ public sealed class SaveSlots(string folder, ISettings settings)
         return player;
     }
 
+    /// <summary>Loads the slot that was saved last. Returns null if there is none, or if that fails.</summary>
+    public PlayerData? ReadLatest() => Read(AllSlots.Where(IsTaken).OrderByDescending(TimeOf).FirstOrDefault());
+
     /// <summary>Loads a slot. Returns a <see cref="LoadResult"/>; the life is null unless it was loaded.</summary>
     public int Read(int slot, out PlayerData? player)
     {

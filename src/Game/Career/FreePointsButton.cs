@@ -7,7 +7,8 @@ sealed class FreePointsButton : Row
 {
     /// <param name="game">The stage.</param>
     /// <param name="onPanelClosed">Called after the points may have been spent.</param>
-    public FreePointsButton(GameStage game, Action onPanelClosed)
+    /// <param name="required">The values that the player is spending points for, if any.</param>
+    public FreePointsButton(GameStage game, Action onPanelClosed, Attributes required = default)
     {
         CanShrink = false;
         var button = AddChild(new Button("")
@@ -15,7 +16,7 @@ sealed class FreePointsButton : Row
             Name = "points.open",
             Kind = ButtonKind.Good,
             Icon = "star",
-            Pressed = () => new FreePointsPanel(game) { Closed = onPanelClosed }.Open(game),
+            Pressed = () => new FreePointsPanel(game, required) { Closed = onPanelClosed }.Open(game),
         });
         Add(new StateSubscription(game, () =>
         {

@@ -9,10 +9,14 @@ sealed class FreePointsPanel : HeaderSheet
     const float IconSize = 56;
 
     readonly GameStage game;
+    readonly Attributes required;
 
-    public FreePointsPanel(GameStage game) : base(null, game.Text(SharedTxt.TalentPoints), "", Theme.Good)
+    /// <param name="game">The stage.</param>
+    /// <param name="required">The values that the player needs, which are shown beside their own. 0 is none.</param>
+    public FreePointsPanel(GameStage game, Attributes required = default) : base(null, game.Text(SharedTxt.TalentPoints), "", Theme.Good)
     {
         this.game = game;
+        this.required = required;
         FixedWidth = PanelWidth;
         var pointsLabel = new Label("", TextStyle.Lead, Theme.Price);
         Add(pointsLabel);
@@ -41,11 +45,17 @@ sealed class FreePointsPanel : HeaderSheet
             new StateSubscription(game, () =>
             {
                 var points = game.DataManager.PointsOfNextSpend;
-                valueLabel.Text = $"{attribute.ValueOf(game.PlayerData)}";
+                ShowValue(valueLabel, attribute.ValueOf(game.PlayerData), required[attribute.Kind]);
                 spendButton.Text = $"+{points}";
                 spendButton.Kind = points > 0 ? ButtonKind.Good : ButtonKind.Locked;
             }),
         };
+    }
+
+    static void ShowValue(Label label, int value, int needed)
+    {
+        label.Text = needed == 0 ? $"{value}" : $"{value}/{needed}";
+        if (needed != 0) label.Color = value >= needed ? Theme.Good : Theme.Bad;
     }
 
     static class Txt

@@ -74,6 +74,7 @@ public class WorkplaceTests
         SampleStudio.New(game);
         game.PlayerData.isEmployee = false;
         game.PlayerData.hour = 10;
+        game.PlayerData.triggerEventList.Clear();
         game.LoadScene(SceneName.Home);
         game.Advance(.5);
 

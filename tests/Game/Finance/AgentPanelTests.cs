@@ -7,7 +7,7 @@ public class AgentPanelTests
     readonly GameStage game = TestGame.Create();
 
     [Theory]
-    [InlineData(2000, 1200)]
+    [InlineData(3000, 800)]
     [InlineData(90, 0)] // the agent accepts whatever cash there is
     public void The_first_room_is_rented_with_any_amount_of_cash(long money, long moneyLeft)
     {

@@ -41,7 +41,7 @@ public class FirstGameTests(ITestOutputHelper output)
         SampleStudio.New(game);
         game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.UnlockGameCompany = UnlockState.Open;
-        game.PlayerData.money = 5000;
+        game.PlayerData.money = 50_000; // enough for the rent and a doctor
         life.OpenCashFlow();
         life.Homes.dealRent(life.GameData.AllHouses[0]);
         life.Birth.MoveToStreet(1);

@@ -22,7 +22,7 @@ public class TaskDeedTests
     const int TripToIsland = 25;
     const int SecondLevel = 2;
 
-    static readonly double[] GreatQuality = [20_000, 0, 0, 0, 0, 0];
+    static readonly double[] GreatQuality = [30_000, 0, 0, 0, 0, 0];
 
     static readonly Row[] Table =
     [
@@ -44,7 +44,7 @@ public class TaskDeedTests
             Guided(GuidedId.EarnCertificate, CertificateId.GameCompanyLicence)),
         new("a commission", TakeCommission, Guided(GuidedId.TakeCommission)),
         new("a refused commission", life => life.Manuscripts.TakeCommission(NovelKind.Game)),
-        new("writing", life => WritingActions.Write(life, units: 1, TileBot.Casual),
+        new("writing", life => WritingActions.Write(life, units: 1, TileBot.Attentive),
             Promotion(JobId.WritingSessions), Guided(GuidedId.Write)),
         new("a writer's title", ClaimFirstTitle, Guided(GuidedId.EarnCertificate, CertificateId.FirstWritingTitle)),
         new("writing no word", life => life.Writing.StartSession(units: 1, TileBot.Layouts)!.Settle()),

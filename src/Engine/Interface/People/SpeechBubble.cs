@@ -58,18 +58,27 @@ public sealed class SpeechBubble : Column
     }
 
     /// <summary>
-    /// Raises bubbles of several speakers, given in the order in which they spoke, so that each is higher than the next.
+    /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order. Each is a
+    /// step higher than the next, and completely above it if the next speaker stands further left.
     /// </summary>
     public static void Stagger(IReadOnlyList<SpeechBubble> bubbles, float step)
     {
         for (var i = bubbles.Count - 2; i >= 0; i--)
-            bubbles[i].Raise(Math.Max(0, bubbles[i].StageTop - bubbles[i + 1].StageTop + step));
+        {
+            var (earlier, later) = (bubbles[i], bubbles[i + 1]);
+            var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
+            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : step;
+            earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
+        }
     }
 
     protected override bool IsPaintedByAncestor => Parent is PersonView { Parent: PeopleLayer };
 
     /// <summary>The upper edge on the stage, also before the layout has placed the bubble.</summary>
     float StageTop => Parent!.ToStage(new SKPoint(0, Margin.Top)).Y;
+
+    /// <summary>The height without the tail.</summary>
+    float BoxHeight => PreferredSize(MaxWidth).Height - TailLength;
 
     /// <summary>Moves the bubble up. Its tail becomes longer and still ends at the speaker.</summary>
     void Raise(float distance)

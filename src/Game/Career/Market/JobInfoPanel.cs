@@ -90,7 +90,7 @@ public sealed class JobInfoPanel : HeaderSheet
         return new Row(Gap.Block)
         {
             verdict.Grow(),
-            lacksAttributes ? new FreePointsButton(game, () => Show(job)) : null,
+            lacksAttributes ? new FreePointsButton(game, () => Show(job), job.RequiredAttributes) : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
     }

@@ -24,9 +24,11 @@ sealed class BirthPages : IGalleryPageSet
         new("graduation", AtStation(BirthStation.Graduation, Mode.平民, game => new GraduationScene(game))),
         new("parents-village", AtStation(BirthStation.Parents, Mode.平民, game => new afterExamDialogue(game))),
         new("parents-goodbye", AtStation(BirthStation.Parents, Mode.平民, Goodbye)),
-        new("parents-answers", AtStation(BirthStation.Parents, Mode.平民, Answers)),
+        new("parents-answers", AtStation(BirthStation.Parents, Mode.平民, game => AtStep(game, 1))),
+        new("parents-tin", AtStation(BirthStation.Parents, Mode.平民, game => AtStep(game, 4))),
+        new("parents-money", AtStation(BirthStation.Parents, Mode.平民, game => AtStep(game, 5))),
         new("parents-hill", AtStation(BirthStation.Parents, Mode.富人, game => new afterExamDialogue(game))),
-        new("parents-hill-answers", AtStation(BirthStation.Parents, Mode.富人, Answers)),
+        new("parents-hill-answers", AtStation(BirthStation.Parents, Mode.富人, game => AtStep(game, 1))),
         new("start-money", AtStation(BirthStation.StartMoney, Mode.平民, game => new StartMoneyScene(game))),
         new("start-money-hill", AtStation(BirthStation.StartMoney, Mode.富人, game => new StartMoneyScene(game))),
         new("four-seasons", AtStation(BirthStation.Seasons, Mode.平民, game => new FourSeasonsScene(game))),
@@ -45,11 +47,11 @@ sealed class BirthPages : IGalleryPageSet
         return scene;
     }
 
-    /// <summary>The first lines and their answers.</summary>
-    static afterExamDialogue Answers(GameStage game)
+    /// <summary>All lines of a step, counted from 1.</summary>
+    static afterExamDialogue AtStep(GameStage game, int step)
     {
         var scene = new afterExamDialogue(game);
-        scene.After(.7f, () => scene.ShowStep(1));
+        scene.After(.7f, () => scene.ShowStep(step));
         return scene;
     }
 

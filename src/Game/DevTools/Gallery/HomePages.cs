@@ -31,6 +31,12 @@ sealed class HomePages : IGalleryPageSet
             new WritingPage(game, game.PlayerData.sentLetter[0])),
         new("home-post", game => Home(game, home: 2, hour: 9), game =>
             new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
+        .. SampleScenes.PicturesIn("letter").Select(name => new GalleryPage($"letter-{name}", game => Home(game, home: 2, hour: 9), game =>
+        {
+            var letter = game.GameData.AllLetters.First(letter => letter.picture == name);
+            return new LetterPage(game, letter, Wardrobe.Shared.GetPerson($"{letter.formNpcId}"));
+        })),
+        new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),
         new("home-rest", Resting),
         .. from home in SampleScenes.Homes
@@ -41,6 +47,13 @@ sealed class HomePages : IGalleryPageSet
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
+
+    static HomeScene WithDadsGifts(GameStage game)
+    {
+        game.PlayerData.mode = Mode.平民;
+        game.PlayerData.UnlockStall = UnlockState.FirstVisit;
+        return Home(game, home: 1, hour: 10);
+    }
 
     static HomeScene Focusing(GameStage game, HomeScene home, string hotspotName)
     {

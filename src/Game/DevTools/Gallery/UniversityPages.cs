@@ -6,6 +6,7 @@ namespace LanternStreet.Game.DevTools;
 sealed class UniversityPages : IGalleryPageSet
 {
     const int PuzzleEvent = 1010;
+    const int DressingRoomEvent = 2042;
     const int LastDayEvent = 2080;
 
     public IEnumerable<GalleryPage> Pages =>
@@ -14,6 +15,7 @@ sealed class UniversityPages : IGalleryPageSet
         new("university-skip", GalleryClick.OnText(UniversityEvent.Txt.Skip, Campus)),
         new("university-doors", GalleryClick.OnText(UniversityEvent.Txt.Enrol, Campus)),
         new("university-puzzle", game => Day(game, day: 1, PuzzleEvent, wins: 0)),
+        new("university-mirror", game => Day(game, day: 4, DressingRoomEvent, wins: 1)),
         new("university-day", game => Day(game, UniversityRules.DayCount, LastDayEvent, wins: 2)),
     ];
 

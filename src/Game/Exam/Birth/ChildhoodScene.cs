@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Birth;
 
-/// <summary>The scene after the fate wheel: four narrated chapters from the player's birth to the day of the exam.</summary>
+/// <summary>The scene after the fate wheel: the player's childhood in two chapters, from the birth to the day of the exam.</summary>
 public sealed class ChildhoodScene : Scene
 {
     const int AdultAge = 18;
@@ -13,6 +13,7 @@ public sealed class ChildhoodScene : Scene
     const float ParentOffsetX = 190;
     const float PersonScale = .62f;
     const float SecondsPerYear = .3f;
+    const float SecondsToCry = 2;
 
     readonly FamilyLook family;
     readonly SeasonalPicture house;
@@ -34,7 +35,7 @@ public sealed class ChildhoodScene : Scene
         Add(ageBox.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Wide));
         Add(narration);
         Add(new StationToolbar(game));
-        chapters = new([ShowBirth, ShowCrying, ShowGrowingUp, ShowLeaving, () => game.GoToStation(BirthStation.Choice)]);
+        chapters = new([ShowBirth, ShowGrowingUp, () => game.GoToStation(BirthStation.Choice)]);
         narration.NextRequested = ShowNextChapter;
     }
 
@@ -63,7 +64,8 @@ public sealed class ChildhoodScene : Scene
         var cradle = people.AddChild(new CradleView(mode));
         cradle.X = CenterX - cradle.Width / 2;
         cradle.Y = GroundY + 8 - cradle.Height;
-        narration.ShowNarration(Game.Text(mode == Mode.富人 ? Txt.BornRich : Txt.BornPoor));
+        Narrate(mode == Mode.富人 ? Txt.BornRich : Txt.BornPoor, Txt.Crying);
+        cradle.After(SecondsToCry, ShowCrying);
     }
 
     void ShowCrying()
@@ -73,7 +75,6 @@ public sealed class ChildhoodScene : Scene
         new SpeechBubble(cry).ShowAbove(Cradle).Pulse(.1f, .5f);
         parents[0].Play("think");
         parents[1].Play("point");
-        narration.ShowNarration(Game.Text(Txt.Crying));
     }
 
     void ShowGrowingUp()
@@ -85,8 +86,11 @@ public sealed class ChildhoodScene : Scene
         child.Play("walk");
         ageBox.Visible = true;
         people.Run(AnimateYears(child)).Named(nameof(AnimateYears));
-        narration.ShowNarration(Game.Text(Txt.GrowingUp));
+        Narrate(Txt.GrowingUp, Txt.ExamDay);
     }
+
+    void Narrate(int firstLineId, int secondLineId) =>
+        narration.ShowNarration($"{Game.Text(firstLineId)}\n{Game.Text(secondLineId)}");
 
     /// <summary>Counts the age up while the child grows. At <see cref="StudentAge"/> it gets the adult body.</summary>
     IEnumerable<Wait> AnimateYears(PersonView child)
@@ -106,11 +110,11 @@ public sealed class ChildhoodScene : Scene
             child.Scale = age < StudentAge ? .62f + .035f * age : .85f + .03f * (age - StudentAge);
             yield return SecondsPerYear;
         }
+        ShowLeaving();
     }
 
     void ShowLeaving()
     {
-        people.StopMotions(nameof(AnimateYears));
         ageBox.Visible = false;
         house.Season = Season.Summer;
         foreach (var person in people.Children.OfType<PersonView>().Except(parents).ToList()) person.Remove();
@@ -122,7 +126,6 @@ public sealed class ChildhoodScene : Scene
             parent.Figure.Turn = .5f;
             parent.Play("wave");
         }
-        narration.ShowNarration(Game.Text(Txt.ExamDay));
     }
 
     PersonView AddPerson(Person person, float x) => people.AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));

@@ -31,10 +31,7 @@ public sealed class BirdGame : GamePage
     void ShowProgress()
     {
         Progress.LitCount = flight.count;
-        if (flight.count != targetCount) return;
-        Host.RecordWin();
-        Stage.Sound.Play(Sfx.Success);
-        Progress.Burst(ParticleStyle.Confetti, 60);
+        if (flight.count == targetCount) Pass();
     }
 
     void GameOver()

@@ -12,6 +12,7 @@ public sealed class FlopGameExam : GamePage
     const float RevealSeconds = .8f;
     const float SpeechSeconds = 6;
     const float CardGap = 20;
+    const float RulesWidth = 660;
 
     static readonly SKRect ClothBounds = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
@@ -32,13 +33,11 @@ public sealed class FlopGameExam : GamePage
     readonly Node table = new() { Pivot = default };
     readonly PersonView bean = new(Wardrobe.Shared.GetPerson("bean"), 1.06f);
 
+    bool isExplained;
     int level;
 
     /// <summary>Safe cards turned over in this level.</summary>
     int clickNum;
-
-    /// <summary>Whether the player has read the rule and asked for the cards.</summary>
-    bool isReady;
 
     /// <summary>Whether clicks are ignored: cards are being dealt or turned, or the level has ended.</summary>
     bool cardFlipping;
@@ -56,27 +55,31 @@ public sealed class FlopGameExam : GamePage
         ShowGoal(Txt.Goal, targetLevel);
     }
 
+    /// <summary>Starts at the first level. The first time, it explains the game and waits until the player is ready.</summary>
     public override void InitGame()
     {
         level = 0;
         Progress.LitCount = 0;
-        if (isReady) startGame();
-        else OfferStart();
+        if (isExplained) startGame();
+        else Explain();
     }
 
-    /// <summary>Waits with the first cards, which are only shown for a moment, until the player has read the rule.</summary>
-    void OfferStart()
+    void Explain()
     {
-        bean.Say(Game.Text(Txt.Remember));
-        var startButton = new Button(Game.Text(SharedTxt.Start)) { Name = "memory.start", Icon = "play", Large = true };
-        var holder = new Node(ClothBounds) { startButton.Dock(Alignment.Center, Alignment.Center) };
+        isExplained = true;
+        bean.Play("greet", 2);
+        var cloth = Field.AddChild(new Node(ClothBounds));
+        var startButton = new Button(Game.Text(Txt.ShowCards)) { Name = "memory.start", Icon = "eye" };
         startButton.Pressed = () =>
         {
-            holder.Remove();
-            isReady = true;
+            cloth.Remove();
             startGame();
         };
-        Field.Add(holder);
+        cloth.Add(new Column(Gap.Edge)
+        {
+            new Label(Game.Text(Txt.Rules), TextStyle.Head).Centered(),
+            startButton.AlignSelf(Alignment.Center),
+        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(RulesWidth).Dock(Alignment.Center, Alignment.Center));
     }
 
     /// <summary>Deals the cards of the current level.</summary>
@@ -219,6 +222,8 @@ public sealed class FlopGameExam : GamePage
         public const int LevelCleared = 67753;
         public const int Balloon = 67754;
         public const int Goal = 775022;
+        public const int Rules = 724402;
+        public const int ShowCards = 724403;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }
 }

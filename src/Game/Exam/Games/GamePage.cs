@@ -1,3 +1,4 @@
+using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
 
 namespace LanternStreet.Game.Exam.Games;
@@ -23,6 +24,8 @@ public abstract class GamePage : QuestionPage
         ClipRadius = Corner.Card,
     };
 
+    Chip? goal;
+
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
         Spacing = Gap.Tight;
@@ -36,7 +39,24 @@ public abstract class GamePage : QuestionPage
     /// <param name="textId">A text in which {0} stands for <paramref name="count"/>.</param>
     /// <param name="count">The number of steps that pass.</param>
     protected void ShowGoal(int textId, int count) =>
-        Header.Add(new Chip(string.Format(Game.Text(textId), count), Theme.Info, "target"));
+        goal = Header.AddChild(new Chip(string.Format(Game.Text(textId), count), Theme.Info, "target"));
+
+    /// <summary>
+    /// Records the question as passed while the game goes on. The header says so, and offers the next question.
+    /// </summary>
+    protected void Pass()
+    {
+        Host.RecordWin();
+        Stage.Sound.Play(Sfx.Success);
+        Progress.Burst(ParticleStyle.Confetti, 60);
+        goal?.Remove();
+        goal = Header.AddChild(new Chip(string.Format(Game.Text(Txt.Passed), Host.GetScore(Index)), Theme.Good, "check"));
+        Header.Add(new Button(AnswerFeedbackBar.NextCaption(Game), small: true)
+        {
+            Name = "exam.passed",
+            Pressed = () => Host.OtherGameNext(this, ScoreFor(right: true)),
+        });
+    }
 
     /// <summary>Starts or restarts the game.</summary>
     public abstract void InitGame();
@@ -48,6 +68,12 @@ public abstract class GamePage : QuestionPage
     }
 
     /// <summary>Opens the result dialog with the steps of a run. They are not called a score, because the question gives marks.</summary>
-    protected ConfirmDialog ShowSteps(int count, int goal, Button retryButton) =>
-        ShowResult(count >= goal, $"{count} / {goal}", retryButton);
+    protected ConfirmDialog ShowSteps(int count, int needed, Button retryButton) =>
+        ShowResult(count >= needed, string.Format(Game.Text(Txt.Steps), count, needed), retryButton);
+
+    static class Txt
+    {
+        public const int Passed = 724400;
+        public const int Steps = 724401;
+    }
 }

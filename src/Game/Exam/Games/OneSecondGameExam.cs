@@ -35,9 +35,7 @@ public sealed class OneSecondGameExam : GamePage
     {
         Progress.LitCount = run.num;
         if (run.num != targetLevel) return;
-        Host.RecordWin();
-        Stage.Sound.Play(Sfx.Success);
-        Progress.Burst(ParticleStyle.Confetti, 60);
+        Pass();
         run.Praise(Game.Text(Txt.Passed));
     }
 

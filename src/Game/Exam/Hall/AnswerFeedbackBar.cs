@@ -23,9 +23,14 @@ public sealed class AnswerFeedbackBar : Row
         Add(new Label(headline, TextStyle.Head, color).Grow());
         if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
         else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), exam.RetryClip));
-        var isLastQuestion = index == game.PlayerData.testArray.Count - 1;
-        var nextCaption = game.Text(isLastQuestion ? Txt.HandIn : Txt.NextQuestion);
-        Add(new Button(nextCaption) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
+        Add(new Button(NextCaption(game)) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
+    }
+
+    /// <summary>The caption of a button that leaves the current question.</summary>
+    public static string NextCaption(GameStage game)
+    {
+        var isLastQuestion = game.PlayerData.testNum == game.PlayerData.testArray.Count - 1;
+        return game.Text(isLastQuestion ? Txt.HandIn : Txt.NextQuestion);
     }
 
     protected override void OnEnterStage()

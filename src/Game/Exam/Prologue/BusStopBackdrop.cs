@@ -15,7 +15,7 @@ sealed class BusStopBackdrop : ParentTalkBackdrop
     const float BusY = 470;
     const float BusStopX = 1080;
     const float BusArrivalSeconds = 2.4f;
-    const float SuitcaseX = 690;
+    const float SuitcaseX = 1200;
     const float SuitcaseHeight = 176;
 
     readonly ParticleEmitter rain = new(ParticleStyle.Rain) { X = -100, Y = -60, Width = 2300, Rate = DropsPerSecond };

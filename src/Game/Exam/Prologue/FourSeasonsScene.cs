@@ -18,13 +18,20 @@ public sealed class FourSeasonsScene : Scene
         foreach (var season in Enum.GetValues<Season>()) cards.Add(SeasonColumn(season));
         Add(new Column(Gap.Wide)
         {
-            new Label(game.Text(Txt.Title), TextStyle.Figure, SKColors.White).Centered(),
+            new Column(Gap.Tight)
+            {
+                new Label(game.Text(Txt.Title), TextStyle.Figure, SKColors.White).Centered(),
+                new Label(Arrival, TextStyle.Lead, SKColors.White).Centered(),
+            },
             cards.AlignChildren(Alignment.Stretch),
             new Button(game.Text(Txt.ChooseLook)) { Icon = "next", Pressed = () => game.GoToStation(BirthStation.Look) }
                 .FixedWidth(360).FixedHeight(68).AlignSelf(Alignment.Center),
         }.Dock(Alignment.Center, Alignment.Center));
         Add(new StationToolbar(game));
     }
+
+    /// <summary>Says why the life on the street does not begin on the first day of the year.</summary>
+    string Arrival => string.Format(Game.Text(Txt.Arrival), Game.PlayerData.day, Game.PlayerData.day - 1);
 
     protected override void OnEnterStage()
     {
@@ -49,6 +56,7 @@ public sealed class FourSeasonsScene : Scene
     {
         public const int ChooseLook = 67521;
         public const int Title = 80005;
+        public const int Arrival = 724404;
         public static readonly TextRange SeasonDescriptions = new(80001, 4);
     }
 }

@@ -12,11 +12,11 @@ sealed record ParentTalkScript(TextRange Lines, IReadOnlyList<ParentTalkStep> St
         new(Mother, Player, Father),
         new(Mother, Father, Player),
         new(Mother, Player, Mother),
-        new(Father, Player, Father),
-        new(Narrator) { Icon = "biscuit" },
-        new(Narrator) { Icon = "coin" },
+        new(Father, Player, Father) { TinHolder = Father },
+        new(Narrator) { Picture = "story/biscuit-tin" },
+        new(Narrator) { Picture = "story/button-money" },
         new(Mother, Player, Mother),
-        new(Narrator) { Icon = "bus" },
+        new(Narrator),
         new(Father, Player, Father),
         new(Mother, Player, Mother),
         new(Father, Mother, Narrator),
@@ -42,9 +42,9 @@ sealed record ParentTalkScript(TextRange Lines, IReadOnlyList<ParentTalkStep> St
 /// <param name="Speakers">The speaker of each line.</param>
 sealed record ParentTalkStep(params ParentTalkSpeaker[] Speakers)
 {
-    /// <summary>The icon above a full-screen narration.</summary>
-    public string? Icon { get; init; }
+    /// <summary>The path of a picture that is shown on a darkened screen, above the narrator's line.</summary>
+    public string? Picture { get; init; }
 
-    /// <summary>Whether the step is a single line of the narrator, which is shown on a darkened screen.</summary>
-    public bool IsFullScreenNarration => Speakers is [Narrator];
+    /// <summary>Who holds the family's biscuit tin.</summary>
+    public ParentTalkSpeaker? TinHolder { get; init; }
 }

@@ -5,23 +5,23 @@ using LanternStreet.Game.Shell.Looks;
 namespace LanternStreet.Game.Exam.Prologue;
 
 /// <summary>
-/// The scene in which the player counts the start money beside the waiting bus: it flies from an envelope into the purse. It was
-/// paid before this scene.
+/// The scene in which the player counts the start money beside the waiting bus: it flies into the purse from what the family gave it
+/// in. It was paid before this scene.
 /// </summary>
 public sealed class StartMoneyScene : Scene
 {
     const int CoinCount = 10;
     const float GroundY = 786;
     const float PersonScale = .62f;
-    const float EnvelopeScale = .36f;
+    const float MoneyScale = .36f;
     const float BusScale = .95f;
     const float BusX = 1480;
     const float BusY = 516;
 
     /// <summary>On the ground beside the player, clear of the house's door.</summary>
-    static readonly SKPoint EnvelopeCenter = new(1230, 728);
+    static readonly SKPoint MoneyCenter = new(1230, 728);
 
-    readonly SceneryPicture envelope = new("birth/envelope", Light.Noon, Season.Summer);
+    readonly SceneryPicture money;
     readonly Purse purse;
     int coinsLanded;
 
@@ -33,9 +33,10 @@ public sealed class StartMoneyScene : Scene
         AddPerson(family.GetFather(), x: 430, turn: .4f, "wave");
         AddPerson(family.GetMother(), x: 600, turn: .4f, "wave");
         AddPerson(PlayerAppearance.Of(game.PlayerData), x: 1380, turn: -.4f, "happy");
-        envelope.X = EnvelopeCenter.X - envelope.Width / 2;
-        envelope.Y = EnvelopeCenter.Y - envelope.Height / 2;
-        Add(envelope);
+        money = new SceneryPicture(family.MoneyPicture, Light.Noon, Season.Summer);
+        money.X = MoneyCenter.X - money.Width / 2;
+        money.Y = MoneyCenter.Y - money.Height / 2;
+        Add(money);
         purse = new Purse("0");
         Add(new Row { purse }.WithSurface(Surfaces.Dark, Gap.Tight).Dock(Alignment.Center, Alignment.Start).Margin(Gap.Huge));
         var narration = AddChild(new SceneTalk());
@@ -49,12 +50,12 @@ public sealed class StartMoneyScene : Scene
     {
         base.OnEnterStage();
         Game.PlayStreetMusic();
-        envelope.Scale = 0;
-        envelope.ScaleTo(EnvelopeScale, .5f, Ease.OutBack).Delay(.4f).Then(() =>
+        money.Scale = 0;
+        money.ScaleTo(MoneyScale, .5f, Ease.OutBack).Delay(.4f).Then(() =>
         {
             Game.Sound.Play(Sfx.Cash);
-            envelope.Burst(ParticleStyle.Coins, 24);
-            envelope.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), CoinCount, landed: OnCoinLanded);
+            money.Burst(ParticleStyle.Coins, 24);
+            money.SendSprites(purse, ParticleShapes.Coin, Colors.Rgb(0xf5b02e), CoinCount, landed: OnCoinLanded);
         });
     }
 

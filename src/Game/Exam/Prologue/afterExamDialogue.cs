@@ -9,13 +9,17 @@ namespace LanternStreet.Game.Exam.Prologue;
 /// </summary>
 public sealed class afterExamDialogue : Scene
 {
+    // The player, who answers, stands on the right, so that most lines are read from left to right.
     const float MotherX = 430;
-    const float PlayerX = 960;
-    const float FatherX = 1490;
-    const float FatherWithUmbrellaX = 1190;
+    const float FatherX = 960;
+    const float PlayerX = 1490;
+    const float FatherWithUmbrellaX = 860;
+    const float PlayerUnderUmbrellaX = 1090;
 
     /// <summary>Under the umbrella the two stand close, so their bubbles keep to either side of this line.</summary>
-    const float BubbleBorderX = 1100;
+    const float BubbleBorderX = 950;
+
+    const string BiscuitTin = "biscuit-tin#e4586a";
 
     const float UmbrellaHeight = 130;
     const float PersonScale = .95f;
@@ -52,9 +56,10 @@ public sealed class afterExamDialogue : Scene
         var father = family.GetFather();
         hasUmbrella = !isRich;
         if (hasUmbrella) father.Extras.Add("umbrella-held-out");
-        AddPerson(ParentTalkSpeaker.Father, father, hasUmbrella ? FatherWithUmbrellaX : FatherX, turn: -.45f);
         AddPerson(ParentTalkSpeaker.Mother, family.GetMother(), MotherX, turn: .45f);
-        AddPerson(ParentTalkSpeaker.Player, PlayerAppearance.Of(game.PlayerData), PlayerX, turn: 0);
+        AddPerson(ParentTalkSpeaker.Father, father, hasUmbrella ? FatherWithUmbrellaX : FatherX, turn: .45f);
+        var player = PlayerAppearance.Of(game.PlayerData);
+        AddPerson(ParentTalkSpeaker.Player, player, hasUmbrella ? PlayerUnderUmbrellaX : PlayerX, turn: -.45f);
         Touchable = true;
         AllowsRapidPresses = true;
         Add(backdrop);
@@ -105,6 +110,12 @@ public sealed class afterExamDialogue : Scene
         var step = script.Steps[stepsStarted++];
         ClearLines();
         backdrop.OnStepStarted(stepsStarted);
+        foreach (var (speaker, person) in people)
+        {
+            var extras = person.Figure.Person.Extras;
+            extras.Remove(BiscuitTin);
+            if (speaker == step.TinHolder) extras.Add(BiscuitTin);
+        }
         foreach (var speaker in step.Speakers)
         {
             var text = Game.Text(script.Lines[nextLineIndex++]);
@@ -148,7 +159,7 @@ public sealed class afterExamDialogue : Scene
     {
         if (speaker == ParentTalkSpeaker.Narrator)
         {
-            captions.Add(step.IsFullScreenNarration ? new NarrationOverlay(text, step.Icon) : Caption(text));
+            captions.Add(step.Picture == null ? Caption(text) : new NarrationOverlay(text, step.Picture));
             return;
         }
 
@@ -177,16 +188,18 @@ public sealed class afterExamDialogue : Scene
         public SKRect SpeechArea => area;
     }
 
-    /// <summary>Darkens the whole screen and shows one line, with an optional icon.</summary>
+    /// <summary>Darkens the whole screen and shows a picture with one line.</summary>
     sealed class NarrationOverlay : Column
     {
-        public NarrationOverlay(string text, string? icon) : base(Gap.Wide)
+        const float PictureSize = 460;
+
+        public NarrationOverlay(string text, string picture) : base(Gap.Wide)
         {
             Dock = (Alignment.Stretch, Alignment.Stretch);
             Padding = Gap.Huge;
             Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, Theme.Shadow.Fade(.86f));
             Add(new Space());
-            if (icon != null) Add(new IconTile(icon, 150, Theme.Gold, round: true).AlignSelf(Alignment.Center));
+            Add(new Picture(picture, PictureSize, PictureSize) { CropsToFill = false }.AlignSelf(Alignment.Center));
             var label = new Label(text, TextStyle.Title with { Leading = 1.5f }, SKColors.White) { MaxWidth = 1200 };
             Add(label.Centered().AlignSelf(Alignment.Center));
             Add(new Space());

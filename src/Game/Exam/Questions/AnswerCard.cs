@@ -52,7 +52,7 @@ public sealed class AnswerCard : Pressable
     {
         AnswerState.Right => Theme.Good,
         AnswerState.Wrong => Theme.Bad,
-        AnswerState.Chosen => Theme.Main,
+        AnswerState.Chosen => Theme.Info,
         _ => Theme.Soft,
     };
 

@@ -35,6 +35,7 @@ public sealed class Select : QuestionPage
         Add(new Grid(hasPictures ? togs.Count : 2, Gap.Block).WithChildren(togs));
         Add(submitButton.AlignSelf(Alignment.End));
         if (index == 0) effect.PointAtEachOf(togs);
+        if (game.DataManager.ExamChoice.TickedAnswer is var (question, ticked) && question == Question) OnToggleValueChanged(ticked);
     }
 
     /// <summary>One style for all options, larger if all are short. A single larger option would look like a hint.</summary>
@@ -79,6 +80,7 @@ public sealed class Select : QuestionPage
     void OnToggleValueChanged(int option)
     {
         chosenIndex = option;
+        Game.DataManager.ExamChoice.TickedAnswer = (Question, option);
         for (var i = 0; i < togs.Count; i++) togs[i].State = i == option ? AnswerState.Chosen : AnswerState.Open;
         submitButton.Kind = ButtonKind.Main;
         if (effect.Parent != null) effect.PointAt(submitButton);
@@ -87,6 +89,7 @@ public sealed class Select : QuestionPage
     /// <summary>Submits the chosen option.</summary>
     void NextTest()
     {
+        Game.DataManager.ExamChoice.TickedAnswer = null;
         togs[chosenIndex].State = AnswerState.Wrong;
         var rightLetter = ShowRightAnswer();
         Host.NextButton(this, rightLetter, ScoreFor(togs[chosenIndex].Letter == rightLetter));

@@ -183,14 +183,12 @@ public sealed class UniversityEvent : Scene
             return;
         }
         Rules.Graduate();
-        overLogic();
+        // The classroom would tell the four years a second time.
+        Game.GoToStation(BirthStation.Graduation);
     }
 
     /// <summary>Skips all days, and with them the pay raise. Offered only before the first day.</summary>
-    void skipLogic() => overLogic();
-
-    /// <summary>Goes on to the next station.</summary>
-    void overLogic() => Game.GoToStation(BirthStation.Classroom);
+    void skipLogic() => Game.GoToStation(BirthStation.Classroom);
 
     public static class Txt
     {

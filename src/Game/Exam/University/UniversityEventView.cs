@@ -14,6 +14,8 @@ sealed class UniversityEventView : Node
     const float FrontGroundY = 1130;
     const float SlotPersonScale = 1.06f;
 
+    const float ReflectionFeetBelowGlass = 160;
+
     const float PropScale = 1.05f;
     const float RisingParticlesY = 712;
     const float PersonWidth = 420;
@@ -47,7 +49,9 @@ sealed class UniversityEventView : Node
         Height = Stage.Height;
         var building = BuildingInfo.All.FirstOrDefault(building => building.ArtName == row.place);
         Add(new RoomView(row.place, data, light, season, building == null ? null : building with { OwnName = university }));
-        if (Art.Get($"place/{row.place}", light, season).Slots.TryGetValue("cast", out var slot))
+        var slots = Art.Get($"place/{row.place}", light, season).Slots;
+        if (slots.TryGetValue("glass", out var mirror)) Add(Reflection(row, mirror));
+        if (slots.TryGetValue("cast", out var slot))
         {
             groundY = slot.Bottom;
             personScale = SlotPersonScale;
@@ -90,6 +94,17 @@ sealed class UniversityEventView : Node
         view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
         view.Play(animation);
         return view;
+    }
+
+    /// <summary>The first person of the cast, as seen in the mirror on the left.</summary>
+    Node Reflection(commonEvent row, SKRect mirror)
+    {
+        var (key, animation) = ParseCastEntry(row.cast[0]);
+        var person = CreatePerson(key, animation, mirror.Width / 2, seed: row.id);
+        person.StandAt(mirror.Width / 2, mirror.Height + ReflectionFeetBelowGlass);
+        var glass = new Node(mirror) { ClipsChildren = true };
+        glass.Add(person);
+        return glass;
     }
 
     SwingingPropView CreateProp(string path, float x) => new(Art.Get(path, light), new SKPoint(x, groundY));

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping.Wheels;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Finance.Estate;
 
@@ -13,7 +14,7 @@ public sealed partial class AgentPanel : VenuePanel
     const float PreviewWidth = 1032;
     const float PreviewHeight = 420;
     const float FirstDayPreviewHeight = 370;
-    const float FullSheetHeight = 872;
+    const float RentedPreviewHeight = 760;
 
     House selected;
 
@@ -42,11 +43,22 @@ public sealed partial class AgentPanel : VenuePanel
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : AllHomes();
 
-    /// <summary>One room with a button to rent it. Once it is rented, its picture fills the sheet.</summary>
+    /// <summary>One room with a button to rent it. Once it is rented, the button leads there.</summary>
     IEnumerable<Element?> FirstRoom()
     {
-        yield return new HomePreview(Game, selected, PreviewWidth, LivesInSelected ? FullSheetHeight : FirstDayPreviewHeight);
-        if (LivesInSelected) yield break;
+        yield return new HomePreview(Game, selected, PreviewWidth, LivesInSelected ? RentedPreviewHeight : FirstDayPreviewHeight);
+        if (LivesInSelected)
+        {
+            yield return new Space();
+            yield return new Button(Game.Text(Txt.GoHome))
+            {
+                Name = "agent.home",
+                Large = true,
+                Icon = "home",
+                Pressed = () => MapNavigation.GoTo(Game, PlaceId.Home),
+            }.AlignSelf(Alignment.Center);
+            yield break;
+        }
         yield return new Label(Game.Text(Txt.FirstRoomDescription), TextStyle.Lead).Centered();
         yield return new HomeBillView(Game, selected).AlignSelf(Alignment.Center);
         yield return new Space();
@@ -137,6 +149,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int FirstGreeting = 11141;
 
         // Buttons.
+        public const int GoHome = 754401;
         public const int Rent = 11123;
         public const int PayRent = 11139;
         public const int FoundCompany = 11140;

@@ -20,6 +20,7 @@ sealed class HomeBillView : Column
 
         FixedWidth = BillWidth;
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));
+        if (house.IsForRent) Add(new Ledger { { game.Text(Txt.LivingCosts), $"{game.DataManager.LivingCosts.CostsAtMidnight().Min:#,0}" } });
         Add(DurationText.HoursChip(game, HomeRules.HoursOfDeal(house)).AlignSelf(Alignment.Center));
     }
 
@@ -30,5 +31,6 @@ sealed class HomeBillView : Column
         public const int Price = 11129;
         public const int TradeIn = 14143;
         public const int ToPayNow = 14144;
+        public const int LivingCosts = 754400;
     }
 }

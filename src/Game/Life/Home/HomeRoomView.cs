@@ -14,6 +14,7 @@ sealed class HomeRoomView : Node
     readonly DataManager life;
     readonly string path;
     Node? layer;
+    bool hasDadsGifts;
 
     public Light Light { get; private set; }
     public Season Season { get; private set; }
@@ -41,10 +42,11 @@ sealed class HomeRoomView : Node
         ? new FurniturePicture($"place/home/computer_{id}", bounds, Light, Season)
         : null;
 
-    /// <summary>Fades to the current light and season, if either has changed.</summary>
+    /// <summary>Fades to the current light and season, or to what Dad has brought, if any of them has changed.</summary>
     public void UpdateLight()
     {
-        if ((Light, Season) != (Daylight.LightOf(Player), Daylight.SeasonOf(Player))) FadeToCurrentState();
+        var current = (Daylight.LightOf(Player), Daylight.SeasonOf(Player), life.Homes.HasDadsGifts);
+        if ((Light, Season, hasDadsGifts) != current) FadeToCurrentState();
     }
 
     /// <summary>Rebuilds the room and fades it in over the old one.</summary>
@@ -82,9 +84,11 @@ sealed class HomeRoomView : Node
         var bought = FurniturePicture.OwnedBy(Player).ToArray();
         // Hides the socks in the artwork, and each built-in piece that bought furniture replaces.
         var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
-        var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
+        var shownParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
+        hasDadsGifts = life.Homes.HasDadsGifts;
+        if (hasDadsGifts) shownParts += "--dads-gifts:inline;";
         layer = AddChild(new Node { Width = Width, Height = Height });
-        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts));
+        layer.Add(new SceneryPicture(path, Light, Season, shownParts));
         if (WallClockView.Of(Art.Get(path, Light, Season)) is { } clock) layer.Add(clock);
         foreach (var (slot, goodsId) in bought)
         {

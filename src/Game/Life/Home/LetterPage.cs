@@ -8,6 +8,7 @@ class LetterPage : Paper
     const float LineSpacing = 1.6f;
     const float StampSize = 104;
     const float MinPageHeight = 440;
+    const float PictureWidth = 680;
 
     static readonly SKColor PerforationColor = Colors.Rgb(0xfaf1dd);
 
@@ -24,10 +25,17 @@ class LetterPage : Paper
         ];
         var stamp = new Column { new Portrait(sender, StampSize) }.WithSurface(StampSurface, Gap.Tight);
         Add(new Row(Gap.Block) { Lines[0].Grow(), stamp });
+        if (letter.picture != "") Add(CreatePicture($"letter/{letter.picture}"));
         Add(Lines[1]);
         Add(new Space());
         Add(Lines[2].AlignSelf(Alignment.End));
         Body.MinHeight = MinPageHeight;
+    }
+
+    static Element CreatePicture(string path)
+    {
+        var bounds = Art.Get(path).ViewBox;
+        return new Picture(path, PictureWidth, PictureWidth * bounds.Height / bounds.Width).AlignSelf(Alignment.Center);
     }
 
     static Label CreateLine(string text)

@@ -143,8 +143,11 @@ public sealed class IntroScene : Scene
         {
             var night = Colors.Rgb(0x1a1238);
             canvas.Box(0, 0, Width, Height, night.Fade(.6f));
-            canvas.GradientBox(0, Height * .42f, Width, Height * .24f, night.Fade(0), night.Fade(.9f));
-            canvas.Box(0, Height * .66f, Width, Height * .34f, night.Fade(.9f));
+            // The whole lower part is one shape: two would leave a line where they meet.
+            using var shade = SKShader.CreateLinearGradient(
+                new(0, Height * .42f), new(0, Height * .66f), [night.Fade(0), night.Fade(.9f)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shade };
+            canvas.DrawRect(0, 0, Width, Height, paint);
         }
     }
 }

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Backdrops;
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>
-/// The picture of the title screen: a newcomer with a suitcase arrives at dusk, and the lamp at Number 7 lights up. The street is
+/// The picture of the title screen: the player with a suitcase arrives at dusk, and the lamp at Number 7 lights up. The street is
 /// one cached bitmap; only the newcomer, the lanterns and a few lights in the sky move.
 /// </summary>
 sealed class TitlePicture : Node
@@ -21,12 +21,13 @@ sealed class TitlePicture : Node
     static readonly SKColor EveningTint = Colors.Rgb(0xb0508a);
     static readonly SKColor LampColor = Colors.Rgb(0xffc46a);
 
-    readonly PersonView newcomer = new(Wardrobe.Shared.GetPerson("player-f"), NewcomerScale);
     readonly PaperLantern ownLamp;
     readonly LampGlow ownLampGlow;
 
-    public TitlePicture()
+    /// <param name="player">The person who arrives.</param>
+    public TitlePicture(Person player)
     {
+        var newcomer = new PersonView(player, NewcomerScale);
         Width = Stage.Width;
         Height = Stage.Height;
         var street = Art.Get(Street, Light.Dusk, Season.Summer);

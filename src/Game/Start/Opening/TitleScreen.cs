@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>The title screen: the street at dusk, the logo and the main menu.</summary>
@@ -10,7 +12,7 @@ public sealed class TitleScreen : Scene
 
     public TitleScreen(GameStage game) : base(game, PlaceId.Title)
     {
-        Add(new TitlePicture());
+        Add(new TitlePicture(PlayerAppearance.Of(game.DataManager.Slots?.ReadLatest() ?? new PlayerData())));
         Add(new TitleLogo(game.Language));
         menu = AddChild(new TitleMenu(game));
     }

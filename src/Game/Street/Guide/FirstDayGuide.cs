@@ -26,7 +26,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
     static readonly Dictionary<FirstDayStep, Hint[]> HintsByStep = new()
     {
         [FirstDayStep.FindRoom] = [new("agent.rent", Txt.SignLease), LeaveHome, LeaveBuilding, GoToAgent],
-        [FirstDayStep.GoHome] = [LeaveBuilding, GoHome],
+        [FirstDayStep.GoHome] = [new("agent.home", Txt.GoHome), LeaveBuilding, GoHome],
         [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
         [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
         [FirstDayStep.SeeAttributes] =

@@ -8,8 +8,18 @@ public class FlopGameTests
         new(QuestionType.Memory, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
 
     [Fact]
+    public void No_card_is_shown_until_the_player_is_ready()
+    {
+        desk.Stage.Advance(10);
+        Assert.Empty(Cards);
+        desk.Stage.Press("memory.start", thenWait: 1);
+        Assert.NotEmpty(Cards);
+    }
+
+    [Fact]
     public void Turning_all_safe_cards_in_every_level_passes()
     {
+        desk.Stage.Press("memory.start", thenWait: 0);
         for (var level = 0; level < 2; level++)
         {
             WaitForPlayerTurn();
@@ -23,6 +33,7 @@ public class FlopGameTests
     [Fact]
     public void A_balloon_reveals_all_cards_before_the_result_and_a_retry_is_free()
     {
+        desk.Stage.Press("memory.start", thenWait: 0);
         WaitForPlayerTurn();
         desk.Stage.Press(Cards.First(card => card.isBomb), thenWait: .4);
         desk.Stage.Click(Cards.First(card => !card.isBomb));
@@ -43,7 +54,6 @@ public class FlopGameTests
     /// <summary>Waits until the cards have been shown and turned face down.</summary>
     void WaitForPlayerTurn()
     {
-        if (desk.Page.Find("memory.start") != null) desk.Stage.Press("memory.start");
         desk.Stage.WaitUntil(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
         desk.Stage.WaitUntil(() => Cards.All(card => card.mCardState == CardState.Back));
         desk.Stage.Advance(.1);

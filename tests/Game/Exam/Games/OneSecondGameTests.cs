@@ -27,6 +27,18 @@ public class OneSecondGameTests
     }
 
     [Fact]
+    public void A_player_who_has_passed_can_go_on_or_leave_at_once()
+    {
+        var desk = new TestQuestionHost(QuestionType.QuickSums,
+            (stage, host, index) => new OneSecondGameExam(stage, host, index, targetLevel: 3));
+        AnswerSums(desk.Stage, right: 4);
+        Assert.Equal(4, FindField(desk.Stage).num);
+        desk.Stage.Press("exam.passed", thenWait: 0);
+        Assert.True(desk.HasMovedOn);
+        Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
+    }
+
+    [Fact]
     public void After_a_wrong_answer_a_clip_buys_another_run()
     {
         var desk = new TestQuestionHost(QuestionType.QuickSums,

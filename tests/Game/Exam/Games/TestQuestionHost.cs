@@ -13,6 +13,9 @@ sealed class TestQuestionHost : IQuestionHost
     /// <summary>The points that the page has reported, or null before that.</summary>
     public int? Points { get; private set; }
 
+    /// <summary>Whether the player has gone on to the next question.</summary>
+    public bool HasMovedOn { get; private set; }
+
     public TestQuestionHost(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> createPage)
     {
         Stage.PlayerData.testArray = [TestGame.Tables.AllItems.First(item => item.itemType == itemType)];
@@ -30,7 +33,7 @@ sealed class TestQuestionHost : IQuestionHost
     public int GetScore(int index) => QuestionPoints;
     public void NextButton(QuestionPage page, string anwser, int score) => Points = score;
     public void RecordWin() => Points = QuestionPoints;
-    public void OtherGameNext(QuestionPage page, int score) => Points = score;
+    public void OtherGameNext(QuestionPage page, int score) => (Points, HasMovedOn) = (score, true);
     public void Done() => Points = 0;
 
     void PressDialogButton(int index) => Stage.Press(Stage.Popups.All<Button>().ElementAt(index), thenWait: 0);

@@ -36,6 +36,19 @@ public class ExamHallTests
         Assert.Equal(BirthStation.Naming, player.station);
     }
 
+    [Fact]
+    public void A_change_of_language_keeps_the_ticked_option()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        game.KeyPressed(new KeyPress(KeyOfOption(game.PlayerData.testArray[0], isRight: true)));
+        game.SetLanguage(Language.English);
+        game.Advance(1);
+        game.PressKey(Key.Enter); // submits the answer
+        Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
+        game.PressKey(Key.Enter); // goes to the next question
+        Assert.All(game.Screen.All<AnswerCard>(), card => Assert.Equal(AnswerState.Open, card.State));
+    }
+
     [Theory]
     [InlineData("0", "4", "9", "1000", "ABCD")]
     [InlineData("4", "0", "0", "0", "AB")]

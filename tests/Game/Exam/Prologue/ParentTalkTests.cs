@@ -29,6 +29,11 @@ public class ParentTalkTests
             var tops = spoken.Select(bubble => bubble.StageBounds.Top).ToArray();
             Assert.Equal(tops.Order(), tops);
             Assert.True(tops.All(top => top >= 0), $"Step {step}: {string.Join(' ', tops)}");
+
+            // Who reads from left to right must not come to an answer before the question.
+            var texts = spoken.ConvertAll(bubble => bubble.All<Label>().Single().StageBounds);
+            foreach (var (earlier, later) in texts.Zip(texts.Skip(1)))
+                Assert.True(earlier.MidX < later.MidX || earlier.Bottom < later.Top, $"Step {step}: {earlier}, then {later}");
             if (step < talk.StepCount) game.PressButton(SharedTxt.Continue, thenWait: 0);
         }
     }

@@ -50,6 +50,7 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
+        game.PlayerData.clipsLeft = 2;
         game.ZumoVideo.LoadRewardAd("AD_Sign", 0, AnyAdSlot, () => Watch("AD_Boxing", "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);

@@ -1,4 +1,5 @@
 using LanternStreet.Core.Save;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Start.Channels;
 using LanternStreet.Game.Start.Opening;
@@ -25,6 +26,20 @@ public sealed class OpeningTests : IDisposable
         game.Advance(3);
         Assert.IsType<IntroScene>(game.Screen.Children.Single());
         Assert.Equal(2, settings.GetInt("Privacy"));
+    }
+
+    [Fact]
+    public void The_title_shows_the_player_of_the_last_life()
+    {
+        var life = Play().DataManager;
+        life.Appearance.ChangeLook([3, 2, 1, 1, 1, 2, 1], [1, 2, 3, 2]);
+        life.SaveAtStation(BirthStation.Exam);
+        var game = Play();
+        game.LoadScene("Title");
+        game.Advance(.1);
+        var shown = game.Screen.All<PersonView>().Single().Figure.Person;
+        Assert.Equal(PlayerAppearance.Of(life.PlayerData).Look, shown.Look);
+        Assert.NotEqual(PlayerAppearance.Of(new PlayerData()).Look, shown.Look);
     }
 
     [Fact]
