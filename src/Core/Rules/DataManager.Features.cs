@@ -83,6 +83,7 @@ public sealed partial class DataManager
     public BugFixRules BugFixes => field ??= new(this);
     public EngineDesignRules EngineDesign => field ??= new(this);
     public GameAdvertRules GameAdverts => field ??= new(this);
+    public FanTasteRules FanTaste => field ??= new(this);
     public GameReviewRules GameReviews => field ??= new(this);
     public GameSalesRules GameSales => field ??= new(this);
     public GameShowRules GameShow => field ??= new(this);
