@@ -38,7 +38,7 @@ static class ToWork
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
     public static TripCost CostOfTrip(GameStage game)
     {
-        var hasShift = game.DataManager.Work.HasShiftToday;
+        var hasShift = game.DataManager.Work is { HasShiftToday: true, IsTooEarlyToLeave: false };
         var destination = game.PlayerData.CurrentJob is { } job ? (hasShift ? job.sceneId : 0) : OwnCompany(game);
         return destination == 0 ? default : MapNavigation.CostOf(game, destination);
     }

@@ -6,19 +6,19 @@ namespace LanternStreet.Game.Street.Map;
 public static class MapNavigation
 {
     /// <summary>
-    /// Visits a building. The player first leaves the building or the scene that is open; a closed building is announced before
-    /// that.
+    /// Visits a building, and waits at its door if it opens soon. The player first leaves the building or the scene that is open,
+    /// unless the way would be in vain.
     /// </summary>
     public static void GoTo(GameStage game, int placeId)
     {
         var trips = game.DataManager.Trips;
         if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId);
-        else if (trips.IsTooLateToGoOut) SetOut(hasAgreedToWait: false);
-        else new SenceBtn(game, placeId, _ => { }).AskBeforeGoingOut(SetOut);
+        else if (trips.IsTooLateToGoOut) SetOut();
+        else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(SetOut);
 
-        void SetOut(bool hasAgreedToWait)
+        void SetOut()
         {
-            if (MapScene.GoOut(game, resume: () => SetOut(hasAgreedToWait))) trips.SetDestination(placeId, hasAgreedToWait);
+            if (MapScene.GoOut(game, resume: SetOut)) trips.SetDestination(placeId);
         }
     }
 
