@@ -45,6 +45,14 @@ public sealed class TripRules(DataManager life)
         return isOpen && !isRefused ? CostOfRide : default;
     }
 
+    /// <summary>The cost of heading for a building and waiting until it opens. Nothing if the player is refused or would wait too long.</summary>
+    public TripCost CostOfHeadingForAndWait(int placeId)
+    {
+        var wait = OpeningHours.GetWaitTime(life.GameData.AllSences.Find(placeId)!, Player, CostOfRide.Minutes);
+        if (wait is 0 or > MaxWaitMinutes) return CostOfHeadingFor(placeId);
+        return life.Entry.RefusalOf(placeId) == null ? CostOfRideAndWait(wait) : default;
+    }
+
     /// <summary>Whether the player has agreed to wait at the door of the building of <see cref="SetDestination"/>.</summary>
     public bool HasAgreedToWait { get; private set; }
 

@@ -9,7 +9,6 @@ namespace LanternStreet.Game.Life.Home;
 public sealed partial class HomeScene : HudScene, ISpeechArea
 {
     const string ExitName = "home.exit";
-    const int EveningHour = 18;
 
     readonly HomeRoomView room;
     readonly Node hotspots;
@@ -24,7 +23,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
-    bool IsLate => Player.hour is >= EveningHour or < SleepRules.WakeUpHour;
+    bool IsLate => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour;
 
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {

@@ -9,12 +9,15 @@ public static class MapNavigation
     /// Visits a building. The player first leaves the building or the scene that is open; a closed building is announced before
     /// that.
     /// </summary>
-    public static void GoTo(GameStage game, int placeId)
+    /// <param name="game">The stage.</param>
+    /// <param name="placeId">The building.</param>
+    /// <param name="waits">Whether the player waits at the door without being asked. The button must then show what that costs.</param>
+    public static void GoTo(GameStage game, int placeId, bool waits = false)
     {
         var trips = game.DataManager.Trips;
-        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId);
-        else if (trips.IsTooLateToGoOut) SetOut(hasAgreedToWait: false);
-        else new SenceBtn(game, placeId, _ => { }).AskBeforeGoingOut(SetOut);
+        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, waits);
+        else if (trips.IsTooLateToGoOut) SetOut(waits);
+        else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = waits }.AskBeforeGoingOut(SetOut);
 
         void SetOut(bool hasAgreedToWait)
         {
@@ -29,7 +32,7 @@ public static class MapNavigation
     static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 
     /// <summary>Leaves the open building, unless it is the destination or does not let the player go yet.</summary>
-    static void GoFromStreet(GameStage game, int placeId)
+    static void GoFromStreet(GameStage game, int placeId, bool waits)
     {
         while (OpenVenue(game) is { } venue)
         {
@@ -37,6 +40,6 @@ public static class MapNavigation
             venue.Close();
             if (venue.OnStage) return;
         }
-        game.DataManager.Trips.SetDestination(placeId);
+        game.DataManager.Trips.SetDestination(placeId, waits);
     }
 }
