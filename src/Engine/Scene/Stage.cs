@@ -35,6 +35,9 @@ public partial class Stage
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = CreateLayer("notices");
 
+    /// <summary>The distance of the newest toast from the top. A scene can change it while it is shown.</summary>
+    public float NoticeTop { get; set; } = Toast.DefaultTop;
+
     /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
     public Node Overlay { get; } = CreateLayer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };

@@ -30,6 +30,7 @@ public abstract class OfficeScene : Scene
     readonly Node hud;
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
+    readonly Column homeFare = new();
     bool isWeekRunning;
 
     public override Node Hud => hud;
@@ -92,6 +93,7 @@ public abstract class OfficeScene : Scene
         MainButton.Text = step.Text;
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
+        homeFare.Visible = IsDone;
     }
 
     /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>
@@ -99,7 +101,7 @@ public abstract class OfficeScene : Scene
     {
         MainButton.Name = name;
         MainButton.Pressed = pressed;
-        var homeFare = new FareView(Game, () => IsDone ? MapNavigation.CostOf(Game, PlaceId.Home) : default, isOnDark: true);
+        homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
         Dock.Add(new Column(2) { MainButton, homeFare });
     }
 
@@ -154,11 +156,18 @@ public abstract class OfficeScene : Scene
     {
         base.OnEnterStage();
         Life.changeTimeEvent += RefreshLight;
+
+        // Below the company's sign.
+        Game.NoticeTop = Math.Max(Room.SignBottom + Gap.Block, Toast.DefaultTop);
         QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
 
-    protected override void OnExitStage() => Life.changeTimeEvent -= RefreshLight;
+    protected override void OnExitStage()
+    {
+        Life.changeTimeEvent -= RefreshLight;
+        Game.NoticeTop = Toast.DefaultTop;
+    }
 
     protected override void Update(float seconds)
     {

@@ -53,7 +53,6 @@ public sealed partial class StudioScene : OfficeScene
     public override void Refresh()
     {
         team.Refresh();
-        Game.Shell.Refresh();
         ShowNextStep(DescribeNextStep());
     }
 
