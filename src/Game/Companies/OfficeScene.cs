@@ -45,7 +45,7 @@ public abstract class OfficeScene : Scene
     /// <summary>The row of buttons at the bottom right.</summary>
     protected Row Dock { get; } = new Row(Gap.Inner).WithSurface(Surfaces.Dark, new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight));
 
-    /// <summary>The button that leads to the company's next step. A subclass names it and puts it at the end of the dock.</summary>
+    /// <summary>The button that leads to the company's next step. A subclass adds it with <see cref="AddMainButton"/>.</summary>
     protected Button MainButton { get; } = new("") { Large = true };
 
     /// <summary>Whether nothing is left to do in the office. The main button then leads home.</summary>
@@ -93,7 +93,8 @@ public abstract class OfficeScene : Scene
         MainButton.Text = step.Text;
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
-        homeFare.Visible = IsDone;
+        homeFare.Clear();
+        if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
     }
 
     /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>
@@ -101,7 +102,6 @@ public abstract class OfficeScene : Scene
     {
         MainButton.Name = name;
         MainButton.Pressed = pressed;
-        homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
         Dock.Add(new Column(2) { MainButton, homeFare });
     }
 

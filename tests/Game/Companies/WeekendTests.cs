@@ -1,6 +1,7 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Companies;
 
@@ -65,6 +66,24 @@ public class WeekendTests
         Assert.Equal((3, hour, energy), (player.week, player.hour, player.energy));
         Assert.Equal(mood, player.gameCompanyBase.staffs.Sum(staff => staff.mp));
         game.WaitUntil(() => player.week == 5, timeout: 20);
+    }
+
+    [Theory]
+    [InlineData(1, PlaceId.GameCompany)]
+    [InlineData(6, PlaceId.Bank)]
+    public void The_work_button_leads_an_owner_with_a_job_to_the_company_while_it_is_open(int weekday, int placeId)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var (life, player) = (game.DataManager, game.PlayerData);
+        life.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
+        (player.week, player.hour) = (weekday, 9);
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        Click("hud.work");
+
+        game.WaitUntil(() => game.Root.All<OfficeScene>().Any() || game.Root.All<VenuePanel>().Any(), timeout: 20);
+        Assert.Equal(placeId, game.Root.All<VenuePanel>().FirstOrDefault()?.Sence.id ?? life.senceNow.id);
     }
 
     void OpenCompany(int companyType)

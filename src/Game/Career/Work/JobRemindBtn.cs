@@ -66,7 +66,7 @@ sealed class JobRemindBtn : Row
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(hasReminder && !life.Work.IsTooEarlyToLeave);
+        SetWorkButtonPulsing(!worksAtCompany && hasReminder && !life.Work.IsTooEarlyToLeave);
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>

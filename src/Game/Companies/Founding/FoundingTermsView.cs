@@ -22,19 +22,7 @@ sealed class FoundingTermsView : Column
             { game.Text(Txt.Capital), $"{capital:#,0}" },
             { game.Text(FoundingRules.IsRentYearly(companyType) ? Txt.FirstRent : Txt.Rent), $"−{rent:#,0}", Theme.Bad },
         };
-        Add(new Card
-        {
-            funds.WithTotal(game.Text(Txt.OpeningFunds), $"{capital - rent:#,0}"),
-            new Label(RentDatesText(game, companyType, rent), TextStyle.Note, Theme.Soft),
-        });
-    }
-
-    /// <summary>Says when the rent is due again, and when the people are paid.</summary>
-    static string RentDatesText(GameStage game, int companyType, int rent)
-    {
-        if (!FoundingRules.IsRentYearly(companyType)) return game.Text(Txt.RentIsPaidOnce);
-        var (season, day) = (game.DataManager.getMonth(game.PlayerData.month), game.PlayerData.day);
-        return string.Format(game.Text(Txt.RentIsYearly), $"{rent:#,0}", season, day);
+        Add(new Card { funds.WithTotal(game.Text(Txt.OpeningFunds), $"{capital - rent:#,0}") });
     }
 
     static class Txt
@@ -46,8 +34,6 @@ sealed class FoundingTermsView : Column
         public const int YourShare = 760513;
         public const int FirstRent = 760514;
         public const int OpeningFunds = 760515;
-        public const int RentIsYearly = 764902;
-        public const int RentIsPaidOnce = 764903;
         public const int Rent = 764904;
     }
 }
