@@ -12,7 +12,11 @@ switch (args)
         return 0;
     case ["--lives"]:
         LifeReport.Print();
+        LifeReport.PrintFriendships();
         EarningsReport.Print();
+        return 0;
+    case ["--friends"]:
+        LifeReport.PrintFriendships();
         return 0;
     case ["--companies"]:
         CompaniesReport.Print();
@@ -56,6 +60,7 @@ switch (args)
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
+            Bench --friends: only how many days its friendships take
             Bench --companies: how careful, average and careless owners do with a company in ten years
             Bench --earnings: only the second half of that
             Bench --stories: how many new stories each week brings to players without a company

@@ -45,8 +45,9 @@ public sealed class WorkStoryRules(DataManager life)
         if (part.rewardID == 0) return null;
         if (!life.CheckOwnReward(part.rewardID))
         {
+            var text = life.GetRewardDes(part.rewardID);
             life.GetReward(part.rewardID);
-            return (life.GetRewardDes(part.rewardID), life.GetRewardIcon(part.rewardID));
+            return (text, life.GetRewardIcon(part.rewardID));
         }
         life.Earn(CashInsteadOfReward, Booking.Windfall);
         life.GetCerReward(part.rewardID);

@@ -26,7 +26,7 @@ public sealed class CompanyEventEffects(DataManager life)
     bool HasStudio => Player.myCompanyType == CompanyType.GameCompany;
     bool HasShop => Player.myCompanyType == CompanyType.OnlineShop;
 
-    /// <summary>The yearly rent of the next larger warehouse, with what the shop's storage adds to it. 0 in the largest one.</summary>
+    /// <summary>The rent of the next larger warehouse, with what the shop's storage adds to it. 0 in the largest one.</summary>
     public long RentOfNextWarehouse => Shop.officeLevel switch
     {
         1 => RentOfWarehouse(life.GameData.AllBaseEvents.Find(BaseEventId.RentSecondWarehouse)),

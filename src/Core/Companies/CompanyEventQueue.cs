@@ -34,6 +34,14 @@ public sealed class CompanyEventQueue(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The funds with which the game company is offered the next larger office, or 0 if no offer is left.</summary>
+    public long FundsForNextStudio => life.GameData.AllBaseEventControls
+        .Where(rule => rule.eventHeadID is BaseEventId.OfferOfSecondStudio or BaseEventId.OfferOfThirdStudio && checkSpecialCondition(rule))
+        .Where(rule => !checkTriggeredBaseEventControl(rule.id) || Player.waitingBaseEvents.Contains(rule.id))
+        .Select(rule => rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit)
+        .DefaultIfEmpty()
+        .Min();
+
     /// <summary>Queues the events that are due on certain dates.</summary>
     internal void StartDay()
     {

@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Companies;
 /// </summary>
 public sealed class CompanyInvestRules(DataManager life)
 {
+    const double TipSeconds = 4;
+
     public IReadOnlyList<MyCompanyInvestData> Held => MyCompanyInvests;
 
     internal List<MyCompanyInvestData> MyCompanyInvests => life.PlayerData.myCompanyType switch
@@ -23,8 +25,20 @@ public sealed class CompanyInvestRules(DataManager life)
     {
         foreach (var invest in MyCompanyInvests)
         {
-            if (invest.daysLimit >= 1) invest.daysLimit--;
+            if (invest.daysLimit >= 1)
+            {
+                invest.daysLimit--;
+                if (invest.daysLimit == 0) TellThatLockIsOver(invest);
+            }
             else if (invest.status > InvestState.Held) invest.status = InvestState.Held;
         }
+    }
+
+    void TellThatLockIsOver(MyCompanyInvestData invest) =>
+        life.Shell.showTips(string.Format(life.GetCommonContentById(Txt.CanBeSold), new CompanySale(life, invest).Name), TipSeconds);
+
+    static class Txt
+    {
+        public const int CanBeSold = 764800;
     }
 }

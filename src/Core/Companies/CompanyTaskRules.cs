@@ -35,6 +35,11 @@ public sealed class CompanyTaskRules(DataManager life)
             CompanyGoal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
             CompanyGoal.ShopOffice => (Player.businessCompanyBase.officeLevel, row.conditionPara),
             CompanyGoal.StudioOffice => (Player.gameCompanyBase.officeLevel, row.conditionPara),
+            CompanyGoal.ShopFunds => (Player.businessCompanyBase.funds, (long)row.conditionPara * FundsUnit),
+            CompanyGoal.Orders => (life.ShopStock.BestDay, row.conditionPara),
+            CompanyGoal.Fans => (Player.businessCompanyBase.fans, row.conditionPara),
+            CompanyGoal.Investors => (Player.businessCompanyBase.FinancingProgress, row.conditionPara),
+            CompanyGoal.KindsOfGoods => (life.ShopStock.GetTypeNumByGoodsAmount(), row.conditionPara),
             _ => null,
         };
     }

@@ -3,8 +3,10 @@ namespace LanternStreet.Core.Companies;
 /// <summary>Hiring for the game company at the talent market. A former employee can be hired again, for a higher salary.</summary>
 public sealed class StaffMarketRules(DataManager life)
 {
+    /// <summary>The most people whom the market supplies, whatever the office.</summary>
+    public const int MaxOrdinaryStaff = 4;
+
     const int MaxApplicants = 6;
-    const int MaxOrdinaryStaff = 4;
     const int LastWorkday = 5;
     const float SalaryFactorAfterLeaving = 1.5f;
 
@@ -15,6 +17,28 @@ public sealed class StaffMarketRules(DataManager life)
     public IEnumerable<Staff> Applicants => life.GameData.AllStaffs
         .Where(row => row.rank != StaffRules.StarRank && !Company.staffs.Exists(staff => staff.Id == row.id))
         .Take(MaxApplicants);
+
+    /// <summary>
+    /// An applicant as an employee. Whoever comes back still has what the company has taught, and asks to be paid for it.
+    /// </summary>
+    public GameCompanyStaff CreateRecord(Staff applicant)
+    {
+        var former = Company.formerStaff.Find(staff => staff.Id == applicant.id);
+        var salary = GetAskedSalary(applicant.id);
+        var record = new GameCompanyStaff
+        {
+            Id = applicant.id,
+            jobId = applicant.jobId,
+            rank = applicant.rank,
+            ability = former == null ? applicant.ability : former.ability - former.abilityTemp,
+            diligence = former?.diligence ?? applicant.diligence,
+            devedIDList = former?.devedIDList ?? [],
+            salary = salary,
+            baseSalary = salary,
+        };
+        if (former != null) record.salary = Math.Max(salary, PersonnelRules.ExpectedSalaryOf(record));
+        return record;
+    }
 
     /// <summary>An applicant's base salary, raised once for each time the applicant has left this company. A new one starts afresh.</summary>
     public int GetAskedSalary(int staffId)
@@ -30,6 +54,9 @@ public sealed class StaffMarketRules(DataManager life)
     /// <summary>Records that an employee has left, which raises <see cref="GetAskedSalary"/>.</summary>
     public void baseSalaryUp(int staffId) => Company.leftStaff.Add(staffId);
 
+    /// <summary>The employees who were hired at the market, and who count for its limit.</summary>
+    public int OrdinaryStaff => Company.staffs.Count(staff => staff.rank != StaffRules.StarRank);
+
     /// <summary>The reason why the market shows no applicants, or null.</summary>
     public Refusal? RefusalOfRecruiting()
     {
@@ -43,14 +70,14 @@ public sealed class StaffMarketRules(DataManager life)
         if (Company.stationList.Count == 0) return Refusal.Of(Txt.OfficeFull);
         var desks = DesksOf(Company.officeLevel);
         if (Company.officeLevel == 1) return Company.staffs.Count >= desks ? Refusal.Of(Txt.OfficeFull) : null;
-        if (Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) < MaxOrdinaryStaff) return null;
+        if (OrdinaryStaff < MaxOrdinaryStaff) return null;
         return Refusal.Of(Company.staffs.Count < desks ? Txt.OnlyStarsLeft : Txt.OfficeFull);
     }
 
     /// <summary>Whether hiring somebody would leave no place for a job that the company still misses.</summary>
     public bool BlocksMissingJob(Staff applicant)
     {
-        var placesLeft = MaxOrdinaryStaff - Company.staffs.Count(staff => staff.rank != StaffRules.StarRank) - 1;
+        var placesLeft = MaxOrdinaryStaff - OrdinaryStaff - 1;
         return life.Studio.MissingJobs.Count(job => job != applicant.jobId) > placesLeft;
     }
 

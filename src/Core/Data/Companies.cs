@@ -61,6 +61,7 @@ public sealed record BusinessSupply
     public int id;
     [Range(1, 4)] public int type;
     public string name = "", name_cht = "", name_eng = "";
-    [Required, Amount] public int price;
-    [Amount] public int dailyOrders;
+    [Required, Amount] public int price; // the usual one
+    [Range(0, 4)] public int season; // the month in which it is dear; 0 for none
+    [Amount] public int dailyOrders; // the orders in a day that the shop must have been able to send
 }

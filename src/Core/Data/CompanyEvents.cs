@@ -78,4 +78,5 @@ public sealed record BaseEventDialog : StagedLine
     [Row<BaseEventDialog>] public int nextID; // 0 ends the dialogue
     [Kind(typeof(PlaceholderKind))] public int textReplaceID;
     [Row<BaseEventDialog>] public int[] alternatives = []; // their words take turns with these
+    [Row<BaseEventDialog>] public int secondAssistantLine; // replaces this line while the second assistant works
 }

@@ -12,4 +12,16 @@ public enum CompanyGoal
     CompanyType = 4,
     ShopOffice = 5,
     StudioOffice = 6,
+
+    // The online shop's.
+    ShopFunds = 11,
+
+    /// <summary>New orders in a day that the shop could have sent.</summary>
+    Orders = 12,
+
+    Fans = 13,
+    Investors = 14,
+
+    /// <summary>Different goods in stock.</summary>
+    KindsOfGoods = 15,
 }

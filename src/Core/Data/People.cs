@@ -11,6 +11,7 @@ public sealed record Contact
     [Kind(typeof(ContactType))] public int type;
     [Required, Person] public string avatar = "", animation = "";
     [Row<ChatLike>] public int[] likeId = []; // topics liked
+    [Row<ChatText>] public int[] smallTalk = []; // replies to a liked topic after a chat's story was told; they take turns
     [Row<Shop>] public int[] giftID = []; // gifts liked
     [Row<DateEvent>] public int[] datePres = []; // dates accepted
     [Required, Amount] public int[] closeLevel = []; // closeness that fills each heart
@@ -90,7 +91,12 @@ public sealed record OutingKind
     [Amount] public int size; // of the picture in the scene; 0 leaves it out
     [Amount] public int bottom; // y of the picture's bottom edge; 0 puts it on a table
     [Range(0, 4)] public int light; // 1 morning, 2 noon, 3 dusk, 4 night; 0 the time at which the outing starts
+    [Range(0, 23), Length(0, 2)] public int[] hours = []; // the first and the last hour in which it can start; empty at any time
     [Required, Animation] public string animation = ""; // of both people at the start
+
+    /// <summary>Whether an outing of this kind can start in an hour. The hours can go past midnight.</summary>
+    public bool IsPossibleAt(int hour) =>
+        hours is not [var first, var last] || (first <= last ? hour >= first && hour <= last : hour >= first || hour <= last);
 }
 
 /// <summary>Something to treat a friend to.</summary>

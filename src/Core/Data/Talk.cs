@@ -74,6 +74,7 @@ public sealed record ChatLike
     [Required, Text] public int likeId;
     [Required, Picture("icon")] public string icon = "";
     public string bridge = "", bridge_cht = "", bridge_eng = ""; // leads over from it to the contact's story
+    [Row<ChatText>] public int[] smallTalk = []; // what is said about it when there is no story to tell; they take turns
 }
 
 /// <summary>A line of a chat. In the reply to a topic, {0} is the topic's name.</summary>

@@ -35,15 +35,24 @@ public sealed class OnlineShopRules(DataManager life)
         get
         {
             var outlook = life.ShopDays.Outlook;
+            if (Shop.weekState != ShopWeekState.NotBegun) return PostageFor(Shop.weekOrderCompleted + DaysToWork * outlook.Parcels);
+
+            var maxParcels = DaysToWork * outlook.MaxParcels;
+            var orders = outlook.WaitingOrders + DaysToWork * outlook.NewOrders;
+            return PostageFor(orders == 0 ? maxParcels : Math.Min(orders, maxParcels));
+        }
+    }
+
+    /// <summary>The days that are left to work in this week, or in the next one if this week is over.</summary>
+    public int DaysToWork
+    {
+        get
+        {
             var daysLeft = Schedule.Days + 1 - life.WorkWeek.WeekdayAfterDay(Schedule);
-            if (Shop.weekState != ShopWeekState.NotBegun)
-                return PostageFor(Shop.weekOrderCompleted + Math.Max(daysLeft, 0) * outlook.Parcels);
+            if (Shop.weekState != ShopWeekState.NotBegun) return Math.Max(daysLeft, 0);
 
             // At the weekend, one day can still be worked, unless this week is over already.
-            var days = Visit.Next == ShopStep.WeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
-            var maxParcels = days * outlook.MaxParcels;
-            var orders = outlook.WaitingOrders + days * outlook.NewOrders;
-            return PostageFor(orders == 0 ? maxParcels : Math.Min(orders, maxParcels));
+            return Visit.Next == ShopStep.WeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
         }
     }
 
@@ -60,6 +69,7 @@ public sealed class OnlineShopRules(DataManager life)
         life.CompanyAccount.RefreshFunds(0);
         var arrival = new ShopArrival(!Shop.initFans, Player.writingFans[FollowingReaders]);
         if (!IsOpen) return arrival;
+        life.ShopReports.KeepFirstLevels();
         Shop.initFans = true;
         RefreshFans(arrival.FansOfNovels);
         Player.writingFans[FollowingReaders] = 0;

@@ -24,4 +24,7 @@ public sealed record ShopDay
 
     /// <summary>Whether the day ended with nothing to send.</summary>
     public bool HadNothingToSend { get; init; }
+
+    /// <summary>The goods on sale whose last unit was sent.</summary>
+    public IReadOnlyList<int> SoldOut { get; init; } = [];
 }

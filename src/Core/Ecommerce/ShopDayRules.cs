@@ -7,7 +7,9 @@ public sealed class ShopDayRules(DataManager life)
     const int MinStrangers = 8_000;
     const int MaxStrangers = 9_999;
 
-    const int VisitorsPerFan = 15;
+    /// <summary>How often each fan visits the shop in a day.</summary>
+    public const int VisitorsPerFan = 15;
+
     const int MaxNewFansPercent = 4;
     const int MinLostFansPercent = 5;
     const int MaxLostFansPercent = 15;
@@ -21,7 +23,6 @@ public sealed class ShopDayRules(DataManager life)
 
     const double BoostedOrders = 1.5;
     const double WarningLoad = .95;
-    const int PatientOrders = 100;
 
     /// <summary>The kinds of goods that customers expect from a week on, the latest first.</summary>
     static readonly (int FromWeek, int Kinds)[] ExpectedKinds = [(12, 30), (8, 20), (4, 10)];
@@ -66,6 +67,17 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
     public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
 
+    /// <summary>The parcels of each good on sale that could leave in this many days, with average luck and enough stock.</summary>
+    internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
+    {
+        var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+        var lines = life.ShopStock.LinesOnSale.ToList();
+        return lines.Zip(PackInRounds([.. lines.Select(line => line.orders + days * OrdersFor(line, lookers))], days * life.ShopStaff.GetDailyCostOrders()));
+    }
+
+    /// <summary>The fans that a campaign wins in all its days, with average luck. They stay when it is over.</summary>
+    public static long ExpectedFansOf(ShopAdvert advert) => (long)advert.AverageVisitors * advert.Days * (1 + MaxNewFansPercent) / 2 / 100;
+
     /// <summary>Counts one day. It does not move the clock.</summary>
     public ShopDay Run()
     {
@@ -79,13 +91,12 @@ public sealed class ShopDayRules(DataManager life)
         var complaintsBefore = Shop.complains.Count;
         Shop.complainBarrages.Clear();
         var isOverloaded = visitors >= life.ShopCapacity.VisitorsPerDay;
-        if (!isOverloaded) ComplainAboutShop();
+        var stocked = life.ShopStock.LinesOnSale.Where(line => line.amount > 0).ToList();
         var parcels = ShipParcels(isOverloaded);
-        if (isOverloaded)
-        {
-            ComplainAboutShop();
-            life.ShopComplaints.AddBurst(ComplaintKind.App);
-        }
+
+        // After the parcels have left, so that nobody waits for one that is on its way.
+        ComplainAboutShop();
+        if (isOverloaded) life.ShopComplaints.AddBurst(ComplaintKind.App);
         var isWarning = !isOverloaded && !Shop.warnTip && visitors >= WarningLoad * life.ShopCapacity.VisitorsPerDay;
         Shop.warnTip |= isWarning;
         Shop.DailyVisitors = visitors;
@@ -103,6 +114,7 @@ public sealed class ShopDayRules(DataManager life)
             IsOverloaded = isOverloaded,
             IsNearlyOverloaded = isWarning,
             HadNothingToSend = parcels == null,
+            SoldOut = [.. stocked.Where(line => line.amount == 0).Select(line => line.Id)],
         };
     }
 
@@ -138,7 +150,9 @@ public sealed class ShopDayRules(DataManager life)
             line.orderRate = OrderRateOf(line) * 100;
             Shop.DailyOrders += orders;
         }
-        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Shop.DailyOrders);
+
+        // Orders that the shop could not have sent do not count, so that one loud advert does not bring all goods.
+        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Math.Min(Shop.DailyOrders, life.ShopStaff.GetDailyCostOrders()));
     }
 
     long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);
@@ -203,7 +217,7 @@ public sealed class ShopDayRules(DataManager life)
 
     void ComplainAboutShop()
     {
-        if (life.ShopStock.GetAllGoodsOrders() > PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
+        if (life.ShopStock.GetAllGoodsOrders() > ShopComplaintRules.PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
         if (life.ShopStock.GetTypeNumByGoodsAmount() < ExpectedKindsOfGoods) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
     }
 }

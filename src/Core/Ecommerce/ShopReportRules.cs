@@ -51,8 +51,8 @@ public sealed class ShopReportRules(DataManager life)
         life.ShopAccount.Pay(Shop.weekExpressCost, account => ref account.otherCost, report => ref report.otherCost);
     }
 
-    /// <summary>Before the first week: lets its report compare with what there is now.</summary>
-    internal void BeginWeek()
+    /// <summary>At the first arrival, before anything is bought: lets the first week's report compare with what there is now.</summary>
+    internal void KeepFirstLevels()
     {
         if (Shop.lastFunds == 0) KeepLevels();
     }

@@ -64,20 +64,25 @@ public sealed class ShopStockRules(DataManager life)
     public string NameOf(int supplyId) =>
         life.GameData.AllBusinessSupplys.Find(supplyId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
-    /// <summary>The most new orders that the shop has ever had in a day. The more there were, the more goods it is offered.</summary>
+    /// <summary>
+    /// The most new orders of a day that the packers could have sent. The more there were, the more goods the shop is offered.
+    /// </summary>
     public long BestDay => Shop.TopDailyOrders;
 
     /// <summary>Whether a good can be bought.</summary>
     public bool IsOffered(BusinessSupply supply) => BestDay >= supply.dailyOrders;
 
     /// <summary>The price of one unit in an order of this many.</summary>
-    public static int UnitPriceOf(BusinessSupply supply, int units)
+    public int UnitPriceOf(BusinessSupply supply, int units) => UnitPriceAt(life.ShopMarket.PriceOf(supply), units);
+
+    /// <summary>As <see cref="UnitPriceOf"/>, for a good with this market price.</summary>
+    public static int UnitPriceAt(int marketPrice, int units)
     {
         // In single precision, as the prices have always been. The exact products would be 1 lower for some goods.
         var lots = units / LotSize;
         if (lots <= 0) return 0;
         var part = lots >= LotsForLowestPrice ? LowestPrice : lots * -DiscountPerLot + 1;
-        return (int)MathF.Ceiling(part * supply.price);
+        return (int)MathF.Ceiling(part * marketPrice);
     }
 
     /// <summary>The reason why an order cannot be placed, or null.</summary>
@@ -95,11 +100,21 @@ public sealed class ShopStockRules(DataManager life)
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }
 
-    /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
-    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
+    /// <summary>
+    /// Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price. Customers who
+    /// wait for a good that is taken off complain.
+    /// </summary>
+    public void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         if (isOnSale) ChangePrice(line, PriceOnSale(line));
+        else if (IsOnSale(line) && line.orders > ShopComplaintRules.PatientOrders) life.ShopComplaints.complainsLogic(ComplaintKind.Waiting);
         line.state = isOnSale ? OnSale : 0;
+    }
+
+    /// <summary>Takes all goods off sale.</summary>
+    public void ClearShelves()
+    {
+        foreach (var line in LinesOnSale.ToList()) SetOnSale(line, isOnSale: false);
     }
 
     /// <summary>The price at which a good is sold, or will be sold once it is put on sale.</summary>
@@ -136,11 +151,17 @@ public sealed class ShopStockRules(DataManager life)
         return revenue;
     }
 
+    /// <summary>The most times the usual orders that a good can get, at its lowest price.</summary>
+    public static int MostBuyersOf(BusinessCompanyGoods line) => PriceFactorAt(line, LowestPriceOf(line));
+
     /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
     public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);
 
     /// <summary>As <see cref="PriceFactorOf"/>, at another price.</summary>
     public static int PriceFactorAt(BusinessCompanyGoods line, int price) => price > 0 ? line.mPrice / price : 0;
+
+    /// <summary>The highest price at which a good gets this many times the usual orders.</summary>
+    public static int PriceFor(BusinessCompanyGoods line, int factor) => Math.Max(line.mPrice / factor, LowestPriceOf(line));
 
     /// <summary>What one parcel earns at this price, after the purchase and the postage.</summary>
     public int MarginAt(BusinessCompanyGoods line, int price) => price - line.pPrice - life.OnlineShop.Postage;
@@ -148,14 +169,17 @@ public sealed class ShopStockRules(DataManager life)
     public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, PriceOnSale(line));
 
     /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
-    public int MarginOf(BusinessSupply supply, int units) => supply.price - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+    public int MarginOf(BusinessSupply supply, int units) =>
+        life.ShopMarket.PriceOf(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
 
-    /// <summary>Takes over the market price of a good, and lowers a selling price above it, at which nobody would buy.</summary>
-    internal static void ReadRow(BusinessCompanyGoods line, BusinessSupply row)
+    /// <summary>Changes the market price of a good. The selling price follows it, so that as many customers buy as before.</summary>
+    internal static void SetMarketPrice(BusinessCompanyGoods line, int price)
     {
-        line.type = row.type;
-        line.mPrice = row.price;
-        ChangePrice(line, Math.Min(line.sPrice, line.mPrice));
+        if (price == line.mPrice) return;
+        var factor = Math.Max(PriceFactorOf(line), 1);
+        var isNew = !IsOnSale(line) && IsNew(line);
+        line.mPrice = price;
+        if (!isNew) ChangePrice(line, PriceFor(line, factor));
     }
 
     /// <summary>Changes the price for new orders. Those that wait keep theirs.</summary>
@@ -183,7 +207,7 @@ public sealed class ShopStockRules(DataManager life)
         {
             Id = supply.id,
             type = supply.type,
-            mPrice = supply.price,
+            mPrice = life.ShopMarket.PriceOf(supply),
             pPrice = price,
             sPrice = price,
             amount = units,

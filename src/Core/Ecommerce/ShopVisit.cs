@@ -70,7 +70,6 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     public void ChooseSchedule(WorkSchedule schedule)
     {
         if (Next != ShopStep.ChooseSchedule || life.WorkWeek.RefusalOfSchedule(schedule) != null) return;
-        life.ShopReports.BeginWeek();
         life.WorkWeek.Pay(schedule);
         Shop.schedule = schedule.Id;
         Shop.weekState = ShopWeekState.Working;

@@ -1,7 +1,9 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>An order of goods that the player puts together. Nothing is bought before <see cref="ShopStockRules.Buy"/>.</summary>
-public sealed class SupplyOrder(DataManager life)
+/// <param name="life">The life.</param>
+/// <param name="maxUnits">The most units of one good.</param>
+public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.MaxUnits)
 {
     readonly Dictionary<BusinessSupply, int> lines = [];
 
@@ -28,7 +30,8 @@ public sealed class SupplyOrder(DataManager life)
 
         // One coin must be left, because a shop without funds closes.
         var money = life.PlayerData.businessCompanyBase.funds - 1 - Others(supply).Sum(line => CostOf(line.Supply, line.Units));
-        var units = RoomFor(supply);
+        var mostForMoney = Math.Max(money, 0) / life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
+        var units = (int)Math.Min(RoomFor(supply), mostForMoney / ShopStockRules.LotSize * ShopStockRules.LotSize);
         while (units > 0 && CostOf(supply, units) > money) units -= ShopStockRules.LotSize;
         return units;
     }
@@ -40,7 +43,7 @@ public sealed class SupplyOrder(DataManager life)
     public Refusal? RefusalOfMore(BusinessSupply supply)
     {
         var max = MaxUnitsOf(supply);
-        if (max == ShopStockRules.MaxUnits) return null;
+        if (max == maxUnits) return null;
         return max == RoomFor(supply) ? ShopStockRules.NoRoom : ShopAccountRules.NotEnoughFunds;
     }
 
@@ -48,10 +51,11 @@ public sealed class SupplyOrder(DataManager life)
     int RoomFor(BusinessSupply supply)
     {
         var room = life.ShopStock.FreeStorage - Others(supply).Sum(line => line.Units);
-        return (int)Math.Clamp(room, 0, ShopStockRules.MaxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
+        return (int)Math.Clamp(room, 0, maxUnits) / ShopStockRules.LotSize * ShopStockRules.LotSize;
     }
 
     IEnumerable<(BusinessSupply Supply, int Units)> Others(BusinessSupply supply) => Lines.Where(line => line.Supply != supply);
 
-    static long CostOf(BusinessSupply supply, int units) => (long)ShopStockRules.UnitPriceOf(supply, units) * units;
+    /// <summary>What this many units of a good cost.</summary>
+    internal long CostOf(BusinessSupply supply, int units) => (long)life.ShopStock.UnitPriceOf(supply, units) * units;
 }

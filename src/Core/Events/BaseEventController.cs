@@ -90,6 +90,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
         EventLine ReadLine(BaseEventDialog line)
         {
+            if (line.secondAssistantLine > 0 && Life.Studio.AssistantId == ContactId.Guide)
+                line = RequireRow(Tables.AllBaseEventDialogs, line.secondAssistantLine);
             var words = PickWording(Tables.AllBaseEventDialogs, line, line.alternatives);
             var text = Life.GetBaseEventDialogContent(words);
             var isNarrated = presentation == Presentation.Narration || line.diaLOR == (int)LineSpeaker.Narrator;

@@ -133,7 +133,7 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
                 if (staff.rank != StaffRules.StarRank) report.Tips.Add(Describe(Txt.LoyaltyOfOne, value, name));
                 break;
             case Effect.Raise:
-                Total.Add(ref staff.salary, StaffReward.RaiseOf(staff, value));
+                Total.Add(ref staff.salary, StaffReward.RaiseOf(staff.salary, value));
                 StaffRules.changeLoyalty(staff, value);
                 report.Tips.Add(string.Format(Life.GetCommonContentById(Txt.HasRaise), name, staff.salary));
                 break;

@@ -77,8 +77,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (row.jobAwardId > 0) Life.ChangeMyJobAwardStatusById(row.jobAwardId, row.jobAwardStatus);
         if (row.rewardID == 0) return;
         var reward = RequireRow(Tables.AllRewards, row.rewardID);
+        var text = Life.GetRewardDes(reward.id);
         Life.GetReward(reward.id);
-        if (Life.GetRewardDes(reward.id) is not "" and var text)
+        if (text != "")
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
@@ -92,7 +93,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.Nothing => true,
         StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
         StoryTrigger.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
-        StoryTrigger.Hearts => Life.GetNpcLevel(trigger.para1) >= trigger.para2,
+        StoryTrigger.Hearts => IsStoryOfNewestHeart(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
         _ => false,
@@ -107,6 +108,13 @@ public class StoryEventController(DataManager life) : EventSource(life)
         && (trigger.month == 0 || trigger.month == Player.month)
         && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day))
         && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
+
+    /// <summary>Whether a contact has reached the hearts of a story, and not yet those of the contact's next one.</summary>
+    bool IsStoryOfNewestHeart(EventControl trigger) =>
+        Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc)
+        && trigger.para2 == Tables.AllEventControls
+            .Where(row => row.triggerType == StoryTrigger.Hearts && row.para1 == npc.id && row.para2 <= npc.Level)
+            .Max(row => (int?)row.para2);
 
     EventLine ReadLine(StoryDialogue row)
     {

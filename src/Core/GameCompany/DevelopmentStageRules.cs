@@ -88,8 +88,11 @@ public sealed class DevelopmentStageRules(DataManager life)
     public RelatedFocus? FindRelatedFocus(int stage)
     {
         var related = FindRelatedGames(stage).FirstOrDefault(game => game.step_unlock[stage - 1] > 0);
-        return related == null ? null : new RelatedFocus(TopicOf(Game.id, stage), related.step_unlock[stage - 1]);
+        return related == null ? null : new RelatedFocus(FocusTopicOf(stage), related.step_unlock[stage - 1]);
     }
+
+    /// <summary>The type or the content of the current game that decides what matters most in a stage.</summary>
+    public int FocusTopicOf(int stage) => TopicOf(Game.id, stage);
 
     /// <summary>What did not matter in the same stage of this or a related game, though it got enough attention.</summary>
     public IReadOnlyList<int> FindMissedPoints(int stage) =>
@@ -103,7 +106,7 @@ public sealed class DevelopmentStageRules(DataManager life)
 
     /// <summary>The released games that have the same key focus in a stage.</summary>
     IEnumerable<DevelopedGame> FindRelatedGames(int stage) =>
-        Company.developedGames.Where(game => TopicOf(game.gameId, stage) is > 0 and var topic && topic == TopicOf(Game.id, stage));
+        Company.developedGames.Where(game => TopicOf(game.gameId, stage) is > 0 and var topic && topic == FocusTopicOf(stage));
 
     int TopicOf(int projectId, int stage)
     {

@@ -15,7 +15,6 @@ public sealed class GameReviewRules(DataManager life)
     public const int DaysUntilReview = 3;
 
     const int HighestScoreForClip = 6;
-    const int SameGamesAllowed = 5;
     const int FansLostBySameGame = -15;
 
     // The first reviewers give the deserved score. The others may differ by 1.
@@ -56,7 +55,7 @@ public sealed class GameReviewRules(DataManager life)
     public bool CanAddClipBonus => Review is { bonus: 0 } && Score <= HighestScoreForClip;
 
     /// <summary>Whether the company has made so many games of this kind that its fans are tired of them.</summary>
-    public bool IsRepetitive => Company.developedProjectIdList.Count(id => id == Game.id) > SameGamesAllowed;
+    public bool IsRepetitive => life.FanTaste.IsTiredOf(Game.id);
 
     /// <summary>Whether the game belongs to the kind that is popular this year.</summary>
     public bool IsPopularKind => Game.id == Company.PopProjectId;
@@ -109,8 +108,7 @@ public sealed class GameReviewRules(DataManager life)
     {
         get
         {
-            var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor
-                + Company.fans * BuyingFans * Game.lanBuff);
+            var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor + InterestOfFans(Game.lanBuff));
             var buyers = interest * BuyersPercent / 100 + LeastBuyers;
             var factor = FactorOf(Score) + (IsPopularKind ? PopularKindBonus : 0) + (FitsPlatform ? PlatformBonus : 0);
             var sales = buyers * factor / 10;
@@ -118,6 +116,10 @@ public sealed class GameReviewRules(DataManager life)
             return IsRepetitive ? sales / 2 : sales;
         }
     }
+
+    /// <summary>The first buyers whom the company's fans would bring to a game with a score of 7.</summary>
+    /// <param name="languages">The part of the fans who can read it.</param>
+    public double BuyersAmongFans(float languages) => InterestOfFans(languages) * BuyersPercent / 100;
 
     /// <summary>What the company will earn on the first day.</summary>
     public long FirstDayIncome => GameSalesRules.IncomeOf(CreateOnSaleProject(), FirstDaySales);
@@ -141,6 +143,8 @@ public sealed class GameReviewRules(DataManager life)
         var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         return new GameRelease(Game: null, lostFans, EndProject());
     }
+
+    double InterestOfFans(float languages) => Company.fans * BuyingFans * languages;
 
     // In tenths.
     static int FactorOf(int score) => score switch
@@ -213,7 +217,7 @@ public sealed class GameReviewRules(DataManager life)
         if (Score >= GoodScore) Company.noGoodGameMonths = 0;
         Company.noGameMonths = 0;
         Company.developedGameNums++;
-        Company.developedProjectIdList.Add(Game.id);
+        life.FanTaste.Remember(Game.id);
         RecordFocus();
         var qualities = life.Quality.Learn(Game.quality);
         Company.CurrentContract = new GameCompanyContract();

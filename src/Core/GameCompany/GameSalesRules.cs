@@ -16,6 +16,9 @@ public sealed class GameSalesRules(DataManager life)
 
     const int RememberedGames = 15;
 
+    /// <summary>What a game sells on an average day, compared with the day before. See <see cref="DrawTrend"/>.</summary>
+    const double AverageTrend = .94;
+
     // The part of a good game's buyers who become fans, in percent, by the number of fans that the company already has.
     static readonly (int Fans, int Percent)[] NewFans =
         [(1_000_000, 1), (500_000, 2), (300_000, 5), (200_000, 6), (100_000, 8), (0, 10)];
@@ -30,6 +33,12 @@ public sealed class GameSalesRules(DataManager life)
         var income = copies * game.price * (100 - game.engineCommision) / 100;
         return game.isContract ? income * game.commision / 100 : income;
     }
+
+    /// <summary>The copies that a game is expected to sell in some days, for each copy on the first of them.</summary>
+    public static double ExpectedCopiesIn(int days) => (1 - Math.Pow(AverageTrend, days)) / (1 - AverageTrend);
+
+    /// <summary>The copies that a game is expected to sell in all, for each copy on its first day.</summary>
+    public static double ExpectedCopiesInAll => (1 - LastDayPercent * .01) / (1 - AverageTrend);
 
     /// <summary>Takes the oldest result that was not shown yet, and lets fans come or go because of it.</summary>
     public SaleResult? TakeResult()

@@ -32,7 +32,7 @@ public sealed class IndustryNewsRules(DataManager life)
     public string NameOfTech(int techId) =>
         life.GameData.AllGCTechTrees.Find(techId) is { } tech ? life.GameData.Pick(tech.name, tech.name_cht, tech.name_eng) : "";
 
-    /// <summary>Whether the player has never opened the news.</summary>
+    /// <summary>Whether the player has not opened the news since the trend of the year has changed.</summary>
     public bool IsUnread => !Company.clickNewsBtn;
 
     /// <summary>The player opens the news.</summary>
@@ -56,6 +56,13 @@ public sealed class IndustryNewsRules(DataManager life)
     {
         var candidates = life.GameData.AllGameProjects.Where(project => project.degree == PopularProjectDegree).ToList();
         if (candidates.Count > 0) Company.PopProjectId = candidates[life.Random.Next(candidates.Count)].id;
+    }
+
+    /// <summary>Yearly: another kind of game becomes popular, which the player can read in the news.</summary>
+    internal void RunYear()
+    {
+        RefusePopProjectId();
+        Company.clickNewsBtn = false;
     }
 
     /// <summary>The player enters the office, where the news runs. Another kind of advert may come into fashion.</summary>

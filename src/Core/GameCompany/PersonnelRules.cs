@@ -10,6 +10,9 @@ public sealed class PersonnelRules(DataManager life)
     const int PayPerAbility = 30;
     const int PayDiscount = 2000;
 
+    /// <summary>The most raises or bonuses that can be given at once.</summary>
+    public const int MostTimes = 20;
+
     /// <summary>The salary below which an employee's loyalty falls each month.</summary>
     public static int ExpectedSalaryOf(GameCompanyStaff staff) =>
         staff.baseSalary + (staff.ability - staff.abilityTemp) * PayPerAbility - PayDiscount;
@@ -31,6 +34,28 @@ public sealed class PersonnelRules(DataManager life)
     /// <summary>The mood that an employee would gain from a reward now.</summary>
     public static (int Min, int Max) MoodFrom(StaffReward reward, GameCompanyStaff staff) =>
         Limit(reward.Mood, StaffRules.MaxMp - staff.mp);
+
+    /// <summary>An employee's salary after a number of equal raises.</summary>
+    public static long SalaryAfter(GameCompanyStaff staff, StaffReward raise, int times)
+    {
+        var salary = (long)staff.salary;
+        for (var i = 0; i < times; i++) salary += StaffReward.RaiseOf(salary, raise.RaisePercent);
+        return Math.Min(salary, Total.Max);
+    }
+
+    /// <summary>The number of equal raises with which an employee is content, from 1 to <see cref="MostTimes"/>.</summary>
+    public static int RaisesUntilContent(GameCompanyStaff staff, StaffReward raise)
+    {
+        var times = 1;
+        while (times < MostTimes && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
+        return times;
+    }
+
+    /// <summary>Gives a raise or a bonus several times. It ends when a bonus would change nothing more.</summary>
+    public void Give(GameCompanyStaff staff, StaffReward reward, int times)
+    {
+        for (var i = 0; i < times && life.Studio.IsOpen; i++) Give(staff, reward);
+    }
 
     /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>
     public void Give(GameCompanyStaff staff, StaffReward reward)

@@ -27,7 +27,7 @@ public sealed record StaffReward
     public long CostFor(GameCompanyStaff staff) => Payment + (long)Salaries * staff.salary;
 
     /// <summary>What is added to the monthly salary.</summary>
-    public long RaiseFor(GameCompanyStaff staff) => RaiseOf(staff, RaisePercent);
+    public long RaiseFor(GameCompanyStaff staff) => RaiseOf(staff.salary, RaisePercent);
 
-    internal static long RaiseOf(GameCompanyStaff staff, int percent) => (long)staff.salary * percent / 100;
+    internal static long RaiseOf(long salary, int percent) => salary * percent / 100;
 }

@@ -12,7 +12,7 @@ public sealed class StaffTalkRules(DataManager life)
     public const int SafeLoyalty = 80;
 
     const int LeaveOfStar = 2;
-    const double TipSeconds = 2;
+    const double TipSeconds = 5;
 
     bool isSkippingDays;
 

@@ -73,8 +73,19 @@ public sealed class StageSetup(int stage, int seatsPerStation)
         return true;
     }
 
+    /// <summary>Like <see cref="SeatAnywhere"/>, but if no seat is free, somebody with another job makes room at a station that wants this one.</summary>
+    public void SeatOrReplace(GameCompanyStaff staff)
+    {
+        if (SeatAnywhere(staff)) return;
+        var station = Enumerable.Range(0, Stations).FirstOrDefault(station => IsWantedAt(staff, station), -1);
+        if (station >= 0) Seat(staff, station, seat: 0);
+    }
+
     /// <summary>Gives a station this number of points, or as many as are left.</summary>
     public void SetPoints(int station, int value) => points[station] = Math.Clamp(value, 1, points[station] + PointsLeft);
+
+    /// <summary>Whether any station wants somebody's job, which nobody there has yet.</summary>
+    public bool IsWanted(GameCompanyStaff staff) => Enumerable.Range(0, Stations).Any(station => IsWantedAt(staff, station));
 
     /// <summary>Whether a station wants somebody's job, which nobody there has yet.</summary>
     public bool IsWantedAt(GameCompanyStaff staff, int station) =>

@@ -9,9 +9,6 @@ public sealed class StudioCalendarRules(DataManager life)
     /// <summary>The day of the month from which there can be another staff event.</summary>
     const int StaffEventDay = 12;
 
-    /// <summary>The list of developed projects is cleared after this many years.</summary>
-    const int ProjectMemoryYears = 5;
-
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     internal void RunDay()
@@ -37,8 +34,8 @@ public sealed class StudioCalendarRules(DataManager life)
     {
         Company.years++;
         life.StudioAccount.ResetGameCompanyFundFlu();
-        life.IndustryNews.RefusePopProjectId();
-        if (Company.years % ProjectMemoryYears == 0) Company.developedProjectIdList.Clear();
+        life.IndustryNews.RunYear();
+        life.FanTaste.RunYear();
     }
 
     /// <summary>Yearly: makes the rent of the office due again, unless the company owns the office.</summary>

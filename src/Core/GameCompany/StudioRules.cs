@@ -78,6 +78,10 @@ public sealed class StudioRules(DataManager life)
     /// <summary>The required jobs that nobody has.</summary>
     public IEnumerable<int> MissingJobs => RequiredJobs.Where(job => !Company.staffs.Exists(staff => staff.jobId == job));
 
+    /// <summary>The required jobs that nobody can do this week, because somebody is on leave.</summary>
+    public IEnumerable<int> JobsOnLeave => RequiredJobs.Where(job =>
+        Company.staffs.Exists(staff => staff.jobId == job) && !Company.staffs.Exists(staff => staff.jobId == job && staff.onWork));
+
     /// <summary>Whether somebody has each of the jobs that every work needs.</summary>
     public bool CheckStaffJob() => !MissingJobs.Any();
 

@@ -3,10 +3,12 @@ namespace LanternStreet.Core.Ids;
 /// <summary>Rows of the table BaseEvent that code names.</summary>
 public static class BaseEventId
 {
+    public const int OfferOfSecondStudio = 30001;
     public const int RentSecondStudio = 30002;
     public const int RentSunnySecondStudio = 30003;
     public const int FirstAssistantJoins = 31001;
     public const int FirstAssistantLeaves = 38001;
+    public const int OfferOfThirdStudio = 39001;
     public const int RentThirdStudio = 39002;
     public const int BuyThirdStudio = 39003;
     public const int TaxPaid = 50002;

@@ -4,5 +4,4 @@ namespace LanternStreet.Core.Ids;
 public static class OutingKindId
 {
     public const int MidnightSnack = 1;
-    public const int LanternFair = 10;
 }

@@ -47,6 +47,7 @@ public static class SharedTxt
     public const int Health = 81008;
     public const int Pressure = 81009;
     public const int Energy = 81010;
+    public const int AtMinimum = 710121; // after an effect that cannot lower a value further
 
     // Relationships.
     public const int Closeness = 11311;

@@ -21,7 +21,7 @@ public sealed partial class DataManager
     public int gameTime => PlayerData.hour * 100;
 
     /// <summary>The <see cref="DayNumber"/> of the current date.</summary>
-    int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
+    internal int Today => DayNumber(PlayerData.year, PlayerData.month, PlayerData.day);
 
     internal bool IsFirstMonth => PlayerData is { year: FirstYear, month: 1 };
 

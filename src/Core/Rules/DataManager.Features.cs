@@ -50,7 +50,9 @@ public sealed partial class DataManager
     public ShopComplaintRules ShopComplaints => field ??= new(this);
     public ShopDayRules ShopDays => field ??= new(this);
     public ShopFinancingRules ShopFinancing => field ??= new(this);
+    public ShopMarketRules ShopMarket => field ??= new(this);
     public ShopReportRules ShopReports => field ??= new(this);
+    public ShopRestockRules ShopRestock => field ??= new(this);
     public ShopStaffRules ShopStaff => field ??= new(this);
     public ShopStockRules ShopStock => field ??= new(this);
 
@@ -83,6 +85,7 @@ public sealed partial class DataManager
     public BugFixRules BugFixes => field ??= new(this);
     public EngineDesignRules EngineDesign => field ??= new(this);
     public GameAdvertRules GameAdverts => field ??= new(this);
+    public FanTasteRules FanTaste => field ??= new(this);
     public GameReviewRules GameReviews => field ??= new(this);
     public GameSalesRules GameSales => field ??= new(this);
     public GameShowRules GameShow => field ??= new(this);

@@ -54,9 +54,16 @@ public sealed partial class DataManager
         _ => "",
     };
 
-    /// <summary>The description of a reward in the player's language; empty if it has none.</summary>
-    public string GetRewardDes(int id) =>
-        GetRewardDataById(id) is { desID: not 0 } reward ? GetCommonContentById(reward.desID) : "";
+    /// <summary>
+    /// The description of a reward that can be given now; empty if it has none. It says if the player has no stress to lose.
+    /// </summary>
+    public string GetRewardDes(int id)
+    {
+        if (GetRewardDataById(id) is not { desID: not 0 } reward) return "";
+        var text = GetCommonContentById(reward.desID);
+        var hasNoEffect = reward.pressEnergy is [< 0, ..] && PlayerData.press <= MinPressure;
+        return hasNoEffect ? string.Format(GetCommonContentById(SharedTxt.AtMinimum), text) : text;
+    }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>
     public Condition? GetConditionData(int id) => id == 0 ? null : GameData.AllConditions.Find(id);

@@ -73,7 +73,9 @@ sealed partial class TableUpdate
             ShopStaffRules.ReadRow(kind, tables.AllBusinessStaffs.Find(kind.Id)!);
         foreach (var line in player.businessCompanyBase.goods)
         {
-            if (tables.AllBusinessSupplys.Find(line.Id) is { } row) ShopStockRules.ReadRow(line, row);
+            if (tables.AllBusinessSupplys.Find(line.Id) is not { } row) continue;
+            line.type = row.type;
+            ShopStockRules.SetMarketPrice(line, life.ShopMarket.PriceOf(row));
         }
 
         // These lists are empty until a company is founded or its office is entered.

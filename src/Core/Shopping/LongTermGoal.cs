@@ -17,4 +17,7 @@ public enum LongTermGoal
 
     /// <summary>For a life without a company, once it has a home of its own.</summary>
     StreetLamp,
+
+    /// <summary>Stands in place of <see cref="TopOfEmployer"/> for the owner of an online shop, who works for nobody.</summary>
+    LargestWarehouse,
 }

@@ -50,7 +50,8 @@ public sealed class TaskRewardRules(DataManager life)
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
     {
         CompanyType.GameCompany => [.. CommonGoals, LongTermGoal.Company, LongTermGoal.ListingAndMarriage],
-        CompanyType.OnlineShop => [.. CommonGoals, LongTermGoal.Company, LongTermGoal.AllInvestors],
+        CompanyType.OnlineShop =>
+            [LongTermGoal.OwnHome, LongTermGoal.Friends, LongTermGoal.Company, LongTermGoal.LargestWarehouse, LongTermGoal.AllInvestors],
         _ when life.PlayerData.hasHome => [.. CommonGoals[1..], LongTermGoal.SignedAuthor, LongTermGoal.StreetLamp, LongTermGoal.Company],
         _ => [.. CommonGoals, LongTermGoal.SignedAuthor, LongTermGoal.Company],
     };
@@ -67,6 +68,7 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
         LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
         LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
+        LongTermGoal.LargestWarehouse => life.PlayerData.businessCompanyBase.officeLevel >= CompanyEventEffects.LargestOffice,
         LongTermGoal.SignedAuthor => life.GetWritingCerId() >= CertificateId.SignedAuthor,
         LongTermGoal.StreetLamp => life.CheckCerById(CertificateId.HonoraryResident),
         _ => false,

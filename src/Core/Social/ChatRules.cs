@@ -9,7 +9,10 @@ public sealed record ChatOpening(MeetingLine Words, int[] Topics);
 /// <param name="Lines">The exchange that follows the choice of a topic.</param>
 public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change);
 
-/// <summary>Chats with a contact. The player picks one of three topics, of which the contact likes one.</summary>
+/// <summary>
+/// Chats with a contact. The player picks one of three topics, of which the contact likes one. At each number of hearts the
+/// contact has a story, which is told once. All other chats are small talk.
+/// </summary>
 public sealed class ChatRules(DataManager life)
 {
     const int ClosenessOfDullChat = 2;
@@ -38,7 +41,7 @@ public sealed class ChatRules(DataManager life)
     {
         if (ChatOf(npc) is not { } chat) return null;
         if (npc.offeredTopics.Count == 0) npc.offeredTopics.AddRange(DrawTopics(npc));
-        return new ChatOpening(LineOf(chat.startId, topicName: ""), [.. npc.offeredTopics]);
+        return new ChatOpening(OpeningOf(npc, chat), [.. npc.offeredTopics]);
     }
 
     /// <summary>Asks a contact for a chat, which uses up today's meeting. Continue with <see cref="Choose"/>.</summary>
@@ -51,7 +54,7 @@ public sealed class ChatRules(DataManager life)
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
         var row = life.NpcActions.GetNpcAcitve(npc, ActionName.Chat)!;
-        if (!life.NpcActions.RollSuccess(row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(npc, row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
@@ -68,17 +71,55 @@ public sealed class ChatRules(DataManager life)
         var isLiked = life.GetContactById(npc.id)!.likeId.Contains(topic);
         var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
         var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
-        var reply = (isLiked ? chat.interestId : chat.uninterestId).Select(id => LineOf(id, topicName)).ToList();
-        // The first reply takes up the topic. The others tell the same story for every liked topic, so a line leads over to it.
-        if (isLiked) reply.Insert(1, BridgeOf(topic));
+        var reply = !isLiked ? chat.uninterestId.Select(id => LineOf(id, topicName))
+            : SmallTalkOf(npc, chat, topic) is { } smallTalk ? smallTalk.Select(id => LineOf(id, topicName))
+            : StoryOf(chat, topic, topicName);
         MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
 
-        if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
+        if (isLiked)
+        {
+            life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
+            if (!npc.toldChats.Contains(chat.id)) npc.toldChats.Add(chat.id);
+        }
         var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
 
         // Last, because a day that turns here is saved and must include the chat.
         if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change);
+    }
+
+    // The words that lead to the story are said once. Until it is told, they are only mentioned on later days.
+    MeetingLine OpeningOf(Npc npc, Chat chat)
+    {
+        var isTold = npc.toldChats.Contains(chat.id);
+        if (!isTold && !npc.heardChats.Contains(chat.id))
+        {
+            npc.offeredChat = chat.id;
+            return LineOf(chat.startId, topicName: "");
+        }
+
+        // One after the other, and not the same for two contacts on one day.
+        var texts = isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell;
+        var text = life.GetCommonContentById(texts[(life.Today + npc.id) % texts.Count]);
+        return new MeetingLine(MeetingSpeaker.Narrator, string.Format(text, life.GetContactNameById(npc.id)));
+    }
+
+    /// <summary>The lines about a liked topic when the chat's story has been told; otherwise null.</summary>
+    int[]? SmallTalkOf(Npc npc, Chat chat, int topic)
+    {
+        var replies = life.GetContactById(npc.id)!.smallTalk;
+        var remarks = life.GameData.AllChatLikes.Find(topic)!.smallTalk;
+        if (!npc.toldChats.Contains(chat.id) || replies.Length == 0 || remarks.Length == 0) return null;
+        var heard = life.PlayerData.heardLines;
+        return [life.Random.DrawInTurn(replies, heard), life.Random.DrawInTurn(remarks, heard)];
+    }
+
+    // The first reply takes up the topic. The others tell the same story for every liked topic, so a line leads over to it.
+    IEnumerable<MeetingLine> StoryOf(Chat chat, int topic, string topicName)
+    {
+        var lines = chat.interestId.Select(id => LineOf(id, topicName)).ToList();
+        lines.Insert(1, BridgeOf(topic));
+        return lines;
     }
 
     int[] DrawTopics(Npc npc)
@@ -118,5 +159,7 @@ public sealed class ChatRules(DataManager life)
     {
         public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
+        public static readonly TextRange StoryToTell = new(744308, 4);
+        public static readonly TextRange SmallTalkOpenings = new(744323, 14);
     }
 }

@@ -10,6 +10,9 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>A partner leaves after this many days without a present, a treat or a date.</summary>
     public const int DaysUntilBreakUp = 28;
 
+    /// <summary>The stress that a partner or a spouse takes away every day.</summary>
+    public const int DailyComfort = 3;
+
     /// <summary>With this many days left or fewer, the player is warned.</summary>
     const int WarningDays = 12;
 
@@ -60,9 +63,14 @@ public sealed class ClosenessRules(DataManager life)
     public static bool IsLostIn(Npc npc, int days) =>
         npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= days;
 
-    /// <summary>Daily: counts a partner's days without attention. A partner who leaves also withdraws any pledge.</summary>
+    /// <summary>
+    /// Daily: a partner or a spouse calms the player. Counts a partner's days without attention; one who leaves also withdraws
+    /// any pledge.
+    /// </summary>
     internal void CountRomanceDay()
     {
+        if (Player.npcs.Exists(npc => npc.gfState is RomanceState.Together or RomanceState.Married))
+            life.ApplyEventEffect(new StatChange(Pressure: -DailyComfort));
         foreach (var npc in Player.npcs)
         {
             if (npc.gfState != RomanceState.Together) continue;

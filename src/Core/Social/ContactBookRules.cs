@@ -5,7 +5,10 @@ public sealed class ContactBookRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The player's parents, then everybody whom the player has met and who still speaks to the player.</summary>
+    /// <summary>
+    /// The player's parents, then a spouse and partners, then everybody else whom the player has met and who still speaks to the
+    /// player.
+    /// </summary>
     public IReadOnlyList<Npc> Listed
     {
         get
@@ -15,7 +18,9 @@ public sealed class ContactBookRules(DataManager life)
 
             // A former partner stays listed while a loan is open, so that it can be repaid.
             var friends = Player.npcs.Where(npc => npc.sayHello && !IsParent(npc))
-                .Where(npc => !npc.inBlackList || npc.loanStatus != FriendLoanStatus.None);
+                .Where(npc => !npc.inBlackList || npc.loanStatus != FriendLoanStatus.None)
+                .OrderByDescending(npc => npc.gfState == RomanceState.Married)
+                .ThenByDescending(npc => npc.gfState == RomanceState.Together);
             return [.. parents, .. friends];
         }
     }

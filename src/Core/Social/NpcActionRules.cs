@@ -33,6 +33,14 @@ public sealed class NpcActionRules(DataManager life)
             yield return new NpcOffer(ActionName.Marry, OfferState.Open, 0);
     }
 
+    /// <summary>What is left of the menu today: one action, or a greeting after a refusal.</summary>
+    public IEnumerable<NpcOffer> OffersToday(Npc npc) => npc switch
+    {
+        { Interacted: false } => OffersOf(npc),
+        { hasRefused: true } => OffersOf(npc).Where(offer => offer.Action == ActionName.Hello),
+        _ => [],
+    };
+
     /// <summary>The actions that the contact's next heart unlocks.</summary>
     public IEnumerable<ActionName> OpenedByNextHeart(Npc npc) =>
         from offer in OffersOf(npc)
@@ -55,17 +63,22 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>The chance in percent that a contact agrees to an action.</summary>
     public int ChanceOf(Npc npc, ActionName action) => GetNpcAcitve(npc, action)?.SuccessRate[0] ?? 0;
 
-    /// <summary>What a partner or a spouse says when the player comes in. Null for all other contacts.</summary>
-    public string? PartnersWelcome(Npc npc)
+    /// <summary>
+    /// What a contact whom the player has met says when the player comes in for the first time today. Null otherwise. The screen
+    /// hands in its own dice.
+    /// </summary>
+    public string? Welcome(Npc npc, Random dice)
     {
-        var isPartner = npc.gfState is RomanceState.Together or RomanceState.Married;
-        return isPartner && GetNpcAcitve(npc, ActionName.Hello) is { dialogueId: [_, ..] lines } ? DrawDialogue(lines) : null;
+        if (!npc.sayHello || npc.hasWelcomed || GetNpcAcitve(npc, ActionName.Hello) is not { dialogueId: [_, ..] lines }) return null;
+        npc.hasWelcomed = true;
+        return GetDialogue(dice.DrawInTurn(lines, life.PlayerData.heardLines));
     }
 
     /// <summary>Greets a contact. The answers take turns; the change of closeness does not depend on it.</summary>
     public (string Answer, CloseChange? Change) Hello(Npc npc)
     {
         npc.Interacted = true;
+        npc.hasRefused = false;
         life.changNpcSayHello(npc.id);
         life.SyncMyWeekTaskById(TaskId.Week.Greet, 1);
         life.DoneMyTaskFollow_Once(TaskId.Guided.Greet, npc.id, 0);
@@ -81,15 +94,17 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return RollSuccess(row) ? null : DrawDialogue(row.failId);
+        return RollSuccess(npc, row) ? null : DrawDialogue(row.failId);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
     public bool IsLiked(int npcId, int propId) => life.GetContactById(npcId)?.giftID.Contains(propId) ?? false;
 
     /// <summary>Gives a contact one piece from the backpack. Any but a favourite one brings little closeness.</summary>
-    public CloseChange? AcceptGift(Npc npc, int propId)
+    public (string Thanks, CloseChange? Change) AcceptGift(Npc npc, int propId)
     {
+        var thanks = ThanksFor(npc, propId);
+        npc.lastGift = propId;
         life.removePropById(propId);
         npc.giftNum++;
         npc.gfDays = 0;
@@ -101,7 +116,7 @@ public sealed class NpcActionRules(DataManager life)
         var isLiked = IsLiked(npc.id, propId);
         if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Gift, propId));
         var value = isLiked ? fullValue : fullValue / UnwantedGiftDivisor;
-        return life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting);
+        return (thanks, life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting));
     }
 
     /// <summary>The closeness that the highest job level ever reached adds to a present's value.</summary>
@@ -127,8 +142,12 @@ public sealed class NpcActionRules(DataManager life)
     internal IEnumerable<ActivePre> QuestionsOf(Npc npc, ActionName action) =>
         life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)action);
 
-    /// <summary>Draws whether a contact agrees to an action today.</summary>
-    internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
+    /// <summary>Draws whether a contact agrees to an action today. After a refusal the player can still say hello.</summary>
+    internal bool RollSuccess(Npc npc, NpcActive row)
+    {
+        npc.hasRefused = life.Random.Next(1, 100) > row.SuccessRate[0];
+        return !npc.hasRefused;
+    }
 
     /// <summary>One of several rows of the table NpcDialogue. They take turns.</summary>
     internal string DrawDialogue(int[] ids) => GetDialogue(life.Random.DrawInTurn(ids, life.PlayerData.heardLines));
@@ -139,10 +158,24 @@ public sealed class NpcActionRules(DataManager life)
         foreach (var npc in life.PlayerData.npcs)
         {
             npc.Interacted = false;
+            npc.hasRefused = false;
             npc.called = false;
+            if (npc.offeredChat != 0) npc.heardChats.Add(npc.offeredChat);
+            npc.offeredChat = 0;
+            npc.hasWelcomed = false;
             npc.offeredTopics.Clear();
             npc.offeredDates.Clear();
         }
+    }
+
+    // The same present twice in a row is noticed. Otherwise each contact has words of their own for a favourite one.
+    string ThanksFor(Npc npc, int propId)
+    {
+        if (npc.lastGift == propId)
+            return string.Format(life.GetCommonContentInTurn(Txt.SameAgain.Ids, life.Random), life.GetPropName(propId));
+        return IsLiked(npc.id, propId) && GetNpcAcitve(npc, ActionName.GiveGift) is { dialogueId: [_, ..] lines }
+            ? DrawDialogue(lines)
+            : life.GetCommonContentInTurn(Txt.Thanks, life.Random);
     }
 
     static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
@@ -160,5 +193,7 @@ public sealed class NpcActionRules(DataManager life)
     {
         public const int GoodToSeeYou = 11321;
         public const int NoPresents = 11330;
+        public static readonly int[] Thanks = [68503, 744300, 744301, 744302];
+        public static readonly TextRange SameAgain = new(744303, 5);
     }
 }

@@ -8,10 +8,6 @@ public sealed class OutingRules(DataManager life)
     const int DateKindCount = 20;
     const int DateKindsOffered = 5;
 
-    // The hours in which the kinds that need darkness are not possible.
-    const int FirstDaylightHour = 3;
-    const int LastDaylightHour = 15;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>All kinds of <see cref="ActionName.Treat"/> or of <see cref="ActionName.Date"/>.</summary>
@@ -52,8 +48,9 @@ public sealed class OutingRules(DataManager life)
     /// <summary>Why the player cannot propose a kind now, or null.</summary>
     public Refusal? RefusalOf(int kind)
     {
-        var needsDarkness = kind is OutingKindId.MidnightSnack or OutingKindId.LanternFair;
-        if (needsDarkness && Player.hour is >= FirstDaylightHour and <= LastDaylightHour) return Refusal.Of(Txt.OnlyInTheEvening);
+        var row = life.GameData.AllOutingKinds.Find(kind)!;
+        if (!row.IsPossibleAt(Player.hour))
+            return Refusal.Of(Txt.OnlyBetween).With($"{row.hours[0]}:00–{(row.hours[1] + 1) % DataManager.HoursPerDay}:00");
         var terms = TermsOf(kind);
         if (Player.money < terms.Price) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
@@ -100,7 +97,7 @@ public sealed class OutingRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
-        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
+        return life.NpcActions.RollSuccess(npc, row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
     }
 
     // A contact with two questions asks the second after a first present.
@@ -147,6 +144,6 @@ public sealed class OutingRules(DataManager life)
     {
         public const int NoTreatToday = 11334;
         public const int NoDateToday = 11335;
-        public const int OnlyInTheEvening = 741003;
+        public const int OnlyBetween = 741003;
     }
 }

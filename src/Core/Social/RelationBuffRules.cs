@@ -17,6 +17,14 @@ public sealed class RelationBuffRules(DataManager life)
 
     public bool CanClaim(NpcRelationBuff buff) => !IsActive(buff) && life.CheckNpcLevelByIDList(buff.npcIds, buff.closeLv);
 
+    /// <summary>Whether the player has nothing now that a buff could improve.</summary>
+    public bool IsIdle(NpcRelationBuff buff) => buff.type switch
+    {
+        RelationBuffType.TrainingDays => life.PlayerData.myCompanyType != CompanyType.GameCompany,
+        RelationBuffType.Salary => !life.PlayerData.isEmployee,
+        _ => false,
+    };
+
     /// <summary>Switches a buff on for the rest of the life. Returns false if it cannot be claimed.</summary>
     public bool ActiveBuff(NpcRelationBuff buff)
     {

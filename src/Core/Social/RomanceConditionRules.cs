@@ -71,6 +71,15 @@ public sealed class RomanceConditionRules(DataManager life)
         return string.Format(life.GetCommonContentById(Txt.WaitsFor), life.GetContactNameById(npc.id), names, hint).Trim();
     }
 
+    /// <summary>What a contact says before a confession about the wedding that might follow.</summary>
+    public string DescribeWedding() => life.GetCommonContentById(Player.myCompanyType switch
+    {
+        _ when IsMet(RomanceCondition.ListedCompany) => IsMet(RomanceCondition.OwnHome) ? Txt.WeddingIsPossible : Txt.WeddingNeedsHome,
+        CompanyType.GameCompany => Txt.WeddingNeedsListing,
+        CompanyType.OnlineShop => Txt.WeddingNeedsOtherCompany,
+        _ => Txt.WeddingNeedsCompany,
+    });
+
     /// <summary>Makes conditions known to the player. Returns whether all of them are met.</summary>
     internal bool Reveal(Npc npc, params RomanceCondition[] conditions)
     {
@@ -120,6 +129,11 @@ public sealed class RomanceConditionRules(DataManager life)
     static class Txt
     {
         public const int WaitsFor = 741540;
+        public const int WeddingNeedsCompany = 744313;
+        public const int WeddingNeedsOtherCompany = 744314;
+        public const int WeddingNeedsListing = 744315;
+        public const int WeddingNeedsHome = 744316;
+        public const int WeddingIsPossible = 744317;
         public const int ListYourCompany = 742210;
         public const int UpgradeYourOffice = 742211;
 

@@ -55,6 +55,7 @@ public sealed class BusinessCompanyBase
     public List<BusinessCompanyStaff> staffs = [];
     public List<BusinessCompanyGoods> goods = [];
     public List<MyCompanyInvestData> MyCompanyInvests = [];
+    public List<int> wantedGoods = []; // the goods that everybody wants this week
     public BusinessCompanyMonthly monthly = new();
     public bool initFans;
     public int nextOverloadWeek; // the first of PlayerData.weeks in which an overloaded shop asks for servers again

@@ -31,6 +31,7 @@ public sealed class GameCompanyBase
     public int propAmount = 36; // capacity of the fridge
     public List<GameCompanyStaff> staffs = [];
     public List<int> leftStaff = []; // ids of Staff, once for each time somebody has left
+    public List<GameCompanyStaff> formerStaff = []; // who has left, with what they had learnt
     public List<DevelopedGame> developedGames = [];
     public List<OnSaleProject> onSaleProjects = [];
     public List<SoldProject> soldProjects = []; // the last fifteen
@@ -54,7 +55,7 @@ public sealed class GameCompanyBase
     [Unread] public int developedEngineSteps;
     public bool clickDevelopBtn;
     public bool clickIceBox;
-    public bool clickNewsBtn;
+    public bool clickNewsBtn; // the news were opened this year
     public int PopProjectId; // the GameProject that is popular this year
     public List<int> developedProjectIdList = [];
     public int staffMpDays; // days left of the boss's bonus to mp

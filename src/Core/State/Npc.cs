@@ -7,6 +7,7 @@ public sealed class Npc
 {
     public int id;
     public bool Interacted; // today
+    public bool hasRefused; // today, by chance; a greeting is still possible
     public int close; // closeness gathered at this level
     [Range(0, ClosenessRules.MaxHearts)] public int Level; // 0 a stranger
     public int Shares; // percent of the player's company pledged
@@ -27,6 +28,11 @@ public sealed class Npc
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
     public List<int> declinedOutings = [];
     public List<int> knownConditions = []; // RomanceCondition values that the contact has named
+    public int lastGift; // the good that the player has given last
+    public bool hasWelcomed; // today, when the player came in
+    public int offeredChat; // today's row of Chat, if its first line was heard
+    public List<int> heardChats = []; // rows of Chat whose first line was heard on an earlier day
+    public List<int> toldChats = []; // rows of Chat whose story was told
     public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
     public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today

@@ -27,7 +27,8 @@ public sealed class FirstDayRules(DataManager life)
     FirstDayStep StepAfter(FirstDayStep step) => step switch
     {
         FirstDayStep.SeeMap or FirstDayStep.Over => FirstDayStep.Over,
-        // The player may have found work before the tutorial asks for it.
+        // The player may have written the letters, or found work, before the tutorial asks for it.
+        FirstDayStep.CleanRoom when Player.sentLetter.Count == 0 => FirstDayStep.SeeAttributes,
         FirstDayStep.PostAndPaper when Player.isEmployee => FirstDayStep.SeeMap,
         _ => step + 1,
     };

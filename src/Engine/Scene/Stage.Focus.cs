@@ -39,14 +39,13 @@ public partial class Stage
     }
 
     /// <summary>
-    /// Focuses the scene's main control. A popup starts at its first control instead, so that Enter does not confirm it by
-    /// accident.
+    /// Focuses the main control of a scene, or of a popup that fills the stage. Without one, nothing is focused: the first control
+    /// is often that of the settings. A smaller popup starts at its first control, so that Enter does not confirm it by accident.
     /// </summary>
     void FocusDefault()
     {
-        var next = InputRoot == Root ? FocusableNodes(Root).FirstOrDefault(node => node.IsDefaultFocus) : null;
-        if (next == null) FocusNext(1);
-        else MoveFocus(next);
+        if (InputRoot != Root && !InputRoot.CoversStage) FocusNext(1);
+        else if (FocusableNodes(InputRoot).FirstOrDefault(node => node.IsDefaultFocus) is { } mainControl) MoveFocus(mainControl);
     }
 
     /// <summary>Moves the focus in the direction of an arrow key, within a subtree. Returns false if no node is there.</summary>

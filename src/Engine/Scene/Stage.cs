@@ -35,8 +35,8 @@ public partial class Stage
     public PopupStack Popups { get; } = new() { Width = Width, Height = Height, Name = "popups" };
     public Node Notices { get; } = CreateLayer("notices");
 
-    /// <summary>The distance of the newest toast from the top. A scene can change it while it is shown.</summary>
-    public float NoticeTop { get; set; } = Toast.DefaultTop;
+    /// <summary>Where toasts appear while no sheet is open: its left edge, top and width. Null for the top of the middle.</summary>
+    public SKRect? ToastArea { get; set; }
 
     /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
     public Node Overlay { get; } = CreateLayer("air");

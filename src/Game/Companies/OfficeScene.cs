@@ -56,6 +56,9 @@ public abstract class OfficeScene : Scene
     /// <summary>The schedule of the current week.</summary>
     protected abstract WorkSchedule Schedule { get; }
 
+    /// <summary>The wall where toasts hide neither the company's sign nor the whiteboard. By default it is below the plate.</summary>
+    protected virtual SKRect ToastWall => SKRect.Create(ScreenMargin, 158, 560, 300);
+
     /// <summary>Whether the next working day can begin.</summary>
     protected abstract bool CanWork { get; }
 
@@ -113,7 +116,7 @@ public abstract class OfficeScene : Scene
     }
 
     /// <summary>Says what has happened. Each notice stays until it can be read.</summary>
-    protected void Notify(string text) => Game.GlobalTip.ShowNews(text, NoticeSeconds);
+    protected void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.ShowNews(text, seconds);
 
     /// <summary>Adds a button to the dock.</summary>
     /// <param name="name">The node's name, for tests and guides.</param>
@@ -156,9 +159,7 @@ public abstract class OfficeScene : Scene
     {
         base.OnEnterStage();
         Life.changeTimeEvent += RefreshLight;
-
-        // Below the company's sign.
-        Game.NoticeTop = Math.Max(Room.SignBottom + Gap.Block, Toast.DefaultTop);
+        Game.ToastArea = ToastWall;
         QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
@@ -166,7 +167,7 @@ public abstract class OfficeScene : Scene
     protected override void OnExitStage()
     {
         Life.changeTimeEvent -= RefreshLight;
-        Game.NoticeTop = Toast.DefaultTop;
+        Game.ToastArea = null;
     }
 
     protected override void Update(float seconds)

@@ -6,6 +6,7 @@ public sealed class RecruitingPanel : HeaderSheet
     const float PanelWidth = 1440;
     const float PayWidth = 120;
     const float PortraitSize = 110;
+    const float NoteHeight = 56;
 
     /// <summary>After a hire, the next applicant moves to where the player has just clicked.</summary>
     const double SecondsUntilNextHire = 1;
@@ -26,28 +27,32 @@ public sealed class RecruitingPanel : HeaderSheet
     {
         Clear();
         var refusal = Market.RefusalOfHiring();
-        var company = game.PlayerData.gameCompanyBase;
-        var desks = string.Format(game.Text(Txt.Desks), company.staffs.Count, StaffMarketRules.DesksOf(company.officeLevel));
-        Add(new Row(Gap.Block) { new RequiredJobsView(game).Grow(), new Chip(desks, Theme.Info, "chair") });
-        if (refusal != null) Add(new Row { new Label(game.Text(refusal), TextStyle.Body.Strong).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)));
-        Add(new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft));
+        var places = string.Format(game.Text(Txt.Places), Market.OrdinaryStaff, StaffMarketRules.MaxOrdinaryStaff);
+        Add(new Row(Gap.Block) { new RequiredJobsView(game).Grow(), new Chip(places, Theme.Info, "chair") });
+
+        // A reason stands in the place of the explanation, so that the buttons stay where they are.
+        var note = refusal == null
+            ? new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft)
+            : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Price);
+        Add(new Column { note }.FixedHeight(NoteHeight));
         var applicants = Market.Applicants.ToList();
-        var bestAbility = applicants.Max(applicant => applicant.ability);
+        var bestAbility = applicants.Max(applicant => Market.CreateRecord(applicant).ability);
         foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == null));
     }
 
     StaffCard CreateCard(Staff applicant, int bestAbility, bool canHire)
     {
+        var record = Market.CreateRecord(applicant);
         StaffNumber[] numbers =
         [
-            StaffNumbers.Ability(game, applicant.ability, bestAbility),
-            StaffNumbers.Diligence(game, applicant.diligence),
+            StaffNumbers.Ability(game, record.ability, bestAbility),
+            StaffNumbers.Diligence(game, record.diligence),
             StaffNumbers.Talent(game, applicant.talent),
         ];
         var action = new Row(Gap.Inner)
         {
             new CaptionedNumber(PayWidth)
-                .Show(game.StudioText(GameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
+                .Show(game.StudioText(GameCommonTxt.Salary), $"{record.salary:N0}", Theme.Price),
             new Button(game.Text(Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",
@@ -93,11 +98,11 @@ public sealed class RecruitingPanel : HeaderSheet
         public const int Hire = 766121;
         public const int Title = 766122;
         public const int PayIsMonthly = 766123;
-        public const int Desks = 766124;
         public const int Joins = 766126;
         public const int Needed = 766127;
         public const int Numbers = 766200;
         public const int NoPlaceLeft = 766201;
+        public const int Places = 769704;
     }
 
     static class GameCommonTxt

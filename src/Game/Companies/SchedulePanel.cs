@@ -18,6 +18,8 @@ sealed class SchedulePanel : OfficeSheet
     protected override IEnumerable<Element?> Fill()
     {
         yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
+        if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
+            yield return new Label(string.Format(Game.Text(Txt.OnLeave), string.Join(Game.Text(SharedTxt.ListSeparator), jobs)), TextStyle.Body.Strong, Theme.Bad);
         var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
         foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
         for (var i = 0; i < WorkSchedule.All.Count; i++)
@@ -76,6 +78,7 @@ sealed class SchedulePanel : OfficeSheet
         public const int SpareLeadership = 760002;
         public const int HoursOfOneDay = 760572;
         public const int BeginsAtWeekend = 760573;
+        public const int OnLeave = 764700;
         public const int DaysThisWeek = 764900;
         public const int OneDayThisWeek = 764901;
     }

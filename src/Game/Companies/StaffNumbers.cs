@@ -7,6 +7,7 @@ static class StaffNumbers
 
     static readonly SKColor AbilityColor = Colors.Rgb(0x4f94e8);
     static readonly SKColor DiligenceColor = Colors.Rgb(0x2fb583);
+    static readonly SKColor HealthColor = Colors.Rgb(0x57b86b);
     static readonly SKColor TalentColor = Colors.Rgb(0x9a6fd8);
     static readonly SKColor MoodColor = Colors.Rgb(0xf5a623);
     static readonly SKColor LoyaltyColor = Colors.Rgb(0xea5570);
@@ -16,7 +17,7 @@ static class StaffNumbers
     public static IEnumerable<StaffNumber> Of(GameStage game, GameCompanyStaff staff, int bestAbility)
     {
         yield return Ability(game, staff.ability, bestAbility);
-        yield return Diligence(game, staff.diligence);
+        yield return new StaffNumber(game.StudioText(GameCommonTxt.Health), $"{staff.hp}", (float)staff.hp / StaffRules.MaxHp, HealthColor);
         yield return new StaffNumber(game.StudioText(GameCommonTxt.Mood), $"{staff.mp}", (float)staff.mp / StaffRules.MaxMp, MoodColor)
         {
             IsWarning = staff.mp <= StaffRules.LowMood,
@@ -48,6 +49,7 @@ static class StaffNumbers
         public const int Ability = 43026;
         public const int Diligence = 43027;
         public const int Loyalty = 43028;
+        public const int Health = 43088;
         public const int Mood = 43089;
     }
 }

@@ -116,7 +116,9 @@ public sealed class CapacityPanel : OfficeSheet
         var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == null
-            ? string.Format(Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseGain)
+            ? string.Format(
+                Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseGain, ShopStaffRules.RaiseCost / ShopStaffRules.RaiseGain,
+                packers.salary * ShopStaffRules.SalaryUnit / packers.ability)
             : Game.Text(refusal);
         var raise = refusal == null
             ? string.Format(Game.Text(Txt.RaiseBy), packers.num * ShopStaffRules.RaiseCost)
@@ -251,7 +253,7 @@ public sealed class CapacityPanel : OfficeSheet
     {
         public const int Title = 770040;
         public const int Needed = 766127;
-        public const int RaiseEffect = 770041;
+        public const int RaiseEffect = 774812;
         public const int LaterRent = 770042;
         public const int MoreVisitors = 770043;
         public const int Rooms = 770044;

@@ -9,20 +9,15 @@ sealed class FinancingView : Column
     const float InvestorSize = 120;
     const float OfferPortraitSize = 280;
     const float SpinSeconds = 3;
-    const float ResultHeight = 34;
 
     static readonly SKColor WinColor = Colors.Rgb(0x2fb583);
     static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
 
     readonly GameStage game;
-    readonly Action leave;
 
-    /// <param name="game">The stage.</param>
-    /// <param name="leave">Closes the panel after a failed try.</param>
-    public FinancingView(GameStage game, Action leave) : base(Gap.Block)
+    public FinancingView(GameStage game) : base(Gap.Block)
     {
         this.game = game;
-        this.leave = leave;
         Refresh();
     }
 
@@ -55,6 +50,7 @@ sealed class FinancingView : Column
         Add(new StatBar(
             game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
             $"{WalletView.FormatMoney(game, orders)} / {WalletView.FormatMoney(game, required)}"));
+        Add(new Label(game.Text(Txt.HowToGetOrders), TextStyle.Body, Theme.Soft));
     }
 
     static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
@@ -105,16 +101,18 @@ sealed class FinancingView : Column
             .Select(cell => winning.Contains(cell) ? new WheelSector("check", "", WinColor) : new WheelSector("close", "", LoseColors[cell % 2]));
         var wheel = new Wheel(WheelSize, [.. sectors]);
         Add(wheel.AlignSelf(Alignment.Center));
-        var result = new Label("", TextStyle.Body.Strong, Theme.Bad).Centered();
-        Add(result.FixedHeight(ResultHeight));
         var odds = game.Text(Financing.IsChanceHighest ? Txt.BestOdds : Txt.Odds);
-        Add(new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered());
+        var label = new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered();
+        Add(label);
         var button = new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin" };
-        button.Pressed = () => Spin(wheel, result, button);
+        button.Pressed = () => Spin(wheel, label, button);
         Add(button.AlignSelf(Alignment.Center));
     }
 
-    void Spin(Wheel wheel, Label result, Button button)
+    /// <param name="wheel">The wheel.</param>
+    /// <param name="label">Shows the odds, and then what a failed try has brought.</param>
+    /// <param name="button">Starts the wheel, and then leads on.</param>
+    void Spin(Wheel wheel, Label label, Button button)
     {
         if (wheel.IsSpinning) return;
         var cell = Financing.Spin();
@@ -127,9 +125,10 @@ sealed class FinancingView : Column
             }
 
             // The wheel stays where it has stopped. The next one has more winning cells.
-            result.Text = game.ShopText(BusinessCommonTxt.NoDeal);
+            label.Text = game.ShopText(BusinessCommonTxt.NoDeal);
+            label.Color = Theme.Bad;
             button.Text = game.Text(SharedTxt.Continue);
-            button.Pressed = leave;
+            button.Pressed = Refresh;
         });
     }
 
@@ -142,6 +141,7 @@ sealed class FinancingView : Column
         public const int Accept = 770084;
         public const int Decline = 770085;
         public const int BestOdds = 770086;
+        public const int HowToGetOrders = 774815;
     }
 
     static class BusinessCommonTxt

@@ -24,7 +24,7 @@ sealed class GoodsCard : Card
         this.game = game;
         this.line = line;
         Padding = (Gap.Inner, Gap.Tight);
-        slider = new Slider(ShopStockRules.PriceOnSale(line), ShopStockRules.LowestPriceOf(line), line.mPrice, step: 1)
+        slider = new Slider(PriceStep, -ShopStockRules.MostBuyersOf(line), -1, step: 1)
         {
             Name = $"price.{line.Id}",
             Changed = SetPrice,
@@ -33,7 +33,11 @@ sealed class GoodsCard : Card
         Add(new Row(Gap.Block)
         {
             SupplyPage.PictureOf(line.Id),
-            new Column(Gap.Tiny) { new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(), state }.Grow(),
+            new Column(Gap.Tiny)
+            {
+                new Row(Gap.Tight) { new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(), MarketBadge.Create(game, line.Id) },
+                state,
+            }.Grow(),
             new Column(0) { price, slider, new PriceSteps(line) }.FixedWidth(SliderWidth),
             margin,
             toggle,
@@ -45,6 +49,12 @@ sealed class GoodsCard : Card
     public required Action Changed { get; init; }
 
     ShopStockRules Stock => game.DataManager.ShopStock;
+
+    /// <summary>
+    /// The place of the price on the slider: how often it fits into the market price, from the right. A price between two steps
+    /// would earn less and bring no more orders.
+    /// </summary>
+    int PriceStep => -ShopStockRules.PriceFactorAt(line, ShopStockRules.PriceOnSale(line));
 
     public void Refresh()
     {
@@ -66,16 +76,16 @@ sealed class GoodsCard : Card
 
     void SetPrice(float value)
     {
-        ShopStockRules.SetPrice(line, (int)value);
+        ShopStockRules.SetPrice(line, ShopStockRules.PriceFor(line, (int)-value));
         Changed();
     }
 
     void SetOnSale(bool isOnSale)
     {
-        ShopStockRules.SetOnSale(line, isOnSale);
+        Stock.SetOnSale(line, isOnSale);
         if (isOnSale) WarnOfLoss();
         else if (line.orders > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
-        slider.Value = line.sPrice;
+        slider.Value = PriceStep;
         Changed();
     }
 

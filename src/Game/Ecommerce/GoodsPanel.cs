@@ -6,6 +6,7 @@ namespace LanternStreet.Game.Ecommerce;
 public sealed class GoodsPanel : OfficeSheet
 {
     readonly Row postage = new();
+    readonly Row actions = new(Gap.Block);
 
     /// <summary>The page for buying. It stays, so that it keeps the order and how far its list is scrolled.</summary>
     readonly SupplyPage supplyPage;
@@ -47,10 +48,36 @@ public sealed class GoodsPanel : OfficeSheet
             yield return supplyPage.Grow();
             yield break;
         }
-        yield return new ShelvesPage(Game) { Changed = ShowPostage }.Grow();
+        yield return new ShelvesPage(Game) { Changed = ShowChange }.Grow();
+        ShowActions();
+        yield return actions;
+    }
+
+    /// <summary>Shows what can be done with all goods at once.</summary>
+    void ShowActions()
+    {
+        actions.Clear();
+        if (Life.ShopStock.LinesOnSale.Any())
+        {
+            actions.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
+            actions.Add(RestockButton.Create(Game, Refresh));
+        }
+        actions.Add(new Space());
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
-        if (hasBought) yield return new Row { new Space(), BuyMoreButton() };
+        if (hasBought) actions.Add(BuyMoreButton());
+    }
+
+    void ClearShelves()
+    {
+        Life.ShopStock.ClearShelves();
+        Refresh();
+    }
+
+    void ShowChange()
+    {
+        ShowPostage();
+        ShowActions();
     }
 
     void ShowPostage()
@@ -83,6 +110,7 @@ public sealed class GoodsPanel : OfficeSheet
         public const int Postage = 770030;
         public const int AskCourier = 770036;
         public const int BuyMore = 770069;
+        public const int TakeAllOff = 774806;
     }
 
     static class BusinessCommonTxt

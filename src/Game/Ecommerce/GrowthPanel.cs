@@ -30,7 +30,7 @@ public sealed class GrowthPanel : OfficeSheet
         {
             Page.Adverts => FillAdverts(),
             Page.App => FillApp(),
-            _ => [new FinancingView(Game, Close).Grow()],
+            _ => [new FinancingView(Game).Grow()],
         }) yield return element;
     }
 
@@ -49,6 +49,7 @@ public sealed class GrowthPanel : OfficeSheet
             new Chip(string.Format(Game.Text(Txt.ServersTake), Number(servers)), Theme.Info, "laptop"),
             new Chip(string.Format(Game.Text(Txt.VisitorsNow), Number(Life.ShopDays.Outlook.Visitors)), Theme.Info, "people"),
         };
+        yield return new Label(string.Format(Game.Text(Txt.FansStay), ShopDayRules.VisitorsPerFan), TextStyle.Note, Theme.Soft);
         if (Life.ShopAdverts.Current != null) yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(ShopAdvert.All.Select(AdvertRow))).Grow();
 
@@ -60,7 +61,8 @@ public sealed class GrowthPanel : OfficeSheet
                 ? Number(advert.MaxVisitors)
                 : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
             var effect = string.Format(
-                Game.Text(Txt.AdvertEffect), visitors, Number(Life.ShopDays.ExpectedOrdersOf(advert)), advert.Days);
+                Game.Text(Txt.AdvertEffect), visitors, Number(Life.ShopDays.ExpectedOrdersOf(advert)), advert.Days,
+                Number(ShopDayRules.ExpectedFansOf(advert)));
             Element action = isRunning
                 ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
                 : new Button(Game.Text(SharedTxt.Buy), small: true)
@@ -150,7 +152,8 @@ public sealed class GrowthPanel : OfficeSheet
         public const int Title = 770070;
         public const int ServersTake = 770071;
         public const int VisitorsNow = 770072;
-        public const int AdvertEffect = 770073;
+        public const int AdvertEffect = 774810;
+        public const int FansStay = 774811;
         public const int DaysLeft = 766187;
         public const int AppExplanation = 770074;
         public const int DaysToRelease = 770075;

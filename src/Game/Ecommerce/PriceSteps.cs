@@ -1,30 +1,26 @@
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>Marks below a price slider: the highest prices that bring two, three, four and five times the orders.</summary>
+/// <summary>Marks below a price slider: one for each price that brings more orders than the next.</summary>
 sealed class PriceSteps : Element
 {
-    const int MostOrders = 5;
     const float MarkWidth = 4;
 
     /// <summary>The distance of the slider's ends from its edges.</summary>
     const float SliderInset = 17;
 
-    readonly BusinessCompanyGoods line;
+    readonly int steps;
 
     public PriceSteps(BusinessCompanyGoods line)
     {
-        this.line = line;
+        steps = ShopStockRules.MostBuyersOf(line);
         FixedHeight = 8;
     }
 
     protected override void Draw(SKCanvas canvas)
     {
-        var lowest = ShopStockRules.LowestPriceOf(line);
-        for (var factor = 1; factor <= MostOrders; factor++)
+        for (var step = 0; step < steps; step++)
         {
-            var share = (float)(line.mPrice / factor - lowest) / Math.Max(line.mPrice - lowest, 1);
-            if (share < 0) continue;
-            var x = SliderInset + share * (Width - 2 * SliderInset);
+            var x = SliderInset + (Width - 2 * SliderInset) * step / Math.Max(steps - 1, 1);
             canvas.Box(x - MarkWidth / 2, 0, MarkWidth, Height, Theme.Soft, MarkWidth / 2);
         }
     }

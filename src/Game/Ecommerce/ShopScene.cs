@@ -12,6 +12,9 @@ public sealed partial class ShopScene : OfficeScene
     const double DayNoticeSeconds = 2;
     const float SecondsBeforeNextStep = 1;
 
+    /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
+    const float SecondsOfParcels = 1.2f;
+
     /// <summary>The complaints pass in front of the tables, where they hide nobody's face and no text.</summary>
     const float RemarksTop = 856;
     const float RemarksHeight = 96;
@@ -80,7 +83,10 @@ public sealed partial class ShopScene : OfficeScene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        if (visit.Arrive() is not { FansOfNovels: > 0 } arrival) return;
+        if (visit.Arrive() is not { } arrival) return;
+        if (Shop.wantedGoods.Count > 0 && !CanWork)
+            Notify(string.Format(Game.Text(Txt.Wanted), string.Join(Game.Text(SharedTxt.ListSeparator), Shop.wantedGoods.Select(Life.ShopStock.NameOf))));
+        if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
     }
 
@@ -101,9 +107,11 @@ public sealed partial class ShopScene : OfficeScene
         Refresh();
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
+        if (day.SoldOut.Count > 0)
+            NotifyOfDay(string.Format(Game.Text(Txt.SoldOut), string.Join(Game.Text(SharedTxt.ListSeparator), day.SoldOut.Select(Life.ShopStock.NameOf))));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
-        if (day.NewComplaints > 0) ShowComplains();
+        if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
         if (day.IsOverloaded && visit.NoticeOverload() is { } question)
         {
             Game.Events.Start(question, OfferGoods);
@@ -128,9 +136,10 @@ public sealed partial class ShopScene : OfficeScene
         var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
         {
             Name = "stock.shelves",
+            Kind = ButtonKind.Secondary,
             Pressed = () => OpenPanel(new GoodsPanel(Game, buys: Life.ShopStock.NewLines == 0)),
         };
-        new ConfirmDialog("box", Theme.Price, Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), skip, shelves).Open(Game);
+        new ConfirmDialog("box", Theme.Price, Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), skip, shelves, RestockButton.Create(Game, Refresh)).Open(Game);
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
@@ -199,6 +208,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int StockIsOffSale = 770017;
         public const int RunsOut = 770026;
         public const int OrdersWait = 770027;
+        public const int SoldOut = 774813;
+        public const int Wanted = 774814;
     }
 
     static class BusinessCommonTxt

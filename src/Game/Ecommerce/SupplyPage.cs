@@ -7,8 +7,15 @@ namespace LanternStreet.Game.Ecommerce;
 sealed class SupplyPage : Column
 {
     const float PictureSize = 70;
-    const float AmountWidth = 390;
+    const float AmountWidth = 350;
+
+    /// <summary>All rows are equally high, also those with a long name or without a badge, so that the list stays where it is.</summary>
+    const float RowHeight = 124;
+
     const double WarningSeconds = 4;
+
+    /// <summary>The page with the goods of all types that the shop can buy, the dearest first.</summary>
+    const int AllTypes = 0;
 
     static readonly int[] Types = [1, 2, 3, 4];
 
@@ -16,7 +23,7 @@ sealed class SupplyPage : Column
     readonly SupplyOrder order;
     readonly ScrollList<BusinessSupply> list;
     readonly Row totals = new(Gap.Block);
-    int type = Types[0];
+    int type = AllTypes;
 
     public SupplyPage(GameStage game) : base(Gap.Block)
     {
@@ -24,7 +31,7 @@ sealed class SupplyPage : Column
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
         var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
-        Add(new Tabs(Types.Select(game.NameOfGoodsType)) { Name = "goods.type", Changed = index => ShowType(Types[index]) });
+        Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);
         Add(totals);
@@ -34,11 +41,18 @@ sealed class SupplyPage : Column
     public required Action Bought { get; init; }
 
     ShopStockRules Stock => game.DataManager.ShopStock;
+    ShopMarketRules Market => game.DataManager.ShopMarket;
 
     /// <summary>Shows the goods of the chosen type again. The list stays where it is scrolled.</summary>
     public void Refresh()
     {
-        list.Items = [.. game.GameData.AllBusinessSupplys.Where(supply => supply.type == type).OrderBy(supply => supply.dailyOrders)];
+        list.Items =
+        [
+            .. game.GameData.AllBusinessSupplys
+                .Where(supply => type == AllTypes ? Stock.IsOffered(supply) : supply.type == type)
+                .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
+                .ThenByDescending(Market.PriceOf),
+        ];
         ShowTotals();
     }
 
@@ -71,7 +85,12 @@ sealed class SupplyPage : Column
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label(string.Format(game.Text(Txt.PriceAndStock), supply.price, Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+                new Label(string.Format(game.Text(Txt.Prices), Market.PriceOf(supply), Market.PriceNextSeason(supply)), TextStyle.Tiny, Theme.Soft),
+                new Row(Gap.Tight)
+                {
+                    MarketBadge.Create(game, supply.id),
+                    new Label(string.Format(game.Text(Txt.InStock), Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+                },
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             unitPrice,
@@ -95,7 +114,7 @@ sealed class SupplyPage : Column
             var isOrdered = order.UnitsOf(supply) > 0;
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
-            unitPrice.Show(caption, $"{ShopStockRules.UnitPriceOf(supply, units)}", Theme.Price);
+            unitPrice.Show(caption, $"{Stock.UnitPriceOf(supply, units)}", Theme.Price);
             var earned = Stock.MarginOf(supply, units);
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
@@ -118,7 +137,7 @@ sealed class SupplyPage : Column
 
     static Card RowOf(params Element[] contents)
     {
-        var card = new Card { Padding = (Gap.Inner, Gap.Tight) };
+        var card = new Card { Padding = (Gap.Inner, Gap.Tight), MinHeight = RowHeight };
         card.Add(new Row(Gap.Block).WithChildren(contents));
         return card;
     }
@@ -165,9 +184,11 @@ sealed class SupplyPage : Column
         public const int BestDay = 770013;
         public const int BestMargin = 770034;
         public const int LowestPrice = 770035;
-        public const int PriceAndStock = 770037;
         public const int RiskyForMonth = 770038;
         public const int Lots = 770039;
+        public const int Prices = 774807;
+        public const int InStock = 774816;
+        public const int AllTypes = 774808;
     }
 
     static class BusinessCommonTxt

@@ -53,6 +53,8 @@ public sealed class EventScreen : Node
     {
         if (isBusy) return;
         isBusy = true;
+        // The keys go on with the story. Without this, the nearest button would take them after an answer.
+        game.MoveFocus(null);
         var report = input();
         Run(Present(report, report.BeginsVisit));
     }

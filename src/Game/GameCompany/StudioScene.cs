@@ -12,6 +12,7 @@ public sealed partial class StudioScene : OfficeScene
 {
     const float SecondsBeforeNextStep = 1.2f;
     const float SecondsBeforeStory = 2;
+    const double SecondsOfWarning = 5;
 
     static readonly SKColor FansColor = Colors.Rgb(0xff8fb0);
     static readonly SKColor BugsColor = Colors.Rgb(0xffab5e);
@@ -28,6 +29,9 @@ public sealed partial class StudioScene : OfficeScene
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
     protected override bool IsDone => visit.IsOver;
+
+    /// <summary>Below the company's sign, between the games on sale and the whiteboard.</summary>
+    protected override SKRect ToastWall => SKRect.Create(620, Room.SignBottom + Gap.Block, 660, 300);
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
@@ -122,7 +126,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         shownStep = step;
         Refresh();
-        if (step == StudioStep.WeekOver) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
+        if (step == StudioStep.WeekOver) NotifyOfWeekend();
         secondsUntilStory = step == StudioStep.ChooseWork ? SecondsBeforeStory : 0;
 
         // The player sees the result of the day first. What needs the player then comes by itself.
@@ -133,6 +137,14 @@ public sealed partial class StudioScene : OfficeScene
         {
             if (visit.Next == step && Game.Popups.Top == null) OpenNextStep();
         }
+    }
+
+    /// <summary>Says that the week is over, or that somebody who wants to resign should be heard first.</summary>
+    void NotifyOfWeekend()
+    {
+        var resigning = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
+        if (resigning == null) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
+        else Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
     }
 
     /// <summary>Starts the story that finished work leads to. Without one, says why nothing new can begin now.</summary>
@@ -178,6 +190,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int Bugs = 765002;
         public const int GoOn = 765003;
         public const int AboutFans = 765005;
+        public const int HearResignation = 769707;
     }
 
     static class GameCommonTxt

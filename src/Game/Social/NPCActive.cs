@@ -27,6 +27,7 @@ public sealed class NPCActive : HostOverlay
     readonly ScenesNpc card;
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
+    int? dateOfOffers;
 
     public GameStage Game { get; }
 
@@ -68,7 +69,8 @@ public sealed class NPCActive : HostOverlay
         if (Life.Greetings.FirstWords(npc.id, placeId) is not { } words)
         {
             InitActive();
-            if (Life.NpcActions.PartnersWelcome(npc) is not { } welcome) return false;
+            var isPartner = npc.gfState is RomanceState.Together or RomanceState.Married;
+            if (!isPartner || Welcome() is not { } welcome) return false;
             Reply("happy", welcome);
             return true;
         }
@@ -86,10 +88,11 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows the action cards, or removes them if today's action is used up.</summary>
     public void InitActive()
     {
+        dateOfOffers = Life.gameDate;
         card.RefreshActionNote();
         actionCards?.Remove();
-        if (npc.Interacted || Children.OfType<NPCOptionPanel>().Any()) return;
-        var cards = Life.NpcActions.OffersOf(npc)
+        if (Children.OfType<NPCOptionPanel>().Any()) return;
+        var cards = Life.NpcActions.OffersToday(npc)
             .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, npc, offer, NpcActionDefinition.All[offer.Action])
             {
@@ -98,6 +101,13 @@ public sealed class NPCActive : HostOverlay
             }).ToArray();
         if (cards.Length == 0) return;
         actionCards = PutAboveCard(new ActionCardGrid(cards), ActionCardGrid.WidthOf(cards.Length));
+    }
+
+    public override string? Welcome() => Life.NpcActions.Welcome(npc, Game.Random);
+
+    public override void FollowDate()
+    {
+        if (dateOfOffers != null && dateOfOffers != Life.gameDate) InitActive();
     }
 
     /// <summary>Changes the closeness and shows the change.</summary>
@@ -126,8 +136,8 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
     public void ShowRefusal(string words)
     {
-        InitActive();
         Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
+        InitActive();
     }
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
@@ -182,7 +192,6 @@ public sealed class NPCActive : HostOverlay
     {
         (Parent as VenuePanel)?.Refresh();
         ShowClosenessChange(change);
-        // A new day has a new action.
         InitActive();
     }
 
@@ -207,12 +216,12 @@ public sealed class NPCActive : HostOverlay
     public void AcceptGift(int propId)
     {
         var isLoved = Life.NpcActions.IsLiked(npc.id, propId);
-        var change = Life.NpcActions.AcceptGift(npc, propId);
+        var (thanks, change) = Life.NpcActions.AcceptGift(npc, propId);
         var present = ParticleShapes.Picture(ItemPicture.PathOf(Life.GetGoodsDataById(propId)!));
         card.SendSprites(host, present, Theme.Main, count: 1, size: 150, landed: () =>
         {
             host.Play(isLoved ? "happy" : "greet", 1);
-            ShowDiaPanel(Game.Text(isLoved ? Txt.LovesGift : Txt.AcceptsGift));
+            ShowDiaPanel(thanks);
             ShowClosenessChange(change);
         });
     }
@@ -220,7 +229,7 @@ public sealed class NPCActive : HostOverlay
     void Choose(NpcOffer offer)
     {
         // The cards still receive input while they fade out.
-        if (npc.Interacted) return;
+        if (!Life.NpcActions.OffersToday(npc).Contains(offer)) return;
         var action = NpcActionDefinition.All[offer.Action];
         if (offer.State == OfferState.Locked)
         {
@@ -281,8 +290,6 @@ public sealed class NPCActive : HostOverlay
         public const int WillNotInvest = 11062;
         public const int NotCloseEnough = 11319;
         public const int NoHurry = 11320;
-        public const int LovesGift = 68502;
-        public const int AcceptsGift = 68503;
         public const int AskAgainTomorrow = 742220;
         public const int SeeYouTomorrow = 742221;
     }

@@ -23,6 +23,8 @@ static class CompaniesReport
         PrintYears("office 2", "0.8");
         PrintYears("office 3", "2.3");
         PrintYears("listing", "5.3 / 6.5 / never");
+        PrintRow("can accept one of the first contracts",
+            [.. results.Select(studios => $"{100.0 * studios.Count(studio => studio.CanAcceptFirstContracts) / studios.Length:0} %"), "at least 25 %"]);
         Print("games in ten years", studio => studio.Scores.Count, "");
         Print("score in the last two years", studio => (long)studio.Scores.TakeLast(8).DefaultIfEmpty().Average(), "");
         Print("funds after ten years", studio => studio.Life.PlayerData.gameCompanyBase.funds, "994,000,000 careful");
@@ -31,6 +33,10 @@ static class CompaniesReport
 
         var smallOnly = Simulate(StudioOwner.Careful with { LargestSize = GameSize.Small }, tables);
         PrintRow("funds after ten years, small games only", [$"{Median(smallOnly.Select(FundsOf)):N0}", "", "", "643,000,000"]);
+
+        var repeating = Simulate(StudioOwner.Careful with { RepeatsBestGame = true }, tables);
+        var shareOfRepeating = 100 * Median(repeating.Select(FundsOf)) / Median(results[0].Select(FundsOf));
+        PrintRow("the same, always the same kind of game", [$"{Median(repeating.Select(FundsOf)):N0} ({shareOfRepeating} %)", "", "", "at most 75 % of careful"]);
 
         var watch = Stopwatch.StartNew();
         new SimulatedStudio(StudioOwner.Careful, tables, seed: 0).WorkYears(Years);

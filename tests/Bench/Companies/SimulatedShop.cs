@@ -10,12 +10,22 @@ namespace LanternStreet.Tests.Bench.Companies;
 sealed class SimulatedShop
 {
     const int WeeksPerYear = 16;
-    const int KindsOnSale = 6;
+    const int FirstWeeks = 3 * WeeksPerYear;
+    const int WeeksPerMonth = 4;
+    const int FewestKinds = 4;
+
+    /// <summary>How many times the usual orders a good gets at its lowest price.</summary>
+    const int CheapFactor = 5;
+
+    /// <summary>How many of ten thousand visitors buy a good at its market price.</summary>
+    const int BuyersOfTenThousand = 65;
     const int WorkingDays = 5;
     const int Wealth = 100_000_000;
 
     /// <summary>The part of the funds that one advert, or one week's goods, may cost.</summary>
     const int Caution = 4;
+
+    const int AdvertCaution = 8;
 
     /// <summary>The spins of the wheel that a patient owner makes in a week.</summary>
     const int SpinsPerWeek = 3;
@@ -23,7 +33,12 @@ sealed class SimulatedShop
     static readonly Attributes Founder = new(Leader: 1400, Social: 1200, Foresight: 1400, Passion: 1000, Iq: 1400);
 
     readonly bool growsActively;
+    readonly bool adapts;
     readonly OwnerLife outside;
+
+    /// <summary>The goods that were on sale in each week.</summary>
+    readonly List<HashSet<int>> shelves = [];
+
     int postage;
 
     public DataManager Life { get; }
@@ -31,15 +46,42 @@ sealed class SimulatedShop
     /// <summary>The weeks that have been worked.</summary>
     public int Weeks { get; private set; }
 
+    /// <summary>For each <see cref="BusinessSupply.dailyOrders"/>, the week in which its goods were offered.</summary>
+    public Dictionary<int, int> WeeksOfNewGoods { get; } = [];
+
+    /// <summary>For each company task, the week in which its reward could be claimed.</summary>
+    public Dictionary<int, int> WeeksOfTasks { get; } = [];
+
+    /// <summary>The most weeks in the first three years in which the company has reached no new task.</summary>
+    public int LongestWaitForTask
+    {
+        get
+        {
+            var weeks = WeeksOfTasks.Values.Where(week => week < FirstWeeks).Append(0).Append(FirstWeeks).Order().ToList();
+            return weeks.Zip(weeks.Skip(1), (earlier, later) => later - earlier).Max();
+        }
+    }
+
     // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }
     public int WeekOfWealth { get; private set; }
     public int WeekOfSecondOffice { get; private set; }
     public int WeekOfLargestOffice { get; private set; }
     public int WeekOfCheapestPostage { get; private set; }
+    public int WeekOfSecondInvestor { get; private set; }
     public int WeekOfThirdInvestor { get; private set; }
 
     public long FundsAfterYear { get; private set; }
+
+    /// <summary>What the shop has earned in its first year, without the money of founder and investors.</summary>
+    public long EarnedInFirstYear { get; private set; }
+
+    /// <summary>The goods that were on sale at some time in the first three years.</summary>
+    public int GoodsEverOnSale => shelves.Take(FirstWeeks).SelectMany(shelf => shelf).Distinct().Count();
+
+    /// <summary>The part of the goods on sale that were others a month before, on average over the first year, in percent.</summary>
+    public long MonthlyChangeOfShelf => (long)Enumerable.Range(WeeksPerMonth, WeeksPerYear - WeeksPerMonth)
+        .Average(week => 100.0 * shelves[week].Except(shelves[week - WeeksPerMonth]).Count() / shelves[week].Count);
 
     /// <summary>The parcels of the last day that was worked.</summary>
     public long Parcels => Shop.LastDailyOrderCompleted;
@@ -50,15 +92,17 @@ sealed class SimulatedShop
     /// <param name="growsActively">Whether the owner advertises and looks for investors.</param>
     /// <param name="tables">The game's tables.</param>
     /// <param name="seed">The seed of all random numbers.</param>
-    public SimulatedShop(bool growsActively, GameData tables, int seed)
-        : this(growsActively, OwnerLife.Create(tables, seed, Founder, money: 2_100_000, CertificateId.OnlineShopLicence))
+    /// <param name="adapts">Whether the owner chooses the goods anew each week. Others sell the same ones for ever.</param>
+    public SimulatedShop(bool growsActively, GameData tables, int seed, bool adapts = true)
+        : this(growsActively, OwnerLife.Create(tables, seed, Founder, money: 2_100_000, CertificateId.OnlineShopLicence), adapts)
     {
         if (Life.Founding.Found(CompanyType.OnlineShop) == null) throw new InvalidOperationException("The shop could not be founded.");
     }
 
     /// <summary>Goes on with a life that has a shop.</summary>
-    public SimulatedShop(bool growsActively, DataManager life)
+    public SimulatedShop(bool growsActively, DataManager life, bool adapts = true)
     {
+        this.adapts = adapts;
         this.growsActively = growsActively;
         Life = life;
         outside = new OwnerLife(growsActively ? PlayStyle.Careful : PlayStyle.Average, life);
@@ -79,12 +123,21 @@ sealed class SimulatedShop
         PlayEvents();
         while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
         Weeks++;
-        if (Weeks == WeeksPerYear) FundsAfterYear = Shop.funds;
+        shelves.Add([.. Life.ShopStock.LinesOnSale.Select(line => line.Id)]);
+        if (Weeks == WeeksPerYear)
+        {
+            FundsAfterYear = Shop.funds;
+            EarnedInFirstYear = Shop.funds - FoundingRules.CapitalFor(CompanyType.OnlineShop) - FinancingRound.All.Take(Shop.FinancingProgress).Sum(round => round.Funds);
+        }
+        foreach (var orders in Life.GameData.AllBusinessSupplys.Where(Life.ShopStock.IsOffered).Select(supply => supply.dailyOrders))
+            WeeksOfNewGoods.TryAdd(orders, Weeks);
+        foreach (var task in Life.CompanyTasks.Tasks.Where(Life.CompanyTasks.CanClaim)) WeeksOfTasks.TryAdd(task.id, Weeks);
         WeekOfAllGoods = WeekOf(WeekOfAllGoods, Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered));
         WeekOfWealth = WeekOf(WeekOfWealth, Shop.funds >= Wealth);
         WeekOfSecondOffice = WeekOf(WeekOfSecondOffice, Shop.officeLevel > 1);
         WeekOfLargestOffice = WeekOf(WeekOfLargestOffice, Shop.officeLevel == CompanyEventEffects.LargestOffice);
         WeekOfCheapestPostage = WeekOf(WeekOfCheapestPostage, postage == Shop.ExpressPrices[^1]);
+        WeekOfSecondInvestor = WeekOf(WeekOfSecondInvestor, Shop.FinancingProgress > 1);
         WeekOfThirdInvestor = WeekOf(WeekOfThirdInvestor, Shop.FinancingProgress > 2);
 
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
@@ -149,12 +202,11 @@ sealed class SimulatedShop
         Life.ShopFinancing.Accept();
     }
 
-    /// <summary>Buys visitors for as long as more orders would bring new goods or the next investor.</summary>
+    /// <summary>Buys visitors, of whom some stay as fans, for as long as there are investors who want to see more orders.</summary>
     void Advertise()
     {
-        var isInvestorNear = Shop.DailyOrders * Caution > Life.ShopFinancing.RequiredOrders && Life.ShopFinancing.RefusalOfRound() != null;
-        if (!isInvestorNear && Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered)) return;
-        var advert = ShopAdvert.All.Where(each => (long)each.Price * Caution < Shop.funds).MaxBy(each => (long)each.MaxVisitors * each.Days);
+        if (Life.ShopFinancing.Next == null) return;
+        var advert = ShopAdvert.All.Where(each => (long)each.Price * AdvertCaution < Shop.funds).MaxBy(each => (long)each.MaxVisitors * each.Days);
         if (advert != null) Life.ShopAdverts.Buy(advert);
     }
 
@@ -177,34 +229,39 @@ sealed class SimulatedShop
         Life.ShopCapacity.BuyServers((int)Math.Min(needed - Shop.Servers, Life.ShopCapacity.MaxNewServers / Caution));
     }
 
-    /// <summary>Sells the goods that earn most, and buys enough of each for the week.</summary>
+    /// <summary>Buys what the week needs: of the goods that earn most now, or of those that were sold last week.</summary>
     void BuyGoods()
     {
         var parcels = Life.ShopStaff.GetDailyCostOrders() * WorkingDays;
-        var room = parcels * 3 / 2 - Shop.stores;
+        var room = parcels * 3 / 2 + Life.ShopStock.GetAllGoodsAmount() - Shop.stores;
         if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
+        if (adapts || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
+        Life.ShopStock.Buy(Life.ShopRestock.CreateOrder());
+    }
 
+    /// <summary>Puts the goods that earn most on sale, as many as keep the packers busy, and takes all others off.</summary>
+    void ChooseGoods()
+    {
+        var ordersOfOne = Math.Max(Life.ShopDays.Outlook.Visitors * BuyersOfTenThousand / 10_000, 1);
+
+        // Who never chooses again sells everything that earns at first, which is best later.
+        var kinds = adapts ? (int)Math.Max(Life.ShopStaff.GetDailyCostOrders() / ordersOfOne + 1, FewestKinds) : int.MaxValue;
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
-            .OrderByDescending(supply => supply.price).Take(KindsOnSale).ToList();
-        while (Order() is { Units: > 0 } order) Life.ShopStock.Buy(order);
+            .OrderByDescending(supply => Life.ShopMarket.PriceOf(supply))
+            .Take(kinds)
+            .ToList();
+        var seeksInvestor = growsActively && Life.ShopFinancing.Next != null
+            && ordersOfOne * CheapFactor * Shop.goods.Count > Life.ShopFinancing.RequiredOrders;
+        var order = new SupplyOrder(Life);
+        foreach (var supply in best.Where(supply => Life.ShopStock.LineOf(supply) == null)) order.SetUnits(supply, ShopStockRules.LotSize);
+        Life.ShopStock.Buy(order);
         foreach (var line in Shop.goods)
         {
-            // Cheap offers bring the orders that new goods and investors ask for.
+            // Cheap offers bring the orders that an investor wants to see.
             var isStocked = best.Exists(supply => supply.id == line.Id);
             ShopStockRules.SetPrice(line, isStocked ? line.mPrice : ShopStockRules.LowestPriceOf(line));
-            ShopStockRules.SetOnSale(line, growsActively || isStocked);
-        }
-
-        SupplyOrder Order()
-        {
-            var order = new SupplyOrder(Life);
-            foreach (var supply in best)
-            {
-                var missing = (int)(parcels / best.Count) + ShopStockRules.LotSize - (Life.ShopStock.LineOf(supply)?.amount ?? 0);
-                if (missing > 0 && order.Cost * Caution < Shop.funds) order.SetUnits(supply, Math.Max(missing, ShopStockRules.UnitsForLowestPrice));
-            }
-            return order;
+            Life.ShopStock.SetOnSale(line, isStocked || (seeksInvestor && line.amount < ShopStockRules.LotSize));
         }
     }
 }

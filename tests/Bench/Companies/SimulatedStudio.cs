@@ -12,12 +12,13 @@ sealed class SimulatedStudio
     const int MaxPaidSearches = 4;
     const int DaysPerYear = 112;
 
+    // The ends of GameProject.degree.
+    const int BestFit = 1;
+    const int WorstFit = 3;
+
     // Research and a course may cost this part of the funds.
     const long CautionWithResearch = 10;
     const long CautionWithCourses = 30;
-
-    // In a whole sale, about this part of the fans that a language reaches buy the game.
-    const double BuyersPerFan = .2;
 
     // A careful owner keeps the salaries of two months.
     const int MonthsOfReserve = 2;
@@ -41,6 +42,9 @@ sealed class SimulatedStudio
 
     /// <summary>What the first game has earned in all, or 0.</summary>
     public long IncomeOfFirstGame { get; private set; }
+
+    /// <summary>Whether the company could have accepted a contract after its first game.</summary>
+    public bool CanAcceptFirstContracts { get; private set; }
 
     /// <summary>The years from the founding to each larger office and to the listing, by name.</summary>
     public Dictionary<string, double> Milestones { get; } = [];
@@ -149,7 +153,8 @@ sealed class SimulatedStudio
         while (Life.StaffMarket is { } market && market.RefusalOfRecruiting() == null && market.RefusalOfHiring() == null)
         {
             var missing = needed.Where(job => !Company.staffs.Exists(staff => staff.jobId == job)).ToArray();
-            var applicant = market.Applicants.FirstOrDefault(row => missing.Contains(row.jobId)) ?? market.Applicants.FirstOrDefault();
+            var applicants = market.Applicants.Where(row => missing.Contains(row.jobId)).DefaultIfEmpty(market.Applicants.FirstOrDefault());
+            var applicant = Decides(owner.Attention) ? applicants.MaxBy(row => row?.talent) : applicants.First();
             if (applicant == null) return;
             market.GetStaff(applicant);
         }
@@ -174,16 +179,21 @@ sealed class SimulatedStudio
     bool Research()
     {
         if (gamesAtLastResearch == Scores.Count || !Decides(owner.Learning / 2) || Life.Research.RefusalOfResearch() != null) return false;
-        var topic = new[] { ResearchKind.Quality, ResearchKind.GameContent, ResearchKind.GameType }
+        var topics = new[] { ResearchKind.Quality, ResearchKind.GameContent, ResearchKind.GameType }
             .Where(kind => Life.Research.RefusalOfKind(kind) == null)
             .SelectMany(Life.Research.TopicsOf)
             .Where(topic => Life.Research.RefusalOf(topic) == null && topic.Cost * CautionWithResearch < Company.funds)
-            .MaxBy(topic => topic.Value / topic.Cost);
+            .ToList();
+        var topic = topics.Find(IsInFashion) ?? topics.MaxBy(topic => topic.Value / topic.Cost);
         if (topic == null) return false;
         gamesAtLastResearch = Scores.Count;
         Life.Research.startLogic(topic);
         return Life.Studio.Work == StudioWork.Research;
     }
+
+    /// <summary>Whether the popular game of the year needs this topic. An owner who always makes the same game does not care.</summary>
+    bool IsInFashion(ResearchTopic topic) =>
+        !owner.RepeatsBestGame && Life.IndustryNews.PopularProject is { } popular && (topic.Id == popular.typeId || topic.Id == popular.contentId);
 
     bool BeginGame()
     {
@@ -214,24 +224,39 @@ sealed class SimulatedStudio
             Pick([.. plans.PresetsOf(kind).Where(row => !plans.IsFirstGame || GamePlanRules.IsSimple(row))]);
     }
 
-    /// <summary>Prefers a pair that is known to fit and is not worn out, and otherwise tries a new one.</summary>
+    /// <summary>
+    /// Prefers a pair that is known to fit and that the fans have not just had, and otherwise tries a new one. The kind that is popular
+    /// this year comes first.
+    /// </summary>
     (int TypeId, int ContentId) ChooseKind()
     {
         var plans = Life.GamePlans;
         var types = plans.TechsOf(ResearchKind.GameType).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
         var contents = plans.TechsOf(ResearchKind.GameContent).Where(tech => tech.unlock != 0).Select(tech => tech.TechId).ToList();
-        var pairs = types.SelectMany(type => contents, (type, content) => (TypeId: type, ContentId: content))
-            .Where(pair => plans.FindProject(pair.TypeId, pair.ContentId) != null).ToList();
-        if (!Decides(owner.Attention)) return Pick(pairs);
+        var projects = types.SelectMany(type => contents, plans.FindProject).OfType<GameProject>().ToList();
+        if (!Decides(owner.Attention)) return KindOf(Pick(projects));
 
         // The screens guide the player's first game, and point at the first options.
-        if (plans.IsFirstGame) return pairs[0];
+        if (plans.IsFirstGame) return KindOf(projects[0]);
 
-        var fresh = pairs.Where(pair => Company.developedProjectIdList.Count(id => id == plans.FindProject(pair.TypeId, pair.ContentId)!.id) < 3).ToList();
-        var fitting = fresh.Where(pair => plans.Preview(new GamePlan { TypeId = pair.TypeId, ContentId = pair.ContentId }) is { KnownFit: 1 }).ToList();
-        if (fitting.Count > 0) return Pick(fitting);
-        var untried = fresh.Where(pair => plans.FindDeveloped(plans.FindProject(pair.TypeId, pair.ContentId)!.id) == null).ToList();
-        return Pick(untried.Count > 0 ? untried : pairs);
+        var fitting = projects.Where(IsKnownToFit).ToList();
+        if (owner.RepeatsBestGame && fitting.Count > 0) return KindOf(fitting[0]);
+
+        // The names of a type and a content show if they do not fit at all.
+        var choices = new[]
+        {
+            fitting.Where(project => !Life.FanTaste.IsTooSoonFor(project.id)),
+            projects.Where(project => project.degree < WorstFit && plans.FindDeveloped(project.id) == null),
+            fitting,
+            projects,
+        };
+        var best = choices.Select(choice => choice.Where(project => !Life.FanTaste.IsTiredOf(project.id)).ToList()).First(choice => choice.Count > 0);
+        return KindOf(best.Find(project => project == Life.IndustryNews.PopularProject)
+            ?? best.Find(project => plans.FindBestPlatform(project.typeId) != null)
+            ?? Pick(best));
+
+        bool IsKnownToFit(GameProject project) => project.degree == BestFit && plans.FindDeveloped(project.id) != null;
+        static (int TypeId, int ContentId) KindOf(GameProject project) => (project.typeId, project.contentId);
     }
 
     /// <summary>The largest size that the office allows and whose quality the company can reach, going by the last game.</summary>
@@ -255,8 +280,10 @@ sealed class SimulatedStudio
             SeatInOrder(setup, people);
         }
 
-        var known = stages.KnownFocusOf(setup.Stage);
-        var key = known > 0 ? (known - 1) % StageSetup.Stations : Life.Random.Next(StageSetup.Stations);
+        var known = stages.KnownFocusOf(setup.Stage) is > 0 and var recorded ? recorded : stages.FindRelatedFocus(setup.Stage)?.Focus ?? 0;
+        var missed = stages.FindMissedPoints(setup.Stage);
+        var open = Enumerable.Range(0, StageSetup.Stations).Where(station => !missed.Contains(setup.FocusAt(station) + 1)).ToList();
+        var key = known > 0 ? (known - 1) % StageSetup.Stations : Pick(open.Count > 0 ? open : [0, 1, 2]);
         if (Decides(owner.Attention)) setup.SetPoints(key, Life.DevelopmentStages.Stage == 1 ? 6 : 5);
         for (var station = 0; setup.PointsLeft > 0; station = (station + 1) % StageSetup.Stations)
             setup.SetPoints(station, setup.Points[station] + 1);
@@ -286,8 +313,7 @@ sealed class SimulatedStudio
         var chosen = new List<GameCompanyLanguage>();
         foreach (var language in Life.GameData.AllGCLanguages.OrderBy(language => (double)language.cost / language.peoples))
         {
-            var buyers = Company.fans * TranslationRules.Plan([language]).FansFactor * BuyersPerFan;
-            if (buyers * Company.myGameProject.price > TranslationRules.CostOf(language)) chosen.Add(language);
+            if (Life.Translations.ExpectedIncomeOf(TranslationRules.Plan([language])) > TranslationRules.CostOf(language)) chosen.Add(language);
         }
         while (Life.Translations.RefusalOf(chosen) != null) chosen.RemoveAt(chosen.Count - 1);
         Life.Translations.Translate(chosen);
@@ -300,6 +326,7 @@ sealed class SimulatedStudio
         Scores.Add(Life.GameReviews.Score);
         if (DaysOfFirstGame == 0) DaysOfFirstGame = daysOfWork;
         Life.GameReviews.Sell();
+        if (Scores.Count == 1) CanAcceptFirstContracts = Life.GameContracts.GetOffers().Any(offer => Life.GameContracts.RefusalOfContract(offer) == null);
     }
 
     void RecordMilestones()

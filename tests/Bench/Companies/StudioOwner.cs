@@ -17,6 +17,9 @@ sealed record StudioOwner(PlayStyle Style)
     /// <summary>The largest <see cref="GameSize"/> that the owner tries.</summary>
     public GameSize LargestSize { get; init; } = GameSize.Large;
 
+    /// <summary>Whether the owner makes the first kind of game that fits perfectly for ever.</summary>
+    public bool RepeatsBestGame { get; init; }
+
     public static readonly StudioOwner Careful = new(PlayStyle.Careful) { Attention = 1, Learning = 1 };
     public static readonly StudioOwner Average = new(PlayStyle.Average) { Attention = .6, Learning = .6 };
     public static readonly StudioOwner Careless = new(PlayStyle.Careless) { Attention = 0, Learning = 0 };

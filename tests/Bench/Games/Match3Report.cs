@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using LanternStreet.Core.DevTools;
 using LanternStreet.Core.MiniGames.Match3;
 
 namespace LanternStreet.Tests.Bench.Games;
@@ -17,19 +18,21 @@ sealed class Match3Report : IGameReport
         {
             try
             {
-                var games = Match3Levels.Play(Match3Levels.Load(number), Match3Levels.Tries);
-                var wins = games.Count(game => game.GameStatus == GameState.Win);
+                var level = Match3Levels.Load(number);
+                var games = Match3Levels.PlayMoves(level, Match3Levels.Tries).ToArray();
+                var wins = games.Count(game => game.IsWon);
                 if (wins == 0) faults.Add($"level {number} was never won in {Match3Levels.Tries} tries");
-                return new Result(number, 100 * wins / Match3Levels.Tries, games.Average(game => game.Score));
+                var usedMoves = games.Average(game => 100.0 * game.Moves / MovesOf(level));
+                return new Result(number, 100 * wins / Match3Levels.Tries, usedMoves, games.Average(game => game.Game.Score));
             }
             catch (FormatException fault)
             {
                 faults.Add(fault.Message);
-                return new Result(number, 0, 0);
+                return new Result(number, 0, 0, 0);
             }
         }).ToArray();
 
-        ReportTable.PrintHead("match-3: the bot wins", ["on average", "easiest", "hardest", "score"]);
+        ReportTable.PrintHead("match-3: the bot wins", ["on average", "easiest", "hardest", "moves used", "score"]);
         foreach (var result in results.Take(Match3Levels.CountByHand)) PrintRow([result]);
         foreach (var group in results.Skip(Match3Levels.CountByHand).Chunk(LevelsPerRow)) PrintRow(group);
         return faults;
@@ -41,9 +44,14 @@ sealed class Match3Report : IGameReport
         ReportTable.PrintRow(levels,
         [
             $"{results.Average(result => result.Wins):0} %", $"{results.Max(result => result.Wins)} %",
-            $"{results.Min(result => result.Wins)} %", $"{results.Average(result => result.Score):N0}",
+            $"{results.Min(result => result.Wins)} %", $"{results.Average(result => result.UsedMoves):0} %",
+            $"{results.Average(result => result.Score):N0}",
         ]);
     }
 
-    sealed record Result(int Level, int Wins, double Score);
+    /// <summary>The moves that a level allows. Those of a timed one follow from the bot's speed.</summary>
+    static int MovesOf(LevelData level) =>
+        level.LimitType == LIMIT.TIME ? level.Limit / Match3Bot.SecondsPerMove : level.Limit;
+
+    sealed record Result(int Level, int Wins, double UsedMoves, double Score);
 }

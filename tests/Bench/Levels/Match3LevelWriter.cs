@@ -12,7 +12,6 @@ namespace LanternStreet.Tests.Bench.Levels;
 static class Match3LevelWriter
 {
     const int EasyLevels = 10;
-    const int SpareMoves = 5;
     const double MaxShare = .7;
     const int MinMoves = 14;
     const int MaxMoves = 40;
@@ -45,7 +44,7 @@ static class Match3LevelWriter
     /// <summary>The share of tries that the bot should win.</summary>
     static double GoalOf(int number)
     {
-        if (number <= EasyLevels) return .96;
+        if (number <= EasyLevels) return .88;
         if (FirstOfTheirKind.Contains(number)) return .85;
         var progress = (double)number / Match3Levels.Count;
         return .56 - .14 * progress + StepsOfGroup[number % StepsOfGroup.Length];
@@ -81,7 +80,6 @@ static class Match3LevelWriter
         // Many tries may need the same number of moves. A level with one move less may then be too hard, and with it too easy.
         var share = (double)moves.Count(taken => taken <= limit) / Match3Levels.Tries;
         if (number > Match3Levels.CountByHand && share > MaxShare) return null;
-        if (number <= EasyLevels) limit += SpareMoves;
 
         lines[limitLine] = isTimed ? $"seconds {limit * Match3Bot.SecondsPerMove}" : $"moves {limit}";
         var tuned = LevelReader.Parse($"{number}.txt", lines, number);

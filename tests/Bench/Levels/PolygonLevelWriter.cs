@@ -8,6 +8,11 @@ static class PolygonLevelWriter
 {
     const int Candidates = 12;
 
+    /// <summary>The first levels, which show how the pieces fit.</summary>
+    const int FirstLevels = 4;
+
+    const double StepsOfFirstLevels = 5;
+
     /// <summary>From the easiest to the hardest. The steps are what the solver typically needs.</summary>
     static readonly (double Steps, PolyRecipe Recipe)[] Recipes =
     [
@@ -26,8 +31,12 @@ static class PolygonLevelWriter
     public static void WriteAll(string contentFolder)
     {
         var levels = new string[LeisurePuzzle.Polygons.LastLevel + 1];
-        var curve = new DifficultyCurve(First: 4, Last: 600, levels.Length);
-        Parallel.For(0, levels.Length, index => levels[index] = $"{Create(curve.At(index), new Random(index))}");
+        var curve = new DifficultyCurve(First: 9, Last: 600, levels.Length);
+        Parallel.For(0, levels.Length, index =>
+        {
+            var steps = index < FirstLevels ? StepsOfFirstLevels : curve.At(index);
+            levels[index] = $"{Create(steps, new Random(index))}";
+        });
 
         var path = Path.Combine(contentFolder, PolyPuzzleLevel.FilePath);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

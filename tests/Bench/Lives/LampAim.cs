@@ -6,18 +6,19 @@ readonly record struct LampAim(double? TimingError)
 {
     // A ring makes a step on the first of its ticks at which the step time, divided by the speed, has passed.
     const double TicksPerSecond = 60;
-    const double StepSeconds = .05;
+    const double FastStepSeconds = .05;
 
     public static readonly LampAim Blind = new(null);
     public static readonly LampAim Practised = new(.06);
     public static readonly LampAim Perfect = new(0);
 
     /// <summary>The cell on which the light stops when the player aims at another.</summary>
-    public int Stop(int aimedCell, int cellCount, float speed, Random random)
+    /// <param name="stepSeconds">The seconds from one cell to the next at speed 1.</param>
+    public int Stop(int aimedCell, int cellCount, float speed, Random random, double stepSeconds = FastStepSeconds)
     {
         if (TimingError is not { } error) return random.Next(cellCount);
         if (error == 0) return aimedCell;
-        var secondsPerCell = Math.Ceiling(StepSeconds * TicksPerSecond / speed) / TicksPerSecond;
+        var secondsPerCell = Math.Ceiling(stepSeconds * TicksPerSecond / speed) / TicksPerSecond;
         var normal = Math.Sqrt(-2 * Math.Log(1 - random.NextDouble())) * Math.Cos(Math.Tau * random.NextDouble());
         var cellsOff = (int)Math.Round(normal * error / secondsPerCell) % cellCount;
         return (aimedCell + cellsOff + cellCount) % cellCount;

@@ -7,7 +7,7 @@ static class LifeReport
 {
     const int LivesPerStyle = 200;
     const int LivesPerFriend = 21;
-    const int FriendHearts = 5;
+    const int HeartsOfBestFriend = 5;
     const int MaxDays = 112 * 6;
     const int StartDayOfYear = 8;
     const int DaysToSecondRent = 40; // and a few more
@@ -73,25 +73,38 @@ static class LifeReport
         var late = 100 * idle.Count(life => life.NightsWithLateRent > 0) / idle.Length;
         PrintRow("lives that cannot pay the second rent on its day if one never works", ["", $"{late} %", ""]);
         SourceReport.Print(styles, results, resultsWithoutClips);
+    }
 
-        PrintHead($"days to {FriendHearts} hearts with one friend, middle (slowest)", styles.Select(style => style.Name));
+    /// <summary>Prints how many days a friendship takes.</summary>
+    public static void PrintFriendships()
+    {
+        var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
+        PlayStyle[] styles = [PlayStyle.Careful, PlayStyle.Average, PlayStyle.Careless];
+        PrintHead("days to 2, 3 and 5 hearts with one friend, middle", styles.Select(style => style.Name));
         var sample = new SimulatedPlayer(PlayStyle.Average, tables, seed: 1).Life;
         foreach (var contact in tables.AllContacts.Where(contact => sample.NpcActions.CanBefriend(contact.id)))
             PrintRow(contact.name_eng, styles.Select(style => DescribeFriendship(style, tables, contact.id)));
     }
 
+    /// <summary>The days until a player who meets one friend as often as possible has two, three and five hearts.</summary>
     static string DescribeFriendship(PlayStyle style, GameData tables, int contactId)
     {
-        var days = Enumerable.Range(1, LivesPerFriend).AsParallel().Select(seed =>
+        var lives = Enumerable.Range(1, LivesPerFriend).AsParallel().Select(seed =>
         {
             var sim = new SimulatedPlayer(style, tables, seed);
             sim.Favourite = sim.Life.GetNpcById(contactId)!;
-            while (sim.Statistics.Days < MaxDays && sim.Favourite.Level < FriendHearts) sim.LiveDay();
-            return (long)sim.Statistics.Days;
+            var days = Enumerable.Repeat((long)MaxDays, HeartsOfBestFriend + 1).ToArray();
+            while (sim.Statistics.Days < MaxDays && sim.Favourite.Level < HeartsOfBestFriend)
+            {
+                sim.LiveDay();
+                for (var hearts = 0; hearts <= Math.Min(sim.Favourite.Level, HeartsOfBestFriend); hearts++)
+                    days[hearts] = Math.Min(days[hearts], sim.Statistics.Days);
+            }
+            return days;
         }).ToArray();
-        return $"{Describe(Median(days))} ({Describe(days.Max())})";
+        return $"{DaysTo(2)} / {DaysTo(3)} / {DaysTo(HeartsOfBestFriend)}";
 
-        static string Describe(long dayCount) => dayCount < MaxDays ? $"{dayCount}" : "never";
+        string DaysTo(int hearts) => Median(lives.Select(days => days[hearts])) is < MaxDays and var middle ? $"{middle}" : "never";
     }
 
     static LifeStatistics[] Simulate(PlayStyle style, GameData tables, bool watchesClips = true, int maxDays = MaxDays) =>

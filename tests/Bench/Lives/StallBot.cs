@@ -22,7 +22,8 @@ sealed record StallBot(string Name, LampAim Aim, bool WatchesClips)
         var isPerfect = Aim == LampAim.Perfect;
         var blue = isPerfect ? StallRing.SellAllPairs[PairCell] : random.Next(StallRing.BlueCellCount);
         var speed = StallRing.SpeedAt(session.priceTimes);
-        session.stopLogic(Aim.Stop(isPerfect ? PairCell : SellOutCell, StallRing.YellowCellCount, speed, random), blue);
+        var aimedCell = isPerfect ? PairCell : SellOutCell;
+        session.stopLogic(Aim.Stop(aimedCell, StallRing.YellowCellCount, speed, random, StallRing.CellSeconds), blue);
         if (WatchesClips) session.SaveGoods();
         else session.delAllLogic();
         return true;

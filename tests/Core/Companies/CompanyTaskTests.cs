@@ -1,3 +1,5 @@
+using LanternStreet.Tests.Core.GameCompany;
+
 namespace LanternStreet.Tests.Core.Companies;
 
 public class CompanyTaskTests
@@ -49,6 +51,16 @@ public class CompanyTaskTests
     [Fact]
     public void A_company_has_only_the_tasks_of_its_kind() =>
         Assert.Equal([FundsTask, OfficeTask], life.CompanyTasks.Tasks.Select(task => task.id));
+
+    /// <summary>The average of the reviews is rounded down, so that even a perfect game usually gets 9.</summary>
+    [Fact]
+    public void No_task_asks_for_the_highest_score()
+    {
+        var tables = TestStudio.Create().GameData;
+
+        Assert.DoesNotContain(tables.AllCompanyTasks, task => task is { Goal: CompanyGoal.Score, conditionPara: >= GameReviewRules.HighestScore });
+        Assert.DoesNotContain(tables.AllTaskFollows, task => task is { action: TaskId.Guided.ReachGameMilestone, actionPara1: 4 });
+    }
 
     MyCompanyTask Task(int id) => life.PlayerData.myCompanyTasks.Single(task => task.id == id);
 }

@@ -73,7 +73,7 @@ public class ShopDayTests
         var day = life.ShopDays.Run();
 
         Assert.InRange(day.Orders, 24_000_000_000, 39_000_000_000);
-        Assert.Equal((day.Orders, day.Orders), (Shop.TopDailyOrders, life.ShopStock.GetAllGoodsOrders() + day.Parcels));
+        Assert.Equal(day.Orders, life.ShopStock.GetAllGoodsOrders() + day.Parcels);
     }
 
     [Fact]
@@ -87,6 +87,37 @@ public class ShopDayTests
         Assert.True(day.IsOverloaded);
         Assert.Equal(5, Shop.complains.Count(complaint => life.GameData.AllBusinessCommons.Find(complaint.infoId)!.type == ComplaintKind.App));
         Assert.Equal(5, Shop.complainBarrages.Select(complaint => complaint.infoId).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData(1000, 0)] // all parcels have left
+    [InlineData(300, 5)]
+    public void Customers_complain_only_about_parcels_that_have_not_left(int capacity, int complaints)
+    {
+        life.AddGoods(amount: 1000, orders: 500);
+        life.SetCapacity(capacity);
+
+        Assert.Equal(complaints, life.ShopDays.Run().NewComplaints);
+    }
+
+    [Theory]
+    [InlineData(100, 0)]
+    [InlineData(101, 1)]
+    public void Somebody_complains_if_a_good_is_taken_off_sale_that_many_wait_for(int orders, int complaints)
+    {
+        var line = life.AddGoods(orders: orders);
+
+        life.ShopStock.ClearShelves();
+
+        Assert.Equal((complaints, orders, 0), (Shop.complains.Count, line.orders, life.ShopStock.LinesOnSale.Count()));
+    }
+
+    [Fact]
+    public void The_day_tells_what_has_sold_out()
+    {
+        var lines = new[] { 5, 0, 5000 }.Select(amount => life.AddGoods(amount, orders: 10)).ToList();
+
+        Assert.Equal([lines[0].Id], life.ShopDays.Run().SoldOut);
     }
 
     [Theory]

@@ -9,18 +9,20 @@ public class ShopStockTests
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
+    BusinessSupply Supply => life.GameData.AllBusinessSupplys[0] with { price = 10, season = 0 };
+
     [Theory]
     [InlineData(100, new[] { 90, 80, 70, 61, 50, 40, 31, 31, 31 })]
     [InlineData(10, new[] { 9, 8, 7, 6, 5, 4, 3, 3, 3 })]
     [InlineData(1000, new[] { 900, 800, 700, 600, 500, 400, 300, 300, 300 })]
     public void Larger_orders_are_cheaper(int marketPrice, int[] prices) => Assert.Equal(
         prices,
-        Enumerable.Range(1, 9).Select(lots => ShopStockRules.UnitPriceOf(new BusinessSupply { price = marketPrice }, 100 * lots)));
+        Enumerable.Range(1, 9).Select(lots => ShopStockRules.UnitPriceAt(marketPrice, 100 * lots)));
 
     [Fact]
     public void An_order_is_paid_stored_off_sale_and_averaged_with_the_stock()
     {
-        var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
+        var supply = Supply;
         foreach (var units in new[] { 100, 400 })
         {
             var order = new SupplyOrder(life);
@@ -38,12 +40,12 @@ public class ShopStockTests
     public void A_new_good_goes_on_sale_at_its_market_price_and_later_keeps_what_the_owner_chose()
     {
         var line = new BusinessCompanyGoods { mPrice = 100, pPrice = 40, sPrice = 40 };
-        ShopStockRules.SetOnSale(line, isOnSale: true);
+        life.ShopStock.SetOnSale(line, isOnSale: true);
         Assert.Equal((100, true), (line.sPrice, ShopStockRules.IsOnSale(line)));
 
         ShopStockRules.SetPrice(line, 50);
-        ShopStockRules.SetOnSale(line, isOnSale: false);
-        ShopStockRules.SetOnSale(line, isOnSale: true);
+        life.ShopStock.SetOnSale(line, isOnSale: false);
+        life.ShopStock.SetOnSale(line, isOnSale: true);
         Assert.Equal(50, line.sPrice);
     }
 
@@ -57,7 +59,7 @@ public class ShopStockTests
     {
         (Shop.funds, Shop.stores) = (funds, storage);
         var order = new SupplyOrder(life);
-        var supply = life.GameData.AllBusinessSupplys.First(row => row.price == 10);
+        var supply = Supply;
         order.SetUnits(supply, wanted);
         Assert.Equal((ordered, TestLife.RefusalWith(refusalOfMore, Refusal.OfShop)), (order.UnitsOf(supply), order.RefusalOfMore(supply)));
     }

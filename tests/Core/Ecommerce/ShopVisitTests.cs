@@ -150,16 +150,18 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void The_first_report_compares_with_the_beginning_of_the_week()
+    public void The_first_report_compares_with_the_first_arrival()
     {
         var life = TestShop.Create();
         life.AddGoods(amount: 1500);
         var visit = life.OnlineShop.BeginVisit();
+        visit.Arrive();
+        life.ShopAdverts.Buy(ShopAdvert.All[0]);
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         while (visit.Next == ShopStep.Work) visit.WorkDay();
 
         var week = life.ShopReports.Week;
-        Assert.Equal((-week.Parcels, week.Sales.Value - week.Postage.Value), (week.Stock.Change, week.Funds.Change));
+        Assert.Equal((-week.Parcels, -ShopAdvert.All[0].Price), (week.Stock.Change, week.OtherChange));
     }
 
     [Fact]

@@ -136,6 +136,19 @@ public class CompanyEventPlayTests
         return life;
     }
 
+    [Theory]
+    [InlineData(AssistantState.FirstWorks, ContactId.FirstAssistant)]
+    [InlineData(AssistantState.SecondWorks, ContactId.Guide)]
+    public void The_assistant_who_works_now_announces_tax_day(int status, int speaker)
+    {
+        var life = InOffice();
+        life.PlayerData.gameCompanyBase.AssistantStatus = status;
+
+        life.Events.Start(new EventStart(EventKind.Company, BaseEventId.YearlyTax));
+
+        Assert.All(life.Events.CurrentPage!.Step.Lines, line => Assert.Equal(speaker, line.ContactId));
+    }
+
     static DataManager InOffice()
     {
         var life = EventLife.Create();

@@ -71,6 +71,22 @@ public class EventPlayerTests
         Assert.Equal(isDue, life.Events.FindDue() != null);
     }
 
+    [Theory]
+    [InlineData(1, RomanceState.None, 0)]
+    [InlineData(4, RomanceState.None, 1)]
+    [InlineData(5, RomanceState.Married, 2)]
+    [InlineData(5, RomanceState.Parted, 0)]
+    public void A_story_of_friends_belongs_to_their_newest_heart(int hearts, int romance, int storyId)
+    {
+        var life = CreateLife("", """
+            {"id":1,"eventHeadID":1,"senceID":[17],"triggerType":3,"para1":1,"para2":2}
+            {"id":2,"eventHeadID":2,"senceID":[17],"triggerType":3,"para1":1,"para2":5}
+            """);
+        var friend = life.GetNpcById(1)!;
+        (friend.Level, friend.gfState) = (hearts, romance);
+        Assert.Equal(storyId, life.Events.FindDue()?.StepId ?? 0);
+    }
+
     [Fact]
     public void An_investor_waits_for_a_click_and_leaves_after_the_story()
     {

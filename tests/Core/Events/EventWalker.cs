@@ -62,7 +62,8 @@ static class EventWalker
             .. RowsExcept(tables.AllGCEventDialogues, staffLines),
             .. RowsExcept(tables.AllCommentDialogues, mainLines.Concat(tables.AllCommentDialogues.SelectMany(row => row.alternatives))),
             .. RowsExcept(tables.AllStoryDialogues, storyLines.Concat(tables.AllStoryDialogues.SelectMany(row => row.alternatives))),
-            .. RowsExcept(tables.AllBaseEventDialogs, companyLines.Concat(tables.AllBaseEventDialogs.SelectMany(row => row.alternatives))),
+            .. RowsExcept(tables.AllBaseEventDialogs, companyLines
+                .Concat(tables.AllBaseEventDialogs.SelectMany(row => row.alternatives.Append(row.secondAssistantLine)))),
         ];
     }
 

@@ -140,6 +140,17 @@ public class DevelopmentStageRulesTests
     }
 
     [Fact]
+    public void Somebody_whose_job_is_wanted_takes_the_seat_of_somebody_else()
+    {
+        var setup = life.DevelopmentStages.CreateSetup();
+        int[] clicked = [StaffJob.Musician, StaffJob.Artist, StaffJob.Programmer, StaffJob.Designer];
+
+        foreach (var job in clicked) setup.SeatOrReplace(Staff(job));
+
+        Assert.Equal([2, -1, 1, 0], clicked.Select(job => setup.StationOf(Staff(job))));
+    }
+
+    [Fact]
     public void With_two_people_at_work_the_game_is_given_up_without_a_fine()
     {
         Game.isContract = true;

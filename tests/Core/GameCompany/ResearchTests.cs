@@ -7,9 +7,9 @@ public class ResearchTests
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     [Theory]
-    [InlineData(150, 0, 17)] // the four topics of a new company
-    [InlineData(250, 3, 0)]
-    [InlineData(0, 0, 167)]
+    [InlineData(150, 0, 83)] // the six topics of a new company
+    [InlineData(300, 2, 0)]
+    [InlineData(0, 0, 233)]
     public void New_topics_need_an_able_team(int ability, int learnt, int missing)
     {
         foreach (var staff in Company.staffs) staff.ability = 0;

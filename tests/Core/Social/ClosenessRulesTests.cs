@@ -124,7 +124,7 @@ public class ClosenessRulesTests
             new Letter { formNpcId = ContactId.Librarian, arriveDay = 0 },
         ];
 
-        Assert.Equal(gained, life.NpcActions.AcceptGift(npc, good)!.Value.Gained);
+        Assert.Equal(gained, life.NpcActions.AcceptGift(npc, good).Change!.Value.Gained);
 
         Assert.Empty(life.PlayerData.propList);
         Assert.Equal([16, 0], life.PlayerData.getLetters.Select(letter => letter.arriveDay)); // a delivered letter is not delayed

@@ -46,6 +46,10 @@ public class FriendActionRulesTests
                 {"id":2,"speaker":1,"onlyWith":27,"content":"another friend's"}
                 {"id":3,"speaker":1,"onlyWith":28,"content":"this friend's"}
                 """),
+            ("OutingKind", """
+                {"id":0}
+                {"id":1,"hours":[16,2]}
+                """),
             ("ActivePre", """
                 {"npcId":28,"type":8,"content":"present?"}
                 {"npcId":28,"type":8,"content":"house?"}

@@ -55,6 +55,26 @@ public class ConversationTests
     }
 
     [Fact]
+    public void Enter_goes_on_with_the_talk_and_never_presses_the_settings_beside_it()
+    {
+        var talk = Open(onThePhone: false);
+        stage.Screen.Add(new Row { new Button("Settings") { Kind = ButtonKind.Secondary, Pressed = () => events.Add("settings") } });
+        talk.ShowOtherLine(cook, "Ladle", "Soup?");
+        talk.ShowAnswers(["Yes", "No"], _ => events.Add("answer"));
+        stage.Advance(2);
+        foreach (var key in (Key[])[Key.Tab, Key.Enter]) stage.KeyPressed(new KeyPress(key));
+        stage.Advance(.2);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        Assert.Equal(["answer"], events);
+
+        talk.ShowOtherLine(cook, "Ladle", Line);
+        talk.NextRequested = () => events.Add("next");
+        stage.Advance(5);
+        stage.KeyPressed(new KeyPress(Key.Enter));
+        Assert.Equal(["answer", "next"], events);
+    }
+
+    [Fact]
     public void A_click_meant_for_the_line_before_does_not_answer()
     {
         var answered = -1;

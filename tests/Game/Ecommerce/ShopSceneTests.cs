@@ -36,7 +36,7 @@ public class ShopSceneTests
         Click("leave");
         Click("app.start");
         Click("leave");
-        var supply = game.GameData.AllBusinessSupplys[0].id;
+        var supply = DearestGoods(1)[0].id;
         ClickSlider($"buy.{supply}");
         Click("goods.buy");
         Click($"sale.{supply}");
@@ -62,7 +62,7 @@ public class ShopSceneTests
         Click("shop.goods");
         game.Press(game.Root.Find("goods.page")!.Children[1]);
         clicks++;
-        foreach (var supply in game.GameData.AllBusinessSupplys.Where(row => row.type == 1 && game.DataManager.ShopStock.IsOffered(row)).Take(3))
+        foreach (var supply in DearestGoods(3))
             ClickSlider($"buy.{supply.id}");
         Click("goods.buy");
         Click("leave");
@@ -140,7 +140,7 @@ public class ShopSceneTests
         game.LoadScene(SceneName.OnlineShop);
         new GoodsPanel(game, buys: true).Open(game);
         game.Advance(1);
-        var supply = game.GameData.AllBusinessSupplys[0].id;
+        var supply = DearestGoods(1)[0].id;
         var field = game.Get($"buy.{supply}").All<TextField>().Single();
 
         game.MoveFocus(field);
@@ -148,6 +148,22 @@ public class ShopSceneTests
         Click("goods.buy");
 
         Assert.Equal((100, "100"), (Shop.goods[0].amount, field.Text));
+    }
+
+    [Fact]
+    public void Goods_that_run_out_during_the_week_are_restocked_with_one_press()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        foreach (var line in Shop.goods) line.amount = 10;
+        EnterOffice();
+        Click("shop.next");
+        Click("schedule.begin");
+
+        Click("goods.restock");
+        game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
+
+        Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
     }
 
     [Fact]
@@ -268,6 +284,10 @@ public class ShopSceneTests
         Click($"hire.{NightPacker}");
         Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
+
+    /// <summary>The goods at the top of the page for buying.</summary>
+    List<BusinessSupply> DearestGoods(int count) =>
+        [.. game.GameData.AllBusinessSupplys.Where(game.DataManager.ShopStock.IsOffered).OrderByDescending(game.DataManager.ShopMarket.PriceOf).Take(count)];
 
     void EnterOffice()
     {

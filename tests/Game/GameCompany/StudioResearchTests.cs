@@ -19,6 +19,8 @@ public class StudioResearchTests
     [Fact]
     public void Research_is_paid_for_worked_on_and_learnt()
     {
+        foreach (var staff in Company.staffs) staff.ability = 60;
+        Company.techs.Find(tech => tech.TechId == 10002)!.unlock = 0;
         game.Press("studio.research");
         game.Press("research.10002");
         game.Press("research.confirm");

@@ -1,5 +1,6 @@
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Events;
+using LanternStreet.Game.GameCompany.Team;
 
 namespace LanternStreet.Tests.GameCompany;
 
@@ -29,6 +30,20 @@ public class StudioTeamTests
 
         Assert.Equal((salary * 115 / 100, 10007), (staff.salary, staff.devId));
         Assert.Equal(24, game.PlayerData.Diamonds);
+    }
+
+    [Fact]
+    public void An_underpaid_employee_is_content_after_one_question()
+    {
+        EnterOffice();
+        var staff = Company.staffs[0];
+        staff.ability = 500;
+
+        new StaffManagePanel(game, staff).Open(game);
+        game.Press("staff.raise");
+        game.Press("staff.confirm");
+
+        Assert.False(PersonnelRules.IsUnderpaid(staff));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public class WeekTests
 
     /// <summary>Saved fields that only record which hints and greetings were shown.</summary>
     static readonly string[] DisplayOnlyFields =
-        [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip), nameof(PlayerData.heardLines)];
+        [nameof(PlayerData.seasonTip), nameof(PlayerData.mapTip), nameof(PlayerData.heardLines), nameof(Npc.hasWelcomed)];
 
     static readonly JsonSerializerOptions AllFields = new() { IncludeFields = true };
 

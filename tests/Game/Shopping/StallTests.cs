@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 13 and 25 in the shop.
+    // Goods that cost 6 and 13 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -31,11 +31,11 @@ public sealed class StallTests
     }
 
     [Theory]
-    [InlineData(2, 0, StallOutcome.OnePiece, 20, 3)] // 19.5 rounds up to the even number
-    [InlineData(4, 0, StallOutcome.OnePiece, 38, 3)]
+    [InlineData(2, 0, StallOutcome.OnePiece, 9, 3)]
+    [InlineData(4, 0, StallOutcome.OnePiece, 20, 3)] // 19.5 rounds up to the even number
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 134, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 134, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 69, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 69, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -55,7 +55,7 @@ public sealed class StallTests
         var session = OpenWithAllGoods(1);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 75), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 39), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -99,10 +99,10 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (38 - 25)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (20 - 13)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 38, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 20, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 
@@ -144,7 +144,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
-        Assert.Equal(choice == "clip" ? 0 : -(13 + 2 * 25), session.Profit);
+        Assert.Equal(choice == "clip" ? 0 : -(6 + 2 * 13), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

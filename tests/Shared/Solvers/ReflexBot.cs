@@ -2,10 +2,10 @@ using LanternStreet.Core.MiniGames.Reflex;
 
 namespace LanternStreet.Tests.Shared;
 
-/// <summary>A player who clicks a moment after the wanted colour has reached the pointer. It measures the difficulty.</summary>
-/// <param name="ReactionSeconds">The usual delay.</param>
-/// <param name="Spread">How much the delay varies, as a standard deviation.</param>
-sealed record ReflexBot(double ReactionSeconds = .25, double Spread = .025)
+/// <summary>A player who follows the wanted colour with the eyes and clicks at its middle. It measures the difficulty.</summary>
+/// <param name="ReactionSeconds">The time that the player needs after a hit to find the next colour.</param>
+/// <param name="TimingError">The standard deviation of a click.</param>
+sealed record ReflexBot(double ReactionSeconds = .35, double TimingError = .06)
 {
     const int StepsPerSecond = 120;
 
@@ -15,18 +15,17 @@ sealed record ReflexBot(double ReactionSeconds = .25, double Spread = .025)
         var run = new ZeroGameManager(random);
         while (!run.IsOver)
         {
-            while (run.currentID != run.choosenID) run.Step(1f / StepsPerSecond);
-            var steps = DrawReaction(random) * StepsPerSecond;
-            for (var step = 0; step < steps && !run.IsOver; step++) run.Step(1f / StepsPerSecond);
+            var seconds = Math.Max(ReactionSeconds, run.DegreesToTarget / run.speed) + DrawError(random);
+            for (var step = 0; step < seconds * StepsPerSecond && !run.IsOver; step++) run.Step(1f / StepsPerSecond);
             run.Touch();
         }
         return run.CountDown;
     }
 
-    double DrawReaction(Random random)
+    double DrawError(Random random)
     {
         // The Box–Muller transform makes a normally distributed number.
         var normal = Math.Sqrt(-2 * Math.Log(1 - random.NextDouble())) * Math.Cos(Math.Tau * random.NextDouble());
-        return ReactionSeconds + normal * Spread;
+        return normal * TimingError;
     }
 }

@@ -3,7 +3,7 @@ using LanternStreet.Core.MiniGames.Sudoku;
 
 namespace LanternStreet.Core.MiniGames.Numbers;
 
-/// <summary>A board of the number puzzle: a sudoku without help, which is judged only when the player asks for it.</summary>
+/// <summary>A board of the number puzzle: a sudoku that is judged when the player asks for it.</summary>
 public sealed class NumSingle
 {
     const int Size = SudokuGrid.Size;
@@ -32,6 +32,9 @@ public sealed class NumSingle
     }
 
     public bool IsGiven(int cell) => givens[cell] != 0;
+
+    /// <summary>Whether a cell repeats a digit of its row, column or box.</summary>
+    public bool Clashes(int cell) => digits[cell] != 0 && SudokuGrid.Peers[cell].Any(peer => digits[peer] == digits[cell]);
 
     /// <summary>Puts a digit into a cell, or empties it with 0. Returns whether that changed the cell.</summary>
     public bool Put(int cell, int digit)

@@ -2,15 +2,14 @@ namespace LanternStreet.Core.MiniGames.Reflex;
 
 /// <summary>
 /// A run of the colour reflex game: a ring of four colours turns under a pointer, and the player clicks when the wanted colour
-/// is there. Each hit makes the ring faster and turns it around.
+/// is there. Each hit makes the ring faster and turns it around, and after some hits its areas get narrower.
 /// </summary>
 public sealed class ZeroGameManager
 {
     public const int ColorCount = 4;
 
-    /// <summary>The angle that each colour takes of the ring, in degrees.</summary>
-    public const float AreaAngle = 360f / ColorCount;
-
+    const int HitsOnWideAreas = 4;
+    const int HitsUntilNarrowAreas = 8;
     const int StartSpeed = 150;
     const int SpeedPerHit = 7;
 
@@ -22,6 +21,17 @@ public sealed class ZeroGameManager
 
     /// <summary>Whether a wrong click or a missed colour has ended the run.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>The number of areas on the ring. Their colours follow one another again and again.</summary>
+    public int AreaCount => ColorCount * CountDown switch
+    {
+        < HitsOnWideAreas => 1,
+        < HitsUntilNarrowAreas => 2,
+        _ => 3,
+    };
+
+    /// <summary>The angle that each area takes of the ring, in degrees.</summary>
+    public float AreaAngle => 360f / AreaCount;
 
     /// <summary>The speed of the ring in degrees a second.</summary>
     public int speed { get; private set; } = StartSpeed;
@@ -37,6 +47,11 @@ public sealed class ZeroGameManager
 
     /// <summary>The colour under the pointer. At angle 0 this is the middle of colour 0, and colour 1 follows.</summary>
     public int currentID => (int)((Angle + AreaAngle / 2) / AreaAngle) % ColorCount;
+
+    /// <summary>How far the ring still turns until the middle of an area of the wanted colour is under the pointer.</summary>
+    public float DegreesToTarget => Enumerable.Range(0, AreaCount / ColorCount)
+        .Select(round => (choosenID + round * ColorCount) * AreaAngle)
+        .Min(middle => (direction * (middle - Angle) + 360) % 360);
 
     public ZeroGameManager(Random random)
     {

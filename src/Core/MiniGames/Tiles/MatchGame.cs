@@ -16,6 +16,9 @@ public sealed class MatchGame
 
     public int score => point * ScorePerTriple;
 
+    /// <summary>The field that follows. It is dealt in the background, because the search for a deal can take some frames.</summary>
+    Task<MatchLevelManager> nextField;
+
     public MatchLevelManager Field { get; private set; }
     public SlotManager Bar { get; } = new();
 
@@ -26,6 +29,7 @@ public sealed class MatchGame
         this.layouts = layouts;
         this.random = random;
         Field = MatchLevelManager.GenerateLevel(layouts[0], random);
+        nextField = DealNext();
     }
 
     /// <summary>Moves a tile into the bar. Returns null if the tile is not free or the game is over.</summary>
@@ -38,8 +42,17 @@ public sealed class MatchGame
         if (Field.Remaining != 0) return move;
 
         // The bar is empty too, because every type was dealt in triples.
+        Field = nextField.Result;
         lv = Math.Min(lv + 1, layouts.Count);
-        Field = MatchLevelManager.GenerateLevel(layouts[lv - 1], random);
+        nextField = DealNext();
         return move with { ClearedLevel = true };
+    }
+
+    Task<MatchLevelManager> DealNext()
+    {
+        var layout = layouts[Math.Min(lv, layouts.Count - 1)];
+        // The game's random numbers are not for other threads.
+        var ownRandom = new Random(random.Next());
+        return Task.Run(() => MatchLevelManager.GenerateLevel(layout, ownRandom));
     }
 }

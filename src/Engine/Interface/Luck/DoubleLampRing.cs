@@ -11,7 +11,6 @@ public sealed class DoubleLampRing : Element
 
     // The time from one cell to the next at speed 1, in seconds.
     const float StartInterval = 1;
-    const float FastInterval = .05f;
 
     /// <summary>The seconds from the start until the lights may be stopped.</summary>
     const float MayStopFrom = 1.95f;
@@ -59,6 +58,9 @@ public sealed class DoubleLampRing : Element
     /// <summary>The square around the free, dark circle in the middle. An element that is added to it is centred.</summary>
     public Node Center { get; }
 
+    /// <summary>The seconds from one cell to the next at full speed, for the speed factor 1.</summary>
+    public float FullSpeedInterval { get; init; } = .05f;
+
     /// <summary>The outer lanterns, clockwise from the top.</summary>
     public IReadOnlyList<RotaryCell> OuterCells => outer.Cells;
 
@@ -71,7 +73,7 @@ public sealed class DoubleLampRing : Element
     public bool CanStop { get; private set; }
 
     /// <summary>Starts both lights: the outer one at cell 0, the inner one where it stopped.</summary>
-    /// <param name="speed">1 is 20 cells a second; from 3 on it is 60.</param>
+    /// <param name="speed">The factor by which the lights are faster than their intervals.</param>
     /// <param name="becameStoppable">Called when <see cref="CanStop"/> becomes true.</param>
     public void Start(float speed, Action? becameStoppable = null)
     {
@@ -134,7 +136,7 @@ public sealed class DoubleLampRing : Element
     {
         runSeconds += 1 / TicksPerSecond;
         sinceStep += speed / TicksPerSecond;
-        if (sinceStep < Math.Max(FastInterval, StartInterval - runSeconds)) return;
+        if (sinceStep < Math.Max(FullSpeedInterval, StartInterval - runSeconds)) return;
         sinceStep = 0;
         Step();
     }

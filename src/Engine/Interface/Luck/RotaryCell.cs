@@ -10,6 +10,9 @@ public sealed record LampFace(SKColor Color, Func<float, Element>? CreateContent
 public sealed class RotaryCell : Node
 {
     const float AfterglowSeconds = .22f;
+
+    /// <summary>Less than the light, so that the eye can tell the lit lantern from the one before.</summary>
+    const float AfterglowOpacity = .4f;
     const float SelectedScale = 1.22f;
 
     /// <summary>The content's side, as a share of the lantern's width.</summary>
@@ -27,7 +30,7 @@ public sealed class RotaryCell : Node
         internal set
         {
             field = value;
-            if (value) glow.Opacity = 1;
+            glow.Opacity = value ? 1 : Math.Min(glow.Opacity, AfterglowOpacity);
         }
     }
 

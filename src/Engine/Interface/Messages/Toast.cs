@@ -3,8 +3,8 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A short notification that needs no answer and disappears by itself.</summary>
 public sealed class Toast : Row
 {
-    /// <summary>The usual <see cref="Stage.NoticeTop"/>. It leaves room for a status bar and one line below it.</summary>
-    public const float DefaultTop = 176;
+    /// <summary>The distance from the top of the stage. It leaves room for a status bar and one line below it.</summary>
+    const float Top = 176;
 
     const float MaxTextWidth = 760;
 
@@ -64,8 +64,14 @@ public sealed class Toast : Row
         var older = stage.Popups.Children.Concat(stage.Notices.Children).OfType<Toast>().ToArray();
         Dock = (Alignment.Center, Alignment.Start);
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
-        Margin = new Padding(sheetEnd, stage.NoticeTop, 0, 0);
+        Margin = new Padding(sheetEnd, Top, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
+        if (stage.ToastArea is { } area && stage.Popups.Top == null)
+        {
+            Dock = (Alignment.Start, Alignment.Start);
+            Margin = new Padding(area.Left, area.Top, 0, 0);
+            label.MaxWidth = area.Width - FrameWidth;
+        }
         stage.Notices.Add(this);
         stage.UpdateLayout();
         foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };

@@ -38,7 +38,14 @@ public abstract class FullScreenTalk : Node, IConversation
     public abstract void ShowPlayerLine(string text);
     public abstract void ShowNarration(string text);
 
-    public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.ShowAnswers(answers, onAnswer);
+    public void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer) => Box.ShowAnswers(answers, answer =>
+    {
+        // The keys go on with the talk. Without this, the nearest button would take them.
+        Stage.MoveFocus(null);
+        onAnswer(answer);
+    });
+
+    protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void OnClick() => AdvanceDialogue();
 
@@ -46,7 +53,7 @@ public abstract class FullScreenTalk : Node, IConversation
     {
         if (key.Key is not (Key.Enter or Key.Space) || key.Repeated || Stage.Focus != null) return false;
         // While answers are shown, Enter and Space belong to the answer buttons.
-        if (Box.HasAnswers && !Box.IsTyping) return false;
+        if (!Box.IsTyping && (Box.HasAnswers || NextRequested == null)) return false;
         AdvanceDialogue();
         return true;
     }

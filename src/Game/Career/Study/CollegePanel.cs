@@ -23,7 +23,7 @@ public sealed partial class CollegePanel : VenuePanel
 
     protected override string WelcomeLine() => Game.PlayerData.cer is { } course
         ? string.Format(Game.Text(Txt.LessonGreeting), course.levels + 1)
-        : Game.TextInTurn(Txt.Greetings);
+        : Greet(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {

@@ -28,7 +28,7 @@ public sealed partial class LibraryPanel : VenuePanel
 
     protected override string WelcomeLine() => Game.PlayerData.hour == LastOpenHour
         ? Game.Text(Txt.ClosesSoon)
-        : Game.TextInTurn(Txt.Greetings);
+        : Greet(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {

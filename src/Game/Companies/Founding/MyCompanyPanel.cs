@@ -31,7 +31,8 @@ public sealed class MyCompanyPanel : HeaderSheet
             ShowPurse(new Purse(WalletView.FormatMoney(game, Life.CompanyAccount.Funds)));
             Add(new OwnersView(game));
             Add(new Label(OwnersPay, TextStyle.Body));
-            Add(WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), Txt.OpenOnWeekdays));
+            var hint = Life.WorkWeek.HasDaysLeftAtWeekend ? Txt.OpenThisWeekend : Txt.OpenOnWeekdays;
+            Add(WayTo(CompanyType.PlaceOf(game.PlayerData.myCompanyType), hint));
         }
         else
         {
@@ -101,6 +102,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int GoToAgent = 15038;
         public const int OpenOnWeekdays = 760537;
         public const int FriendsCanInvest = 760538;
+        public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
         public const int PaysDividend = 760574;
         public const int PaysNothing = 760575;

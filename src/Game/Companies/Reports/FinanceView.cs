@@ -22,6 +22,7 @@ sealed class FinanceView : Column
             .WithChildren(Section(GameCommonTxt.Income, month => month.Income, month => month.TotalIncome, Theme.Good))
             .WithChildren(Section(GameCommonTxt.Costs, month => month.Costs, month => month.TotalCosts, Theme.Bad))
             .WithChildren(ProfitRow()));
+        if (game.DataManager.OnlineShop.IsOpen) Add(new Label(game.Text(Txt.SalariesComeLater), TextStyle.Note, Theme.Soft));
     }
 
     /// <summary>The profit so far, and that of the whole last year.</summary>
@@ -120,6 +121,7 @@ sealed class FinanceView : Column
         public const int LastYear = 760554;
         public const int InvestorsAndOther = 760571;
         public const int TaxAndOther = 760576;
+        public const int SalariesComeLater = 764846;
         public static readonly TextRange Seasons = new(11151, 4);
     }
 

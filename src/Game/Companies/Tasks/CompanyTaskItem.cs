@@ -41,10 +41,14 @@ sealed class CompanyTaskItem : Card
 
     static string IconOf(CompanyTask row) => row.Goal switch
     {
-        CompanyGoal.Funds => "bank",
+        CompanyGoal.Funds or CompanyGoal.ShopFunds => "bank",
         CompanyGoal.Score => "star",
         CompanyGoal.GamesMade => "pad",
         CompanyGoal.CompanyType => "flag",
+        CompanyGoal.Orders => "truck",
+        CompanyGoal.Fans => "heart",
+        CompanyGoal.Investors => "pie",
+        CompanyGoal.KindsOfGoods => "box",
         _ => "case",
     };
 

@@ -41,7 +41,12 @@ sealed class DevelopmentStagePages : IGalleryPageSet
         company.myGameProject.steps = steps;
         company.myGameProject.quality = steps == 3 ? [9400, 12600, 8700, 0, 0, 0] : new double[6];
         company.techParas = [5, 6, 4, 5, 3, 4];
-        if (steps == 3) company.developedGames.Add(new DevelopedGame { gameId = company.myGameProject.id, step_unlock = [1, 6, 8] });
+        company.developedGames.Add(new DevelopedGame
+        {
+            gameId = company.myGameProject.id,
+            step_unlock = steps == 3 ? [1, 6, 8] : [1, 0, 0],
+            missedPoints = steps == 3 ? [] : [4],
+        });
         game.DataManager.Studio.Visit.Arrive();
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;
         return new StudioScene(game);

@@ -15,6 +15,7 @@ sealed class GamePlanPages : IGalleryPageSet
         new("plan-ordered-game", WithContract, game => PanelAfter(game)),
         new("plan-type", NewStudio, game => PanelAfter(game)),
         new("plan-content", Experienced, game => PanelAfter(game, 10001)),
+        new("plan-too-soon", AfterRelease, game => PanelAfter(game, 10001, 20001, 10001, 20001)),
         new("plan-dimensions", NewStudio, game => PanelAfter(game, 10001, 20001)),
         new("plan-style", Experienced, game => PanelAfter(game, 10003, 20003, 10002)),
         new("plan-size", Experienced, game => PanelAfter(game, 10003, 20003, 10002, 20004)),
@@ -40,6 +41,14 @@ sealed class GamePlanPages : IGalleryPageSet
         company.PopProjectId = 10010;
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;
         foreach (var id in new[] { 10001, 10002, 10003, 10009 }) company.developedGames.Add(new DevelopedGame { gameId = id });
+        return new StudioScene(game);
+    }
+
+    /// <summary>The company has just released a game of the kind that is planned next.</summary>
+    static StudioScene AfterRelease(GameStage game)
+    {
+        Experienced(game);
+        game.PlayerData.gameCompanyBase.developedProjectIdList = [10001];
         return new StudioScene(game);
     }
 

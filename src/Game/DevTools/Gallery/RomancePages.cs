@@ -17,6 +17,7 @@ sealed class RomancePages : IGalleryPageSet
         new("romance-question", game => InLibrary(game, RomanceState.None, ActionName.Flirt)),
         new("romance-demand", game => InLibrary(game, RomanceState.Together, ActionName.Marry)),
         new("romance-terms", ReadyToConfess),
+        new("romance-lantern", game => InLibrary(game, RomanceState.None, ActionName.Love)),
         new("romance-conditions", SampleScenes.Room("bank"), game => Conditions(game, RomanceState.None)),
         new("romance-neglect", SampleScenes.Room("bank"), game => Conditions(game, RomanceState.Together)),
         new("romance-flirt", Flirt),

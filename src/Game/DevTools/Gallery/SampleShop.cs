@@ -3,7 +3,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Online shops for gallery pages and tests: one that was founded today, and one after four years.</summary>
 public static class SampleShop
 {
-    const int MaturePackers = 34;
+    const int MaturePackers = 28;
 
     /// <summary>The rule that starts the story of the shop's first day.</summary>
     const int FirstDayRule = 100001;
@@ -70,9 +70,9 @@ public static class SampleShop
             {
                 Id = supply.id,
                 type = supply.type,
-                mPrice = supply.price,
-                pPrice = ShopStockRules.UnitPriceOf(supply, ShopStockRules.MaxUnits),
-                sPrice = ordinal % 5 == 3 ? ShopStockRules.UnitPriceOf(supply, ShopStockRules.MaxUnits) : supply.price,
+                mPrice = game.DataManager.ShopMarket.PriceOf(supply),
+                pPrice = game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits),
+                sPrice = ordinal % 5 == 3 ? game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits) : game.DataManager.ShopMarket.PriceOf(supply),
                 amount = shop.stores * (kinds - ordinal) / (kinds * kinds),
                 orders = 640 - 45 * ordinal,
                 state = ordinal % 5 == 3 ? 0 : 1,

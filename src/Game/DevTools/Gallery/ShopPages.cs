@@ -8,7 +8,7 @@ sealed class ShopPages : IGalleryPageSet
 {
     const int LargestOffice = 3;
     const int MonthPage = 2;
-    const int MostPackers = 45;
+    const int MostPackers = 30;
     const int DuckParade = 141300;
 
     public IEnumerable<GalleryPage> Pages =>
@@ -16,6 +16,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
         new("ecom-low-stock", SellOut),
+        new("ecom-notices", ArriveOnMonday),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-large-numbers", GrowLarge),
@@ -105,6 +106,15 @@ sealed class ShopPages : IGalleryPageSet
             yield return Wait.Seconds(.3f); // until the panel is open
             game.Click(game.Root.Find("advert.4")!);
         }
+    }
+
+    /// <summary>An office that tells its owner, who has just come in, what is in demand.</summary>
+    static ShopScene ArriveOnMonday(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        shop.wantedGoods = [.. game.GameData.AllBusinessSupplys.Take(4).Select(supply => supply.id)];
+        return new ShopScene(game);
     }
 
     static ShopScene Working(GameStage game)

@@ -24,7 +24,7 @@ public sealed class BankPanel : VenuePanel
     BankRules Bank => Life.Bank;
 
     protected override string WelcomeLine() =>
-        Bank.HasMissedInstalment ? Game.Text(Txt.LoanOverdue) : Game.TextInTurn(Txt.Greetings.Ids);
+        Bank.HasMissedInstalment ? Game.Text(Txt.LoanOverdue) : Greet(Txt.Greetings.Ids);
 
     protected override IEnumerable<Element?> Fill()
     {

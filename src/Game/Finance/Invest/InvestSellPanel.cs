@@ -16,6 +16,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     const float OutcomeDelaySeconds = .45f;
     const int ClipSlot = 3;
 
+    static readonly SKColor FundsColor = Colors.Rgb(0xffc94d);
+
     readonly GameStage game;
     readonly InvestmentSale sale;
     readonly DoubleLampRing ring;
@@ -43,7 +45,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         BitmapCacheMargin = null;
         CloseButton!.Pressed = AskToLeave;
         CloseButton.Name = "sale.leave";
-        ShowPurse(new WalletView(game));
+        // An offer for a company's investment pays into its funds. What goes wrong costs the player.
+        if (sale is CompanySale) ShowPurse(FundsPill(), new WalletView(game, hasCaptions: true));
+        else ShowPurse(new WalletView(game));
 
         var faces = sale.Roulette.YellowCells.Select(SaleOutcomeStyle.FaceOf);
         ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs);
@@ -70,6 +74,13 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         if (key.Key != Key.Escape) return false;
         if (Closable && !key.Repeated) AskToLeave();
         return true;
+    }
+
+    StatPill FundsPill()
+    {
+        var pill = new StatPill("bank", FundsColor, game.Text(Txt.Funds)) { Format = amount => WalletView.FormatMoney(game, amount) };
+        pill.Show(game.DataManager.CompanyAccount.Funds);
+        return pill;
     }
 
     static string Subtitle(GameStage game, InvestmentSale sale) =>
@@ -196,6 +207,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     static class Txt
     {
+        public const int Funds = 765000;
         public const int PayDiamondsInstead = 11060;
         public const int SoldFor = 11375;
         public const int HowItWorks = 11488;

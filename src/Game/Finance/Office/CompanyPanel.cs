@@ -29,7 +29,7 @@ public sealed class CompanyPanel : VenuePanel
     }
 
     protected override string WelcomeLine() =>
-        Game.TextInTurn(currentFloor.SecondRoom?.GreetingIds ?? GatekeeperLines);
+        Greet(currentFloor.SecondRoom?.GreetingIds ?? GatekeeperLines);
 
     int[] GatekeeperLines => Game.PlayerData.hour >= EveningHour ? Txt.EveningLines : Txt.GatekeeperRiddles;
 

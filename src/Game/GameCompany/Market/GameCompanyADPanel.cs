@@ -221,7 +221,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         order.Clear();
         var refusal = Rules.RefusalOf(chosen, days);
         var extraSales = Rules.ExtraSalesOf(project, chosen);
-        var extraIncome = GameSalesRules.IncomeOf(project, extraSales * days);
+        var extraIncome = GameSalesRules.IncomeOf(project, (long)(extraSales * GameSalesRules.ExpectedCopiesIn(days)));
         var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
         order.Add(new Row(Gap.Block)
         {

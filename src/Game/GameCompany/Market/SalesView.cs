@@ -59,7 +59,12 @@ sealed class SalesView : Column
             cards.Add(AddChild(card));
             if (OnStage && !shown.Contains(project)) card.Pop();
         }
+        if (cards.Count > 0 && game.PlayerData.gameCompanyBase is { fans: 0, soldProjects.Count: 0 }) Add(FanNote());
     }
+
+    /// <summary>Says why the first game has brought no fans yet.</summary>
+    Column FanNote() => new Column { new Label(game.Text(Txt.FansComeLater), TextStyle.Note, SKColors.White) }
+        .WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight));
 
     static void CelebrateFirstDay(SalesCard card)
     {
@@ -75,5 +80,10 @@ sealed class SalesView : Column
         Stage.Sound.Play(Sfx.Cash);
         var coins = isGoodDay ? ManyCoins : FewCoins;
         card.SendSprites(funds, ParticleShapes.Icon("coin"), CoinColor, coins, CoinSize, landed: () => funds.Pop(.05f));
+    }
+
+    static class Txt
+    {
+        public const int FansComeLater = 769709;
     }
 }

@@ -28,6 +28,7 @@ sealed class PlanFigures : Column
             forecast.SuitsPlatform ? PlatformChip(game) : null,
         };
         Add(marks.Padding(new Padding(0, Gap.Tight, 0, 0)));
+        if (!plan.IsContract) Add(FanNote(game, plan));
 
         void AddFigure(string icon, int caption, string value) => Add(new Row(Gap.Tight)
         {
@@ -35,6 +36,18 @@ sealed class PlanFigures : Column
             new Label(game.StudioText(caption), TextStyle.Note, Theme.Soft).ShrinkToFit().Grow(),
             new Label(value, TextStyle.Body.Strong) { CanShrink = false },
         }.FixedHeight(38));
+    }
+
+    /// <summary>Warns of a kind of game that the fans have had too often. Null if they want it.</summary>
+    static Label? FanNote(GameStage game, GamePlan plan)
+    {
+        var taste = game.DataManager.FanTaste;
+        var projectId = game.DataManager.GamePlans.FindProject(plan.TypeId, plan.ContentId)?.id ?? 0;
+        if (taste.IsTiredOf(projectId)) return Note(Txt.FansAreTired, Theme.Bad);
+        return taste.IsTooSoonFor(projectId) ? Note(Txt.TooSoonForFans, Theme.Price) : null;
+
+        Label Note(int text, SKColor color) =>
+            new(string.Format(game.Text(text), taste.YearOfForgetting, FanTasteRules.GamesInBetween), TextStyle.Tiny, color);
     }
 
     public static GameCover CoverOf(GamePlan plan) => new(plan.Name, plan.TypeId, plan.ContentId, plan.Style?.nameId ?? 0);
@@ -53,6 +66,8 @@ sealed class PlanFigures : Column
         public const int Popular = 765103;
         public const int UnknownFit = 765108;
         public const int SuitsPlatform = 765109;
+        public const int FansAreTired = 769700;
+        public const int TooSoonForFans = 769701;
     }
 
     static class GameCommonTxt

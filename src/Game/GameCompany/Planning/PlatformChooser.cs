@@ -9,6 +9,7 @@ sealed class PlatformChooser : Column
     public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
     {
         var rules = game.DataManager.GamePlans;
+        Add(new Label(game.Text(Txt.ChangeEveryYear), TextStyle.Body, Theme.Soft));
         foreach (var platform in rules.Platforms)
         {
             var forecast = rules.Preview(plan with { Platform = platform });
@@ -22,7 +23,7 @@ sealed class PlatformChooser : Column
                 ],
                 new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
                 new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * 1000)),
-                new OptionNumber(game.StudioText(GameCommonTxt.Licence), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
+                new OptionNumber(game.Text(Txt.FeePerGame), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
                 IsSelected = platform == plan.Platform,
@@ -31,10 +32,15 @@ sealed class PlatformChooser : Column
         }
     }
 
+    static class Txt
+    {
+        public const int FeePerGame = 769710;
+        public const int ChangeEveryYear = 769711;
+    }
+
     static class GameCommonTxt
     {
         public const int MarketShare = 43085;
-        public const int Licence = 43086;
         public const int Favourite = 43087;
         public const int Price = 43090;
     }

@@ -25,7 +25,7 @@ sealed class SizeChooser : Column
                 game.StudioText(row.nameId),
                 [
                     refusal == null ? figures : new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
-                    new QualityScale(game, GameSize.Find(row.nameId), quality),
+                    OfferNote(game, index) ?? (Element)new QualityScale(game, GameSize.Find(row.nameId), quality),
                 ])
             {
                 Name = $"plan.option.{row.id}",
@@ -34,6 +34,15 @@ sealed class SizeChooser : Column
                 Pressed = () => choose(row),
             });
         }
+    }
+
+    /// <summary>Says when the company is offered the office that a size needs, if that is the next one. Null otherwise.</summary>
+    static Label? OfferNote(GameStage game, int sizeIndex)
+    {
+        var funds = game.DataManager.CompanyEventQueue.FundsForNextStudio;
+        return funds > 0 && sizeIndex == game.PlayerData.gameCompanyBase.officeLevel
+            ? new Label(string.Format(game.Text(Txt.NextOffice), funds), TextStyle.Note, Theme.Soft)
+            : null;
     }
 
     /// <summary>An estimate with more digits would look exact.</summary>
@@ -47,5 +56,6 @@ sealed class SizeChooser : Column
     static class Txt
     {
         public const int TeamQuality = 765117;
+        public const int NextOffice = 769705;
     }
 }

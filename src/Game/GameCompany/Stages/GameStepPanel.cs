@@ -82,7 +82,7 @@ sealed class GameStepPanel : OfficeSheet
         Pressed = () =>
         {
             if (setup.StationOf(staff) >= 0) setup.Unseat(staff);
-            else setup.SeatAnywhere(staff);
+            else setup.SeatOrReplace(staff);
             ShowSetup();
         },
     };
@@ -172,8 +172,7 @@ sealed class GameStepPanel : OfficeSheet
     void ShowGuide()
     {
         if (Game.PlayerData.gameCompanyBase.developedGameSteps != GameGuideStep.FirstStage) return;
-        var emptyStations = Enumerable.Range(0, StageSetup.Stations).Where(station => !setup.PeopleAt(station).Any()).ToList();
-        var (target, text) = emptyStations.Count > 0 ? (FindTileFor(emptyStations), Txt.GuideToSeats)
+        var (target, text) = FindNextTile() is { } tile ? (tile, Txt.GuideToSeats)
             : setup.PointsLeft > 0 ? (stations[0].Points, Txt.GuideToPoints)
             : ((Node)start.Children[0], Txt.GuideToStart);
         if (pointer is { OnStage: true } && pointer.Target == target) return;
@@ -182,10 +181,14 @@ sealed class GameStepPanel : OfficeSheet
         pointer.Show(Game);
     }
 
-    /// <summary>Somebody without a seat, if possible with a job that an empty station wants.</summary>
-    StaffTile FindTileFor(List<int> emptyStations) => tiles
-        .Where(tile => setup.StationOf(tile.Staff) < 0)
-        .MinBy(tile => !emptyStations.Exists(station => setup.IsWantedAt(tile.Staff, station)))!;
+    /// <summary>Somebody without a seat whom a station wants or, if there is none, who fills an empty station. Null if all is well.</summary>
+    StaffTile? FindNextTile()
+    {
+        var isStationEmpty = Enumerable.Range(0, StageSetup.Stations).Any(station => !setup.PeopleAt(station).Any());
+        return tiles
+            .Where(tile => setup.StationOf(tile.Staff) < 0 && (isStationEmpty || setup.IsWanted(tile.Staff)))
+            .MinBy(tile => !setup.IsWanted(tile.Staff));
+    }
 
     static class Txt
     {

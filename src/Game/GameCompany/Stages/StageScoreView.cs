@@ -12,7 +12,7 @@ sealed class StageScoreView : Column
     readonly QualityScale? scale;
     readonly Column lines = new(Gap.Tiny);
 
-    public StageScoreView(GameStage game, StageSetup setup) : base(Gap.Tight)
+    public StageScoreView(GameStage game, StageSetup setup) : base(Gap.Tiny)
     {
         this.game = game;
         this.setup = setup;
@@ -37,16 +37,17 @@ sealed class StageScoreView : Column
     /// <summary>Says which point matters most in this stage, as far as the company knows.</summary>
     string DescribeFocus(int focus)
     {
+        var stages = game.DataManager.DevelopmentStages;
         if (focus > 0) return Format(Txt.KnownFocus, NameOf(focus));
-        if (game.DataManager.DevelopmentStages.FindRelatedFocus(setup.Stage) is { } related)
-            return Format(Txt.RelatedFocus, NameOf(related.Focus), game.DataManager.IndustryNews.NameOfTech(related.TopicId));
-        var missed = game.DataManager.DevelopmentStages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
+        if (stages.FindRelatedFocus(setup.Stage) is { } related) return Format(Txt.RelatedFocus, NameOf(related.Focus));
+        var missed = stages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
         return missed.Count > 0 ? Format(Txt.MissedFocus, string.Join(game.Text(Txt.Or), missed)) : Format(Txt.UnknownFocus);
 
         string NameOf(int index) => game.StudioText(FocusStyle.Of(index - 1).NameId);
 
-        string Format(int text, string name = "", string topic = "") =>
-            string.Format(game.Text(text), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, name, topic);
+        string Format(int text, string name = "") => string.Format(
+            game.Text(text), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, name,
+            game.DataManager.IndustryNews.NameOfTech(stages.FocusTopicOf(setup.Stage)));
     }
 
     void AddLine(string icon, string text, bool isDone) => lines.Add(new Row(Gap.Tight)

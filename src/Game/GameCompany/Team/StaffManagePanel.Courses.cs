@@ -8,6 +8,10 @@ public sealed partial class StaffManagePanel
     const float GainWidth = 215;
     const float DaysWidth = 134;
     const float PriceWidth = 205;
+    const float PortraitInQuestion = 110;
+
+    /// <summary>The price from which the player is asked first.</summary>
+    const int CostToConfirm = 50_000;
 
     IEnumerable<Element?> FillCourses(GameCompanyStaff staff)
     {
@@ -47,7 +51,7 @@ public sealed partial class StaffManagePanel
                 Kind = isLocked ? ButtonKind.Locked : ButtonKind.Gem,
                 Icon = isLocked ? null : "coin",
                 Price = $"{TrainingRules.Diamonds}",
-                Pressed = () => StartCourse(staff, course),
+                Pressed = () => ConfirmCourse(staff, course),
             }.FixedWidth(PriceWidth),
         });
         return card;
@@ -55,6 +59,26 @@ public sealed partial class StaffManagePanel
 
     Chip? GainChip(int caption, int gain, string icon) =>
         gain == 0 ? null : new Chip($"{Game.StudioText(caption)} {gain:+0;−0}", gain > 0 ? Theme.Good : Theme.Bad, icon);
+
+    /// <summary>Asks before a course that costs much.</summary>
+    void ConfirmCourse(GameCompanyStaff staff, StaffCourse course)
+    {
+        if (course.Row.trainingCost < CostToConfirm)
+        {
+            StartCourse(staff, course);
+            return;
+        }
+        if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
+        new ConfirmDialog(
+            new Portrait(Game.PersonOf(staff), PortraitInQuestion), Life.Staff.getStaffName(staff.Id), Life.Training.NameOf(course.Row), null,
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Train))
+            {
+                Name = "course.confirm",
+                Price = $"{course.Row.trainingCost:N0}",
+                Pressed = () => StartCourse(staff, course),
+            }).Open(Game);
+    }
 
     void StartCourse(GameCompanyStaff staff, StaffCourse course)
     {

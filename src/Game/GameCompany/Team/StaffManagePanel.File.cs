@@ -101,7 +101,7 @@ public sealed partial class StaffManagePanel
         var name = Life.Staff.getStaffName(staff.Id);
         var question = string.Format(Game.Text(Txt.ConfirmDismissal), name, staff.salary);
         new ConfirmDialog(
-            new Portrait(Game.PersonOf(staff), 110), name, StaffRewards.AddWarning(Game, question, staff.salary), null,
+            new Portrait(Game.PersonOf(staff), PortraitInQuestion), name, StaffRewards.AddWarning(Game, question, staff.salary), null,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.Text(Txt.Dismiss))
             {

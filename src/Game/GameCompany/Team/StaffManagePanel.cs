@@ -63,7 +63,8 @@ public sealed partial class StaffManagePanel : OfficeSheet
         };
         var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
         yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));
-        if (Life.StaffMarket.RefusalOfHiring() == null) yield return MarketRow();
+        if (Life.StaffMarket.RefusalOfHiring() is not { } refusal) yield return MarketRow();
+        else if (Company.staffs.Count < desks) yield return new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
     }
 
     StaffCard CreateCard(GameCompanyStaff staff, int bestAbility)

@@ -17,7 +17,7 @@ static class StaffRewards
             Name = reward.IsRaise ? "staff.raise" : "staff.bonus",
             Kind = refusal == null ? ButtonKind.Good : ButtonKind.Locked,
             Price = reward.IsRaise ? null : $"{reward.CostFor(staff):N0}",
-            Pressed = () => Ask(game, staff, reward, given),
+            Pressed = () => CreateQuestion(game, staff, reward, given).Open(game),
         };
         var icon = reward.IsRaise ? "rise" : "gift";
         IEnumerable<Element> effects = refusal == null
@@ -53,26 +53,19 @@ static class StaffRewards
             game.StudioText(caption) + (range.Min == range.Max ? $" +{range.Min}" : $" +{range.Min}–{range.Max}");
     }
 
-    static void Ask(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
+    /// <summary>Asks how much to give, and gives it.</summary>
+    public static ConfirmDialog CreateQuestion(GameStage game, GameCompanyStaff staff, StaffReward reward, Action given)
     {
-        var name = game.DataManager.Staff.getStaffName(staff.Id);
-        var cost = reward.CostFor(staff);
-        var question = reward.IsRaise
-            ? string.Format(game.Text(Txt.ConfirmRaise), name, staff.salary, staff.salary + reward.RaiseFor(staff))
-            : game.StudioText(GameCommonTxt.ConfirmBonus);
-        new ConfirmDialog(
-            new Portrait(game.PersonOf(staff), PortraitSize), name, AddWarning(game, question, cost), null,
-            new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(ActionOf(game, reward))
-            {
-                Name = "staff.confirm",
-                Price = cost > 0 ? $"{cost:N0}" : null,
-                Pressed = Give,
-            }).Open(game);
+        var confirm = new Button(ActionOf(game, reward)) { Name = "staff.confirm" };
+        var amount = new RewardAmountView(game, staff, reward, confirm);
+        confirm.Pressed = Give;
+        return new ConfirmDialog(
+            new Portrait(game.PersonOf(staff), PortraitSize), game.DataManager.Staff.getStaffName(staff.Id), TitleOf(game, reward), amount,
+            new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary }, confirm);
 
         void Give()
         {
-            game.DataManager.Personnel.Give(staff, reward);
+            game.DataManager.Personnel.Give(staff, reward, amount.Times);
             game.Sound.Play(Sfx.Cash);
             game.GlobalTip.showTips(game.Text(Txt.Thanks[game.Random.Next(Txt.Thanks.Count)]), ThanksSeconds);
             given();
@@ -86,7 +79,6 @@ static class StaffRewards
         public const int SalariesTitle = 766169;
         public const int Bonus = 766140;
         public const int Raise = 766141;
-        public const int ConfirmRaise = 766144;
         public const int Bankruptcy = 766146;
         public static readonly TextRange Thanks = new(766153, 5);
     }
@@ -96,6 +88,5 @@ static class StaffRewards
         public const int Loyalty = 43028;
         public const int Salary = 43029;
         public const int Mood = 43089;
-        public const int ConfirmBonus = 50011;
     }
 }

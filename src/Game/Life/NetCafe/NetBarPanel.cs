@@ -11,7 +11,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
 
     BrowserView? browser;
 
-    protected override string WelcomeLine() => Game.TextInTurn(Txt.Welcomes.Ids);
+    protected override string WelcomeLine() => Greet(Txt.Welcomes.Ids);
 
     /// <summary>Starts browsing, or shows why it is refused.</summary>
     public void showGifPanel(BrowsingKind kind)

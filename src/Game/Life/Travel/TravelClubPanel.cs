@@ -14,7 +14,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     const float MinPostcardHeight = 190;
     const float TicketSize = 64;
 
-    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
+    protected override string WelcomeLine() => Greet(Txt.Greetings);
 
     protected override bool ShowsPressure => true;
 

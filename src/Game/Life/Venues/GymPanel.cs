@@ -12,7 +12,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
     const float IconSize = 56;
     const int CardsThatFit = 4;
 
-    protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings);
+    protected override string WelcomeLine() => Greet(Txt.Greetings);
 
     protected override IEnumerable<Element?> Fill()
     {

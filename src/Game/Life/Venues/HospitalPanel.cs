@@ -25,7 +25,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
     Pointer? pointer;
 
     protected override string WelcomeLine() =>
-        Game.TextInTurn(Life.Hospital.Illness == null ? Txt.GreetingsIfWell : Txt.GreetingsIfIll);
+        Life.Hospital.Illness == null ? Greet(Txt.GreetingsIfWell) : Game.TextInTurn(Txt.GreetingsIfIll);
 
     protected override IEnumerable<Element?> Fill() => Life.Hospital.Illness switch
     {

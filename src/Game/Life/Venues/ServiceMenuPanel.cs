@@ -17,7 +17,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
 
     protected abstract ServiceMenuStyle Style { get; }
 
-    protected override string WelcomeLine() => IsStaff ? "" : Game.TextInTurn(Style.GreetingIds);
+    protected override string WelcomeLine() => IsStaff ? "" : Greet(Style.GreetingIds);
 
     protected override bool ShowsPressure => true;
 

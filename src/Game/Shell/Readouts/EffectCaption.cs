@@ -47,13 +47,12 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 
     public Chip ToChip() => new(Text, Color, Icon);
 
-    EffectCaption AtMinimum(GameStage game) => WithNote(game.Text(Txt.AtMinimum));
+    EffectCaption AtMinimum(GameStage game) => WithNote(game.Text(SharedTxt.AtMinimum));
 
     EffectCaption WithNote(string format) => this with { Text = string.Format(format, Text), Color = Theme.Soft };
 
     static class Txt
     {
         public const int AtMaximum = 710120;
-        public const int AtMinimum = 710121;
     }
 }

@@ -32,7 +32,7 @@ public sealed class WalletView : Row
         this.game = game;
         CanShrink = false;
         money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = amount => FormatMoney(game, amount), ShowsDifferenceInside = hasControlsBelow };
-        diamonds = new StatPill("gem", DiamondColor, Caption(SharedTxt.Diamonds)) { ShowsDifferenceInside = hasControlsBelow };
+        diamonds = new StatPill("gem", DiamondColor, Caption(diamondsPressed == null ? SharedTxt.Diamonds : Txt.WinDiamonds)) { ShowsDifferenceInside = hasControlsBelow };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));
@@ -99,5 +99,6 @@ public sealed class WalletView : Row
         public const int Wallet = 68250;
         public const int OpensShop = 747062;
         public const int OpensMatch3 = 776029;
+        public const int WinDiamonds = 779205;
     }
 }

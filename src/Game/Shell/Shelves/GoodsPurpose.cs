@@ -22,7 +22,8 @@ static class GoodsPurpose
             GoodsKind.LotteryTicket => string.Format(game.Text(Txt.LotteryTicket), $"{LotteryTicket.GetReward(1):#,0}"),
             GoodsKind.Chair => game.Text(Txt.Chair),
             GoodsKind.Mural or GoodsKind.LargePot => Format(Txt.WorksDuringSleep, SleepRules.MaxHoursOfRelief),
-            GoodsKind.Table or GoodsKind.Sheet or GoodsKind.Rug or GoodsKind.SmallPot => game.Text(Txt.Decoration),
+            GoodsKind.Table or GoodsKind.Sheet or GoodsKind.Rug => game.Text(Txt.Decoration),
+            GoodsKind.SmallPot => game.Text(Txt.Plant),
             _ => "",
         };
 
@@ -44,5 +45,6 @@ static class GoodsPurpose
         public const int WorksDuringSleep = 745006;
         public const int Decoration = 745007;
         public const int LotteryTicket = 746013;
+        public const int Plant = 749300;
     }
 }

@@ -6,6 +6,12 @@ public abstract class HostOverlay : Node
     /// <summary>Called after the player enters. Returns true if the host says something instead of the usual welcome.</summary>
     public abstract bool TryGreetPlayer();
 
+    /// <summary>What a host whom the player has met says once a day, when the player comes in. Null otherwise.</summary>
+    public abstract string? Welcome();
+
+    /// <summary>Offers a new day's action if a day has passed since the player came in.</summary>
+    public abstract void FollowDate();
+
     /// <summary>Leaves the offer that is shown, without taking it. Returns false if none is shown.</summary>
     public abstract bool TryGoBack();
 

@@ -43,6 +43,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>What the host says when the player enters, or empty. A first meeting has its own lines instead.</summary>
     protected virtual string WelcomeLine() => "";
 
+    /// <summary>The host's own greeting, once a day, or else one of the greetings of the place.</summary>
+    protected string Greet(IEnumerable<int> lineIds) => npcActive?.Welcome() ?? Game.TextInTurn(lineIds);
+
     /// <summary>Whether the header shows the pressure beside the energy, for a venue that sells relief.</summary>
     protected virtual bool ShowsPressure => false;
 
@@ -103,10 +106,11 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>Closes the panel. Override it to keep the player inside while something is unfinished.</summary>
     public virtual void Close() => Game.Popups.Close(this);
 
-    /// <summary>Rebuilds the sheet's contents and updates the room's light.</summary>
+    /// <summary>Rebuilds the sheet's contents, and updates the room's light and the host's offers.</summary>
     public void Refresh()
     {
         Room.FollowDaylight(Game.PlayerData);
+        npcActive?.FollowDate();
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }

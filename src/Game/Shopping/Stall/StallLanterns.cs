@@ -20,7 +20,10 @@ sealed class StallLanterns
         this.life = life;
         this.session = session;
         var faces = Enumerable.Range(0, StallRing.YellowCellCount).Select(FaceOf);
-        Ring = new DoubleLampRing(size, [.. faces], StallRing.BlueCellCount, StallRing.SellAllPairs);
+        Ring = new DoubleLampRing(size, [.. faces], StallRing.BlueCellCount, StallRing.SellAllPairs)
+        {
+            FullSpeedInterval = StallRing.CellSeconds,
+        };
         ShowGoods();
     }
 

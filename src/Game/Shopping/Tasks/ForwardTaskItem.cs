@@ -7,7 +7,7 @@ sealed class ForwardTaskItem : TaskNote
     const float PictureHeight = 98;
 
     // One for each LongTermGoal.
-    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/library", "place/street"];
+    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/library", "place/street", "place/warehouse2"];
 
     /// <param name="game">The stage.</param>
     /// <param name="goal">The goal.</param>
@@ -55,8 +55,8 @@ sealed class ForwardTaskItem : TaskNote
         public const int LevelProgress = 749111;
         public const int HeartsProgress = 749112;
         public const int CapitalProgress = 749113;
-        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749600, 749603];
-        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749601, 749604];
-        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749602, 749605];
+        public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749600, 749603, 749800];
+        public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749601, 749604, 749801];
+        public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749602, 749605, 749802];
     }
 }

@@ -32,6 +32,7 @@ sealed class NpcBuffItem : Card
             {
                 new Label(data.Pick(buff.name, buff.name_cht, buff.name_eng), TextStyle.Lead),
                 new Label(data.Pick(buff.info, buff.info_cht, buff.info_eng), TextStyle.Note, Theme.Soft),
+                Buffs.IsIdle(buff) ? new Label(game.Text(IdleTextOf(buff)), TextStyle.Note.Strong, Theme.Soft) : null,
             }.Grow(),
         });
         Add(new Space());
@@ -54,6 +55,8 @@ sealed class NpcBuffItem : Card
             new Row(2) { new Icon("heart", 20, Theme.BrightBad), count },
         }.AlignChildren(Alignment.Center);
     }
+
+    static int IdleTextOf(NpcRelationBuff buff) => buff.type == RelationBuffType.Salary ? Txt.NeedsJob : Txt.NeedsStudio;
 
     Element StatusView()
     {
@@ -82,5 +85,7 @@ sealed class NpcBuffItem : Card
         public const int Claimed = 15275;
         public const int Active = 740537;
         public const int NeedsHearts = 740538;
+        public const int NeedsStudio = 744319;
+        public const int NeedsJob = 744320;
     }
 }

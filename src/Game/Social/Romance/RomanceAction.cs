@@ -41,13 +41,13 @@ sealed class RomanceAction(NPCActive active, ActionName action)
                 break;
             case RomanceDemand demand:
                 var laterButton = new Button(Game.Text(Txt.WillBeBack)) { Name = "romance.later", Pressed = active.InitActive };
-                active.Ask(demand.Words, CreateConditionList(), laterButton);
+                active.Ask(demand.Words, WithWedding(CreateConditionList()), laterButton);
                 break;
             case RomanceQuestion { IsMet: true } question:
                 active.AskPrompt(question.Prompt, isMet: true, Confess, CreateConfessionTerms());
                 break;
             case RomanceQuestion question:
-                active.AskPrompt(question.Prompt, isMet: false, details: CreateConditionList());
+                active.AskPrompt(question.Prompt, isMet: false, details: WithWedding(CreateConditionList()));
                 break;
             case RomanceConsent when action == ActionName.Flirt:
                 StartFlirt();
@@ -61,18 +61,27 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         }
     }
 
-    /// <summary>The chance of a yes, and what a partner pledges.</summary>
+    /// <summary>Adds to the terms of a confession what a wedding would ask for.</summary>
+    Column WithWedding(Column terms)
+    {
+        if (action == ActionName.Love)
+            terms.Add(new Label(Game.DataManager.RomanceConditions.DescribeWedding(), TextStyle.Note, Theme.Soft));
+        return terms;
+    }
+
+    /// <summary>The chance of a yes, and what a partner brings.</summary>
     Column CreateConfessionTerms()
     {
         var life = Game.DataManager;
         var chance = string.Format(Game.Text(Txt.ConfessionChance), life.NpcActions.ChanceOf(Npc, action));
         var pledge = string.Format(Game.Text(Txt.PartnerPledges), life.Fundraising.PledgeOf(Npc), life.ContactBook.PledgedShareOf(Npc));
         var willPledge = Npc.toRaise != PledgeState.PaidIn && life.Fundraising.PledgeOf(Npc) > 0;
-        return new Column(Gap.Tight)
+        return WithWedding(new Column(Gap.Tight)
         {
             new Label(chance, TextStyle.Note.Strong),
+            new Label(string.Format(Game.Text(Txt.PartnerCalms), ClosenessRules.DailyComfort), TextStyle.Note, Theme.Soft),
             willPledge ? new Label(pledge, TextStyle.Note, Theme.Soft) : null,
-        };
+        });
     }
 
     void StartFlirt()
@@ -137,5 +146,6 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         public const int SomethingToSay = 742225;
         public const int ConfessionChance = 742226;
         public const int PartnerPledges = 742227;
+        public const int PartnerCalms = 744321;
     }
 }

@@ -11,7 +11,7 @@ static class TaskDeeds
     const int CashReserve = 600;
 
     /// <summary>The bird game ends after a random number of chimneys below this.</summary>
-    const int MaxChimneys = 30;
+    const int MaxChimneys = 16;
 
     public static Func<DataManager, bool>? OfWeekTask(int taskId) => taskId switch
     {
@@ -33,7 +33,6 @@ static class TaskDeeds
         TaskId.Week.BuyDevice => life => Buy(life, life.GetGoodsDataById(GoodsId.BrickPhone)!),
         TaskId.Week.BuyShares => BuyShares,
         TaskId.Week.BrowseAtNetCafe => Browse,
-        TaskId.Week.BirdGameScore => PlayBirdGame,
         TaskId.Week.WinBout => PastimeActions.Box,
         TaskId.Week.SolveSudoku => life => PastimeActions.PlayPuzzle(life, LeisurePuzzle.Sudoku),
         TaskId.Week.PushBoxes => PushBoxes,

@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Tests.Bench.Lives.Actions;
 
 namespace LanternStreet.Tests.Bench.Lives.Earnings;
@@ -23,8 +24,9 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         .. StallBot.All.Select(bot => new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot))),
         new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
         new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
-        new("bird game, 8 chimneys", life => PlayBirdGame(life, chimneys: 8), Weeks: 1),
-        new("bird game, 30 chimneys", life => PlayBirdGame(life, chimneys: 30), Weeks: 1),
+        new("bird game, 12 chimneys", life => PlayBirdGame(life, chimneys: 12), Weeks: 1),
+        new("colour reflex, average", life => PlayColourReflex(life, new ReflexBot()), Weeks: 8),
+        new("colour reflex, quick", life => PlayColourReflex(life, new ReflexBot(.3, .04)), Weeks: 8),
         new("newspaper investments, blind", life => TradeInvestments(life, LampAim.Blind), Weeks: 32),
         new("newspaper investments, aims to 60 ms", life => TradeInvestments(life, LampAim.Practised), Weeks: 32),
         new("newspaper investments, perfect timing", life => TradeInvestments(life, LampAim.Perfect), Weeks: 32),
@@ -38,16 +40,18 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     /// <summary>Works a shift in which every level of a game is won.</summary>
     static int Work(DataManager life, ShiftGame game) => WorkActions.Work(life, game, answer: _ => 0) ? life.workTimes : 0;
 
+    /// <summary>Buying stock counts as work too: it takes a ride to the shop and one to the stall.</summary>
     static int SellAtStall(DataManager life, StallBot bot)
     {
+        const int HoursOfRestocking = 1;
         life.PlayerData.UnlockStall = UnlockState.FirstVisit;
         life.PlayerData.hour = StallActions.OpeningHour(life);
-        for (var rounds = 0; ;)
+        for (var hours = 0; ;)
         {
-            StallActions.Restock(life, life.getInventoryMax());
-            var played = StallActions.Sell(life, bot, StallRules.HighestPriceTimes);
-            if (played == 0) return rounds * StallSession.HoursPerRound;
-            rounds += played;
+            if (StallActions.Restock(life, life.getInventoryMax())) hours += HoursOfRestocking;
+            var rounds = StallActions.Sell(life, bot, StallRules.HighestPriceTimes);
+            if (rounds == 0) return hours;
+            hours += rounds * StallSession.HoursPerRound;
         }
     }
 
@@ -64,6 +68,17 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         life.PlayerData.hour = life.GameData.AllSences.Find(PlaceId.NetCafe)!.senceStartTime / 100;
         var hours = 0;
         while (PastimeActions.PlayBirdGame(life, chimneys)) hours += BirdGameRules.Hours;
+        return hours;
+    }
+
+    static int PlayColourReflex(DataManager life, ReflexBot bot)
+    {
+        // A later run would end after midnight, and include the costs of the next day.
+        const int LastHour = 20;
+        life.PlayerData.hour = life.GameData.AllSences.Find(PlaceId.NetCafe)!.senceStartTime / 100;
+        var hours = 0;
+        while (life.PlayerData.hour <= LastHour && PastimeActions.PlayColourReflex(life, bot.Play(life.Random)))
+            hours += LeisureVisit.Hours;
         return hours;
     }
 

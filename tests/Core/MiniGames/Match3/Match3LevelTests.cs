@@ -8,21 +8,22 @@ public sealed class Match3LevelTests
     static readonly LoadingManager Levels = new(Path.Combine(ContentFixture.Folder, "levels", "match3"));
 
     [Fact]
-    public void A_bot_wins_nearly_every_try_of_the_first_ten_levels()
+    public void A_bot_seldom_loses_the_first_ten_levels_and_needs_most_of_their_moves()
     {
-        const int Tries = 30;
-        var wins = Enumerable.Range(1, 10).AsParallel().AsOrdered().Select(number =>
+        const int Tries = 60;
+        var levels = Enumerable.Range(1, 10).AsParallel().AsOrdered().Select(number =>
         {
             var level = Levels.Load(number);
-            return Enumerable.Range(1, Tries).Count(seed =>
-            {
-                var game = new LevelManager(level, new Random(seed));
-                Match3Bot.Play(game);
-                return game.GameStatus == GameState.Win;
-            });
+            var games = Enumerable.Range(1, Tries).Select(seed => new LevelManager(level, new Random(seed))).ToArray();
+            var usedMoves = games.Average(game => (double)Match3Bot.Play(game) / level.Limit);
+            return (Wins: games.Count(game => game.GameStatus == GameState.Win), usedMoves);
         });
 
-        Assert.All(wins, count => Assert.InRange(count, .85 * Tries, Tries));
+        Assert.All(levels, level =>
+        {
+            Assert.InRange(level.Wins, .75 * Tries, Tries);
+            Assert.InRange(level.usedMoves, .65, 1);
+        });
     }
 
     [Fact]

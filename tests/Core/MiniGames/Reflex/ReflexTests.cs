@@ -50,12 +50,13 @@ public class ReflexTests
     }
 
     [Fact]
-    public void A_quarter_of_a_second_is_fast_enough_for_10_to_30_hits()
+    public void A_run_pays_no_more_than_the_same_hours_of_an_entry_job()
     {
+        const int PayOfTwoHours = 90;
         int[] hits = [.. Enumerable.Range(0, 200).Select(seed => new ReflexBot().Play(new Random(seed))).Order()];
 
-        Assert.InRange(hits[hits.Length / 20], 10, 30);
-        Assert.InRange(hits[hits.Length * 19 / 20], 10, 30);
+        Assert.InRange(hits[hits.Length / 20], 3, 5);
+        Assert.InRange(ZeroGameRules.AwardFor(hits[hits.Length / 2]).Money, PayOfTwoHours / 2, PayOfTwoHours);
     }
 
     [Theory]

@@ -164,7 +164,7 @@ public sealed class BallLevelManager : MiniGameScreen
             var chips = ShiftRewardChips.Of(Game, ShiftGame.Ball);
             result.Add(new Row(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center));
         }
-        result.AddNote(Game.Text(hasTime ? MiniGamesTxt.StopOrPlayAnother : MiniGamesTxt.NoTimeForLevel));
+        result.AddNote(Game.Text(NoteOf(isWon, hasTime)));
         AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);
         var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
         var againButton = new Button(caption) { Name = "ball.again", Pressed = StartLevel };
@@ -173,6 +173,12 @@ public sealed class BallLevelManager : MiniGameScreen
 
         // So that Space leads on, too. A hidden button cannot have the focus, so the panel must have begun to appear.
         if (hasTime) result.After(SecondsBeforeFocus, () => Stage.MoveFocus(againButton));
+    }
+
+    static int NoteOf(bool isWon, bool hasTime)
+    {
+        if (!hasTime) return MiniGamesTxt.NoTimeForLevel;
+        return isWon ? MiniGamesTxt.StopOrPlayAnother : Txt.StopOrTryAgain;
     }
 
     /// <summary>Says which file cannot be used and why. It can be mended and tried again, or left out.</summary>
@@ -213,5 +219,6 @@ public sealed class BallLevelManager : MiniGameScreen
         public const int NoBonusYet = 778505;
         public const int LevelUnusable = 778506;
         public const int NotDelivered = 778507;
+        public const int StopOrTryAgain = 779201;
     }
 }

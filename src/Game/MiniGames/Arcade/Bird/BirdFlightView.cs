@@ -17,8 +17,8 @@ public sealed class BirdFlightView : Node
     const float createPipesRate = 3;
 
     const float MaxGap = 310;
-    const float MinGap = 215;
-    const float GapDecreasePerObstacle = 8;
+    const float MinGap = 130;
+    const float GapDecreasePerObstacle = 12;
     const float ObstaclesUntilFullOffset = 4;
 
     static readonly SKPoint birdSpawn = new(300, 270);
@@ -71,7 +71,8 @@ public sealed class BirdFlightView : Node
         ground = AddChild(new MovingGround(Width, Height - GroundY) { Y = GroundY });
         Add(player);
         var scorePill = new Row { countText }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tiny));
-        Add(scorePill.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Edge));
+        // On the roof below the chimneys, where it covers none of the obstacles.
+        Add(scorePill.Dock(Alignment.Start, Alignment.End).Margin(Gap.Tiny));
         Add(readyPanel);
     }
 

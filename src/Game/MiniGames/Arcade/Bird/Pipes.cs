@@ -1,21 +1,24 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
-/// One obstacle of the sparrow game: lanterns above, a chimney below, and a gap between. The lanterns light up once it is passed.
+/// One obstacle of the sparrow game: a wooden shaft with lanterns above, a chimney below, and a gap between. The lanterns light up
+/// once it is passed.
 /// </summary>
 public sealed class Pipes : Node
 {
     public const float ObstacleWidth = 100;
 
-    const float LanternScale = .48f;
+    const float LanternScale = .36f;
     const float LanternHeight = 200 * LanternScale;
     const float LanternHeightWithTassel = 266 * LanternScale;
+    const float LanternSpacing = LanternHeight + 34;
     const float HitBoxInset = 8;
     const float ChimneyInset = 10;
     const float CapHeight = 26;
     const float BrickHeight = 26;
 
     static readonly SKColor BrickColor = Colors.Rgb(0xb5533f);
+    static readonly SKColor WoodColor = Colors.Rgb(0x8a4f3d);
     static readonly SKColorFilter UnlitFilter = SKColorFilter.CreateColorMatrix(
     [
         .42f, .22f, .1f, 0, .02f,
@@ -38,13 +41,12 @@ public sealed class Pipes : Node
         BitmapCacheMargin = 40;
     }
 
-    /// <summary>Whether a circle, in the parent's coordinates, overlaps the lanterns or the chimney.</summary>
+    /// <summary>Whether a circle, in the parent's coordinates, overlaps the shaft or the chimney.</summary>
     public bool CollidesWith(SKPoint center, float radius)
     {
-        // The lanterns' box is also inset at the gap, because they are round.
-        var lanterns = new SKRect(X + HitBoxInset, -Height, X + Width - HitBoxInset, GapTop - HitBoxInset);
+        var shaft = new SKRect(X + HitBoxInset, -Height, X + Width - HitBoxInset, GapTop);
         var chimney = new SKRect(X + HitBoxInset, GapBottom, X + Width - HitBoxInset, 2 * Height);
-        return Overlaps(lanterns) || Overlaps(chimney);
+        return Overlaps(shaft) || Overlaps(chimney);
 
         bool Overlaps(SKRect box)
         {
@@ -55,16 +57,37 @@ public sealed class Pipes : Node
 
     protected override void Draw(SKCanvas canvas)
     {
+        DrawShaft(canvas);
         DrawLanterns(canvas);
         DrawChimney(canvas);
+    }
+
+    /// <summary>Draws the boards, as wide as the chimney and as solid.</summary>
+    void DrawShaft(SKCanvas canvas)
+    {
+        const int Boards = 4;
+        var left = ChimneyInset;
+        var width = Width - 2 * ChimneyInset;
+        canvas.GradientBox(left, 0, width, GapTop, WoodColor.Lighten(.1f), WoodColor.Darken(.2f));
+        for (var board = 1; board < Boards; board++)
+        {
+            var x = left + width * board / Boards;
+            canvas.Line(x, 0, x, GapTop - CapHeight, WoodColor.Darken(.35f), 3);
+        }
+        DrawCap(canvas, GapTop - CapHeight);
+    }
+
+    void DrawCap(SKCanvas canvas, float top)
+    {
+        canvas.GradientBox(0, top, Width, CapHeight, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
+        canvas.Box(6, top + 4, Width - 12, 5, SKColors.White.Fade(.28f), 2.5f);
     }
 
     void DrawLanterns(SKCanvas canvas)
     {
         var lantern = Art.Get("city/lantern", Light.Dusk);
         using var unlitPaint = new SKPaint { ColorFilter = UnlitFilter };
-        canvas.Line(Width / 2, 0, Width / 2, GapTop - LanternHeight, Colors.Rgb(0x35304f), 4);
-        for (var y = GapTop - LanternHeightWithTassel; y > -LanternHeight; y -= LanternHeight)
+        for (var y = GapTop - CapHeight - LanternHeightWithTassel; y > -LanternHeight; y -= LanternSpacing)
         {
             canvas.Save();
             canvas.Translate(Width / 2, y);
@@ -90,7 +113,6 @@ public sealed class Pipes : Node
                 canvas.Line(x, y + 2, x, Math.Min(y + BrickHeight - 3, Height), mortarColor, 2.5f);
         }
         canvas.Box(right - 20, top, 20, Height - top, Theme.Shadow.Fade(.16f));
-        canvas.GradientBox(0, top, Width, CapHeight, Colors.Rgb(0x7d4a5a), Colors.Rgb(0x5b3550), 7);
-        canvas.Box(6, top + 4, Width - 12, 5, SKColors.White.Fade(.28f), 2.5f);
+        DrawCap(canvas, top);
     }
 }

@@ -177,13 +177,16 @@ public sealed class BoxingReadyPanel : Node
     Row EntryRow(Boxer boxer)
     {
         var isLocked = Rules.RefusalOfBout(boxer) is { IsFinal: true };
-        var highest = BoxingRules.HighestPoints(boxer) is { } limit ? $"{limit}" : "∞";
+        var lowest = boxer.pointRange[0];
+        var condition = BoxingRules.HighestPoints(boxer) is { } highest
+            ? string.Format(game.Text(Txt.PointRange), lowest, highest)
+            : string.Format(game.Text(Txt.LowestPoints), lowest);
         return new Row(Gap.Block)
         {
             new Column
             {
                 new Label(game.Text(Txt.Condition), TextStyle.Note.Strong),
-                new Label(string.Format(game.Text(Txt.PointRange), boxer.pointRange[0], highest), TextStyle.Note, Theme.Soft),
+                new Label(condition, TextStyle.Note, Theme.Soft),
             }.Grow(),
             new Button(game.Text(Txt.Leave)) { Name = "boxing.leave", Kind = ButtonKind.Secondary, Pressed = AskToLeave },
             new Button(game.Text(Txt.Fight))
@@ -228,6 +231,7 @@ public sealed class BoxingReadyPanel : Node
         public const int Punch = 778016;
         public const int YouAndOpponent = 778017;
         public const int PointRange = 778018;
+        public const int LowestPoints = 779202;
         public const int AfterWin = 778020;
         public const int AfterLoss = 778021;
         public const int LeftRing = 778022;

@@ -54,7 +54,12 @@ sealed class WorkGameGridView : Node
     public void Touch(WorkGameBlock block)
     {
         // The parcels of the last level can still be seen while they leave.
-        if (block.blockStatus != BlockStatus.UNLOCK || game.gameGrid != grid) return;
+        if (game.gameGrid != grid) return;
+        if (block.blockStatus != BlockStatus.UNLOCK)
+        {
+            views[block].Shake(ShakeReach, ShakeSeconds);
+            return;
+        }
         if (!game.CanTouch(block))
         {
             views[block].Shake(ShakeReach, ShakeSeconds);

@@ -14,6 +14,7 @@ sealed class Match3StartCard : Sheet
     readonly Action<Match3Boost> offerClip;
     readonly HashSet<BoostType> chosen = [];
     readonly Grid boosts = new(3, Gap.Inner);
+    readonly Button startButton;
 
     /// <param name="start">Called with the chosen boosts.</param>
     /// <param name="offerClip">Called for a boost that the player does not have.</param>
@@ -45,7 +46,7 @@ sealed class Match3StartCard : Sheet
 
         Add(new Label(game.Text(Txt.Helpers), TextStyle.Body.Strong, Theme.Soft));
         Add(boosts);
-        var startButton = new Button(game.Text(SharedTxt.Start)) { Name = "match3.start" };
+        startButton = new Button(game.Text(SharedTxt.Start)) { Name = "match3.start" };
         startButton.Pressed = () =>
         {
             Close();
@@ -66,6 +67,14 @@ sealed class Match3StartCard : Sheet
     {
         chosen.Add(boost.Type);
         Refresh();
+    }
+
+    /// <summary>Enter and Space start the level, unless another control has the focus.</summary>
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key is not { Key: Key.Enter or Key.Space, Repeated: false } || Stage.Focus != null) return base.OnKey(key);
+        startButton.Pressed!();
+        return true;
     }
 
     /// <summary>Shows how many boosts the player has now.</summary>

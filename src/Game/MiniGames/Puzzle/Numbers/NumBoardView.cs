@@ -25,6 +25,7 @@ public sealed class NumBoardView : Node
         var grid = AddChild(new Node { X = Rim, Y = Rim });
         cells = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell =>
             grid.AddChild(new NumCell(board, cell, Put) { Name = $"numbers.cell{cell}", Pressed = SelectOrTake }))];
+        ShowDigits();
     }
 
     /// <summary>Puts a digit into the selected cell, or empties it with 0.</summary>
@@ -39,10 +40,14 @@ public sealed class NumBoardView : Node
         foreach (var (index, view) in cells.Index()) view.IsSelected = index == cell;
     }
 
-    /// <summary>Shows the board after it has been cleared or filled.</summary>
+    /// <summary>Shows the digits, and marks those that repeat in a row, column or box.</summary>
     public void ShowDigits()
     {
-        foreach (var cell in cells) cell.ShowDigit();
+        foreach (var (index, cell) in cells.Index())
+        {
+            cell.ShowDigit();
+            cell.IsWrong = board.Clashes(index);
+        }
     }
 
     /// <summary>Handles a digit, an arrow or the key that empties a cell. Returns false for any other key.</summary>
@@ -80,6 +85,6 @@ public sealed class NumBoardView : Node
     {
         if (!board.Put(cell, digit)) return;
         Stage.Sound.Play(digit == 0 ? Sfx.Drop : Sfx.BlockPlace);
-        cells[cell].ShowDigit();
+        ShowDigits();
     }
 }

@@ -20,14 +20,23 @@ public sealed class OneLineBoardView : Node
     readonly PathReader path;
     readonly Dictionary<int, SKPoint> dots;
     readonly WaysUI[] ways;
-    readonly Node hookLayer = new();
+    readonly Dictionary<int, Hook> hooks;
     readonly DotAnimation touchDot;
     readonly Polyline linePath;
     readonly Dictionary<int, TextM> stepLabels = [];
     int showHint;
 
     /// <summary>The dot from which the next connection starts: the end of the line, or the first dot that was pressed.</summary>
-    int? start;
+    int? start
+    {
+        get;
+        set
+        {
+            if (field is { } last) hooks[last].IsStart = false;
+            field = value;
+            if (value is { } next) hooks[next].IsStart = true;
+        }
+    }
 
     public bool IsSolved => path.CheckForWins();
 
@@ -42,6 +51,9 @@ public sealed class OneLineBoardView : Node
 
     /// <summary>Called when the line cannot go on, but the figure is not complete.</summary>
     public Action? Stuck { get; init; }
+
+    /// <summary>Called when the player clicks a dot to which the line cannot go.</summary>
+    public Action? Refused { get; init; }
 
     public OneLineBoardView(OneLineLevel level, ThemeO theme, SKSize size)
     {
@@ -58,8 +70,7 @@ public sealed class OneLineBoardView : Node
         foreach (var way in ways) Add(way);
         Add(linePath);
         Add(touchDot);
-        foreach (var point in dots.Values) hookLayer.Add(new Hook(point, theme.dotColor));
-        Add(hookLayer);
+        hooks = dots.ToDictionary(dot => dot.Key, dot => AddChild(new Hook(dot.Value, theme)));
     }
 
     protected override bool CapturesDrag => true;
@@ -80,12 +91,13 @@ public sealed class OneLineBoardView : Node
         return true;
     }
 
-    /// <summary>Chooses the dot where the line starts.</summary>
-    public void StartAt(int dot)
+    /// <summary>Chooses the dot where the line starts. Returns false if it cannot go on from there.</summary>
+    public bool StartAt(int dot)
     {
-        if (!path.iSStatingFromRightPosition(dot)) return;
+        if (!path.iSStatingFromRightPosition(dot)) return false;
         start = dot;
         touchDot.setEnableAtPosition(dots[dot]);
+        return true;
     }
 
     /// <summary>Takes the last connection back.</summary>
@@ -125,7 +137,7 @@ public sealed class OneLineBoardView : Node
     protected override void OnPress(Touch touch)
     {
         if (IsSolved || DotAt(touch.Position) is not { } dot) return;
-        if (!TryDrawTo(dot)) StartAt(dot);
+        if (!TryDrawTo(dot) && !StartAt(dot)) Refuse(dot);
         if (start == dot) ShowLineTo(touch.Position);
     }
 
@@ -177,6 +189,14 @@ public sealed class OneLineBoardView : Node
         touchDot.Visible = false;
     }
 
+    void Refuse(int dot)
+    {
+        Stage.Sound.Play(Sfx.Miss);
+        hooks[dot].Shake(10);
+        touchDot.setEnableAtPosition(dots[start!.Value]);
+        Refused?.Invoke();
+    }
+
     void ShowStuck()
     {
         if (!IsInteractive) return;
@@ -189,7 +209,7 @@ public sealed class OneLineBoardView : Node
     void ShowAnimationOnAllNodes()
     {
         EndLine();
-        touchDot.Visible = false;
+        ClearStart();
         foreach (var point in dots.Values) AddChild(new DotAnimation(theme.lineColor) { TargetScale = 2.5f, GrowthPerSecond = 2.5f }).PlayOnceAt(point);
         Animate(FlickerSeconds, progress =>
         {
@@ -216,14 +236,18 @@ public sealed class OneLineBoardView : Node
         return HintSeconds;
     }
 
-    /// <summary>A brass hook at a dot.</summary>
+    /// <summary>A brass hook at a dot. The one where the line goes on is a large lamp.</summary>
     sealed class Hook : Node
     {
-        readonly SKColor color;
+        const float StartRadius = 25;
 
-        public Hook(SKPoint center, SKColor color)
+        readonly ThemeO theme;
+
+        public bool IsStart { get; set => SetAndRedraw(ref field, value); }
+
+        public Hook(SKPoint center, ThemeO theme)
         {
-            this.color = color;
+            this.theme = theme;
             Width = 2 * HookRadius;
             Height = 2 * HookRadius;
             X = center.X - HookRadius;
@@ -232,6 +256,14 @@ public sealed class OneLineBoardView : Node
 
         protected override void Draw(SKCanvas canvas)
         {
+            if (IsStart)
+            {
+                canvas.Dot(HookRadius, HookRadius, StartRadius + 5, Colors.Rgb(0x2a2357));
+                canvas.Dot(HookRadius, HookRadius, StartRadius, SKColors.White);
+                canvas.Dot(HookRadius, HookRadius, StartRadius - 7, theme.lineColor);
+                return;
+            }
+            var color = theme.dotColor;
             canvas.Dot(HookRadius, HookRadius + 3, HookRadius + 3, Theme.Shadow.Fade(.5f));
             canvas.Dot(HookRadius, HookRadius, HookRadius + 2, Colors.Rgb(0x2a2357));
             canvas.Dot(HookRadius, HookRadius, HookRadius, color.Darken(.12f));

@@ -62,6 +62,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
             Y = BoardArea.Top,
             Solved = () => CompleteLevel(SecondsUntilAward),
             Stuck = ShowStuck,
+            Refused = () => Game.GlobalTip.showTips(Game.Text(Txt.NoWayThere), TipSeconds),
         });
     }
 
@@ -95,5 +96,6 @@ public sealed class OneLineGame : LeisurePuzzleScreen
         public const int OneWay = 777503;
         public const int TwoPasses = 777504;
         public const int DeadEnd = 777505;
+        public const int NoWayThere = 779200;
     }
 }

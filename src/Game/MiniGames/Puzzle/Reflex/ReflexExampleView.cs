@@ -35,8 +35,7 @@ sealed class ReflexExampleView : Node
     {
         run.Step(1f / StepsPerSecond);
         ring.Turn();
-        var distance = Math.Abs((run.Angle - run.choosenID * ZeroGameManager.AreaAngle + 540) % 360 - 180);
-        if (distance > ClickTolerance) return;
+        if (run.DegreesToTarget > ClickTolerance) return;
         hand.ShowClick();
         run.Touch();
         if (run.CountDown < HitsPerRun)

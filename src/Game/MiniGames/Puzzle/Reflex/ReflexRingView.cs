@@ -42,5 +42,6 @@ sealed class ReflexRingView : Node
     {
         picker.Target = ReflexColor.All[run!.choosenID];
         picker.Count = run.CountDown;
+        spin.AreaCount = run.AreaCount;
     }
 }

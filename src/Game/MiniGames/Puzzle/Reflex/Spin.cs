@@ -11,7 +11,14 @@ sealed class Spin : Node
     const float RimWidth = 18;
     const float IconSize = 92;
 
+    /// <summary>The folds of the paper divide each area into so many parts.</summary>
+    const int FoldsPerArea = 9;
+
     static readonly SKColor BrassColor = Colors.Rgb(0xe0a24a);
+
+    public int AreaCount { get; set => SetAndRedraw(ref field, value); } = ZeroGameManager.ColorCount;
+
+    float AreaAngle => 360f / AreaCount;
 
     public Spin()
     {
@@ -23,20 +30,21 @@ sealed class Spin : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Translate(Radius, Radius);
-        for (var id = 0; id < ZeroGameManager.ColorCount; id++)
+        for (var area = 0; area < AreaCount; area++)
         {
             canvas.Save();
             // Turning clockwise brings the next colour to the top, so the colours follow counterclockwise.
-            canvas.RotateDegrees(-id * ZeroGameManager.AreaAngle);
-            DrawArea(canvas, ReflexColor.All[id]);
+            canvas.RotateDegrees(-area * AreaAngle);
+            DrawArea(canvas, ReflexColor.All[area % ZeroGameManager.ColorCount]);
             canvas.Restore();
         }
         DrawRim(canvas, Radius - RimWidth / 2, RimWidth);
         DrawRim(canvas, InnerRadius + RimWidth / 3, RimWidth * .67f);
-        for (var id = 0; id < ZeroGameManager.ColorCount; id++)
+        for (var area = 0; area < AreaCount; area++)
         {
             canvas.Save();
-            canvas.RotateDegrees((id + .5f) * ZeroGameManager.AreaAngle);
+            // The spokes are drawn to the right, and the first area is at the top.
+            canvas.RotateDegrees((area + .5f) * AreaAngle - 90);
             DrawSpoke(canvas);
             canvas.Restore();
         }
@@ -58,7 +66,7 @@ sealed class Spin : Node
     }
 
     /// <summary>Draws the area whose middle is at the top.</summary>
-    static void DrawArea(SKCanvas canvas, ReflexColor style)
+    void DrawArea(SKCanvas canvas, ReflexColor style)
     {
         const float Middle = (Radius + InnerRadius) / 2;
         using var outline = ArcBand(InnerRadius, Radius - 4);
@@ -67,10 +75,10 @@ sealed class Spin : Node
         canvas.DrawPath(glow, Ink.Fill(style.Color.Lighten(.28f)));
 
         // The folds of the paper.
-        for (var fold = -40; fold <= 40; fold += 10)
+        for (var fold = 1; fold < FoldsPerArea; fold++)
         {
             canvas.Save();
-            canvas.RotateDegrees(fold);
+            canvas.RotateDegrees(((float)fold / FoldsPerArea - .5f) * AreaAngle);
             canvas.Line(0, -InnerRadius, 0, -Radius, Theme.Shadow.Fade(.1f), 3);
             canvas.Restore();
         }
@@ -78,14 +86,14 @@ sealed class Spin : Node
         canvas.Icon(style.Icon, 0, -Middle, IconSize, style.InkColor);
     }
 
-    /// <summary>A quarter of a ring around the origin, with its middle at the top.</summary>
-    static SKPath ArcBand(float inner, float outer)
+    /// <summary>The part of a ring that an area takes, with its middle at the top.</summary>
+    SKPath ArcBand(float inner, float outer)
     {
-        const float Sweep = ZeroGameManager.AreaAngle;
-        const float Start = -90 - Sweep / 2;
+        var sweep = AreaAngle;
+        var start = -90 - sweep / 2;
         using var builder = new SKPathBuilder();
-        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), Start, Sweep, forceMoveTo: true);
-        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), Start + Sweep, -Sweep, forceMoveTo: false);
+        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), start, sweep, forceMoveTo: true);
+        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), start + sweep, -sweep, forceMoveTo: false);
         builder.Close();
         return builder.Detach();
     }

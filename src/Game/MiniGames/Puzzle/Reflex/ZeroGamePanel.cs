@@ -13,6 +13,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     const int StepsPerSecond = 120;
     const float SecondsUntilResult = .8f;
     const float TipSeconds = 1;
+    const double ReasonSeconds = 2;
 
     readonly ZeroGameRules rules;
     readonly ReflexRingView ring;
@@ -84,7 +85,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
                 ShowGain();
                 break;
             case RunState.Playing when run.IsOver:
-                GameOver();
+                GameOver(Txt.WrongColour);
                 break;
         }
     }
@@ -104,15 +105,16 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     {
         run.Step(1f / StepsPerSecond);
         ring.Turn();
-        if (run.IsOver) GameOver();
+        if (run.IsOver) GameOver(Txt.MissedColour);
     }
 
-    void GameOver()
+    void GameOver(int reason)
     {
         StopSteps();
         state = RunState.Over;
         Game.Sound.Play(Sfx.Miss);
         ring.ShowMiss();
+        Game.GlobalTip.showTips(Game.Text(reason), ReasonSeconds);
 
         // The run counts at once, so that quitting now loses nothing.
         rules.FinishRun(run.CountDown);
@@ -173,6 +175,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         public const int Best = 775017;
         public const int Title = 777530;
         public const int PlayAgain = 777531;
+        public const int MissedColour = 779203;
+        public const int WrongColour = 779204;
         public static readonly int[] Rules = [220015, 220016, 220017, 220018];
     }
 }

@@ -43,18 +43,7 @@ sealed class DepotWallRow : Node
         if (!isWall(row - 1, column)) canvas.Box(x - .5f, -.5f, size + 1, size * .07f, TopColor.Lighten(.4f));
         if (!isWall(row, column - 1)) canvas.Box(x, 0, size * .06f, size, TopColor.Lighten(.22f));
         if (!isWall(row, column + 1)) canvas.Box(x + size * .94f, 0, size * .06f, size, TopColor.Darken(.2f));
-        if (seed % 5 < 2) DrawParcelOnTop(canvas, x, size - frontHeight, seed);
         if (hasFront) DrawShelf(canvas, x, size - frontHeight, frontHeight, seed);
-    }
-
-    /// <summary>A small parcel that waits on top of the wall.</summary>
-    void DrawParcelOnTop(SKCanvas canvas, float x, float topHeight, int seed)
-    {
-        var parcelSize = size * (.3f + seed % 3 * .06f);
-        var left = x + size * (.14f + seed % 4 * .11f);
-        var top = (topHeight - parcelSize) * (.35f + seed % 2 * .3f);
-        canvas.Glow(left + parcelSize / 2, top + parcelSize, parcelSize * .5f, parcelSize * .14f, 3, Theme.Shadow.Fade(.3f));
-        canvas.DrawArt("sokoban/parcel", SKRect.Create(left, top, parcelSize, parcelSize));
     }
 
     /// <summary>The front of a wall: a shelf with small parcels.</summary>

@@ -1,0 +1,52 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>Buys what the goods on sale will need until the week is over, all at once.</summary>
+public sealed class ShopRestockRules(DataManager life)
+{
+    ShopStockRules Stock => life.ShopStock;
+
+    /// <summary>The reason why nothing can be bought, or null.</summary>
+    public Refusal? RefusalOf(SupplyOrder order)
+    {
+        if (!Stock.LinesOnSale.Any()) return Refusal.Of(Txt.NothingOnSale);
+        if (order.Units > 0) return null;
+        if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing) return Refusal.Of(Txt.HasEnough);
+        return order.RefusalOfMore(missing.Supply);
+    }
+
+    /// <summary>
+    /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
+    /// </summary>
+    public SupplyOrder CreateOrder()
+    {
+        // Several orders in a row would cost the same, so there is no limit for one good.
+        var order = new SupplyOrder(life, maxUnits: int.MaxValue);
+        foreach (var (supply, units) in MissingGoods()) order.SetUnits(supply, units);
+        foreach (var (supply, units) in order.Lines.ToList())
+        {
+            // A few more units can be cheaper than a few less.
+            if (units < ShopStockRules.UnitsForLowestPrice
+                && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice
+                && order.CostOf(supply, ShopStockRules.UnitsForLowestPrice) <= order.CostOf(supply, units))
+                order.SetUnits(supply, ShopStockRules.UnitsForLowestPrice);
+        }
+        return order;
+    }
+
+    /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
+    IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
+        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork)
+        let missing = need.Parcels - need.Line.amount
+        where missing > 0 && life.GameData.AllBusinessSupplys.Find(need.Line.Id) != null
+        orderby Stock.MarginOf(need.Line) descending
+        select (life.GameData.AllBusinessSupplys.Find(need.Line.Id)!, LotsFor(missing));
+
+    static int LotsFor(long units) =>
+        (int)Math.Min((units + ShopStockRules.LotSize - 1) / ShopStockRules.LotSize * ShopStockRules.LotSize, ShopCapacityRules.MaxStorage);
+
+    static class Txt
+    {
+        public const int NothingOnSale = 774800;
+        public const int HasEnough = 774801;
+    }
+}

@@ -1,0 +1,92 @@
+using LanternStreet.Tests.Core.Events;
+
+namespace LanternStreet.Tests.Core.Social;
+
+/// <summary>What friends say when the player meets them every day, with the game's own tables.</summary>
+public class RepetitionTests
+{
+    const int TwoWeeks = 14;
+
+    readonly DataManager life = EventLife.Create();
+
+    IEnumerable<Npc> Friends => life.PlayerData.npcs.Where(npc => life.NpcActions.CanBefriend(npc.id));
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void No_greeting_and_no_first_line_of_a_chat_returns_within_two_weeks(int hearts)
+    {
+        foreach (var friend in Friends) friend.sayHello = true;
+        var openings = Friends.ToDictionary(friend => friend, _ => new List<string>());
+        for (var day = 0; day < TwoWeeks; day++)
+        {
+            foreach (var (friend, heard) in openings)
+            {
+                life.PlayerData.hour = 9;
+                friend.Level = hearts;
+                var (words, topics) = life.Chats.Preview(friend)!;
+                Assert.Equal(words, life.Chats.Preview(friend)!.Words); // looking again changes nothing
+                heard.AddRange([life.NpcActions.Welcome(friend, life.Random)!, words.Text]);
+                Assert.Null(life.NpcActions.Welcome(friend, life.Random)); // once a day
+                life.Chats.Choose(friend, topics.First(life.GetContactById(friend.id)!.likeId.Contains));
+            }
+            PassDay();
+        }
+
+        Assert.All(openings.Values, heard => Assert.Equal(heard.Distinct(), heard));
+    }
+
+    [Fact]
+    public void A_story_is_told_once_and_waits_for_a_topic_that_the_friend_likes()
+    {
+        var friend = life.GetNpcById(ContactId.Librarian)!;
+        var (liked, other) = (life.GetContactById(friend.id)!.likeId[0], 1);
+
+        var opening = life.Chats.Preview(friend)!.Words;
+        life.Chats.Choose(friend, other);
+        PassDay();
+        var reminder = life.Chats.Preview(friend)!.Words;
+        var story = life.Chats.Choose(friend, liked).Lines;
+        PassDay();
+        var laterOpening = life.Chats.Preview(friend)!.Words;
+        var smallTalk = life.Chats.Choose(friend, liked).Lines;
+
+        Assert.Equal(3, new[] { opening, reminder, laterOpening }.Distinct().Count());
+        Assert.Equal([MeetingSpeaker.Player, MeetingSpeaker.Friend, MeetingSpeaker.Narrator], smallTalk.Select(line => line.Speaker));
+        Assert.Empty(story.Skip(1).Intersect(smallTalk.Skip(2)));
+    }
+
+    [Fact]
+    public void Friends_thank_in_their_own_words_and_notice_the_same_present()
+    {
+        var thanks = Friends.ToArray().ToDictionary(friend => friend.id, friend =>
+        {
+            friend.Level = 2;
+            var favourite = life.GetContactById(friend.id)!.giftID[0];
+            return (First: life.NpcActions.AcceptGift(friend, favourite).Thanks, Again: life.NpcActions.AcceptGift(friend, favourite).Thanks,
+                Name: life.GetPropName(favourite));
+        });
+
+        Assert.Equal(thanks.Count, thanks.Values.Select(words => words.First).Distinct().Count());
+        Assert.All(thanks.Values, words => Assert.Contains(words.Name, words.Again));
+        Assert.All(thanks.Values, words => Assert.DoesNotContain(words.Name, words.First));
+    }
+
+    [Fact]
+    public void Whoever_refuses_can_still_be_greeted_once()
+    {
+        var friend = life.GetNpcById(ContactId.Librarian)!;
+        while (!friend.hasRefused)
+        {
+            PassDay();
+            life.Chats.StartChat(friend);
+        }
+
+        Assert.Equal([ActionName.Hello], life.NpcActions.OffersToday(friend).Select(offer => offer.Action));
+        life.NpcActions.Hello(friend);
+        Assert.Empty(life.NpcActions.OffersToday(friend));
+    }
+
+    void PassDay() => life.ChangeDate(0, 0, 1, 0, 0);
+}
