@@ -28,6 +28,9 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Whether the player was absent too often and can only leave the job.</summary>
     public bool IsDismissed => Player is { isEmployee: true, lazyTime: > MaxAbsences };
 
+    /// <summary>Whether tasks can ask for a shift: the player has a job or, without a company, needs one.</summary>
+    internal bool IsForPlayer => Player.isEmployee || Player.myCompanyType == CompanyType.None;
+
     /// <summary>Whether today's shift is still to be worked.</summary>
     public bool HasShiftToday =>
         Player is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && Player.hour < job.EndWorkHour;
@@ -49,6 +52,10 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
     public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostOfRide.Minutes + TripRules.MaxWaitMinutes;
+
+    /// <summary>Whether a trip to another building takes time from today's shift.</summary>
+    public bool IsDelayedBy(TripCost trip) =>
+        trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);

@@ -22,6 +22,9 @@ public sealed class HomeRules(DataManager life)
 
     bool HasTicket => life.getProp2NumById(GoodsId.HouseTicket) != 0;
 
+    /// <summary>Whether the rent that the player pays now covers the rest of the season, as in the first one.</summary>
+    public bool IsSeasonRentFree => life.IsFirstMonth;
+
     /// <summary>Whether Dad has left his quilt and his wok. He brings them together with the cart for the night stall.</summary>
     public bool HasDadsGifts => Player.mode == Mode.平民 && life.StallStock.IsUnlocked;
 

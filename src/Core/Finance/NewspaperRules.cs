@@ -43,10 +43,10 @@ public sealed class NewspaperRules(DataManager life)
         ? life.GameData.AllInvests.Find(id)
         : null;
 
-    /// <summary>What today's offer costs, or what the player has already paid for it.</summary>
+    /// <summary>What today's offer costs, or what the player has already paid for it. Who earns more during the day pays no more.</summary>
     public int OfferAmount => Player.myInvests.Find(invest => invest.id == Offer?.id) is { } bought
         ? life.Investments.CostOf(bought)
-        : life.GetInvestAmount();
+        : Math.Min(life.GetInvestAmount(), Player.newsOfferLimit);
 
     public bool CanPayOffer => Player.money >= OfferAmount;
 
@@ -97,9 +97,6 @@ public sealed class NewspaperRules(DataManager life)
         life.Shell.TrackEvent("#BuyInvest");
         if (!CanPayOffer) return;
         if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) Player.FirstNewsInvest = NewsLessonStep.Decide;
-        life.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
-        life.SyncMyWeekTaskById(TaskId.Week.BuyInvestment, 1);
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyInvestment, 0);
     }
 
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>
@@ -112,6 +109,9 @@ public sealed class NewspaperRules(DataManager life)
         Player.myNewsInvests.RemoveAll(waiting => waiting.id == offer.id);
         Player.myNewsInvests2.RemoveAll(declined => declined.id == offer.id);
         Player.newsInvestBuy = true;
+        life.SyncMyWeekTaskById(TaskId.Week.InvestFromNewspaper, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyInvestment, 1);
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyInvestment, 0);
         EndVisit(offer);
         return true;
     }

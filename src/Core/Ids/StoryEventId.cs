@@ -13,4 +13,5 @@ public static class StoryEventId
     public const int TeaLady = 20001;
     public const int Angler = 21001;
     public const int Windmill = 22001;
+    public const int WindowIsHung = 80104;
 }

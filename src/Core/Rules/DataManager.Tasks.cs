@@ -156,9 +156,13 @@ public sealed partial class DataManager
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 
-    /// <summary>Whether a week task may be set. Only somebody who has the money is asked to register a company.</summary>
-    bool IsWithinReach(int taskId) =>
-        taskId != TaskId.Week.RegisterCompany || PlayerData.createCompanys > 0 || Founding.HasCapitalFor(CompanyType.GameCompany);
+    /// <summary>Whether this life can do a week task. Only somebody who has the money is asked to register a company.</summary>
+    bool IsWithinReach(int taskId) => taskId switch
+    {
+        TaskId.Week.RegisterCompany => PlayerData.createCompanys > 0 || Founding.HasCapitalFor(CompanyType.GameCompany),
+        TaskId.Week.FinishShifts => Work.IsForPlayer,
+        _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
+    };
 
     /// <summary>Whether a week task asks for something that happens once in a life, and has happened.</summary>
     bool IsOneTimeGoalReached(int taskId) => taskId switch

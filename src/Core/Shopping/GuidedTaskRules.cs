@@ -71,11 +71,15 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
         if (GameCompanyActions.Contains(row.action)) return Player.myCompanyType == CompanyType.GameCompany;
+        if (row.action == TaskId.Guided.FinishShift) return life.Work.IsForPlayer;
         if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc
             || !NpcActionRules.HasTurnedAway(npc);
     }
+
+    bool HasInvestedFromNewspaper => Player.isSellInvest
+        || Player.myInvests.Exists(invest => life.Investments.RowOf(invest).sellType == InvestSellType.Newspaper);
 
     // What the player cannot do again would block the rest of the chain.
     int StatusAtStart(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id)?.action switch
@@ -84,7 +88,7 @@ public sealed class GuidedTaskRules(DataManager life)
         TaskId.Guided.TakeCommission when Player.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
 
         // The newspaper's lesson leads to the first investment before this task begins.
-        TaskId.Guided.BuyInvestment when Player.myInvests.Count > 0 || Player.isSellInvest => GuidedTaskStatus.Done,
+        TaskId.Guided.BuyInvestment when HasInvestedFromNewspaper => GuidedTaskStatus.Done,
         _ => GuidedTaskStatus.Running,
     };
 }

@@ -10,6 +10,7 @@ public sealed class TaskRewardRules(DataManager life)
     const int RewardPerWeek = 100;
 
     const int DiamondChanceInTen = 2;
+    const int ReceiptSeconds = 5;
     const int Sunday = 7;
 
     // What the long-term goals ask for.
@@ -123,7 +124,10 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
     internal void PayUnclaimed()
     {
-        foreach (var task in life.PlayerData.myWeekTasks.ToArray()) GetReward(task.id, times: 1);
+        var paid = life.PlayerData.myWeekTasks.ToArray().Count(task => GetReward(task.id, times: 1) != null);
+        if (paid == 0) return;
+        var receipt = string.Format(life.GetCommonContentById(Txt.PaidAtWeekEnd), paid * WeekTaskReward);
+        life.Shell.showTips(receipt, ReceiptSeconds);
     }
 
     /// <summary>Pays the current guided task and begins the next. Returns false if it is not done.</summary>
@@ -138,5 +142,6 @@ public sealed class TaskRewardRules(DataManager life)
     static class Txt
     {
         public const int SellGameFirst = 747721;
+        public const int PaidAtWeekEnd = 749502;
     }
 }

@@ -34,35 +34,24 @@ public sealed class TripRules(DataManager life)
     public bool HasEnergyToRideAndWait(int minutes) => Player.energy > CostOfRideAndWait(minutes).Energy;
 
     /// <summary>
-    /// The cost of heading for a building: a ride, unless the player is refused, or is asked first because the building will be
-    /// closed.
+    /// The cost of heading for a building: the ride, and the wait at its door if it opens soon. Nothing if the player would not get in.
     /// </summary>
     public TripCost CostOfHeadingFor(int placeId)
     {
         var place = life.GameData.AllSences.Find(placeId)!;
         var isRefused = (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) != null;
-        var isOpen = OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) == 0;
-        return isOpen && !isRefused ? CostOfRide : default;
+        var wait = OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes);
+        return isRefused || wait > MaxWaitMinutes ? default : CostOfRideAndWait(wait);
     }
-
-    /// <summary>The cost of heading for a building and waiting until it opens. Nothing if the player is refused or would wait too long.</summary>
-    public TripCost CostOfHeadingForAndWait(int placeId)
-    {
-        var wait = OpeningHours.GetWaitTime(life.GameData.AllSences.Find(placeId)!, Player, CostOfRide.Minutes);
-        if (wait is 0 or > MaxWaitMinutes) return CostOfHeadingFor(placeId);
-        return life.Entry.RefusalOf(placeId) == null ? CostOfRideAndWait(wait) : default;
-    }
-
-    /// <summary>Whether the player has agreed to wait at the door of the building of <see cref="SetDestination"/>.</summary>
-    public bool HasAgreedToWait { get; private set; }
 
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
     public bool IsOnlyPointedAt { get; private set; }
 
-    /// <summary>Lets the player visit a building as soon as the map is visible.</summary>
-    public void SetDestination(int placeId, bool hasAgreedToWait = false)
+    /// <summary>
+    /// Lets the player visit a building as soon as the map is visible, and wait at its door. The player has been told the cost.
+    /// </summary>
+    public void SetDestination(int placeId)
     {
-        HasAgreedToWait = hasAgreedToWait;
         IsOnlyPointedAt = false;
         life.SenceID = placeId;
         life.ShowBuildingUI = true;
@@ -130,6 +119,7 @@ public sealed class TripRules(DataManager life)
 
     void Charge(TripCost cost)
     {
+        if (cost.Coins > 0) life.OpenCashFlow();
         life.ChangePlayerPro(-cost.Coins, 0, energy: -cost.Energy);
         if (cost.Coins > 0) life.Book(cost.Coins, Booking.Living);
         life.ChangeDate(0, 0, 0, 0, cost.Minutes);

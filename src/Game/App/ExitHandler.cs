@@ -2,7 +2,9 @@ using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.App;
 
-/// <summary>Saves the life when the program ends, and asks before closing the window if that fails.</summary>
+/// <summary>
+/// Saves the life when the program ends. Asks before closing the window if that fails, or if a game is running that cannot be saved.
+/// </summary>
 public sealed class ExitHandler(GameStage game)
 {
     const float RetrySeconds = .1f;
@@ -16,7 +18,7 @@ public sealed class ExitHandler(GameStage game)
     /// <summary>Handles the window's close button. While the question is open, a second request quits.</summary>
     public void RequestClose()
     {
-        if (Save() || question is { OnStage: true })
+        if (question is { OnStage: true } || (QuitWarning == null && Save()))
         {
             game.Quit();
             return;
@@ -33,6 +35,8 @@ public sealed class ExitHandler(GameStage game)
         return false;
     }
 
+    string? QuitWarning => game.Popups.Subtree().OfType<ISettlesOnQuit>().Select(popup => popup.QuitWarning).FirstOrDefault(text => text != null);
+
     // The gallery has no save slots, and so nothing to lose.
     bool Save() => game.DataManager.Slots == null || game.SaveProgress();
 
@@ -41,6 +45,21 @@ public sealed class ExitHandler(GameStage game)
     {
         retry?.Stop();
         if (game.Curtain.IsDown) retry = game.Curtain.After(RetrySeconds, AskWhenCurtainIsUp);
+        else if (QuitWarning is { } warning) question = AskToQuit(warning);
         else question = SaveFailedDialog.Open(game, game.Quit);
+    }
+
+    ConfirmDialog AskToQuit(string warning)
+    {
+        var stayButton = new Button(game.Text(SaveFailedDialog.Txt.Stay)) { Kind = ButtonKind.Secondary };
+        var quitButton = new Button(game.Text(MenuTxt.Quit)) { Name = "quit.confirm", Pressed = game.Quit };
+        var dialog = new ConfirmDialog("exit", Theme.Main, game.Text(Txt.QuitNow), warning, stayButton, quitButton);
+        dialog.Open(game);
+        return dialog;
+    }
+
+    static class Txt
+    {
+        public const int QuitNow = 719500;
     }
 }

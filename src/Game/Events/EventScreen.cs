@@ -12,6 +12,7 @@ public sealed class EventScreen : Node
 {
     const float AnnouncementSeconds = 1.2f;
     const float FadeSeconds = .4f;
+    const float FastLineSeconds = .25f;
     const double RefusalSeconds = 2.5;
     const string PhoneClipName = "AD_Phone";
     const int PhoneClipSlot = 17;
@@ -20,6 +21,7 @@ public sealed class EventScreen : Node
     readonly EventBackdrop backdrop;
     readonly Node presenterLayer = new() { Width = Stage.Width, Height = Stage.Height };
     readonly EventPictureCard pictureCard = new();
+    readonly Button fastForwardButton;
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
 
@@ -44,10 +46,51 @@ public sealed class EventScreen : Node
         backdrop = AddChild(new EventBackdrop(game));
         Add(presenterLayer);
         Add(pictureCard);
+        // In the corner, where a click too many hits nothing that costs anything when the event has closed.
+        fastForwardButton = new Button(game.Text(Txt.FastForward), small: true)
+        {
+            Name = "event.forward",
+            Kind = ButtonKind.Secondary,
+            Icon = "next",
+            AllowsRapidPresses = true,
+            Pressed = ToggleFastForward,
+        };
+        Add(fastForwardButton.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
 
     /// <summary>Shows the first line, after a knock or a ring if <paramref name="announces"/>.</summary>
     public void Begin(EventReport report, bool announces) => Run(Present(report, announces));
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        if (!key.Repeated) FastForward();
+        return true;
+    }
+
+    void ToggleFastForward()
+    {
+        if (MotionsNamed(nameof(FastForward)).Any()) StopMotions(nameof(FastForward));
+        else FastForward();
+    }
+
+    /// <summary>Shows the lines up to the next decision, or to the end, in quick succession.</summary>
+    void FastForward()
+    {
+        StopMotions(nameof(FastForward));
+        Run(ShowLines()).Named(nameof(FastForward));
+
+        IEnumerable<Wait> ShowLines()
+        {
+            while (true)
+            {
+                yield return Wait.Until(() => AwaitsInput && game.Popups.Top == this);
+                if (Events.CurrentPage is not { Prompt: null }) yield break;
+                Proceed(Events.Advance);
+                yield return FastLineSeconds;
+            }
+        }
+    }
 
     void Proceed(Func<EventReport> input)
     {
@@ -133,6 +176,7 @@ public sealed class EventScreen : Node
         if (page is { LineIndex: 0, Step.PopupPicture: not "" and var popup })
             AddChild(new AnimationPanel()).showAnimation(popup);
 
+        fastForwardButton.Visible = page.Prompt == null;
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
         game.KeyListener = presenter.KeyTarget;
@@ -259,6 +303,7 @@ public sealed class EventScreen : Node
 
     static class Txt
     {
+        public const int FastForward = 759500;
         public const int PlaceOrder = 766263;
     }
 }

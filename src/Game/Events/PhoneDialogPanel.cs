@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Looks;
-using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Events;
 
@@ -11,11 +10,9 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     const float Turn = .45f;
     const float PlayerScale = 1.7f;
     const float CallerScale = 1.8f;
-    const float PhonePictureSize = 96;
     const float Dimming = .35f;
 
     static readonly SKPoint PlayerFeet = new(1560, 1180);
-    static readonly int[] PhonesBestFirst = [GoodsId.SliderPhone, GoodsId.ClamPhone, GoodsId.BrickPhone];
 
     readonly GameStage game;
     readonly PhoneChat chat;
@@ -46,11 +43,9 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
         var callerId = page.Step.Lines.FirstOrDefault(line => line.ContactId > 0)?.ContactId ?? 0;
         var time = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
         chat = new PhoneChat(appearance, game.Text(SharedTxt.Continue));
-        var phone = AddChild(new PhoneSheet(time, life.GetContactNameById(callerId), Theme.Main) { Closable = false });
+        var phone = AddChild(new PhoneSheet(time, life.GetContactNameById(callerId), Theme.Main, OwnedPhone.ModelOf(life)) { Closable = false });
         phone.Touchable = false;
         phone.Add(chat);
-        if (life.GetGoodsDataById(Array.Find(PhonesBestFirst, life.checkProp2)) is { } model)
-            chat.ShowAttachment(new ItemPicture(model, PhonePictureSize));
         ShowCaller(callerId);
         foreach (var line in page.Step.Lines.Take(page.LineIndex)) AddMessage(line);
     }

@@ -15,6 +15,8 @@ public abstract class EventGameScreen(GameStage game, int titleTextId) : MiniGam
 
     protected override string? LeaveWarning => IsDecided ? null : Game.Text(MiniGamesTxt.LeavingLosesEventGame);
 
+    public override string? QuitWarning => null;
+
     /// <summary>Reports a decided game. An undecided one is not lost by quitting: its event is played again.</summary>
     public override void SettleOnQuit()
     {

@@ -9,6 +9,9 @@ public interface ISettlesOnQuit
     /// </summary>
     int QuitNoticeTextId => 0;
 
+    /// <summary>What the player loses by quitting now; null if that is nothing. The window then closes without a question.</summary>
+    string? QuitWarning => null;
+
     /// <summary>Pays and charges what leaving would, without asking. Called before the life is saved for quitting.</summary>
     void SettleOnQuit();
 }

@@ -47,7 +47,9 @@ public sealed partial class ShopPanel : VenuePanel
     {
         wareFactory = new ShelfItemFactory(game);
         paperBag = Room.AddProp(new PaperBagView(), "bag");
-        tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { Changed = ChangeList };
+        currentTab = TabOfGuidedTask();
+        if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
+        tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);
     }
 
@@ -131,6 +133,21 @@ public sealed partial class ShopPanel : VenuePanel
         {
             Use = canConsume ? () => Consume(good) : null,
             OpenBackpack = isBagFull ? OpenBackpack : null,
+        };
+    }
+
+    /// <summary>The tab with what the current guided task asks the player to buy; by default the first.</summary>
+    int TabOfGuidedTask()
+    {
+        if (Life.TaskRewards.GuidedTask is not ({ action: var action, actionPara1: var target }, false)) return 0;
+        var kind = action == TaskId.Guided.BuyGood ? Life.GetGoodsDataById(target)?.shopType ?? 0 : target;
+        return action switch
+        {
+            TaskId.Guided.BuyBook => BooksTab,
+            TaskId.Guided.BuyStallGoods when Life.StallStock.IsUnlocked => StallStockTab,
+            TaskId.Guided.BuyGood or TaskId.Guided.BuyKindOfGoods =>
+                Math.Max(0, Array.FindIndex(TabDefinitions, tab => tab.Kinds.Contains(kind))),
+            _ => 0,
         };
     }
 

@@ -31,6 +31,21 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData("7:00", 30, false)]
+    [InlineData("8:00", 30, false)] // there and back is just possible
+    [InlineData("8:30", 30, true)]
+    [InlineData("7:00", 120, true)] // with a wait at the door
+    [InlineData("12:00", 30, true)]
+    [InlineData("17:00", 30, false)] // the shift is over
+    [InlineData("12:00", 0, false)] // no trip
+    public void A_trip_before_work_may_shorten_the_shift(string time, int minutes, bool isDelayed)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
+        Assert.Equal(isDelayed, life.Work.IsDelayedBy(new TripCost(minutes, Energy: 0, Coins: 0)));
+    }
+
+    [Theory]
     [InlineData("9:00", 100, 100, 0)]
     [InlineData("9:00", 49, 100, 0)]
     [InlineData("9:00", 48, 100, SharedTxt.TooTired)] // more than six for each hour is required

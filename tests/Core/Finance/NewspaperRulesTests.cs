@@ -30,6 +30,17 @@ public class NewspaperRulesTests
     }
 
     [Fact]
+    public void What_is_earned_during_the_day_does_not_raise_the_amount_asked()
+    {
+        life.ResetNews();
+        Player.money = 100_000;
+        Assert.Equal(3000, life.Newspaper.OfferAmount);
+
+        life.ResetNews();
+        Assert.Equal(50_000, life.Newspaper.OfferAmount);
+    }
+
+    [Fact]
     public void Savings_raise_the_amount_asked_but_do_not_pay_it()
     {
         Player.money = 1000;

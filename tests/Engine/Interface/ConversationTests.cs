@@ -103,6 +103,20 @@ public class ConversationTests
     }
 
     [Fact]
+    public void Answers_look_alike_and_keep_away_from_the_box_that_the_player_clicks_on()
+    {
+        var talk = Open(onThePhone: false);
+        talk.ShowOtherLine(cook, "Ladle", Line);
+        talk.ShowAnswers(["Pay 500", "Not now", "Ask the duck", "Leave"], _ => { });
+        stage.Advance(5);
+
+        var box = stage.Root.Subtree().Single(node => node.GetType().Name == "DialogueBox").StageBounds;
+        var answers = stage.Root.Subtree().OfType<Button>().ToArray();
+        Assert.Equal(4, answers.Length);
+        Assert.All(answers, answer => Assert.True(answer.StageBounds.Bottom < box.Top && answer.Kind == ButtonKind.Secondary));
+    }
+
+    [Fact]
     public void The_arrow_stands_in_the_lower_right_corner_from_the_first_line_on()
     {
         var talk = Open(onThePhone: false);

@@ -43,6 +43,20 @@ public sealed class SaveSafetyTests : IDisposable
         Assert.Equal((true, "Unsaved"), (game.QuitRequested, NameInFile));
     }
 
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData("You lose this level.", false)]
+    public void Closing_the_window_asks_once_if_something_would_be_lost(string? warning, bool quitsAtOnce)
+    {
+        game.Popups.Open(new RunningGame(warning));
+        exit.RequestClose();
+        game.Advance(1);
+        Assert.Equal((quitsAtOnce, !quitsAtOnce), (game.QuitRequested, game.Front().Texts().Contains("You lose this level.")));
+
+        exit.RequestClose();
+        Assert.True(game.QuitRequested);
+    }
+
     [Fact]
     public void A_new_life_whose_slot_cannot_be_written_is_offered_another()
     {
@@ -105,6 +119,12 @@ public sealed class SaveSafetyTests : IDisposable
         game.PlayerData.name = "Continued";
         exit.RequestClose();
         Assert.Equal("Continued", NameInFile);
+    }
+
+    sealed class RunningGame(string? warning) : Node, ISettlesOnQuit
+    {
+        public string? QuitWarning => warning;
+        public void SettleOnQuit() { }
     }
 
     SaveSlots NewSlots() => new(folder.Path, new MemorySettings());

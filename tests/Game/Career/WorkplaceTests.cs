@@ -2,7 +2,6 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Shell.Games;
-using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Street.Map;
@@ -40,7 +39,7 @@ public class WorkplaceTests
     [InlineData(SceneName.Home, LowestCinemaJob, 12, 12, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 12, 12, 20)]
     [InlineData(SceneName.Map, LowestCinemaJob, 10, 10, 20)] // the building opens before the shift: the player waits inside
-    [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player is asked whether to wait
+    [InlineData(SceneName.Home, LowestBankJob, 7, 9, 17)] // the building is still closed: the player waits at its door
     public void One_press_leads_to_the_workplace_and_one_more_to_the_payslip(
         string scene, int job, int hour, int arrivalHour, int endHour)
     {
@@ -50,7 +49,6 @@ public class WorkplaceTests
         game.Advance(.5);
 
         game.Press("hud.work");
-        if (job == LowestBankJob) game.PressButton(GlobalTip.Txt.Wait);
         game.Advance(2 * TripSeconds);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal(arrivalHour, game.PlayerData.hour);
@@ -116,21 +114,6 @@ public class WorkplaceTests
 
         var certificate = game.DataManager.GeJobTaskNameById(CertificateTask);
         Assert.Contains(game.Front().Texts(), text => text.Contains(certificate));
-    }
-
-    [Fact]
-    public void A_player_who_would_not_wait_for_work_stays_at_home()
-    {
-        Employ(LowestBankJob);
-        game.PlayerData.hour = 7;
-        game.LoadScene(SceneName.Home);
-        game.Advance(.5);
-
-        game.Press("hud.work");
-        game.PressButton(GlobalTip.Txt.DoNotWait);
-        game.Advance(TripSeconds);
-
-        Assert.Equal((PlaceId.Home, 100, 7), (game.DataManager.senceNow.id, game.PlayerData.money, game.PlayerData.hour));
     }
 
     [Theory]
@@ -258,26 +241,28 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(SceneName.Home, PlaceId.College, 30)]
-    [InlineData(SceneName.Home, PlaceId.Cinema, 30)]
-    [InlineData(SceneName.Home, PlaceId.Bar, 0)] // closed, so the ride is only offered
-    [InlineData(SceneName.Map, PlaceId.College, 30)]
-    [InlineData(SceneName.Map, PlaceId.GameCompany, 0)] // refused, as the player has no company
-    [InlineData(SceneName.Map, PlaceId.Bank, 30)]
-    public void Heading_for_a_building_charges_the_fare_that_is_shown(string scene, int placeId, int minutes)
+    [InlineData(SceneName.Home, PlaceId.College, 12, 30)]
+    [InlineData(SceneName.Home, PlaceId.Cinema, 12, 30)]
+    [InlineData(SceneName.Home, PlaceId.Bar, 12, 0)] // opens too late to wait for
+    [InlineData(SceneName.Home, PlaceId.Bank, 7, 120)] // with the wait at the door
+    [InlineData(SceneName.Map, PlaceId.Bank, 7, 120)]
+    [InlineData(SceneName.Map, PlaceId.College, 12, 30)]
+    [InlineData(SceneName.Map, PlaceId.GameCompany, 12, 0)] // refused, as the player has no company
+    [InlineData(SceneName.Map, PlaceId.Bank, 12, 30)]
+    public void Heading_for_a_building_charges_the_cost_that_is_shown(string scene, int placeId, int hour, int minutes)
     {
         var player = game.PlayerData;
-        player.hour = 12;
+        player.hour = hour;
         player.minute = 0;
         game.LoadScene(scene);
         game.Advance(.5);
         var shown = MapNavigation.CostOf(game, placeId);
 
         MapNavigation.GoTo(game, placeId);
-        game.Advance(TripSeconds);
+        game.Advance(2 * TripSeconds);
 
         Assert.Equal(minutes, shown.Minutes);
-        var elapsedMinutes = (player.hour - 12) * 60 + player.minute;
+        var elapsedMinutes = (player.hour - hour) * 60 + player.minute;
         Assert.Equal(shown, new TripCost(elapsedMinutes, 100 - player.energy, 100 - (int)player.money));
     }
 

@@ -132,6 +132,23 @@ public class EventScreenTests
         Assert.Equal((0, amount), (Player.money, Assert.Single(Player.myInvests).cost));
     }
 
+    [Theory]
+    [InlineData("event.forward")]
+    [InlineData(null)] // Escape
+    public void Fast_forward_stops_at_the_next_decision(string? button)
+    {
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        WaitForLine();
+        if (button == null) game.PressKey(Key.Escape);
+        else game.Press(button);
+
+        game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt }, timeout: 20);
+        game.Advance(5);
+        Assert.IsType<AnswerPrompt>(Life.Events.CurrentPage?.Prompt);
+        Assert.Empty(Player.myInvests);
+    }
+
     [Fact]
     public void The_way_to_work_goes_on_after_a_story_in_the_street()
     {

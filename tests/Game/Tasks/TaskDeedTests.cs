@@ -115,7 +115,7 @@ public class TaskDeedTests
 
         // Money
         new("the newspaper", life => life.Newspaper.Read(), Guided(GuidedId.ReadNewspaper)),
-        new("an offer", life => life.Newspaper.VisitOffer(),
+        new("an offer", BuyOffer,
             Week(WeekId.InvestFromNewspaper), Week(WeekId.BuyInvestment), Guided(GuidedId.BuyInvestment)),
         new("a selling tip", life => life.Newspaper.VisitBuyer(), Week(WeekId.SellInvestment), Guided(GuidedId.FollowSellingTip)),
         new("shares", BuyShares, Week(WeekId.BuyShares), Guided(GuidedId.BuyShares, AnyShares)),
@@ -164,7 +164,7 @@ public class TaskDeedTests
 
         // Stories
         .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).Select(row => row.para2).Distinct()
-            .Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
+            .Select(task => new Row($"the story of task {task}", life => PlayStoryOf(life, task), Week(task))),
         .. TestGame.Tables.AllMainEvents.Where(step => step.taskID != 0).Select(step =>
             new Row($"the visit {step.id}", life => life.Events.Start(new EventStart(EventKind.Main, step.id)), Week(step.taskID))),
     ];

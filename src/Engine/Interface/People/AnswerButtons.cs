@@ -1,6 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The answer buttons of a dialogue. The first is the main button. All are removed when one is pressed.</summary>
+/// <summary>
+/// The answer buttons of a dialogue. They look alike, because any of them may cost something. All are removed when one is pressed.
+/// </summary>
 sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
 {
     public void Offer(IReadOnlyList<string> choices, Action<int> onAnswer)
@@ -11,8 +13,7 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            var kind = i == 0 ? ButtonKind.Main : ButtonKind.Secondary;
-            Add(new Button(choices[i]) { Kind = kind, Pressed = () => Choose(index) });
+            Add(new Button(choices[i]) { Kind = ButtonKind.Secondary, Pressed = () => Choose(index) });
         }
 
         void Choose(int index)

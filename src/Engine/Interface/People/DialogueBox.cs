@@ -1,12 +1,16 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>The dialogue box at the bottom of the stage, with the speaker's name plate on its top edge.</summary>
+/// <summary>
+/// The dialogue box at the bottom of the stage, with the speaker's name plate on its top edge. The answers stand above the box:
+/// whoever clicks on it for each line does not hit one of them.
+/// </summary>
 sealed class DialogueBox : Element
 {
     const float BoxWidth = 1600;
     const float PlateInset = 56;
     const float PlateRise = 34;
     const float ArrowInset = 22;
+    const float AnswerGap = PlateRise + Gap.Inner;
     static readonly TextStyle SpeechStyle = TextStyle.Head with { Bold = false, Leading = 1.45f };
 
     /// <summary>Narration is bold and centred.</summary>
@@ -21,13 +25,7 @@ sealed class DialogueBox : Element
     readonly AnswerButtons answers = new(maxColumns: 2, Gap.Block) { Visible = false };
     readonly NextArrow nextArrow = new() { Opacity = 0 };
 
-    /// <summary>Holds the answers. It always takes its space, but is transparent until the line is complete.</summary>
-    readonly Column footer = new() { MinHeight = NextArrow.Size };
-
-    /// <summary>
-    /// The centre of the arrow, in the margin beside the answers: a player who clicks on the arrow for each line does not hit an
-    /// answer. The arrow aligns itself around this point.
-    /// </summary>
+    /// <summary>The centre of the arrow, in the margin beside the text. The arrow aligns itself around this point.</summary>
     readonly Node corner = new();
 
     Motion? typing;
@@ -65,13 +63,12 @@ sealed class DialogueBox : Element
         page.Add(topSpace);
         page.Add(textLabel);
         page.Add(extra);
-        page.Add(new Space());
-        page.Add(footer.WithChildren(answers));
         extra.Visible = false;
         corner.Add(nextArrow);
         Add(page);
         Add(corner);
         Add(namePlate);
+        Add(answers);
     }
 
     public void ShowLine(string text, string speaker = "", bool atRight = false)
@@ -84,8 +81,8 @@ sealed class DialogueBox : Element
         topSpace.Visible = isNarration;
         textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
         textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
-        SetFooterOpacity(0);
-        typing = textLabel.Typewrite(text).Then(() => SetFooterOpacity(1));
+        SetControlsOpacity(0);
+        typing = textLabel.Typewrite(text).Then(() => SetControlsOpacity(1));
     }
 
     public void ShowAnswers(IReadOnlyList<string> choices, Action<int> onAnswer)
@@ -106,7 +103,7 @@ sealed class DialogueBox : Element
     {
         typing?.Stop();
         textLabel.VisibleLetters = int.MaxValue;
-        SetFooterOpacity(1);
+        SetControlsOpacity(1);
     }
 
     protected override SKSize Measure(float width) => page.PreferredSize(width);
@@ -118,9 +115,12 @@ sealed class DialogueBox : Element
         corner.Y = Height - ArrowInset - NextArrow.Size / 2;
         var size = namePlate.PreferredSize(Width / 2);
         namePlate.SetBounds(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
+        var answerHeight = answers.PreferredSize(Width).Height;
+        answers.SetBounds(0, -AnswerGap - answerHeight, Width, answerHeight);
     }
 
-    void SetFooterOpacity(float opacity) => footer.Opacity = corner.Opacity = opacity;
+    /// <summary>The answers and the arrow are transparent until the line is complete.</summary>
+    void SetControlsOpacity(float opacity) => answers.Opacity = corner.Opacity = opacity;
 
     void SetAnswersVisible(bool shown)
     {

@@ -31,7 +31,7 @@ sealed class ReadingBuffCard : Card
         }
         var chance = string.Format(game.Text(Txt.Chance), buffs.ChanceOf(attribute.Kind));
         Add(new Chip(chance, Theme.Info, "dice").AlignSelf(Alignment.Center));
-        Add(new Chip($"{buffs.GetCost(attribute.Kind):#,0}", Theme.Price, "coin").AlignSelf(Alignment.Center));
+        Add(new Chip($"−{buffs.GetCost(attribute.Kind):#,0}", Theme.Price, "coin").AlignSelf(Alignment.Center));
     }
 
     static class Txt

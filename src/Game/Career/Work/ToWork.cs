@@ -17,7 +17,7 @@ static class ToWork
         if (game.Events.StartIfDue(resume: () => ToWorkLogic(game))) return;
         if (OpenCompany(game) is > 0 and var company)
         {
-            MapNavigation.GoTo(game, company, waits: true);
+            MapNavigation.GoTo(game, company);
         }
         else if (game.PlayerData.CurrentJob != null)
         {
@@ -48,12 +48,15 @@ static class ToWork
 
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
     public static TripCost CostOfTrip(GameStage game) => OpenCompany(game) is > 0 and var company
-        ? game.DataManager.Trips.CostOfHeadingForAndWait(company)
+        ? MapNavigation.CostOf(game, company)
         : CostOfTripToJob(game);
 
-    /// <summary>What the way to the job costs. Nothing without a shift today.</summary>
-    public static TripCost CostOfTripToJob(GameStage game) =>
-        game.PlayerData.CurrentJob is { } job && game.DataManager.Work.HasShiftToday ? MapNavigation.CostOf(game, job.sceneId) : default;
+    /// <summary>What the way to the job costs. Nothing if there is no shift to leave for now.</summary>
+    public static TripCost CostOfTripToJob(GameStage game)
+    {
+        var hasShift = game.DataManager.Work is { HasShiftToday: true, IsTooEarlyToLeave: false };
+        return hasShift && game.PlayerData.CurrentJob is { } job ? MapNavigation.CostOf(game, job.sceneId) : default;
+    }
 
     /// <summary>The building of the player's company if a day can still be worked there today, or 0.</summary>
     public static int OpenCompany(GameStage game)

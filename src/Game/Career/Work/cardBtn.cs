@@ -117,7 +117,7 @@ public sealed class cardBtn : ZStack
         var button = new Button(game.Text(card.Card.options[answer]))
         {
             Name = $"work.answer.{answer}",
-            Kind = answer == 0 ? ButtonKind.Main : ButtonKind.Secondary,
+            Kind = ButtonKind.Secondary,
             Price = coins > 0 ? $"{coins}" : null,
             Pressed = () => Answer(card, answer),
         };

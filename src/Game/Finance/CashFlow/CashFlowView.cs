@@ -27,26 +27,34 @@ sealed class CashFlowView : Column
         Add(fits ? columns : new ScrollArea(columns).FixedHeight(ScrollHeight));
     }
 
-    /// <summary>The income less the outlay, as a large figure with its sign. After a loan, also the balance without it.</summary>
+    /// <summary>
+    /// The income less the outlay, as a large figure with its sign. After a loan, also the balance without it, and after an
+    /// investment that turned it negative, the balance without that.
+    /// </summary>
     public static Column Balance(GameStage game, MoneyFlu flow)
     {
         var figureStyle = TextStyle.Figure with { Serif = true };
         var loanNote = string.Format(game.Text(Txt.WithoutLoan), WithSign(BalanceStyle.WithoutLoans(flow)));
+        var investmentNote = string.Format(game.Text(Txt.WithoutInvestment), WithSign(flow.income - flow.outlay + flow.investCost));
         return new Column
         {
             new Label(WithSign(flow.income - flow.outlay), figureStyle, BalanceStyle.ColorOf(flow)).Centered(),
             flow.borrow > 0 ? new Label(loanNote, TextStyle.Body.Strong, Theme.Price).Centered() : null,
+            IsOnlyInvested(flow) ? new Label(investmentNote, TextStyle.Body.Strong, Theme.Good).Centered() : null,
         };
     }
 
     static string WithSign(long amount) => $"{amount:+#,0;−#,0;0}";
+
+    /// <summary>Whether more was spent than earned only because the player has invested.</summary>
+    static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.investCost >= flow.outlay;
 
     static int RemarkOn(MoneyFlu flow) => flow switch
     {
         { income: 0, outlay: 0 } => Txt.Empty,
         _ when BalanceStyle.WithoutLoans(flow) >= 0 => Txt.Surplus,
         _ when flow.income >= flow.outlay => Txt.BorrowedSurplus,
-        _ => Txt.Deficit,
+        _ => IsOnlyInvested(flow) ? Txt.Invested : Txt.Deficit,
     };
 
     static class Txt
@@ -58,5 +66,7 @@ sealed class CashFlowView : Column
         public const int Outlay = 68384;
         public const int WithoutLoan = 750008;
         public const int BorrowedSurplus = 750009;
+        public const int WithoutInvestment = 754500;
+        public const int Invested = 754501;
     }
 }

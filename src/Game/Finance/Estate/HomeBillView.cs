@@ -10,7 +10,8 @@ sealed class HomeBillView : Column
     public HomeBillView(GameStage game, House house) : base(Gap.Inner)
     {
         var homes = game.DataManager.Homes;
-        var priceName = house.IsForRent ? string.Format(game.Text(Txt.Rent), HomeRules.RentPeriodDays) : game.Text(Txt.Price);
+        var rentName = game.Text(homes.IsSeasonRentFree ? Txt.RentFromSummer : Txt.Rent);
+        var priceName = house.IsForRent ? string.Format(rentName, HomeRules.RentPeriodDays) : game.Text(Txt.Price);
         var ledger = new Ledger
         {
             { priceName, $"{house.price:#,0}" },
@@ -31,6 +32,7 @@ sealed class HomeBillView : Column
         public const int Price = 11129;
         public const int TradeIn = 14143;
         public const int ToPayNow = 14144;
+        public const int RentFromSummer = 754502;
         public const int LivingCosts = 754400;
     }
 }

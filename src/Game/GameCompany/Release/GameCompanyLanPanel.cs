@@ -56,7 +56,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
         new Label(AudienceText(Txt.People, language.peoples), TextStyle.Note, Theme.Soft),
         language.cost == 0
             ? new Chip(Game.Text(Txt.Free), Theme.Good)
-            : new Chip($"{TranslationRules.CostOf(language):#,0}", Theme.Price, "coin"),
+            : new Chip($"−{TranslationRules.CostOf(language):#,0}", Theme.Price, "coin"),
     };
 
     /// <summary>A text with a number of people, which English counts in millions and Chinese in hundred millions.</summary>

@@ -180,7 +180,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         var isLocked = refusal is { IsFinal: true };
         return new Row(Gap.Block)
         {
-            new Chip($"{design.Cost:N0}", Theme.Price, "coin"),
+            new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
             new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
             isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
             new Label(isLocked ? Game.Text(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),

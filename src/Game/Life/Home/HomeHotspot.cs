@@ -9,7 +9,7 @@ sealed class HomeHotspot : Node
     const float GlowMargin = 50;
     const float MaxCaptionWidth = 640;
     const float CaptionHeight = 96;
-    const float MinCaptionY = 190;
+    public const float MinCaptionY = 190;
     const float MaxCaptionBottom = 930;
     const float SmallObjectHeight = 120;
     const float GlowSteps = 16;
@@ -29,9 +29,6 @@ sealed class HomeHotspot : Node
 
     /// <summary>Whether it glows even when the pointer is far away, to draw attention.</summary>
     public bool AlwaysGlows { get; init; }
-
-    /// <summary>Whether the caption is shown without the pointer, like a sign.</summary>
-    public bool KeepsCaption { get; init; }
 
     public Action? Pressed { get; init; }
 
@@ -65,7 +62,7 @@ sealed class HomeHotspot : Node
     protected override void OnEnterStage()
     {
         lastUsedPointer = Stage.Pointer;
-        captionRow.Opacity = KeepsCaption ? 1 : 0;
+        captionRow.Opacity = 0;
     }
 
     protected override void OnHover(bool over) => isHovered = over;
@@ -92,8 +89,7 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        if (KeepsCaption) captionRow.Opacity = Stage.Popups.Top == null ? 1 : 0;
-        else captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
+        captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -14,13 +14,17 @@ sealed class HomeRoomView : Node
     readonly DataManager life;
     readonly string path;
     Node? layer;
-    bool hasDadsGifts;
+    string shownGifts = "";
 
     public Light Light { get; private set; }
     public Season Season { get; private set; }
 
     /// <summary>The house that is drawn. A player without a home sees the first one.</summary>
     public int ShownHouseId { get; }
+
+    /// <summary>Makes the artwork show what the stories have brought: Dad's quilt and wok, and the window from a parcel.</summary>
+    string Gifts => (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
+        + (Player.triggeredStoryEventIDList.Contains(StoryEventId.WindowIsHung) ? "--drawing:none;--hung:inline;" : "");
 
     PlayerData Player => life.PlayerData;
 
@@ -42,11 +46,11 @@ sealed class HomeRoomView : Node
         ? new FurniturePicture($"place/home/computer_{id}", bounds, Light, Season)
         : null;
 
-    /// <summary>Fades to the current light and season, or to what Dad has brought, if any of them has changed.</summary>
+    /// <summary>Fades to the current light and season, or to what a story has brought, if any of them has changed.</summary>
     public void UpdateLight()
     {
-        var current = (Daylight.LightOf(Player), Daylight.SeasonOf(Player), life.Homes.HasDadsGifts);
-        if ((Light, Season, hasDadsGifts) != current) FadeToCurrentState();
+        var current = (Daylight.LightOf(Player), Daylight.SeasonOf(Player), Gifts);
+        if ((Light, Season, shownGifts) != current) FadeToCurrentState();
     }
 
     /// <summary>Rebuilds the room and fades it in over the old one.</summary>
@@ -84,11 +88,10 @@ sealed class HomeRoomView : Node
         var bought = FurniturePicture.OwnedBy(Player).ToArray();
         // Hides the socks in the artwork, and each built-in piece that bought furniture replaces.
         var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
-        var shownParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
-        hasDadsGifts = life.Homes.HasDadsGifts;
-        if (hasDadsGifts) shownParts += "--dads-gifts:inline;";
+        var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
+        shownGifts = Gifts;
         layer = AddChild(new Node { Width = Width, Height = Height });
-        layer.Add(new SceneryPicture(path, Light, Season, shownParts));
+        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts + shownGifts));
         if (WallClockView.Of(Art.Get(path, Light, Season)) is { } clock) layer.Add(clock);
         foreach (var (slot, goodsId) in bought)
         {

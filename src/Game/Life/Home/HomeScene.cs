@@ -8,8 +8,6 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
 public sealed partial class HomeScene : HudScene, ISpeechArea
 {
-    const string ExitName = "home.exit";
-
     readonly HomeRoomView room;
     readonly Node hotspots;
     readonly Node captions;
@@ -17,6 +15,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     readonly HomeSpouseView? spouse;
     readonly HomePetsView pets;
     readonly HomeEffectTexts effectTexts;
+    Node? exit;
 
     /// <summary>The room left of the morning's receipt, while that is shown.</summary>
     public SKRect SpeechArea => new(0, 0, receipt is { OnStage: true } ? receipt.X : Width, Height);
@@ -61,6 +60,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     protected override void Update(float seconds)
     {
         base.Update(seconds);
+        // A small panel would cover a part of the sign.
+        exit?.Visible = Game.Popups.Top == null;
         // After a collapse, the morning is shown only when the panel that describes the collapse has closed.
         if (!Game.DarkPanel.isShow && Life.Breakdowns.TakeMorningAfterCollapse()) ShowMorning();
     }
@@ -93,7 +94,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         captions.Clear();
         AddBookshelf();
         AddHotspot("window", "eye", Game.Text(Txt.LookOutside), () => playerView.Say(WindowRemark()));
-        AddHotspot("door", "exit", Game.Text(Txt.GoOut), () => MapScene.GoOut(Game), name: ExitName);
+        AddExit();
         if (Player.gameStatus == FirstDayStep.CleanRoom) return;
 
         AddHotspot("mirror", "user", Game.Text(Txt.Mirror), () => new RadarPanel(Game).Open(Game));
@@ -105,6 +106,21 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
             AddHotspot("letters", "pen", Game.Text(Txt.WriteLetter), WriteLetters, name: "home.letters", art: "paper");
         AddManuscriptHotspot();
         if (Life.Letters.LookForPost()) AddHotspot("post", "mail", Game.Text(Txt.ReadPost), ReadLetter, art: "post");
+    }
+
+    /// <summary>Adds a sign to the door. Only the sign leads out, because coming back costs time and money.</summary>
+    void AddExit()
+    {
+        if (room.Slot("door") is not { } door) return;
+        var sign = new Button(Game.Text(Txt.GoOut), small: true)
+        {
+            Name = "home.exit",
+            Kind = ButtonKind.Secondary,
+            Icon = "exit",
+            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(door), () => MapScene.GoOut(Game)),
+        };
+        exit = hotspots.AddChild(new Node(door) { Y = Math.Max(door.Top, HomeHotspot.MinCaptionY) });
+        exit.Add(sign.Dock(Alignment.Center, Alignment.Start).Margin(Gap.Block));
     }
 
     void AddFurnitureHotspots()
@@ -154,7 +170,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         {
             Name = name,
             AlwaysGlows = glows || art != null,
-            KeepsCaption = name == ExitName,
             Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
         });
         captions.Add(hotspot.Caption);

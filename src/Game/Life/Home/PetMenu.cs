@@ -57,6 +57,7 @@ sealed class PetMenu : Node
     Label CreateState(MyPet pet) => pet switch
     {
         _ when PetRules.IsAboutToLeave(pet) => new(game.Text(PetTxt.AboutToLeave), TextStyle.Body.Strong, Theme.Bad),
+        _ when PetRules.IsHungry(pet) && PetRules.IsIll(pet) => new(game.Text(PetTxt.HungryAndIllNote), TextStyle.Body, Theme.Bad),
         _ when PetRules.IsHungry(pet) => new(game.Text(PetTxt.HungryNote), TextStyle.Body, Theme.Bad),
         _ when PetRules.IsIll(pet) => new(game.Text(PetTxt.IllNote), TextStyle.Body, Theme.Bad),
         _ => new(game.Text(PetTxt.WellNote), TextStyle.Body, Theme.Soft),

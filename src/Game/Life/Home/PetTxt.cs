@@ -10,6 +10,7 @@ static class PetTxt
     public const int Ill = 736705;
     public const int AboutToLeave = 736706;
     public const int HungryNote = 736707;
+    public const int HungryAndIllNote = 739500;
     public const int IllNote = 736708;
     public const int WellNote = 736709;
     public const int UsesGood = 736710;

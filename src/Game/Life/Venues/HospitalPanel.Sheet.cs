@@ -85,6 +85,6 @@ public sealed partial class HospitalPanel
         new Icon("pill", 24, ColorOfCure(cure)),
         new Label(NameOfCure(sick, cure), TextStyle.Body.Strong).Grow(),
         DurationText.HoursChip(Game, Life.Hospital.HoursOfCure(sick, cure)),
-        new Chip($"{sick.costMoney[cure]}", Theme.Price, "coin"),
+        new Chip($"−{sick.costMoney[cure]}", Theme.Price, "coin"),
     }.WithSurface(Surfaces.Card, (Gap.Inner, Gap.Tight));
 }

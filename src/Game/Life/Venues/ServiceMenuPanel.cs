@@ -55,7 +55,7 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
         };
         tile.Add(CreateTilePicture(service));
         if (Style.ShowsNames) tile.Add(new Label(Life.Services.GetServiceName(service), TextStyle.Body.Strong).Centered());
-        var chips = new Row(Gap.Tiny) { new Chip($"{Life.Services.PriceOf(service)}", Theme.Price, "coin") };
+        var chips = new Row(Gap.Tiny) { new Chip($"−{Life.Services.PriceOf(service)}", Theme.Price, "coin") };
         tile.Add(chips.WithChildren(ShortEffectsOf(service)).AlignSelf(Alignment.Center));
         return tile;
     }

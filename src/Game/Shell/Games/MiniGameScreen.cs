@@ -27,6 +27,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
 
     public virtual int QuitNoticeTextId => 0;
 
+    public virtual string? QuitWarning => isSettled ? null : LeaveWarning;
+
     protected GameStage Game { get; }
     protected DataManager Life => Game.DataManager;
 

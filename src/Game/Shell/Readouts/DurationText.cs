@@ -3,11 +3,20 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// <summary>Says how long an action takes.</summary>
 public static class DurationText
 {
+    const int MinutesPerHour = 60;
     const float IconSize = 22;
 
     /// <summary>A number of hours, such as "8 hours".</summary>
     public static string Hours(GameStage game, int hours) =>
         hours == 1 ? game.Text(Txt.OneHour) : string.Format(game.Text(Txt.Hours), hours);
+
+    /// <summary>A number of minutes, such as "1 h 30 min".</summary>
+    public static string Minutes(GameStage game, int minutes) => (minutes / MinutesPerHour, minutes % MinutesPerHour) switch
+    {
+        (0, _) => string.Format(game.Text(Txt.Minutes), minutes),
+        (var hours, 0) => Hours(game, hours),
+        var (hours, rest) => string.Format(game.Text(Txt.HoursAndMinutes), hours, rest),
+    };
 
     /// <summary>The chip that stands beside an action that takes hours.</summary>
     public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
@@ -29,5 +38,7 @@ public static class DurationText
     {
         public const int Hours = 710108;
         public const int OneHour = 710109;
+        public const int Minutes = 725020;
+        public const int HoursAndMinutes = 725024;
     }
 }

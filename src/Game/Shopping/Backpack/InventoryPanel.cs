@@ -78,19 +78,19 @@ public sealed partial class InventoryPanel : Sheet
         Book[] books = IsChoosingPresent ? [] : [.. Life.Bookshelf.OwnedBooks];
         if (props.Length == 0) selectedBook ??= books.FirstOrDefault();
         FillHeader();
-        ShowCapacityNote(hasBooks: books.Length > 0);
+        ShowCapacityNote();
         FillPockets([.. props.Select(CreatePocket), .. books.Select(CreatePocket)]);
         details.Clear();
         if (selectedBook != null) FillDetails(selectedBook);
         else FillDetails();
     }
 
-    /// <summary>Explains a number of pieces that seems wrong: it exceeds the capacity, or leaves the books out.</summary>
-    void ShowCapacityNote(bool hasBooks)
+    /// <summary>Explains the number of pieces: what counts, or why it exceeds the capacity.</summary>
+    void ShowCapacityNote()
     {
         var isOverfull = Life.getInventoryNums() > Life.getInventoryMax();
-        capacityNote.Visible = !IsChoosingPresent && (isOverfull || hasBooks);
-        capacityNote.Text = game.Text(isOverfull ? Txt.Overfull : Txt.BooksTakeNoRoom);
+        capacityNote.Visible = !IsChoosingPresent;
+        capacityNote.Text = game.Text(isOverfull ? Txt.Overfull : Txt.WhatCounts);
     }
 
     IEnumerable<Prop> ListedProps()
@@ -246,7 +246,7 @@ public sealed partial class InventoryPanel : Sheet
         public const int UpgradeRequirements = 745033;
         public const int NoPresents = 745034;
         public const int OwnedBook = 745035;
-        public const int BooksTakeNoRoom = 745052;
+        public const int WhatCounts = 745052;
         public const int Overfull = 747500;
     }
 }

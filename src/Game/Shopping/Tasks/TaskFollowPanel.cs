@@ -1,4 +1,7 @@
 using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -73,14 +76,26 @@ public sealed class TaskFollowPanel : Row
             }.AlignSelf(Alignment.Center),
             goButton,
             !hasFare ? null : new FareView(game, () => CostOfTrip(placeId), isOnDark: true),
+            goButton != null && placeId > 0 ? OpeningNote(placeId) : null,
         });
+    }
+
+    /// <summary>Says when the task's building opens, while that is too late to go there now.</summary>
+    Column OpeningNote(int placeId)
+    {
+        var place = game.GameData.AllSences.Find(placeId)!;
+        var text = string.Format(game.Text(Txt.OpensAt), OpeningHoursText.OpeningTime(place));
+        var note = new Column { new Label(text, TextStyle.Tiny, SKColors.White).Centered() };
+        note.Add(new StateSubscription(game, () =>
+            note.Visible = CostOfTrip(placeId) == default && !OpeningHours.IsOpen(place, game.PlayerData)));
+        return note;
     }
 
     /// <summary>Null if the task leads nowhere, or if the player is there already.</summary>
     Button? GoButton(int placeId)
     {
         if (placeId is not (> 0 or Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
-        return new Button(game.Text(Txt.Go), small: true)
+        return new Button(game.Text(StreetTxt.GoThere), small: true)
         {
             Name = "follow.go",
             Kind = ButtonKind.Secondary,
@@ -116,13 +131,32 @@ public sealed class TaskFollowPanel : Row
     {
         if (placeId == Match3) game.Views.OfferMatch3();
         else if (placeId == Workplace) ToWork.ToWorkLogic(game);
+        else if (game.DataManager.Work.IsDelayedBy(CostOfTrip(placeId))) AskAboutShift(placeId);
         else MapNavigation.GoTo(game, placeId);
+    }
+
+    /// <summary>Lets the player choose between the task and today's shift, of which the task would take a part.</summary>
+    void AskAboutShift(int placeId)
+    {
+        var job = game.PlayerData.job!;
+        var warning = string.Format(game.Text(Txt.ShiftIsShortened), $"{job.StartWorkHour}:00–{job.EndWorkHour}:00");
+        var goButton = new Button(game.Text(StreetTxt.GoThere))
+        {
+            Name = "follow.go.anyway",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => MapNavigation.GoTo(game, placeId),
+        };
+        var workButton = new Button(game.Text(SharedTxt.Work)) { Icon = "bike", Pressed = () => ToWork.ToWorkLogic(game) };
+        var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cancelButton, goButton, workButton).Open(game);
     }
 
     TripCost CostOfTrip(int placeId) => placeId == Workplace ? ToWork.CostOfTrip(game) : MapNavigation.CostOf(game, placeId);
 
     static class Txt
     {
-        public const int Go = 11417;
+        public const int WorkFirst = 749500;
+        public const int ShiftIsShortened = 749501;
+        public const int OpensAt = 749504;
     }
 }

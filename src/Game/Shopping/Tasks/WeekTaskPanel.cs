@@ -24,15 +24,19 @@ public sealed class WeekTaskPanel : Sheet
     readonly Tabs tabs;
     readonly Chip deadline;
 
+    /// <summary>The tasks when the panel was opened. One that is claimed leaves a gap, so that the others keep their places.</summary>
+    readonly List<MyWeekTask> shownTasks;
+
     DataManager Life => game.DataManager;
 
     public WeekTaskPanel(GameStage game)
     {
         this.game = game;
+        shownTasks = game.PlayerData.myWeekTasks.FindAll(task => Life.GetWeekTaskById(task.id) != null);
         FixedWidth = PanelWidth;
         Surface = DrawDoor;
         Body.Padding = new Padding(Gap.Wide + HandleMargin, Gap.Edge, Gap.Wide, Gap.Edge);
-        tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => Fill(), FixedWidth = 620 };
+        tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => ShowTab(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
         deadline = CreateDeadline();
         AddSection(Body);
@@ -64,6 +68,12 @@ public sealed class WeekTaskPanel : Sheet
             : new Chip(string.Format(game.Text(Txt.ClaimBySunday), daysLeft + 1), Theme.Info, "hourglass");
     }
 
+    void ShowTab()
+    {
+        Fill();
+        scrollArea.ScrollTo(0, atOnce: true);
+    }
+
     void Fill()
     {
         deadline.Visible = tabs.SelectedIndex == WeekTab;
@@ -71,23 +81,24 @@ public sealed class WeekTaskPanel : Sheet
         footer.Clear();
         if (tabs.SelectedIndex == WeekTab) ShowWeekTask();
         else ShowForwardTask();
-        scrollArea.ScrollTo(0, atOnce: true);
     }
 
     /// <summary>Adds a note for each task of the week, and then the next long-term goal.</summary>
     void ShowWeekTask()
     {
-        var index = 0;
-        foreach (var task in game.PlayerData.myWeekTasks)
-        {
-            if (Life.GetWeekTaskById(task.id) is not { } row) continue;
-            var note = new WeekTaskItem(game, task, row, index++);
-            note.ClaimPressed = times => OnClaimPressed(note, task, times);
-            notes.Add(note);
-        }
-        if (index == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), index++));
-        if (Life.TaskRewards.NextGoal is { } goal) notes.Add(new ForwardTaskItem(game, goal, index));
+        if (game.PlayerData.myWeekTasks.Count == 0) shownTasks.Clear();
+        foreach (var (index, task) in shownTasks.Index())
+            notes.Add(game.PlayerData.myWeekTasks.Contains(task) ? CreateNote(task, index) : new Column());
+        if (shownTasks.Count == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), 0));
+        if (Life.TaskRewards.NextGoal is { } goal) notes.Add(new ForwardTaskItem(game, goal, notes.Children.Count));
         footer.WithChildren(RewardSummary());
+    }
+
+    WeekTaskItem CreateNote(MyWeekTask task, int index)
+    {
+        var note = new WeekTaskItem(game, task, Life.GetWeekTaskById(task.id)!, index);
+        note.ClaimPressed = times => OnClaimPressed(note, task, times);
+        return note;
     }
 
     /// <summary>What every task of the week brings.</summary>

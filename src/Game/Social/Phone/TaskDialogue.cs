@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>The messenger: plays call records as text messages. Its options can only buy an investment.</summary>
@@ -10,7 +12,8 @@ public sealed class TaskDialogue : PhoneSheet
         : this(game, new CallPlayer(game.DataManager, CallChannel.Messenger, SenderOf(game, callId), callId)) { }
 
     TaskDialogue(GameStage game, CallPlayer messages) : base(
-        $"{game.PlayerData.hour}:{game.PlayerData.minute:00}", game.DataManager.GetContactNameById(messages.npc.id), Theme.Info)
+        $"{game.PlayerData.hour}:{game.PlayerData.minute:00}", game.DataManager.GetContactNameById(messages.npc.id), Theme.Info,
+        OwnedPhone.ModelOf(game.DataManager))
     {
         var chat = new CallChatView(game);
         Add(chat);

@@ -1,5 +1,6 @@
 using LanternStreet.Engine.Sound;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Social.Phone;
@@ -60,7 +61,7 @@ public sealed class phoneDiaPanel : Node
             Icon = "phone",
             Pressed = HidePanel,
         }.Grow();
-        phone = new PhoneSheet($"{player.hour}:{player.minute:00}", Life.GetContactNameById(npc.id), Theme.Good)
+        phone = new PhoneSheet($"{player.hour}:{player.minute:00}", Life.GetContactNameById(npc.id), Theme.Good, OwnedPhone.ModelOf(Life))
         {
             callingScreen,
             chat,

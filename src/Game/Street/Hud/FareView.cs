@@ -30,7 +30,7 @@ sealed class FareView : Row
             var cost = getCost();
             Visible = cost != default;
             coinsRow.Visible = cost.Coins > 0;
-            minutes.Text = string.Format(game.Text(StreetTxt.Minutes), cost.Minutes);
+            minutes.Text = DurationText.Minutes(game, cost.Minutes);
             energy.Text = $"−{cost.Energy + game.DataManager.Hospital.EnergyDrainIn(hours: 0, cost.Minutes)}";
             coins.Text = $"−{cost.Coins}";
         }

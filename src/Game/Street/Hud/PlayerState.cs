@@ -57,7 +57,8 @@ public sealed class PlayerState : HeaderSheet
     {
         if (game.GameData.AllHouses.Find(Player.myHouse.id) is not { } house)
             return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(SharedTxt.None), game.Text(Txt.WhereToRent));
-        var rent = string.Format(game.Text(Txt.Rent), house.price, HomeRules.RentPeriodDays);
+        var rentTerms = game.Text(Life.Homes.IsSeasonRentFree ? Txt.RentFromSummer : Txt.Rent);
+        var rent = string.Format(rentTerms, house.price, HomeRules.RentPeriodDays);
         var note = Player.hasHome ? game.Text(Txt.OwnHome) : rent;
         return CreateStatCard("home", Theme.Price, Txt.Home, Life.GetHouseNameById(house.id), note);
     }
@@ -155,5 +156,6 @@ public sealed class PlayerState : HeaderSheet
         public const int Rent = 725046;
         public const int Pays = 725047;
         public const int NotInsured = 725048;
+        public const int RentFromSummer = 729500;
     }
 }

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>Shows the player's reminders as notes on a cork board.</summary>
@@ -5,7 +7,7 @@ public sealed class RemindPanel : HeaderSheet
 {
     const int MaxNotes = 10;
 
-    static readonly SKColor[] PaperColors = [Colors.Rgb(0xffefe3), Colors.Rgb(0xb6ddf3)];
+    static readonly SKColor[] PaperColors = [Colors.Rgb(0xffefe3), Colors.Rgb(0xcbe8f8)];
 
     readonly GameStage game;
 
@@ -23,8 +25,39 @@ public sealed class RemindPanel : HeaderSheet
             return;
         }
         Add(new Grid(Math.Min(reminders.Count, 2), Gap.Edge).WithChildren(reminders.Select((remind, index) =>
-            new NoteCard(TextOf(remind), IconOf(remind.type), PaperColors[index % PaperColors.Length], index))));
+            new NoteCard(TextOf(remind), IconOf(remind.type), PaperColors[index % PaperColors.Length], index)
+            {
+                PlaceOf(remind.type) is { } placeId ? WayTo(placeId) : null,
+            })));
     }
+
+    /// <summary>The building to which a reminder leads, or null if it names none or the player is there.</summary>
+    int? PlaceOf(int type)
+    {
+        int? placeId = type switch
+        {
+            RemindType.SellingTip => PlaceId.Home,
+            RemindType.Illness => PlaceId.Hospital,
+            RemindType.Rent => PlaceId.EstateAgent,
+            _ => null,
+        };
+        return placeId == game.DataManager.senceNow.id ? null : placeId;
+    }
+
+    Column WayTo(int placeId) => new(Gap.Tiny)
+    {
+        new Button(game.Text(StreetTxt.GoThere), small: true)
+        {
+            Name = $"reminder.go.{placeId}",
+            Kind = ButtonKind.Secondary,
+            Pressed = () =>
+            {
+                Close();
+                MapNavigation.GoTo(game, placeId);
+            },
+        },
+        new FareView(game, () => MapNavigation.CostOf(game, placeId)),
+    };
 
     string TextOf(Remind remind)
     {

@@ -6,22 +6,19 @@ namespace LanternStreet.Game.Street.Map;
 public static class MapNavigation
 {
     /// <summary>
-    /// Visits a building. The player first leaves the building or the scene that is open; a closed building is announced before
-    /// that.
+    /// Visits a building, and waits at its door if it opens soon. The player first leaves the building or the scene that is open,
+    /// unless the way would be in vain.
     /// </summary>
-    /// <param name="game">The stage.</param>
-    /// <param name="placeId">The building.</param>
-    /// <param name="waits">Whether the player waits at the door without being asked. The button must then show what that costs.</param>
-    public static void GoTo(GameStage game, int placeId, bool waits = false)
+    public static void GoTo(GameStage game, int placeId)
     {
         var trips = game.DataManager.Trips;
-        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, waits);
-        else if (trips.IsTooLateToGoOut) SetOut(waits);
-        else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = waits }.AskBeforeGoingOut(SetOut);
+        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId);
+        else if (trips.IsTooLateToGoOut) SetOut();
+        else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(SetOut);
 
-        void SetOut(bool hasAgreedToWait)
+        void SetOut()
         {
-            if (MapScene.GoOut(game, resume: () => SetOut(hasAgreedToWait))) trips.SetDestination(placeId, hasAgreedToWait);
+            if (MapScene.GoOut(game, resume: SetOut)) trips.SetDestination(placeId);
         }
     }
 
@@ -32,7 +29,7 @@ public static class MapNavigation
     static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 
     /// <summary>Leaves the open building, unless it is the destination or does not let the player go yet.</summary>
-    static void GoFromStreet(GameStage game, int placeId, bool waits)
+    static void GoFromStreet(GameStage game, int placeId)
     {
         while (OpenVenue(game) is { } venue)
         {
@@ -40,6 +37,6 @@ public static class MapNavigation
             venue.Close();
             if (venue.OnStage) return;
         }
-        game.DataManager.Trips.SetDestination(placeId, waits);
+        game.DataManager.Trips.SetDestination(placeId);
     }
 }

@@ -130,7 +130,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(placeId) is { } building)
         {
             map.Show(building);
-            Visit(building, Life.Trips.HasAgreedToWait);
+            Visit(building, hasAgreedToWait: true);
         }
     }
 

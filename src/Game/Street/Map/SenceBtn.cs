@@ -21,7 +21,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     int WaitMinutes => OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes);
 
-    /// <summary>Whether the player has already agreed to wait at the door.</summary>
+    /// <summary>Whether the player has already agreed to wait at the door, because the button has named the cost.</summary>
     public bool HasAgreedToWait { get; init; }
 
     /// <summary>Goes to the building, unless a story comes first or the player would not get in.</summary>
@@ -33,14 +33,12 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (!game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) SetOut();
     }
 
-    /// <summary>
-    /// Asks a player who is not in the street yet whether to wait, if the building will be closed. One who declines stays there.
-    /// </summary>
-    /// <param name="goOut">Called with <see cref="HasAgreedToWait"/> if the player can set out.</param>
-    public void AskBeforeGoingOut(Action<bool> goOut)
+    /// <summary>Lets a player who is not in the street yet go out, unless the building will be closed for long.</summary>
+    /// <param name="goOut">Called if the player can set out.</param>
+    public void CheckBeforeGoingOut(Action goOut)
     {
-        if (WaitMinutes is > 0 and var minutes) OfferToWait(minutes, retry: () => AskBeforeGoingOut(goOut), () => goOut(true));
-        else goOut(false);
+        if (WaitMinutes is > 0 and var minutes) OfferToWait(minutes, retry: () => CheckBeforeGoingOut(goOut), goOut);
+        else goOut();
     }
 
     void SetOut()

@@ -5,25 +5,15 @@ namespace LanternStreet.Game.Street.Map;
 /// <summary>Shows what a trip costs as a row of chips: the time, the energy and the coins.</summary>
 static class TripCostChips
 {
-    const int MinutesPerHour = 60;
-
     public static Flow Create(GameStage game, TripCost cost) => new Flow(Gap.Tight).WithChildren(
     [
-        DurationText.CreateChip(game, FormatMinutes(game, cost.Minutes), hours: 0, cost.Minutes),
+        DurationText.CreateChip(game, DurationText.Minutes(game, cost.Minutes), hours: 0, cost.Minutes),
         .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.ToChip()),
         cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
     ]);
 
-    static string FormatMinutes(GameStage game, int minutes) => (minutes / MinutesPerHour, minutes % MinutesPerHour) switch
-    {
-        (0, _) => string.Format(game.Text(StreetTxt.Minutes), minutes),
-        (var hours, 0) => DurationText.Hours(game, hours),
-        var (hours, rest) => string.Format(game.Text(Txt.HoursAndMinutes), hours, rest),
-    };
-
     static class Txt
     {
         public const int Coins = 725023;
-        public const int HoursAndMinutes = 725024;
     }
 }

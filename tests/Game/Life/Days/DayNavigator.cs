@@ -105,7 +105,7 @@ sealed class DayNavigator(GameStage game)
         if (popup.AllVisible<TextField>().LastOrDefault() is { } nameField && popup is EventScreen) nameField.Text = "Duck";
 
         // Without a button, a click shows the next line of a dialogue.
-        Click(popup.AllVisible<Button>().LastOrDefault() ?? popup);
+        Click(popup.AllVisible<Button>().LastOrDefault(button => button.Name != "event.forward") ?? popup);
     }
 
     void Click(Node node)
