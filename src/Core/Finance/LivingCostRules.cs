@@ -23,6 +23,10 @@ public sealed class LivingCostRules(DataManager life)
         return (cost + JobLivingCost(roll: 0), cost + JobLivingCost(roll: 1));
     }
 
+    /// <summary>The range of what food and clothes cost a day in a job, without phone, internet and newspaper.</summary>
+    public static (int Min, int Max) CostsWith(Job job) =>
+        (BaseLivingCost + JobLivingCost(job, roll: 0), BaseLivingCost + JobLivingCost(job, roll: 1));
+
     internal void PayPhoneAndInternet()
     {
         if (life.checkComputer()) life.Pay(InternetCost, Booking.Internet);
@@ -32,7 +36,7 @@ public sealed class LivingCostRules(DataManager life)
     /// <summary>Pays the base cost plus a random cost that depends on the player's job.</summary>
     internal void PayLivingCost()
     {
-        var jobCost = Player.CurrentJob is null ? 0 : JobLivingCost(life.Random.NextSingle());
+        var jobCost = Player.CurrentJob is { } job ? JobLivingCost(job, life.Random.NextSingle()) : 0;
         var cost = jobCost + BaseLivingCost;
         life.BookPayment(cost, Booking.Living);
 
@@ -47,5 +51,7 @@ public sealed class LivingCostRules(DataManager life)
     }
 
     /// <summary>1 to 1.5 times the daily cost of the player's job, for a roll from 0 to 1.</summary>
-    int JobLivingCost(float roll) => (int)((1 + roll / 2) * (Player.CurrentJob?.dailyCost ?? 0));
+    int JobLivingCost(float roll) => Player.CurrentJob is { } job ? JobLivingCost(job, roll) : 0;
+
+    static int JobLivingCost(Job job, float roll) => (int)((1 + roll / 2) * job.dailyCost);
 }

@@ -124,7 +124,8 @@ public sealed class NewspaperArticleRules(DataManager life)
 
     void AnnounceSellingTip()
     {
-        life.ResetSellinvestRemind();
+        // The first newspaper can be read only after the first day's tour.
+        if (!life.FirstDay.IsRunning) life.ResetSellinvestRemind();
         Player.NewsInvest = NewsTipState.Unread;
     }
 

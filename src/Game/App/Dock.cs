@@ -27,6 +27,8 @@ sealed class Dock : Row
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
+        // First, because the dock grows to the left: the other buttons keep their places when the way to work comes and goes.
+        Add(new JobRemindBtn(game));
         Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), SharedTxt.TalentPoints)
         {
             Name = "hud.points",
@@ -82,7 +84,6 @@ sealed class Dock : Row
             GetCount = () => player.clickMyCompanyBtn ? 0 : 1,
             Pressed = () => new MyCompanyPanel(game).Open(game),
         });
-        Add(new JobRemindBtn(game));
     }
 
     /// <summary>Creates the small buttons that stand beside the wallet, at the top of the HUD.</summary>

@@ -4,6 +4,7 @@ namespace LanternStreet.Core.MiniGames.Tiles;
 public sealed class MatchGame
 {
     public const int ScorePerTriple = 60;
+    const int TilesLeftToDealNext = 6;
 
     readonly IReadOnlyList<TileLayout> layouts;
     readonly Random random;
@@ -16,8 +17,11 @@ public sealed class MatchGame
 
     public int score => point * ScorePerTriple;
 
-    /// <summary>The field that follows. It is dealt in the background, because the search for a deal can take some frames.</summary>
-    Task<MatchLevelManager> nextField;
+    /// <summary>
+    /// The field that follows, or null. The search for a deal can take some frames, so it runs in the background while the last
+    /// tiles are taken.
+    /// </summary>
+    Task<MatchLevelManager>? nextField;
 
     public MatchLevelManager Field { get; private set; }
     public SlotManager Bar { get; } = new();
@@ -29,7 +33,6 @@ public sealed class MatchGame
         this.layouts = layouts;
         this.random = random;
         Field = MatchLevelManager.GenerateLevel(layouts[0], random);
-        nextField = DealNext();
     }
 
     /// <summary>Moves a tile into the bar. Returns null if the tile is not free or the game is over.</summary>
@@ -39,12 +42,13 @@ public sealed class MatchGame
         Field.RemoveGameItem(tile);
         var move = Bar.AddToSlot(tile);
         if (move.Triple.Count > 0) point++;
+        if (UInt128.PopCount(Field.Remaining) <= TilesLeftToDealNext) nextField ??= DealNext();
         if (Field.Remaining != 0) return move;
 
         // The bar is empty too, because every type was dealt in triples.
-        Field = nextField.Result;
+        Field = nextField!.Result;
+        nextField = null;
         lv = Math.Min(lv + 1, layouts.Count);
-        nextField = DealNext();
         return move with { ClearedLevel = true };
     }
 

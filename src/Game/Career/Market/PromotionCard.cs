@@ -33,7 +33,14 @@ sealed class PromotionCard : Row
         new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
         new Label(game.Text(Txt.PromotionReward), TextStyle.Note, Theme.Soft),
         new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
+        new Label(LivingCosts(game, job), TextStyle.Note, Theme.Soft),
     };
+
+    static string LivingCosts(GameStage game, Job job)
+    {
+        var (min, max) = LivingCostRules.CostsWith(job);
+        return string.Format(game.Text(Txt.LivingCosts), min, max);
+    }
 
     /// <summary>" ×3" for an activity that must be done three times; empty for other tasks.</summary>
     static string CountSuffix(JobTask task) =>
@@ -47,5 +54,6 @@ sealed class PromotionCard : Row
         public const int Conditions = 68979;
         public const int Benefits = 68980;
         public const int PromotionReward = 730090;
+        public const int LivingCosts = 734136;
     }
 }

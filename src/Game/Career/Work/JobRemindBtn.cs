@@ -22,11 +22,6 @@ sealed class JobRemindBtn : Row
     {
         this.game = game;
         CanShrink = false;
-        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
-        {
-            Name = "hud.job",
-            Pressed = ShowJobRemindPanel,
-        });
         workButton = new Button(game.Text(SharedTxt.Work))
         {
             Name = "hud.work",
@@ -43,6 +38,11 @@ sealed class JobRemindBtn : Row
         var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
+        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
+        {
+            Name = "hud.job",
+            Pressed = ShowJobRemindPanel,
+        });
         Add(new StateSubscription(game, Refresh));
     }
 
