@@ -69,7 +69,7 @@ public sealed class RomanceRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Decline(Txt.TooEarly);
-        if (!life.NpcActions.RollSuccess(npc, row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         return Preview(npc, ActionName.Love);
     }
 
