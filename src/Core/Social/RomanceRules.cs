@@ -38,9 +38,7 @@ public sealed class RomanceRules(DataManager life)
         var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, action));
         if (action == ActionName.Marry && !isMet)
         {
-            var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome
-                : life.PlayerData.myCompanyType == CompanyType.GameCompany ? Txt.NeedsListing
-                : Txt.NeedsCompany;
+            var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome : Txt.NeedsListing;
             return new RomanceDemand(life.GetCommonContentById(textId));
         }
         var lacksLantern = action == ActionName.Love && !Conditions.IsMet(RomanceCondition.Lantern);
@@ -179,7 +177,6 @@ public sealed class RomanceRules(DataManager life)
         public const int TakeTheOtherSide = 11346;
         public const int NeedsListing = 15233;
         public const int NeedsHome = 15234;
-        public const int NeedsCompany = 744318;
         public const int AlreadyMarried = 15362;
     }
 }
