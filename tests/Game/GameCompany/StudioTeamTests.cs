@@ -124,7 +124,9 @@ public class StudioTeamTests
         game.Advance(2);
         for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++)
         {
-            game.PressKey(Key.Enter);
+            var answer = game.Popups.Top.AllVisible<Button>().FirstOrDefault(button => button.Name != "event.forward");
+            if (answer != null) game.Press(answer);
+            else game.PressKey(Key.Enter);
             game.Advance(1);
         }
         Assert.False(game.DataManager.Events.IsPlaying);
