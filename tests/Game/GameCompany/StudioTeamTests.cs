@@ -122,13 +122,7 @@ public class StudioTeamTests
     void FinishEvent()
     {
         game.Advance(2);
-        for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++)
-        {
-            var answer = game.Popups.Top.AllVisible<Button>().FirstOrDefault(button => button.Name != "event.forward");
-            if (answer != null) game.Press(answer);
-            else game.PressKey(Key.Enter);
-            game.Advance(1);
-        }
+        for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++) game.ReadOn();
         Assert.False(game.DataManager.Events.IsPlaying);
     }
 }
