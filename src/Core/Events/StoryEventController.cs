@@ -51,13 +51,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     internal override void EnterStep(RunningEvent run)
     {
-        if (!Player.triggeredStoryEventIDList.Contains(run.stepId))
-        {
-            Player.triggeredStoryEventIDList.Add(run.stepId);
-            if (Milestones.TryGetValue(run.stepId, out var milestone)) Life.Shell.TrackEvent(milestone);
-        }
+        if (!Player.triggeredStoryEventIDList.Contains(run.stepId)) Player.triggeredStoryEventIDList.Add(run.stepId);
         if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0)
             Player.AgentHouseTicket = HouseTicketWheel.Offered;
+        WeekTask_Check(run);
     }
 
     internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)
@@ -68,7 +65,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
         var nextId = RequireBranch(row.nextEventId, BranchOf((StepEnding)row.eventType, row.conditionID, step, result));
         if (nextId != 0) return nextId;
 
-        FinishWeekTask(run);
         Player.triggerEventList.RemoveAll(trigger => trigger.id == run.triggerId && trigger.repeatTrigger == 0);
         ChangeDateByList(row.changeDate);
         return 0;
@@ -127,10 +123,15 @@ public class StoryEventController(DataManager life) : EventSource(life)
         return EventLine.From(words, row.id, row.diaLOR, row.npcID, text, words.content_eng);
     }
 
-    /// <summary>Advances the week task that the story's trigger waits for, if any.</summary>
-    void FinishWeekTask(RunningEvent run)
+    /// <summary>Advances the week task of a story. It is the one that the story's trigger waits for.</summary>
+    void WeekTask_Check(RunningEvent run)
     {
-        if (Tables.AllEventControls.Find(run.triggerId) is { triggerType: StoryTrigger.WeekTask, para2: var taskId })
-            Life.SyncMyWeekTaskById(taskId, 1);
+        var trigger = Tables.AllEventControls.FirstOrDefault(row =>
+            row.eventHeadID == run.stepId && row.triggerType == StoryTrigger.WeekTask);
+
+        // A story that leads back to its first step counts once.
+        if (trigger == null || Life.CheckMyWeekTaskFinished(trigger.para2)) return;
+        Life.SyncMyWeekTaskById(trigger.para2, 1);
+        if (Milestones.TryGetValue(run.stepId, out var milestone)) Life.Shell.TrackEvent(milestone);
     }
 }

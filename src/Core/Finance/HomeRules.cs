@@ -22,7 +22,7 @@ public sealed class HomeRules(DataManager life)
 
     bool HasTicket => life.getProp2NumById(GoodsId.HouseTicket) != 0;
 
-    /// <summary>Whether the rent that the player pays now covers the rest of the season, as in the first one.</summary>
+    /// <summary>Whether nobody asks for more rent this season. In a life's first one, moving in pays for all of it.</summary>
     public bool IsSeasonRentFree => life.IsFirstMonth;
 
     /// <summary>Whether Dad has left his quilt and his wok. He brings them together with the cart for the night stall.</summary>

@@ -54,7 +54,7 @@ public sealed class ChatRules(DataManager life)
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
         var row = life.NpcActions.GetNpcAcitve(npc, ActionName.Chat)!;
-        if (!life.NpcActions.RollSuccess(npc, row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);

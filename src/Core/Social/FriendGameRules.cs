@@ -18,7 +18,7 @@ public sealed class FriendGameRules(DataManager life)
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Game) is not { } row)
             return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.NoGameToday));
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.PlayWithFriend, npc.id);
-        var agrees = life.NpcActions.RollSuccess(npc, row);
+        var agrees = life.NpcActions.RollSuccess(row);
         return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
     }
 

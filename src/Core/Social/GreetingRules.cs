@@ -13,8 +13,8 @@ public sealed class GreetingRules(DataManager life)
     }
 
     /// <summary>
-    /// Applies a step of the greeting before it is shown. The first one marks the host as met, so that nobody introduces
-    /// themselves twice. Returns false if the step sells the gym card and the player cannot pay.
+    /// Applies a step of the greeting before it is shown. The last step marks the host as met; whoever leaves earlier is greeted
+    /// again. Returns false if the step sells the gym card and the player cannot pay.
     /// </summary>
     public bool Hear(HelloDia step, out CloseChange? change)
     {
@@ -22,7 +22,7 @@ public sealed class GreetingRules(DataManager life)
         if (step.gymCard > 0 && !life.Gym.BuyCard()) return false;
         if (step.closeValue > 0 && life.GetNpcById(step.npcId) is { } npc)
             change = life.Closeness.checkLock(npc, step.closeValue, CloseSource.Meeting);
-        life.changNpcSayHello(step.npcId);
+        if (step.nextID is [0]) life.changNpcSayHello(step.npcId);
         return true;
     }
 }

@@ -33,14 +33,6 @@ public sealed class NpcActionRules(DataManager life)
             yield return new NpcOffer(ActionName.Marry, OfferState.Open, 0);
     }
 
-    /// <summary>What is left of the menu today: one action, or a greeting after a refusal.</summary>
-    public IEnumerable<NpcOffer> OffersToday(Npc npc) => npc switch
-    {
-        { Interacted: false } => OffersOf(npc),
-        { hasRefused: true } => OffersOf(npc).Where(offer => offer.Action == ActionName.Hello),
-        _ => [],
-    };
-
     /// <summary>The actions that the contact's next heart unlocks.</summary>
     public IEnumerable<ActionName> OpenedByNextHeart(Npc npc) =>
         from offer in OffersOf(npc)
@@ -78,7 +70,6 @@ public sealed class NpcActionRules(DataManager life)
     public (string Answer, CloseChange? Change) Hello(Npc npc)
     {
         npc.Interacted = true;
-        npc.hasRefused = false;
         life.changNpcSayHello(npc.id);
         life.SyncMyWeekTaskById(TaskId.Week.Greet, 1);
         life.DoneMyTaskFollow_Once(TaskId.Guided.Greet, npc.id, 0);
@@ -94,7 +85,7 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return RollSuccess(npc, row) ? null : DrawDialogue(row.failId);
+        return RollSuccess(row) ? null : DrawDialogue(row.failId);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
@@ -142,12 +133,8 @@ public sealed class NpcActionRules(DataManager life)
     internal IEnumerable<ActivePre> QuestionsOf(Npc npc, ActionName action) =>
         life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)action);
 
-    /// <summary>Draws whether a contact agrees to an action today. After a refusal the player can still say hello.</summary>
-    internal bool RollSuccess(Npc npc, NpcActive row)
-    {
-        npc.hasRefused = life.Random.Next(1, 100) > row.SuccessRate[0];
-        return !npc.hasRefused;
-    }
+    /// <summary>Draws whether a contact agrees to an action today.</summary>
+    internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
 
     /// <summary>One of several rows of the table NpcDialogue. They take turns.</summary>
     internal string DrawDialogue(int[] ids) => GetDialogue(life.Random.DrawInTurn(ids, life.PlayerData.heardLines));
@@ -158,7 +145,6 @@ public sealed class NpcActionRules(DataManager life)
         foreach (var npc in life.PlayerData.npcs)
         {
             npc.Interacted = false;
-            npc.hasRefused = false;
             npc.called = false;
             if (npc.offeredChat != 0) npc.heardChats.Add(npc.offeredChat);
             npc.offeredChat = 0;

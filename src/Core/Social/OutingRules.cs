@@ -97,7 +97,7 @@ public sealed class OutingRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
-        return life.NpcActions.RollSuccess(npc, row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
+        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
     }
 
     // A contact with two questions asks the second after a first present.

@@ -38,9 +38,7 @@ public sealed class RomanceRules(DataManager life)
         var isMet = Conditions.Reveal(npc, RomanceConditionRules.AllOf(npc, action));
         if (action == ActionName.Marry && !isMet)
         {
-            var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome
-                : life.PlayerData.myCompanyType == CompanyType.GameCompany ? Txt.NeedsListing
-                : Txt.NeedsCompany;
+            var textId = Conditions.IsMet(RomanceCondition.ListedCompany) ? Txt.NeedsHome : Txt.NeedsListing;
             return new RomanceDemand(life.GetCommonContentById(textId));
         }
         var lacksLantern = action == ActionName.Love && !Conditions.IsMet(RomanceCondition.Lantern);
@@ -69,7 +67,7 @@ public sealed class RomanceRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Decline(Txt.TooEarly);
-        if (!life.NpcActions.RollSuccess(npc, row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         return Preview(npc, ActionName.Love);
     }
 
@@ -179,7 +177,6 @@ public sealed class RomanceRules(DataManager life)
         public const int TakeTheOtherSide = 11346;
         public const int NeedsListing = 15233;
         public const int NeedsHome = 15234;
-        public const int NeedsCompany = 744318;
         public const int AlreadyMarried = 15362;
     }
 }

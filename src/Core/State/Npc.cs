@@ -7,7 +7,6 @@ public sealed class Npc
 {
     public int id;
     public bool Interacted; // today
-    public bool hasRefused; // today, by chance; a greeting is still possible
     public int close; // closeness gathered at this level
     [Range(0, ClosenessRules.MaxHearts)] public int Level; // 0 a stranger
     public int Shares; // percent of the player's company pledged

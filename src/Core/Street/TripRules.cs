@@ -119,9 +119,8 @@ public sealed class TripRules(DataManager life)
 
     void Charge(TripCost cost)
     {
-        if (cost.Coins > 0) life.OpenCashFlow();
-        life.ChangePlayerPro(-cost.Coins, 0, energy: -cost.Energy);
-        if (cost.Coins > 0) life.Book(cost.Coins, Booking.Living);
+        if (cost.Coins > 0) life.Pay(cost.Coins, Booking.Living);
+        life.ChangePlayerPro(0, 0, energy: -cost.Energy);
         life.ChangeDate(0, 0, 0, 0, cost.Minutes);
     }
 }

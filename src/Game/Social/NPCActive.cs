@@ -91,8 +91,8 @@ public sealed class NPCActive : HostOverlay
         dateOfOffers = Life.gameDate;
         card.RefreshActionNote();
         actionCards?.Remove();
-        if (Children.OfType<NPCOptionPanel>().Any()) return;
-        var cards = Life.NpcActions.OffersToday(npc)
+        if (npc.Interacted || Children.OfType<NPCOptionPanel>().Any()) return;
+        var cards = Life.NpcActions.OffersOf(npc)
             .Where(offer => offer.State != OfferState.Done && NpcActionDefinition.All.ContainsKey(offer.Action))
             .Select(offer => new ActionCard(Game, npc, offer, NpcActionDefinition.All[offer.Action])
             {
@@ -136,8 +136,8 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
     public void ShowRefusal(string words)
     {
-        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
         InitActive();
+        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
     }
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
@@ -229,7 +229,7 @@ public sealed class NPCActive : HostOverlay
     void Choose(NpcOffer offer)
     {
         // The cards still receive input while they fade out.
-        if (!Life.NpcActions.OffersToday(npc).Contains(offer)) return;
+        if (npc.Interacted) return;
         var action = NpcActionDefinition.All[offer.Action];
         if (offer.State == OfferState.Locked)
         {

@@ -55,12 +55,7 @@ public sealed class ScenesNpc : Column
     }
 
     /// <summary>Says whether today's action with the contact is still open.</summary>
-    public void RefreshActionNote() => actionNote.Text = game.Text(npc switch
-    {
-        { Interacted: false } => Txt.OneActionADay,
-        { hasRefused: true } => Txt.OnlyGreeting,
-        _ => Txt.ActionUsed,
-    });
+    public void RefreshActionNote() => actionNote.Text = game.Text(npc.Interacted ? Txt.ActionUsed : Txt.OneActionADay);
 
     /// <summary>Animates a change: its label flies into the next heart, which then fills.</summary>
     public void Show(CloseChange change)
@@ -108,7 +103,6 @@ public sealed class ScenesNpc : Column
     {
         public const int OneActionADay = 740002;
         public const int ActionUsed = 740003;
-        public const int OnlyGreeting = 744312;
         public const int Likes = 741013;
         public const int PartnerWaits = 742356;
     }

@@ -73,20 +73,5 @@ public class RepetitionTests
         Assert.All(thanks.Values, words => Assert.DoesNotContain(words.Name, words.First));
     }
 
-    [Fact]
-    public void Whoever_refuses_can_still_be_greeted_once()
-    {
-        var friend = life.GetNpcById(ContactId.Librarian)!;
-        while (!friend.hasRefused)
-        {
-            PassDay();
-            life.Chats.StartChat(friend);
-        }
-
-        Assert.Equal([ActionName.Hello], life.NpcActions.OffersToday(friend).Select(offer => offer.Action));
-        life.NpcActions.Hello(friend);
-        Assert.Empty(life.NpcActions.OffersToday(friend));
-    }
-
     void PassDay() => life.ChangeDate(0, 0, 1, 0, 0);
 }

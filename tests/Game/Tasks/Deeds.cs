@@ -223,19 +223,12 @@ static class Deeds
         Assert.True(life.Newspaper.buyInvestSuccess());
     }
 
-    /// <summary>Plays the story that an open week task makes due.</summary>
-    public static void PlayStoryOf(DataManager life, int weekTask)
+    /// <summary>Starts the story that an open week task makes due.</summary>
+    public static void StartStoryOf(DataManager life, int weekTask)
     {
         life.PlayerData.myWeekTasks.RemoveAll(task => task.id != weekTask);
         var waiting = life.StoryEvents.WaitingContacts.Select(contact => contact.Story).FirstOrDefault();
         life.Events.Start(waiting ?? life.StoryEvents.checkTrigger()!);
-        // An answer may lead back to an earlier question, so each is drawn.
-        for (var page = life.Events.CurrentPage; page != null; page = life.Events.CurrentPage)
-        {
-            if (page.Prompt is AnswerPrompt prompt) life.Events.Answer(life.Random.Next(prompt.TextIds.Count));
-            else if (page.Prompt is GamePrompt) life.Events.FinishGame(1);
-            else life.Events.Advance();
-        }
     }
 
     static void OpenGameCompany(DataManager life)

@@ -164,7 +164,7 @@ public class TaskDeedTests
 
         // Stories
         .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).Select(row => row.para2).Distinct()
-            .Select(task => new Row($"the story of task {task}", life => PlayStoryOf(life, task), Week(task))),
+            .Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
         .. TestGame.Tables.AllMainEvents.Where(step => step.taskID != 0).Select(step =>
             new Row($"the visit {step.id}", life => life.Events.Start(new EventStart(EventKind.Main, step.id)), Week(step.taskID))),
     ];

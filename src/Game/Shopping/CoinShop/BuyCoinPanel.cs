@@ -14,7 +14,7 @@ sealed class BuyCoinPanel : Column
     readonly GameStage game;
     readonly CoinShopRules rules;
 
-    int ClipsLeft => game.DataManager.SponsorClips.CountFor("");
+    int ClipsLeft => game.PlayerData.clipsLeft;
 
     public BuyCoinPanel(GameStage game) : base(Gap.Inner)
     {
