@@ -141,10 +141,8 @@ public sealed class SleepRules(DataManager life)
         if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
     }
 
-    // On the first days the guide itself asks for the spending: the rent, and then the first investment. The owner of a company
-    // earns there, and has no income of a day to live on.
-    bool DoesOverspendingCount(int daysAgo) => Player.myCompanyType == CompanyType.None
-        && (!life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay);
+    // On the first days the guide itself asks for the spending: the rent, and then the first investment.
+    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay;
 
     void RecoverAtHome(int hours)
     {

@@ -26,10 +26,9 @@ public class SleepRulesTests
     }
 
     [Theory]
-    [InlineData(1000, CompanyType.None, 26)]
-    [InlineData(-1000, CompanyType.None, 36)]
-    [InlineData(-1000, CompanyType.OnlineShop, 26)] // the owner of a company has no income of a day
-    public void House_and_mural_lower_pressure_for_eight_hours_and_overspending_raises_it(int balance, int company, int press)
+    [InlineData(1000, 26)]
+    [InlineData(-1000, 36)]
+    public void House_and_mural_lower_pressure_for_eight_hours_and_overspending_raises_it(int balance, int press)
     {
         var life = CreateLifeWith(null, ("House", """{"id":1,"type":1,"press":-2}"""), ("Shop", """{"shopId":5,"press":-1}"""));
         var player = life.PlayerData;
@@ -37,7 +36,6 @@ public class SleepRulesTests
         player.hasHome = true;
         player.myHouse.id = HouseId.BoxRoom;
         player.mural_id = 5;
-        player.myCompanyType = company;
         player.hour = 22;
         player.press = 50;
         player.dayCashFlow.income = Math.Max(balance, 0);
