@@ -51,6 +51,15 @@ static class StageDriver
         if (thenWait > 0) stage.Advance(thenWait);
     }
 
+    /// <summary>Shows an event's next line, or gives the first answer to its question.</summary>
+    public static void ReadOn(this GameStage game)
+    {
+        game.Advance(WaitAfterPress);
+        var asks = game.DataManager.Events.CurrentPage is { Prompt: AnswerPrompt };
+        if (asks && game.Front().AllVisible<Button>().FirstOrDefault() is { } answer) game.Press(answer);
+        else game.PressKey(Key.Enter);
+    }
+
     /// <summary>Advances the clock until the condition holds, and fails after <paramref name="timeout"/> seconds.</summary>
     public static void WaitUntil(this Stage stage, Func<bool> condition, double timeout = Timeout,
         [CallerArgumentExpression(nameof(condition))] string description = "")

@@ -73,7 +73,10 @@ public sealed class FoundingRules(DataManager life)
     /// <summary>The diamonds that the registration costs.</summary>
     public static int FeeFor(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShopFee : GameCompanyFee;
 
-    /// <summary>The yearly rent of the first office. The company pays the first year when it is founded.</summary>
+    /// <summary>Whether the rent of the office is due again every year. An online shop pays it only when it moves in.</summary>
+    public static bool IsRentYearly(int companyType) => companyType == CompanyType.GameCompany;
+
+    /// <summary>The rent of the first office, which the company pays when it is founded.</summary>
     public static int RentFor(int companyType) => companyType == CompanyType.OnlineShop ? OnlineShopRent : GameCompanyRent;
 
     /// <summary>The part of the capital that the player pays. Below 0, friends have promised more than is needed.</summary>

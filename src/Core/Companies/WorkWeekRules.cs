@@ -19,22 +19,26 @@ public sealed class WorkWeekRules(DataManager life)
         }
     }
 
+    /// <summary>Whether the working hours of this week are paid for and it is not over.</summary>
+    public bool IsRunning => IsShop ? life.OnlineShop.IsWorking : life.Studio.IsWorking;
+
     /// <summary>Whether a week with overtime, which is paid for, has working days left at the weekend that has begun.</summary>
-    public bool HasDaysLeftAtWeekend
-    {
-        get
-        {
-            var isShop = Player.myCompanyType == CompanyType.OnlineShop;
-            var isWorking = isShop ? life.OnlineShop.IsWorking : life.Studio.IsWorking;
-            var schedule = isShop ? life.OnlineShop.Schedule : life.Studio.Schedule;
-            return isWorking && Player.week > WorkSchedule.FiveDays.Days && WeekdayAfterDay(schedule) <= schedule.Days;
-        }
-    }
+    public bool HasDaysLeftAtWeekend => IsRunning && IsWeekend && WeekdayAfterDay(Schedule) <= Schedule.Days;
+
+    /// <summary>Whether the player's company is closed today, as on most weekends, and no job waits either.</summary>
+    public bool IsDayOff =>
+        Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && !life.Work.HasShiftToday;
+
+    bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
+
+    bool IsWeekend => Player.week > WorkSchedule.FiveDays.Days;
+
+    WorkSchedule Schedule => IsShop ? life.OnlineShop.Schedule : life.Studio.Schedule;
 
     /// <summary>The leadership that a schedule costs.</summary>
     public int LeadershipCostOf(WorkSchedule schedule)
     {
-        var costPerDay = Player.myCompanyType == CompanyType.OnlineShop ? ShopOvertimeCost : StudioOvertimeCost;
+        var costPerDay = IsShop ? ShopOvertimeCost : StudioOvertimeCost;
         return (schedule.Days - WorkSchedule.FiveDays.Days) * costPerDay;
     }
 
@@ -51,6 +55,18 @@ public sealed class WorkWeekRules(DataManager life)
         var first = WeekdayAfterDay(schedule) is var weekday && weekday > DataManager.DaysPerWeek ? 1 : weekday;
         var endsOnLastDay = Player.myCompanyType == CompanyType.GameCompany && life.Studio.Work != StudioWork.Game;
         return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
+    }
+
+    /// <summary>
+    /// Goes on with a visit that was saved in the middle of a week. From the street, nobody could enter the office before the next
+    /// morning. Returns the <see cref="PlaceId"/> of the office, or 0 if the life was saved elsewhere or between two weeks.
+    /// </summary>
+    public int ResumeVisit()
+    {
+        if (!Player.isInOffice || !(IsRunning || life.OnlineShop.IsReportDue)) return 0;
+        if (IsShop) life.OnlineShop.BeginVisit(isResumed: true);
+        else life.Studio.BeginVisit(isResumed: true);
+        return CompanyType.PlaceOf(Player.myCompanyType);
     }
 
     /// <summary>Pays for a schedule, and sets the player's energy for the week.</summary>

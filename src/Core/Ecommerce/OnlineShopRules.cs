@@ -11,7 +11,7 @@ public sealed class OnlineShopRules(DataManager life)
     PlayerData Player => life.PlayerData;
     BusinessCompanyBase Shop => Player.businessCompanyBase;
 
-    /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
+    /// <summary>The player's stay in the office. It is not saved, but goes on after loading if a week was under way.</summary>
     public ShopVisit Visit => visit ?? BeginVisit();
 
     /// <summary>Whether the player owns an online shop.</summary>
@@ -19,6 +19,9 @@ public sealed class OnlineShopRules(DataManager life)
 
     /// <summary>Whether a week has begun and has working days left.</summary>
     public bool IsWorking => IsOpen && Shop.weekState == ShopWeekState.Working;
+
+    /// <summary>Whether a week is over and its report was not read yet.</summary>
+    public bool IsReportDue => IsOpen && Shop.weekState == ShopWeekState.ReportDue;
 
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
@@ -57,7 +60,8 @@ public sealed class OnlineShopRules(DataManager life)
     public int PostageFor(long parcelsInWeek) => Shop.ExpressPrices[GetExpressLevel(parcelsInWeek / Schedule.Days)];
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
-    public ShopVisit BeginVisit() => visit = new ShopVisit(life);
+    /// <param name="isResumed">Whether it goes on after loading, so that nothing has waited for the player.</param>
+    public ShopVisit BeginVisit(bool isResumed = false) => visit = new ShopVisit(life, isResumed);
 
     /// <summary>Does everything that has waited for the player's arrival.</summary>
     public ShopArrival Enter()

@@ -4,12 +4,14 @@ namespace LanternStreet.Core.Ecommerce;
 /// One stay of the player in the online shop, during which one week can be worked. A week that has begun is saved, and goes on in
 /// the next visit if the game was closed.
 /// </summary>
-public sealed class ShopVisit(DataManager life)
+/// <param name="life">The life.</param>
+/// <param name="isResumed">Whether the visit goes on after loading.</param>
+public sealed class ShopVisit(DataManager life, bool isResumed = false)
 {
     /// <summary>As long as an event keeps its wording, so that the warning never sounds the same twice running.</summary>
     const int WeeksBetweenWarnings = 2;
 
-    bool hasArrived;
+    bool hasArrived = isResumed;
     bool wasServerOffered;
     bool isWeekOver;
 

@@ -29,6 +29,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     /// <param name="isArrival">Whether the scene has just begun. Only then is an event due that stays in the queue.</param>
     public EventStart? CheckTriggerEvent(bool isArrival)
     {
+        // Nothing comes between the player and a week that is paid for. It waits until the owner leaves.
+        if (IsInOffice && Life.WorkWeek.IsRunning) return null;
         if (Life.CompanyEventQueue.checkCompanyRent()) return triggerPhoneRentEvent();
         foreach (var ruleId in Player.waitingBaseEvents)
         {

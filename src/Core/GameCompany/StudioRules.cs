@@ -35,7 +35,7 @@ public sealed class StudioRules(DataManager life)
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
 
-    /// <summary>The player's stay in the office. It is not saved: after loading, the player is on the street.</summary>
+    /// <summary>The player's stay in the office. It is not saved, but goes on after loading if a week was under way.</summary>
     public StudioVisit Visit => visit ?? BeginVisit();
 
     /// <summary>Whether the player owns a game company.</summary>
@@ -120,7 +120,8 @@ public sealed class StudioRules(DataManager life)
     }
 
     /// <summary>Starts a new stay in the office. Call it at the door; the scene may be created again during a stay.</summary>
-    public StudioVisit BeginVisit() => visit = new StudioVisit(life);
+    /// <param name="isResumed">Whether it goes on after loading, so that nothing has waited for the player.</param>
+    public StudioVisit BeginVisit(bool isResumed = false) => visit = new StudioVisit(life, isResumed);
 
     /// <summary>Does everything that has waited for the player's arrival.</summary>
     public StudioArrival Enter()

@@ -4,7 +4,9 @@ namespace LanternStreet.Core.GameCompany;
 /// One stay of the player in the game company, during which one week can be worked. Everything that must last is in the saved
 /// records, so that work goes on where it was in the next visit.
 /// </summary>
-public sealed class StudioVisit(DataManager life)
+/// <param name="life">The life.</param>
+/// <param name="isResumed">Whether the visit goes on after loading.</param>
+public sealed class StudioVisit(DataManager life, bool isResumed = false)
 {
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
@@ -13,7 +15,7 @@ public sealed class StudioVisit(DataManager life)
     (MyGameProject Game, int OfficeLevel, StageSetup Setup)? preparedStage;
 
     WeekState week = WeekState.Open;
-    bool hasArrived;
+    bool hasArrived = isResumed;
     bool hasWorked;
 
     enum WeekState { Open, Offered, Over }

@@ -11,6 +11,9 @@ public sealed class SleepRules(DataManager life)
 
     public static readonly StatChange HourOfRest = new(Pressure: -1, Energy: -1);
 
+    /// <summary>From this hour on, the day counts as over.</summary>
+    public const int EveningHour = 18;
+
     const int FirstHourOfNight = 20;
     const int LastEveningHour = 22;
     const int BedtimeTipHour = 23;
@@ -43,6 +46,16 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>Whether the player has the energy for another hour of rest.</summary>
     public bool CanRest => Player.energy >= MinEnergyToRest;
+
+    /// <summary>
+    /// Whether going to bed now asks first, because the rest of the day would be lost. The owner of a company is asked only once about
+    /// the days on which it is closed.
+    /// </summary>
+    public bool AsksAboutLostDay =>
+        Player.hour is >= WakeUpHour and < EveningHour && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
+
+    /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
+    public void AcceptLostDay() => Player.sleepsThroughDaysOff |= life.WorkWeek.IsDayOff;
 
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;

@@ -32,6 +32,7 @@ public sealed partial class DataManager
     public bool SaveByJson(int label)
     {
         if (!HasSlot) return false;
+        PlayerData.isInOffice = CompanyAccount.IsInOwnOffice;
         PlayerData.dataLabel = label switch
         {
             SaveLabel.Exam => SetDataLabel_exam(),

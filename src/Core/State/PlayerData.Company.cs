@@ -11,4 +11,6 @@ public partial class PlayerData
     public BusinessCompanyBase businessCompanyBase = new();
     public List<MyCompanyTask> myCompanyTasks = [];
     public bool clickMyCompanyBtn;
+    public bool isInOffice; // of the own company, when the life was saved
+    public bool sleepsThroughDaysOff; // was asked once, as an owner
 }

@@ -4,6 +4,7 @@ using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Companies;
 
@@ -23,15 +24,13 @@ public abstract class OfficeScene : Scene
     /// <summary>The top of the week strip, which fits between the clock and the notices.</summary>
     const float StripTop = 112;
 
-    /// <summary>The wall below the plate, where toasts hide neither the company's sign nor the whiteboard.</summary>
-    static readonly SKRect ToastWall = SKRect.Create(ScreenMargin, 158, 560, 300);
-
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
     static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
 
     readonly Node hud;
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
+    readonly Column homeFare = new();
     bool isWeekRunning;
 
     public override Node Hud => hud;
@@ -46,13 +45,19 @@ public abstract class OfficeScene : Scene
     /// <summary>The row of buttons at the bottom right.</summary>
     protected Row Dock { get; } = new Row(Gap.Inner).WithSurface(Surfaces.Dark, new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight));
 
-    /// <summary>The button that leads to the company's next step. A subclass names it and puts it at the end of the dock.</summary>
+    /// <summary>The button that leads to the company's next step. A subclass adds it with <see cref="AddMainButton"/>.</summary>
     protected Button MainButton { get; } = new("") { Large = true };
+
+    /// <summary>Whether nothing is left to do in the office. The main button then leads home.</summary>
+    protected abstract bool IsDone { get; }
 
     private protected WeekDriver Driver { get; }
 
     /// <summary>The schedule of the current week.</summary>
     protected abstract WorkSchedule Schedule { get; }
+
+    /// <summary>The wall where toasts hide neither the company's sign nor the whiteboard. By default it is below the plate.</summary>
+    protected virtual SKRect ToastWall => SKRect.Create(ScreenMargin, 158, 560, 300);
 
     /// <summary>Whether the next working day can begin.</summary>
     protected abstract bool CanWork { get; }
@@ -91,6 +96,16 @@ public abstract class OfficeScene : Scene
         MainButton.Text = step.Text;
         MainButton.Disabled = !step.IsEnabled;
         MainButton.Opacity = step.IsEnabled ? 1 : .6f;
+        homeFare.Clear();
+        if (IsDone) homeFare.Add(new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home), isOnDark: true));
+    }
+
+    /// <summary>Puts the main button at the end of the dock, with the fare below it while it leads home.</summary>
+    protected void AddMainButton(string name, Action pressed)
+    {
+        MainButton.Name = name;
+        MainButton.Pressed = pressed;
+        Dock.Add(new Column(2) { MainButton, homeFare });
     }
 
     /// <summary>Opens a panel that can change what the office shows.</summary>
@@ -100,7 +115,8 @@ public abstract class OfficeScene : Scene
         panel.Open(Game);
     }
 
-    protected void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.showTips(text, seconds);
+    /// <summary>Says what has happened. Each notice stays until it can be read.</summary>
+    protected void Notify(string text, double seconds = NoticeSeconds) => Game.GlobalTip.ShowNews(text, seconds);
 
     /// <summary>Adds a button to the dock.</summary>
     /// <param name="name">The node's name, for tests and guides.</param>
@@ -108,16 +124,29 @@ public abstract class OfficeScene : Scene
         string name, string icon, SKColor color, string caption, Action pressed, Func<int>? getCount = null) =>
         Dock.AddChild(new DockButton(Game, icon, color, caption) { Name = name, Pressed = pressed, GetCount = getCount });
 
-    /// <summary>Leaves the office, unless a company event comes first or a day is being worked.</summary>
-    protected void Leave()
+    /// <summary>Leaves the office for home. The main button does so when there is nothing left to do.</summary>
+    protected void GoHome() => Leave(() => MapNavigation.GoTo(Game, PlaceId.Home));
+
+    void GoToStreet() => Leave(() => Game.LoadingPanel.readyLoading(SceneName.Map));
+
+    /// <summary>Leaves the office, unless a day is being worked. A company event that is due comes first.</summary>
+    void Leave(Action goOut)
     {
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(resume: () => Leave(goOut))) return;
         if (CanWork) Game.GlobalTip.showTips(Game.Text(OfficeTxt.WeekIsRunning), RefusalSeconds);
-        else GoOut();
+        else GoOut(goOut);
     }
 
-    /// <summary>Goes to the street.</summary>
-    protected virtual void GoOut() => Game.LoadingPanel.readyLoading(SceneName.Map);
+    /// <summary>Starts an event that comes before an action of the player. Returns false if none is due.</summary>
+    /// <param name="resume">The action. It is taken up after the event, unless that has closed the company.</param>
+    protected bool StartEventIfDue(Action resume) => Game.Events.StartIfDue(() =>
+    {
+        if (OnStage && !IsClosing) resume();
+    });
+
+    /// <summary>Called when the player may leave. A subclass can show something first.</summary>
+    /// <param name="goOut">Goes to the street, or home.</param>
+    protected virtual void GoOut(Action goOut) => goOut();
 
     /// <summary>Shows the office that the company has moved to during the visit, which goes on there.</summary>
     protected void MoveOffice(string sceneName)
@@ -188,7 +217,7 @@ public abstract class OfficeScene : Scene
                 Name = "office.settings",
                 Pressed = () => new Option(Game).Open(Game),
             },
-            new DockButton(Game, "exit", ExitColor, OfficeTxt.GoOut, small: true) { Name = "office.exit", Pressed = Leave })),
+            new DockButton(Game, "exit", ExitColor, OfficeTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
     }.AlignChildren(Alignment.Stretch);
 
     static Row OnDarkPlate(Element content)
@@ -201,6 +230,7 @@ public abstract class OfficeScene : Scene
     protected static class OfficeTxt
     {
         public const int GoOut = 11214;
+        public const int GoHome = 69682;
         public const int WeekIsRunning = 770020;
     }
 }

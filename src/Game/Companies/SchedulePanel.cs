@@ -46,7 +46,7 @@ sealed class SchedulePanel : OfficeSheet
         {
             new Column(Gap.Tiny)
             {
-                new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head),
+                new Label(DaysText(schedule, first, last), TextStyle.Head),
                 new Label(string.Format(Game.Text(first == last ? Txt.HoursOfOneDay : Txt.Hours), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last)), TextStyle.Note),
                 first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
@@ -54,6 +54,14 @@ sealed class SchedulePanel : OfficeSheet
             cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),
         };
+    }
+
+    /// <summary>Names the schedule or, if the week has begun already, the days that are left of it.</summary>
+    string DaysText(WorkSchedule schedule, int first, int last)
+    {
+        var days = last - first + 1;
+        if (days <= 0 || days == schedule.Days) return string.Format(Game.Text(Txt.Days), schedule.Days);
+        return days == 1 ? Game.Text(Txt.OneDayThisWeek) : string.Format(Game.Text(Txt.DaysThisWeek), days);
     }
 
     void Begin()
@@ -71,6 +79,8 @@ sealed class SchedulePanel : OfficeSheet
         public const int HoursOfOneDay = 760572;
         public const int BeginsAtWeekend = 760573;
         public const int OnLeave = 764700;
+        public const int DaysThisWeek = 764900;
+        public const int OneDayThisWeek = 764901;
     }
 
     static class GameCommonTxt

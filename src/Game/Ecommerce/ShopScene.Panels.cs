@@ -14,7 +14,7 @@ public sealed partial class ShopScene
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
         ShopStep.BuyGoods => new GoodsPanel(Game, buys: true),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, visit.ChooseSchedule),
-        ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek),
+        ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome),
         _ => null,
     };
 

@@ -32,6 +32,7 @@ public sealed partial class ShopScene : OfficeScene
 
     protected override WorkSchedule Schedule => Life.OnlineShop.Schedule;
     protected override bool CanWork => visit.Next == ShopStep.Work;
+    protected override bool IsDone => visit.Next == ShopStep.WeekOver;
 
     BusinessCompanyBase Shop => Game.PlayerData.businessCompanyBase;
 
@@ -46,10 +47,8 @@ public sealed partial class ShopScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.ShopText(BusinessCommonTxt.Fans), () => Shop.fans);
         Plate.AddReadout("cart", OrdersColor, game.ShopText(BusinessCommonTxt.Orders), () => Shop.DailyOrders);
         Plate.AddReadout("chat", ComplaintsColor, game.ShopText(BusinessCommonTxt.Complaints), () => Shop.complains.Count, lowerIsBetter: true);
-        MainButton.Name = "shop.next";
-        MainButton.Pressed = OpenNextStep;
         AddDockButtons();
-        Dock.Add(MainButton);
+        AddMainButton("shop.next", OpenNextStep);
         Refresh();
     }
 
@@ -65,20 +64,20 @@ public sealed partial class ShopScene : OfficeScene
     {
         if (visit.Next == ShopStep.WeekOver)
         {
-            Leave();
+            GoHome();
             return;
         }
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(OpenNextStep)) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
 
-    protected override void GoOut()
+    protected override void GoOut(Action goOut)
     {
         if (visit.Next == ShopStep.Hire) ShowWhomToHire();
         else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
-        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, base.GoOut, EndGame));
-        else base.GoOut();
+        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, goOut, EndGame));
+        else goOut();
     }
 
     protected override void OnEnterStage()
@@ -106,12 +105,12 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.WorkDay() is not { } day) return;
         floor.ShowDay(day, Plate.ReadoutOf("cart"));
         Refresh();
-        if (day.HadNothingToSend) Notify(DescribeEmptyDay(), DayNoticeSeconds);
-        else if (day.IsNearlyOverloaded) Notify(Game.ShopText(BusinessCommonTxt.ServersAreFull), DayNoticeSeconds);
+        if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
+        else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.SoldOut.Count > 0)
-            Notify(string.Format(Game.Text(Txt.SoldOut), string.Join(Game.Text(SharedTxt.ListSeparator), day.SoldOut.Select(Life.ShopStock.NameOf))), DayNoticeSeconds);
-        if (day.HadAdvert) Notify(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")), DayNoticeSeconds);
-        if (day.LostFans > 0) Notify(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")), DayNoticeSeconds);
+            NotifyOfDay(string.Format(Game.Text(Txt.SoldOut), string.Join(Game.Text(SharedTxt.ListSeparator), day.SoldOut.Select(Life.ShopStock.NameOf))));
+        if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
+        if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
         if (day.IsOverloaded && visit.NoticeOverload() is { } question)
         {
@@ -121,6 +120,9 @@ public sealed partial class ShopScene : OfficeScene
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
         if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
     }
+
+    /// <summary>Says what a day has brought. The next days replace it.</summary>
+    void NotifyOfDay(string text) => Game.GlobalTip.showTips(text, DayNoticeSeconds);
 
     /// <summary>Says why nothing was sent.</summary>
     string DescribeEmptyDay() =>
@@ -188,7 +190,7 @@ public sealed partial class ShopScene : OfficeScene
         ShopStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         ShopStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
         ShopStep.ReadReport => (Game.Text(Txt.ReadReport), true),
-        _ => (Game.Text(OfficeTxt.GoOut), true),
+        _ => (Game.Text(OfficeTxt.GoHome), true),
     };
 
     static class Txt

@@ -1,5 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -8,9 +10,15 @@ public sealed class WeekReportPanel : OfficeSheet
 {
     const float NumberWidth = 210;
 
-    public WeekReportPanel(GameStage game, Action close)
+    readonly Action goHome;
+
+    /// <param name="game">The stage.</param>
+    /// <param name="close">Ends the week.</param>
+    /// <param name="goHome">Leaves the office for home. Called after <paramref name="close"/>.</param>
+    public WeekReportPanel(GameStage game, Action close, Action goHome)
         : base(game, "chart", Colors.Rgb(0x2f69b8), game.ShopText(BusinessCommonTxt.Title))
     {
+        this.goHome = goHome;
         FitsContents = true;
         Closed += close;
     }
@@ -39,7 +47,18 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
         };
-        yield return new Button(Game.Text(SharedTxt.Continue)) { Name = "week.close", Large = true, Pressed = Close }.AlignSelf(Alignment.Center);
+        yield return new Row(Gap.Block)
+        {
+            new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
+            new Button(Game.Text(Txt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
+        }.AlignSelf(Alignment.Center);
+        yield return new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home));
+    }
+
+    void CloseAndGoHome()
+    {
+        Close();
+        goHome();
     }
 
     Column Figure(string icon, int nameId, long value, bool isBad) => new Column(Gap.Tiny)
@@ -67,10 +86,12 @@ public sealed class WeekReportPanel : OfficeSheet
 
     static class Txt
     {
+        public const int GoHome = 69682;
         public const int Funds = 765000;
         public const int Postage = 770100;
         public const int SinceLastWeek = 770101;
         public const int Other = 770102;
+        public const int Stay = 770114;
     }
 
     static class BusinessCommonTxt

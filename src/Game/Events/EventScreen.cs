@@ -24,6 +24,7 @@ public sealed class EventScreen : Node
     readonly Button fastForwardButton;
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
+    Button? clipButton;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -177,6 +178,7 @@ public sealed class EventScreen : Node
             AddChild(new AnimationPanel()).showAnimation(popup);
 
         fastForwardButton.Visible = page.Prompt == null;
+        clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
         game.KeyListener = presenter.KeyTarget;
@@ -259,7 +261,8 @@ public sealed class EventScreen : Node
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
-        conversation.ExtraInput = prompt.ClipAnswer is { } clipAnswer ? ClipAnswerButton(clipAnswer) : offerView;
+        conversation.ExtraInput = offerView;
+        if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
 
         void ShowButtons() => conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
@@ -281,11 +284,11 @@ public sealed class EventScreen : Node
         }
     }
 
-    /// <summary>The answer that needs a sponsor's clip. It stands above the others, at the right.</summary>
+    /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>
     Button ClipAnswerButton(int answer)
     {
         var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
-        return ClipButton.Create(game, gain, AnswerAfterClip, small: true).AlignSelf(Alignment.End);
+        return ClipButton.Create(game, gain, AnswerAfterClip, small: true).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
 
         void AnswerAfterClip()
         {

@@ -28,6 +28,10 @@ public sealed partial class StudioScene : OfficeScene
 
     protected override WorkSchedule Schedule => Life.Studio.Schedule;
     protected override bool CanWork => visit.Next == StudioStep.Work;
+    protected override bool IsDone => visit.IsOver;
+
+    /// <summary>Below the company's sign, between the games on sale and the whiteboard.</summary>
+    protected override SKRect ToastWall => SKRect.Create(620, Room.SignBottom + Gap.Block, 660, 300);
 
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
@@ -43,12 +47,10 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
-        MainButton.Name = "studio.next";
-        MainButton.Pressed = PressMainButton;
         if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
-        Dock.Add(MainButton);
+        AddMainButton("studio.next", PressMainButton);
         ShowNextStep(DescribeNextStep());
     }
 
@@ -63,10 +65,10 @@ public sealed partial class StudioScene : OfficeScene
     {
         if (visit.IsOver)
         {
-            Leave();
+            GoHome();
             return;
         }
-        if (Game.Events.StartIfDue()) return;
+        if (StartEventIfDue(OpenNextStep)) return;
         if (visit.Next == StudioStep.ChooseWork && LowFundsDialog.ShowIfNeeded(Game)) return;
         var refusal = visit.Next switch
         {
@@ -172,7 +174,7 @@ public sealed partial class StudioScene : OfficeScene
 
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
-        _ when visit.IsOver => (Game.Text(OfficeTxt.GoOut), true),
+        _ when visit.IsOver => (Game.Text(OfficeTxt.GoHome), true),
         StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
         StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),

@@ -18,7 +18,7 @@ public sealed class GameShell(GameStage game) : IShell
 
     public bool PlayerIsBusy => game.Screen.Children.OfType<Scene>().Any(scene => scene.RoleIsBusy);
 
-    public void showTips(string text, double seconds) => game.GlobalTip.showTips(text, seconds);
+    public void showTips(string text, double seconds) => game.GlobalTip.ShowNews(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
 
     public void ShowTipOfHour(string text)

@@ -264,7 +264,7 @@ public class ShopSceneTests
         Click("schedule.begin");
         game.WaitUntil(() => game.DataManager.Events.IsPlaying);
 
-        while (game.DataManager.Events.IsPlaying) game.PressKey(Key.Enter);
+        for (var line = 0; line < 20 && game.DataManager.Events.IsPlaying; line++) game.ReadOn();
         Click("capacity.servers");
 
         Assert.Equal(2, Shop.Servers);

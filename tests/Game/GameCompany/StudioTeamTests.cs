@@ -122,11 +122,7 @@ public class StudioTeamTests
     void FinishEvent()
     {
         game.Advance(2);
-        for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++)
-        {
-            game.PressKey(Key.Enter);
-            game.Advance(1);
-        }
+        for (var clicks = 0; game.Popups.Top is EventScreen && clicks < 60; clicks++) game.ReadOn();
         Assert.False(game.DataManager.Events.IsPlaying);
     }
 }

@@ -72,12 +72,14 @@ public sealed class DoubleLampRing : Element
     /// <summary>Whether the lights have been at full speed long enough to be stopped.</summary>
     public bool CanStop { get; private set; }
 
-    /// <summary>Starts both lights: the outer one at cell 0, the inner one where it stopped.</summary>
+    /// <summary>Starts both lights, the inner one where it stopped.</summary>
     /// <param name="speed">The factor by which the lights are faster than their intervals.</param>
     /// <param name="becameStoppable">Called when <see cref="CanStop"/> becomes true.</param>
-    public void Start(float speed, Action? becameStoppable = null)
+    /// <param name="afterCell">The cell after which the outer light begins to run; −1 is before cell 0.</param>
+    public void Start(float speed, Action? becameStoppable = null, int afterCell = -1)
     {
         Reset();
+        if (afterCell >= 0) outer.MoveLight(afterCell);
         Step();
         run = Tick(TicksPerSecond, () =>
         {

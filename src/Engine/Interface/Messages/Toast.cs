@@ -26,6 +26,9 @@ public sealed class Toast : Row
 
     public string Text { get; }
 
+    /// <summary>Called when it has disappeared by itself.</summary>
+    public Action? Ended { get; set; }
+
     /// <summary>A Chinese character takes as long as two letters.</summary>
     float SecondsToRead => SecondsToNotice + SecondsPerLetter * Text.Sum(letter => letter < FirstChineseCharacter ? 1 : 2);
 
@@ -84,5 +87,6 @@ public sealed class Toast : Row
         yield return Seconds;
         yield return FadeTo(0, .3f);
         Remove();
+        Ended?.Invoke();
     }
 }

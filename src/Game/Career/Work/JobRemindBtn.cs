@@ -9,7 +9,6 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 sealed class JobRemindBtn : Row
 {
-    const int EveningHour = 18;
     const double TipSeconds = 2;
 
     readonly GameStage game;
@@ -52,22 +51,22 @@ sealed class JobRemindBtn : Row
         var life = game.DataManager;
         var player = game.PlayerData;
         var isTutorialOver = player.gameStatus == FirstDayStep.Over;
-        var isOffWork = player.isEmployee
-            ? !life.Work.HasShiftToday
-            : player.hour >= EveningHour || ToWork.IsOwnCompanyClosed(game);
-        var isDayDone = isOffWork || life.Sleep.IsBedtime;
+        var looksForJob = !player.isEmployee && player.myCompanyType == CompanyType.None;
+        var worksAtCompany = ToWork.OpenCompany(game) != 0;
+
+        // The job market, too, is closed in the evening.
+        var hasWork = life.Work.HasShiftToday || worksAtCompany || (looksForJob && player.hour < SleepRules.EveningHour);
+        var isDayDone = !hasWork || life.Sleep.IsBedtime;
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
-        // Without a job, this button leads to the player's company or to the job market, which are closed in the evening.
-        workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || (!player.isEmployee && !isDayDone));
-        var looksForJob = !player.isEmployee && player.myCompanyType == CompanyType.None;
+        workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || !isDayDone);
         workButton.Text = game.Text(looksForJob ? Txt.FindJob : SharedTxt.Work);
-        workButton.Price = life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
+        workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(hasReminder && !life.Work.IsTooEarlyToLeave);
+        SetWorkButtonPulsing(!worksAtCompany && hasReminder && !life.Work.IsTooEarlyToLeave);
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>

@@ -51,7 +51,7 @@ public sealed class JobRemindPanel : HeaderSheet
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
             Life.Work.HasShiftToday ? WorkButton() : null,
-            new FareView(game, () => ToWork.CostOfTrip(game)),
+            new FareView(game, () => ToWork.CostOfTripToJob(game)),
         });
     }
 
@@ -112,7 +112,7 @@ public sealed class JobRemindPanel : HeaderSheet
     void GoToWork()
     {
         Close();
-        ToWork.ToWorkLogic(game);
+        ToWork.GoToJob(game);
     }
 
     /// <summary>Asks whether to buy job performance for diamonds. Offers a sponsor clip if the diamonds are not enough.</summary>

@@ -3,30 +3,41 @@ using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The action behind every "go to work" button.</summary>
+/// <summary>The actions behind the "Work" buttons of the dock and of the job's panel.</summary>
 static class ToWork
 {
     const double TipSeconds = 2.5;
 
     /// <summary>
-    /// Leads to the workplace, or says why not now. Without a job it leads to the player's own company, or offers the way to the job
+    /// Leads to the player's own company while it lets the player in, otherwise to the job. Without a job it offers the way to the job
     /// market.
     /// </summary>
     public static void ToWorkLogic(GameStage game)
     {
         if (game.Events.StartIfDue(resume: () => ToWorkLogic(game))) return;
-        if (game.PlayerData.CurrentJob is not { } job)
+        if (OpenCompany(game) is > 0 and var company)
         {
-            if (OwnCompany(game) is > 0 and var company)
-            {
-                var refusal = game.DataManager.Entry.RefusalOf(company);
-                if (!game.GlobalTip.ShowIfRefused(refusal, TipSeconds)) MapNavigation.GoTo(game, company);
-                return;
-            }
+            MapNavigation.GoTo(game, company);
+        }
+        else if (game.PlayerData.CurrentJob != null)
+        {
+            GoToJob(game);
+        }
+        else if (OwnCompany(game) is > 0 and var closedCompany)
+        {
+            game.GlobalTip.ShowIfRefused(game.DataManager.Entry.RefusalOf(closedCompany), TipSeconds);
+        }
+        else
+        {
             var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket));
             game.GlobalTip.ShowOffer(game.Text(Txt.NoJobYet), fare, () => MapNavigation.GoTo(game, PlaceId.JobMarket));
-            return;
         }
+    }
+
+    /// <summary>Leads to the workplace of the player's job, or says why not now.</summary>
+    public static void GoToJob(GameStage game)
+    {
+        if (game.Events.StartIfDue(resume: () => GoToJob(game)) || game.PlayerData.CurrentJob is not { } job) return;
         var work = game.DataManager.Work;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
         else if (work.IsTooEarlyToLeave) ShowTip(string.Format(game.Text(Txt.TooEarly), $"{job.StartWorkHour}:00"));
@@ -36,18 +47,25 @@ static class ToWork
     }
 
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
-    public static TripCost CostOfTrip(GameStage game)
+    public static TripCost CostOfTrip(GameStage game) => OpenCompany(game) is > 0 and var company
+        ? MapNavigation.CostOf(game, company)
+        : CostOfTripToJob(game);
+
+    /// <summary>What the way to the job costs. Nothing if there is no shift to leave for now.</summary>
+    public static TripCost CostOfTripToJob(GameStage game)
     {
         var hasShift = game.DataManager.Work is { HasShiftToday: true, IsTooEarlyToLeave: false };
-        var destination = game.PlayerData.CurrentJob is { } job ? (hasShift ? job.sceneId : 0) : OwnCompany(game);
-        return destination == 0 ? default : MapNavigation.CostOf(game, destination);
+        return hasShift && game.PlayerData.CurrentJob is { } job ? MapNavigation.CostOf(game, job.sceneId) : default;
     }
 
-    /// <summary>Whether the player has a company that lets nobody in today, as at weekends.</summary>
-    public static bool IsOwnCompanyClosed(GameStage game) =>
-        OwnCompany(game) is > 0 and var company && game.DataManager.Entry.RefusalOf(company) != null;
+    /// <summary>The building of the player's company if a day can still be worked there today, or 0.</summary>
+    public static int OpenCompany(GameStage game)
+    {
+        var company = OwnCompany(game);
+        var isOpen = game.PlayerData.hour < SleepRules.EveningHour && game.DataManager.Entry.RefusalOf(company) == null;
+        return isOpen ? company : 0;
+    }
 
-    /// <summary>The building of the player's company, or 0.</summary>
     static int OwnCompany(GameStage game) => CompanyType.PlaceOf(game.PlayerData.myCompanyType);
 
     static class Txt

@@ -57,7 +57,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
 
     Row RentChips(FoundedCompany company) => new(Gap.Tight)
     {
-        new Chip($"{game.Text(Txt.FirstRent)} −{FoundingRules.RentFor(company.CompanyType):#,0}", Theme.Bad, "coin"),
+        new Chip($"{game.Text(FoundingRules.IsRentYearly(company.CompanyType) ? Txt.FirstRent : Txt.Rent)} −{FoundingRules.RentFor(company.CompanyType):#,0}", Theme.Bad, "coin"),
         new Chip(game.Text(Txt.OpenOnWeekdays), Theme.Info, "key"),
     };
 
@@ -66,6 +66,7 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
         public const int Opening = 14010;
         public const int FirstRent = 760514;
         public const int OpenOnWeekdays = 760537;
+        public const int Rent = 764904;
         public static readonly TextRange FirstStudioOffice = new(14014, 2);
         public static readonly TextRange ShopOffice = new(14021, 5);
         public static readonly TextRange NextStudioOffice = new(14033, 2);

@@ -136,9 +136,17 @@ public sealed class FoundingPanel : HeaderSheet
             new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
         };
         var icon = new IconTile("contract", ConfirmIconSize, Theme.Info, round: true);
-        new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), "", cost,
+        new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), cost,
             new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(Txt.Register)) { Name = "founding.confirm", Pressed = () => Found(name) }).Open(game);
+    }
+
+    /// <summary>Says when the office's rent is due again, and when the people are paid.</summary>
+    string DatesOfPayment()
+    {
+        var rent = $"{FoundingRules.RentFor(selected):#,0}";
+        if (!FoundingRules.IsRentYearly(selected)) return string.Format(game.Text(Txt.RentIsPaidOnce), rent);
+        return string.Format(game.Text(Txt.RentIsYearly), rent, game.DataManager.getMonth(Player.month), Player.day);
     }
 
     void Found(string name)
@@ -160,5 +168,7 @@ public sealed class FoundingPanel : HeaderSheet
         public const int Register = 760517;
         public const int AskToRegister = 760565;
         public const int YourMoney = 760566;
+        public const int RentIsYearly = 764902;
+        public const int RentIsPaidOnce = 764903;
     }
 }

@@ -20,7 +20,7 @@ sealed class FoundingTermsView : Column
         var funds = new Ledger
         {
             { game.Text(Txt.Capital), $"{capital:#,0}" },
-            { game.Text(Txt.FirstRent), $"−{rent:#,0}", Theme.Bad },
+            { game.Text(FoundingRules.IsRentYearly(companyType) ? Txt.FirstRent : Txt.Rent), $"−{rent:#,0}", Theme.Bad },
         };
         Add(new Card { funds.WithTotal(game.Text(Txt.OpeningFunds), $"{capital - rent:#,0}") });
     }
@@ -34,5 +34,6 @@ sealed class FoundingTermsView : Column
         public const int YourShare = 760513;
         public const int FirstRent = 760514;
         public const int OpeningFunds = 760515;
+        public const int Rent = 764904;
     }
 }

@@ -35,7 +35,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
-        Panel("ecom-week-report", game => new WeekReportPanel(game, () => { })),
+        Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
             shop => shop.monthly.financingIncome = 5_000_000),

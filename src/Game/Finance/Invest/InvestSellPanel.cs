@@ -149,16 +149,19 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
-        ring.Start(LampSpeed, becameStoppable: () =>
+        // From a fixed cell, the same rhythm would always find the same buyer.
+        ring.Start(LampSpeed, AllowStop, afterCell: game.DataManager.Random.Next(sale.Roulette.YellowCells.Count));
+        ShowRingButton(stopButton);
+        ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
+        table.ShowSpin();
+
+        void AllowStop()
         {
             stopButton.Kind = ButtonKind.Main;
             stopButton.Icon = "hand";
             stopButton.Pulse();
             game.MoveFocus(game.Focus == null ? null : stopButton);
-        });
-        ShowRingButton(stopButton);
-        ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
-        table.ShowSpin();
+        }
     }
 
     void stopDraw()

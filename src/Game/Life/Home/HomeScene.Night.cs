@@ -15,8 +15,8 @@ public sealed partial class HomeScene
     void ConfirmSleep()
     {
         if (Game.GlobalTip.ShowIfRefused(Life.Sleep.RefusalOfSleep(), RefusalSeconds)) return;
-        if (Game.Events.StartIfDue()) return;
-        if (IsLate)
+        if (Game.Events.StartIfDue(resume: ConfirmSleep)) return;
+        if (!Life.Sleep.AsksAboutLostDay)
         {
             GoToBed();
             return;
@@ -24,7 +24,13 @@ public sealed partial class HomeScene
         var loss = string.Format(Game.Text(Txt.DayIsLost), Life.Sleep.HoursToMorning);
         new ConfirmDialog("bed", Theme.Gem, Game.Text(Txt.SleepInDaytime), $"{loss}\n{effectTexts.OfSleep()}",
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = GoToBed }).Open(Game);
+            new Button(effectTexts.SleepAction) { Name = "home.sleep", Pressed = AcceptLostDay }).Open(Game);
+    }
+
+    void AcceptLostDay()
+    {
+        Life.Sleep.AcceptLostDay();
+        GoToBed();
     }
 
     void GoToBed()

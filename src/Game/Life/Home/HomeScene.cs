@@ -8,8 +8,6 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>The player's home, with hotspots for sleeping, resting, letters, the window, the mirror and the door.</summary>
 public sealed partial class HomeScene : HudScene, ISpeechArea
 {
-    const int EveningHour = 18;
-
     readonly HomeRoomView room;
     readonly Node hotspots;
     readonly Node captions;
@@ -24,7 +22,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
-    bool IsLate => Player.hour is >= EveningHour or < SleepRules.WakeUpHour;
+    bool IsLate => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour;
 
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {

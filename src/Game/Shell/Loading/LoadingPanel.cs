@@ -24,12 +24,19 @@ public sealed class LoadingPanel(GameStage game)
         ride.Start().Then(LoadDestination);
     }
 
-    /// <summary>Starts loading the scene in which a loaded save continues: the map, or its birth station.</summary>
+    /// <summary>Starts loading the scene in which a loaded save continues: the map, an office at work, or its birth station.</summary>
     public void CheckToSence()
     {
         isResumingSave = true;
-        readyLoading(game.PlayerData.station == BirthStation.Born ? SceneName.Map : SceneName.Exam);
+        readyLoading(game.PlayerData.station == BirthStation.Born ? SceneOf(game.DataManager.WorkWeek.ResumeVisit()) : SceneName.Exam);
     }
+
+    static string SceneOf(int officeId) => officeId switch
+    {
+        PlaceId.GameCompany => SceneName.GameCompany,
+        PlaceId.OnlineShop => SceneName.OnlineShop,
+        _ => SceneName.Map,
+    };
 
     /// <summary>The <see cref="PlaceId"/> of the building that a scene is in, or 0.</summary>
     static int BuildingOf(string sceneName) => sceneName switch

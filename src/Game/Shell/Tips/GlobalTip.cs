@@ -14,6 +14,8 @@ public sealed class GlobalTip(GameStage game)
     const double RefusalSeconds = 2;
 
     readonly List<Toast> toasts = [];
+    readonly List<Toast> news = [];
+    readonly Queue<Toast> waitingNews = [];
     ConfirmDialog? dialog;
 
     /// <summary>Shows a toast. It replaces one with the same text, or the oldest if there are too many.</summary>
@@ -24,10 +26,35 @@ public sealed class GlobalTip(GameStage game)
         if (replaced == null && toasts.Count >= MaxToasts) replaced = toasts[0];
         replaced?.Remove();
 
-        var toast = new Toast("lantern", Theme.Main, text) { Seconds = (float)seconds };
+        var toast = CreateToast(text, seconds);
         toast.Show(game);
         toasts.Add(toast);
     }
+
+    /// <summary>
+    /// Shows a toast about something that has happened without the player. No other toast replaces it, and it waits while there are too
+    /// many like it.
+    /// </summary>
+    public void ShowNews(string text, double seconds)
+    {
+        news.RemoveAll(toast => !toast.OnStage);
+        if (news.Concat(waitingNews).Any(toast => toast.Text == text)) return;
+        waitingNews.Enqueue(CreateToast(text, seconds));
+        ShowWaitingNews();
+    }
+
+    void ShowWaitingNews()
+    {
+        news.RemoveAll(toast => !toast.OnStage);
+        while (news.Count < MaxToasts && waitingNews.TryDequeue(out var toast))
+        {
+            toast.Ended = ShowWaitingNews;
+            toast.Show(game);
+            news.Add(toast);
+        }
+    }
+
+    static Toast CreateToast(string text, double seconds) => new("lantern", Theme.Main, text) { Seconds = (float)seconds };
 
     /// <summary>Shows a refusal, and offers energy or diamonds if they are missing. Returns whether there was one.</summary>
     /// <param name="refusal">The reason, or null.</param>
@@ -111,8 +138,10 @@ public sealed class GlobalTip(GameStage game)
     /// <summary>Removes all toasts and closes the dialog.</summary>
     public void hideTips()
     {
-        foreach (var toast in toasts) toast.Remove();
+        waitingNews.Clear();
+        foreach (var toast in toasts.Concat(news)) toast.Remove();
         toasts.Clear();
+        news.Clear();
         dialog?.Close();
         dialog = null;
     }

@@ -68,6 +68,9 @@ public sealed class RoomView : PeopleLayer
     /// <summary>The bounds of a slot in the picture.</summary>
     public SKRect Slot(string name) => artwork.Slot(name);
 
+    /// <summary>The lower edge of the name sign, or 0 if the room has none.</summary>
+    public float SignBottom => artwork.Slots.TryGetValue("sign", out var sign) ? sign.Bottom : 0;
+
     /// <summary>Adds a person in a slot, facing the middle of the room. A host stands behind the counter, if any.</summary>
     /// <param name="isBehind">Whether the slot ends at a table that hides the rest of the person.</param>
     /// <param name="isInSecondRow">Whether the person stands a step further back than the others at the table.</param>

@@ -1,0 +1,142 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Game.Companies;
+using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Shell.Venues;
+
+namespace LanternStreet.Tests.Companies;
+
+/// <summary>The way of a company's owner from one working week to the next.</summary>
+public class WeekendTests
+{
+    /// <summary>The rule that offers the second warehouse.</summary>
+    const int SecondWarehouseRule = 110000;
+
+    readonly GameStage game = TestGame.Create(slots: new SaveSlots(Directory.CreateTempSubdirectory("street").FullName, new MemorySettings()));
+    int clicks;
+
+    [Theory]
+    [InlineData(CompanyType.GameCompany, "studio.next")]
+    [InlineData(CompanyType.OnlineShop, "week.home")]
+    public void A_weekend_takes_six_clicks_and_the_next_one_five(int companyType, string homeButton)
+    {
+        OpenCompany(companyType);
+        foreach (var expectedClicks in new[] { 6, 5 })
+        {
+            WorkWeek();
+            clicks = 0;
+            Click(homeButton);
+            game.WaitUntil(() => game.Root.Find("home.bed") != null);
+            while (game.PlayerData.week != 1) Sleep();
+            Click("hud.work");
+            game.WaitUntil(() => game.Root.All<OfficeScene>().Any() && !game.Curtain.IsDown, timeout: 20);
+            Assert.Equal((1, expectedClicks), (game.PlayerData.week, clicks));
+        }
+    }
+
+    [Fact]
+    public void An_event_waits_until_a_week_that_was_paid_for_is_over()
+    {
+        OpenCompany(CompanyType.OnlineShop);
+        Begin("shop.next");
+        game.PlayerData.waitingBaseEvents.Add(SecondWarehouseRule);
+
+        game.WaitUntil(() => game.DataManager.Events.IsPlaying, timeout: 40);
+
+        Assert.Equal((5, false), (game.PlayerData.week, game.DataManager.WorkWeek.IsRunning));
+    }
+
+    [Theory]
+    [InlineData(CompanyType.GameCompany, "studio.next")]
+    [InlineData(CompanyType.OnlineShop, "shop.next")]
+    public void A_life_that_is_closed_in_a_working_week_goes_on_in_the_office(int companyType, string mainButton)
+    {
+        OpenCompany(companyType);
+        var (life, player) = (game.DataManager, game.PlayerData);
+        life.saveNum = 1;
+        Begin(mainButton);
+        game.WaitUntil(() => player.week == 3, timeout: 20);
+        Assert.True(game.SaveProgress());
+        var (hour, energy, mood) = (player.hour, player.energy, player.gameCompanyBase.staffs.Sum(staff => staff.mp));
+
+        life.LoadByJson(1);
+        game.LoadingPanel.CheckToSence();
+        game.WaitUntil(() => !game.Curtain.IsDown, timeout: 20);
+
+        Assert.Equal(CompanyType.PlaceOf(companyType), life.senceNow.id);
+        Assert.Equal((3, hour, energy), (player.week, player.hour, player.energy));
+        Assert.Equal(mood, player.gameCompanyBase.staffs.Sum(staff => staff.mp));
+        game.WaitUntil(() => player.week == 5, timeout: 20);
+    }
+
+    [Theory]
+    [InlineData(1, PlaceId.GameCompany)]
+    [InlineData(6, PlaceId.Bank)]
+    public void The_work_button_leads_an_owner_with_a_job_to_the_company_while_it_is_open(int weekday, int placeId)
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var (life, player) = (game.DataManager, game.PlayerData);
+        life.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
+        (player.week, player.hour) = (weekday, 9);
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        Click("hud.work");
+
+        game.WaitUntil(() => game.Root.All<OfficeScene>().Any() || game.Root.All<VenuePanel>().Any(), timeout: 20);
+        Assert.Equal(placeId, game.Root.All<VenuePanel>().FirstOrDefault()?.Sence.id ?? life.senceNow.id);
+    }
+
+    void OpenCompany(int companyType)
+    {
+        var (life, player) = (game.DataManager, game.PlayerData);
+        if (companyType == CompanyType.OnlineShop)
+        {
+            SampleShop.New(game);
+            SampleShop.AddGoods(game, kinds: 2);
+        }
+        else
+        {
+            SampleStudio.New(game);
+            player.gameCompanyBase.gcInDev = new GameCompanyInDev { id = 10002, kind = 1, name = "Farming", days = 50 };
+        }
+        (player.UnlockGameCompany, player.UnlockBusinessCompany) = (UnlockState.Open, UnlockState.Open);
+        player.gameStatus = FirstDayStep.Over;
+        player.money = 50_000;
+        life.OpenCashFlow();
+        life.Homes.dealRent(life.GameData.AllHouses[0]);
+        player.hasHome = true; // no landlady interrupts
+        life.Birth.MoveToStreet(1);
+        player.week = 1;
+        player.triggerEventList.Clear(); // the stories have tests of their own
+        game.LoadScene(companyType == CompanyType.OnlineShop ? SceneName.OnlineShop : SceneName.GameCompany);
+        game.Advance(2);
+    }
+
+    void Begin(string mainButton)
+    {
+        Click(mainButton);
+        Click("schedule.begin");
+    }
+
+    void WorkWeek()
+    {
+        var isShop = game.PlayerData.myCompanyType == CompanyType.OnlineShop;
+        Begin(isShop ? "shop.next" : "studio.next");
+        game.WaitUntil(() => isShop ? game.Root.Find("week.home") != null : game.DataManager.Studio.Visit.IsOver, timeout: 40);
+    }
+
+    void Sleep()
+    {
+        var today = game.PlayerData.day;
+        Click("home.bed");
+        game.Advance(3);
+        if (game.Root.Find("home.sleep") != null) Click("home.sleep");
+        game.WaitUntil(() => game.PlayerData.day != today && game.Popups.Top == null, timeout: 20);
+    }
+
+    void Click(string name)
+    {
+        game.Press(name);
+        clicks++;
+    }
+}
