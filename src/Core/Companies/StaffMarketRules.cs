@@ -18,28 +18,6 @@ public sealed class StaffMarketRules(DataManager life)
         .Where(row => row.rank != StaffRules.StarRank && !Company.staffs.Exists(staff => staff.Id == row.id))
         .Take(MaxApplicants);
 
-    /// <summary>
-    /// An applicant as an employee. Whoever comes back still has what the company has taught, and asks to be paid for it.
-    /// </summary>
-    public GameCompanyStaff CreateRecord(Staff applicant)
-    {
-        var former = Company.formerStaff.Find(staff => staff.Id == applicant.id);
-        var salary = GetAskedSalary(applicant.id);
-        var record = new GameCompanyStaff
-        {
-            Id = applicant.id,
-            jobId = applicant.jobId,
-            rank = applicant.rank,
-            ability = former == null ? applicant.ability : former.ability - former.abilityTemp,
-            diligence = former?.diligence ?? applicant.diligence,
-            devedIDList = former?.devedIDList ?? [],
-            salary = salary,
-            baseSalary = salary,
-        };
-        if (former != null) record.salary = Math.Max(salary, PersonnelRules.ExpectedSalaryOf(record));
-        return record;
-    }
-
     /// <summary>An applicant's base salary, raised once for each time the applicant has left this company. A new one starts afresh.</summary>
     public int GetAskedSalary(int staffId)
     {

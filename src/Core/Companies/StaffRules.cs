@@ -103,8 +103,6 @@ public sealed class StaffRules(DataManager life)
         if (!company.staffs.Remove(staff)) return;
         company.stationList.Add(staff.stationId);
         company.stationList.Sort();
-        company.formerStaff.RemoveAll(former => former.Id == staff.Id);
-        company.formerStaff.Add(staff);
         life.StaffMarket.baseSalaryUp(staff.Id);
     }
 
@@ -127,12 +125,20 @@ public sealed class StaffRules(DataManager life)
     {
         var company = Player.gameCompanyBase;
         if (row is null || TakeDesk(company.stationList) is not { } desk) return false;
-        var staff = life.StaffMarket.CreateRecord(row);
-        staff.hp = MaxHp;
-        staff.mp = life.Random.Next(MinMpWhenHired, MaxMpWhenHired + 1);
-        staff.stationId = desk;
-        company.staffs.Add(staff);
-        company.formerStaff.RemoveAll(former => former.Id == row.id);
+        var salary = life.StaffMarket.GetAskedSalary(row.id);
+        company.staffs.Add(new GameCompanyStaff
+        {
+            Id = row.id,
+            jobId = row.jobId,
+            rank = row.rank,
+            ability = row.ability,
+            diligence = row.diligence,
+            salary = salary,
+            baseSalary = salary,
+            hp = MaxHp,
+            mp = life.Random.Next(MinMpWhenHired, MaxMpWhenHired + 1),
+            stationId = desk,
+        });
         return true;
     }
 

@@ -8,9 +8,6 @@ public sealed class ShopComplaintRules(DataManager life)
     public const int SomeComplaints = 25;
     public const int ManyComplaints = 30;
 
-    /// <summary>The orders that can wait before anybody complains.</summary>
-    internal const int PatientOrders = 100;
-
     const int BurstSize = 5;
     const int DampedBurstSize = 2;
     const int MaxBarrages = 5;

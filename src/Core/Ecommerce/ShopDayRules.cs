@@ -23,6 +23,7 @@ public sealed class ShopDayRules(DataManager life)
 
     const double BoostedOrders = 1.5;
     const double WarningLoad = .95;
+    const int PatientOrders = 100;
 
     /// <summary>The kinds of goods that customers expect from a week on, the latest first.</summary>
     static readonly (int FromWeek, int Kinds)[] ExpectedKinds = [(12, 30), (8, 20), (4, 10)];
@@ -92,11 +93,13 @@ public sealed class ShopDayRules(DataManager life)
         Shop.complainBarrages.Clear();
         var isOverloaded = visitors >= life.ShopCapacity.VisitorsPerDay;
         var stocked = life.ShopStock.LinesOnSale.Where(line => line.amount > 0).ToList();
+        if (!isOverloaded) ComplainAboutShop();
         var parcels = ShipParcels(isOverloaded);
-
-        // After the parcels have left, so that nobody waits for one that is on its way.
-        ComplainAboutShop();
-        if (isOverloaded) life.ShopComplaints.AddBurst(ComplaintKind.App);
+        if (isOverloaded)
+        {
+            ComplainAboutShop();
+            life.ShopComplaints.AddBurst(ComplaintKind.App);
+        }
         var isWarning = !isOverloaded && !Shop.warnTip && visitors >= WarningLoad * life.ShopCapacity.VisitorsPerDay;
         Shop.warnTip |= isWarning;
         Shop.DailyVisitors = visitors;
@@ -217,7 +220,7 @@ public sealed class ShopDayRules(DataManager life)
 
     void ComplainAboutShop()
     {
-        if (life.ShopStock.GetAllGoodsOrders() > ShopComplaintRules.PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
+        if (life.ShopStock.GetAllGoodsOrders() > PatientOrders) life.ShopComplaints.AddBurst(ComplaintKind.Waiting);
         if (life.ShopStock.GetTypeNumByGoodsAmount() < ExpectedKindsOfGoods) life.ShopComplaints.complainsLogic(ComplaintKind.Range);
     }
 }

@@ -36,10 +36,11 @@ public sealed class ShopRestockRules(DataManager life)
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
         from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork)
+        let supply = life.GameData.AllBusinessSupplys.Find(need.Line.Id)
         let missing = need.Parcels - need.Line.amount
-        where missing > 0 && life.GameData.AllBusinessSupplys.Find(need.Line.Id) != null
+        where supply != null && missing > 0
         orderby Stock.MarginOf(need.Line) descending
-        select (life.GameData.AllBusinessSupplys.Find(need.Line.Id)!, LotsFor(missing));
+        select (supply, LotsFor(missing));
 
     static int LotsFor(long units) =>
         (int)Math.Min((units + ShopStockRules.LotSize - 1) / ShopStockRules.LotSize * ShopStockRules.LotSize, ShopCapacityRules.MaxStorage);

@@ -100,14 +100,10 @@ public sealed class ShopStockRules(DataManager life)
         life.ShopAccount.Pay(order.Cost, account => ref account.purchaseCost, report => ref report.purchaseCost);
     }
 
-    /// <summary>
-    /// Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price. Customers who
-    /// wait for a good that is taken off complain.
-    /// </summary>
-    public void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
+    /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
+    public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         if (isOnSale) ChangePrice(line, PriceOnSale(line));
-        else if (IsOnSale(line) && line.orders > ShopComplaintRules.PatientOrders) life.ShopComplaints.complainsLogic(ComplaintKind.Waiting);
         line.state = isOnSale ? OnSale : 0;
     }
 

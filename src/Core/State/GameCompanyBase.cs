@@ -31,7 +31,6 @@ public sealed class GameCompanyBase
     public int propAmount = 36; // capacity of the fridge
     public List<GameCompanyStaff> staffs = [];
     public List<int> leftStaff = []; // ids of Staff, once for each time somebody has left
-    public List<GameCompanyStaff> formerStaff = []; // who has left, with what they had learnt
     public List<DevelopedGame> developedGames = [];
     public List<OnSaleProject> onSaleProjects = [];
     public List<SoldProject> soldProjects = []; // the last fifteen

@@ -36,23 +36,22 @@ public sealed class RecruitingPanel : HeaderSheet
             : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Price);
         Add(new Column { note }.FixedHeight(NoteHeight));
         var applicants = Market.Applicants.ToList();
-        var bestAbility = applicants.Max(applicant => Market.CreateRecord(applicant).ability);
+        var bestAbility = applicants.Max(applicant => applicant.ability);
         foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == null));
     }
 
     StaffCard CreateCard(Staff applicant, int bestAbility, bool canHire)
     {
-        var record = Market.CreateRecord(applicant);
         StaffNumber[] numbers =
         [
-            StaffNumbers.Ability(game, record.ability, bestAbility),
-            StaffNumbers.Diligence(game, record.diligence),
+            StaffNumbers.Ability(game, applicant.ability, bestAbility),
+            StaffNumbers.Diligence(game, applicant.diligence),
             StaffNumbers.Talent(game, applicant.talent),
         ];
         var action = new Row(Gap.Inner)
         {
             new CaptionedNumber(PayWidth)
-                .Show(game.StudioText(GameCommonTxt.Salary), $"{record.salary:N0}", Theme.Price),
+                .Show(game.StudioText(GameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
             new Button(game.Text(Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",

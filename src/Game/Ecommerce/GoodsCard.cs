@@ -82,7 +82,7 @@ sealed class GoodsCard : Card
 
     void SetOnSale(bool isOnSale)
     {
-        Stock.SetOnSale(line, isOnSale);
+        ShopStockRules.SetOnSale(line, isOnSale);
         if (isOnSale) WarnOfLoss();
         else if (line.orders > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.OrdersWait), Number(line.orders)), WarningSeconds);
         slider.Value = PriceStep;

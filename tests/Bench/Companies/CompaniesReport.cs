@@ -13,6 +13,7 @@ static class CompaniesReport
     public static void Print()
     {
         var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
+        var seconds = SecondsOf(() => new SimulatedStudio(StudioOwner.Careful, tables, seed: 0).WorkYears(Years));
         StudioOwner[] owners = [StudioOwner.Careful, StudioOwner.Average, StudioOwner.Careless];
         var results = owners.Select(owner => Simulate(owner, tables)).ToArray();
 
@@ -38,9 +39,7 @@ static class CompaniesReport
         var shareOfRepeating = 100 * Median(repeating.Select(FundsOf)) / Median(results[0].Select(FundsOf));
         PrintRow("the same, always the same kind of game", [$"{Median(repeating.Select(FundsOf)):N0} ({shareOfRepeating} %)", "", "", "at most 75 % of careful"]);
 
-        var watch = Stopwatch.StartNew();
-        new SimulatedStudio(StudioOwner.Careful, tables, seed: 0).WorkYears(Years);
-        PrintRow("seconds for ten years", [$"{watch.Elapsed.TotalSeconds:0.00}", "", "", "at most 1"]);
+        PrintRow("seconds for ten years", [$"{seconds:0.00}", "", "", "at most 1"]);
 
         void Print(string name, Func<SimulatedStudio, long> measure, string promise) =>
             PrintRow(name, [.. results.Select(studios => $"{Median(studios.Select(measure)):N0}"), promise]);
@@ -50,6 +49,18 @@ static class CompaniesReport
             var years = studios.Select(studio => studio.Milestones.GetValueOrDefault(milestone, Years)).Order().ElementAt(studios.Length / 2);
             return years < Years ? $"{years:0.0}" : Never;
         }), promise]);
+    }
+
+    /// <summary>
+    /// The time that a simulation takes, once its code is compiled. It is measured first, because the garbage collector is slow
+    /// while hundreds of lives are kept.
+    /// </summary>
+    internal static double SecondsOf(Action simulate)
+    {
+        simulate();
+        var watch = Stopwatch.StartNew();
+        simulate();
+        return watch.Elapsed.TotalSeconds;
     }
 
     static SimulatedStudio[] Simulate(StudioOwner owner, GameData tables) =>

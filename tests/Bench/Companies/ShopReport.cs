@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using static LanternStreet.Tests.Bench.ReportTable;
 
 namespace LanternStreet.Tests.Bench.Companies;
@@ -12,6 +11,7 @@ static class ShopReport
     public static void Print()
     {
         var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
+        var seconds = CompaniesReport.SecondsOf(() => new SimulatedShop(growsActively: true, tables, seed: 0).WorkYears(Years));
         (bool GrowsActively, bool Adapts)[] owners = [(true, true), (true, false), (false, true), (false, false)];
         var results = owners.Select(owner => Simulate(owner.GrowsActively, owner.Adapts, tables)).ToArray();
 
@@ -37,9 +37,7 @@ static class ShopReport
         PrintRow("bust within ten years",
             [.. results.Select(shops => $"{100.0 * shops.Count(shop => !shop.Life.OnlineShop.IsOpen) / shops.Length:0} %"), "at most 5 %"]);
 
-        var watch = Stopwatch.StartNew();
-        new SimulatedShop(growsActively: true, tables, seed: 0).WorkYears(Years);
-        PrintRow("seconds for ten years", [$"{watch.Elapsed.TotalSeconds:0.00}", "", "", "", "at most 1"]);
+        PrintRow("seconds for ten years", [$"{seconds:0.00}", "", "", "", "at most 1"]);
 
         void Print(string name, Func<SimulatedShop, long> measure, string promise) =>
             PrintRow(name, [.. results.Select(shops => $"{Median(shops.Select(measure)):N0}"), promise]);

@@ -261,7 +261,7 @@ sealed class SimulatedShop
             // Cheap offers bring the orders that an investor wants to see.
             var isStocked = best.Exists(supply => supply.id == line.Id);
             ShopStockRules.SetPrice(line, isStocked ? line.mPrice : ShopStockRules.LowestPriceOf(line));
-            Life.ShopStock.SetOnSale(line, isStocked || (seeksInvestor && line.amount < ShopStockRules.LotSize));
+            ShopStockRules.SetOnSale(line, isStocked || (seeksInvestor && line.amount < ShopStockRules.LotSize));
         }
     }
 }

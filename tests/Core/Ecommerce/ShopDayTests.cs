@@ -85,31 +85,22 @@ public class ShopDayTests
         var day = life.ShopDays.Run();
 
         Assert.True(day.IsOverloaded);
-        Assert.Equal(5, Shop.complains.Count(complaint => life.GameData.AllBusinessCommons.Find(complaint.infoId)!.type == ComplaintKind.App));
+        Assert.Equal(5, Shop.complains.Count(complaint => KindOf(complaint) == ComplaintKind.App));
         Assert.Equal(5, Shop.complainBarrages.Select(complaint => complaint.infoId).Distinct().Count());
     }
 
     [Theory]
-    [InlineData(1000, 0)] // all parcels have left
-    [InlineData(300, 5)]
-    public void Customers_complain_only_about_parcels_that_have_not_left(int capacity, int complaints)
+    [InlineData(1, 5)]
+    [InlineData(0, 0)] // an overloaded shop hears them after the parcels have left
+    public void Customers_complain_about_a_long_queue_before_the_parcels_leave(int servers, int complaints)
     {
+        Shop.Servers = servers;
         life.AddGoods(amount: 1000, orders: 500);
-        life.SetCapacity(capacity);
+        life.SetCapacity(1000);
 
-        Assert.Equal(complaints, life.ShopDays.Run().NewComplaints);
-    }
+        life.ShopDays.Run();
 
-    [Theory]
-    [InlineData(100, 0)]
-    [InlineData(101, 1)]
-    public void Somebody_complains_if_a_good_is_taken_off_sale_that_many_wait_for(int orders, int complaints)
-    {
-        var line = life.AddGoods(orders: orders);
-
-        life.ShopStock.ClearShelves();
-
-        Assert.Equal((complaints, orders, 0), (Shop.complains.Count, line.orders, life.ShopStock.LinesOnSale.Count()));
+        Assert.Equal(complaints, Shop.complains.Count(complaint => KindOf(complaint) == ComplaintKind.Waiting));
     }
 
     [Fact]
@@ -188,4 +179,6 @@ public class ShopDayTests
         Assert.InRange(visitors[3], 8_000, 10_000);
         Assert.Equal((1_940_000, 0), (Shop.funds, Shop.ADType));
     }
+
+    int KindOf(BusinessComplain complaint) => life.GameData.AllBusinessCommons.Find(complaint.infoId)!.type;
 }

@@ -40,12 +40,12 @@ public class ShopStockTests
     public void A_new_good_goes_on_sale_at_its_market_price_and_later_keeps_what_the_owner_chose()
     {
         var line = new BusinessCompanyGoods { mPrice = 100, pPrice = 40, sPrice = 40 };
-        life.ShopStock.SetOnSale(line, isOnSale: true);
+        ShopStockRules.SetOnSale(line, isOnSale: true);
         Assert.Equal((100, true), (line.sPrice, ShopStockRules.IsOnSale(line)));
 
         ShopStockRules.SetPrice(line, 50);
-        life.ShopStock.SetOnSale(line, isOnSale: false);
-        life.ShopStock.SetOnSale(line, isOnSale: true);
+        ShopStockRules.SetOnSale(line, isOnSale: false);
+        ShopStockRules.SetOnSale(line, isOnSale: true);
         Assert.Equal(50, line.sPrice);
     }
 

@@ -51,21 +51,6 @@ public class StaffRulesTests
     }
 
     [Fact]
-    public void Whoever_comes_back_still_has_the_training_and_asks_to_be_paid_for_it()
-    {
-        var staff = Company.staffs[0];
-        (staff.ability, staff.abilityTemp, staff.devedIDList) = (700, 200, [10001]);
-        life.Personnel.Dismiss(staff);
-
-        life.StaffMarket.GetStaff(life.StaffMarket.Applicants.Single(row => row.id == staff.Id));
-
-        var returned = Company.staffs[^1];
-        Assert.Equal((500, 0, 10001), (returned.ability, returned.abilityTemp, returned.devedIDList.Single()));
-        Assert.True(returned.salary > returned.baseSalary && !PersonnelRules.IsUnderpaid(returned));
-        Assert.Empty(Company.formerStaff);
-    }
-
-    [Fact]
     public void Nothing_is_given_that_would_change_nothing()
     {
         var staff = Company.staffs[0];
