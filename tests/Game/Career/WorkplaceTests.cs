@@ -140,7 +140,7 @@ public class WorkplaceTests
         else game.Popups.All<MiniGameScreen>().Single().Close();
         game.Advance(1);
 
-        Assert.Equal((money + 280, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
+        Assert.Equal((money + 2 * game.PlayerData.job!.money, 20, 6), (game.PlayerData.money, game.PlayerData.hour, game.PlayerData.job!.value));
         Assert.IsType<WorkResultPanel>(game.Popups.Top);
     }
 
@@ -205,7 +205,7 @@ public class WorkplaceTests
         game.Click(clip);
         game.Advance(17);
 
-        Assert.Equal(before + 140, game.PlayerData.money);
+        Assert.Equal(before + game.PlayerData.job!.money, game.PlayerData.money);
         Assert.DoesNotContain(game.Popups.Top!.All<Button>(), button => button.Icon == "film");
     }
 

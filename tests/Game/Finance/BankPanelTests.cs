@@ -23,7 +23,7 @@ public class BankPanelTests
     public void A_loan_is_taken_and_its_first_instalment_paid()
     {
         game.PlayerData.isEmployee = true;
-        game.PlayerData.job = game.GameData.AllJobs[0] with { };
+        game.PlayerData.job = game.GameData.AllJobs[0] with { money = 150 };
         OpenBank(money: 500);
 
         game.Press("bank.borrow");

@@ -30,10 +30,13 @@ sealed class PromotionCard : Row
 
     static Card BenefitsCard(GameStage game, Job job) => new(game.Text(Txt.Benefits))
     {
-        new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
+        new Row(Gap.Block)
+        {
+            new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
+            new Label(LivingCosts(game, job), TextStyle.Note, Theme.Soft).Grow(),
+        },
         new Label(game.Text(Txt.PromotionReward), TextStyle.Note, Theme.Soft),
         new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
-        new Label(LivingCosts(game, job), TextStyle.Note, Theme.Soft),
     };
 
     static string LivingCosts(GameStage game, Job job)
