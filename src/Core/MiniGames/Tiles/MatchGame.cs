@@ -4,7 +4,7 @@ namespace LanternStreet.Core.MiniGames.Tiles;
 public sealed class MatchGame
 {
     public const int ScorePerTriple = 60;
-    const int TilesLeftToDealNext = 6;
+    const int TilesLeftToDealNext = 2;
 
     readonly IReadOnlyList<TileLayout> layouts;
     readonly Random random;
