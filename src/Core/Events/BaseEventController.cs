@@ -39,10 +39,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
 
-            // A call waits at its place until the player has a phone. The landlady knocks instead.
+            // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
             var head = Tables.AllBaseEvents.Find(rule.eventHeadID);
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
-            return isCall && !Life.checkPhone() ? null : new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
+            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
         }
         return null;
     }

@@ -67,24 +67,23 @@ public class CompanyEventPlayTests
     }
 
     [Fact]
-    public void A_queued_event_waits_for_its_scene_and_a_call_holds_up_those_after_it()
+    public void A_queued_event_waits_for_its_scene_and_a_call_for_a_phone()
     {
         const int Call = 40001;
         var life = InOffice();
         life.PlayerData.waitingBaseEvents = [Call, BaseEventId.FirstAssistantJoins];
-        Assert.Null(life.Events.FindDue());
-
-        life.AddProp2(GoodsId.BrickPhone, 1);
         life.GoTo(PlaceId.Street);
         Assert.Null(life.Events.FindDue());
 
         life.GoTo(PlaceId.GameCompany);
-        Assert.Equal([Call], life.PlayDue());
-
-        // One event a day is enough, unless it is urgent.
-        life.NextMorning();
         Assert.Equal([BaseEventId.FirstAssistantJoins], life.PlayDue());
         Assert.Equal(1, life.PlayerData.gameCompanyBase.AssistantStatus);
+
+        // One event a day is enough, unless it is urgent.
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        Assert.Null(life.Events.FindDue());
+        life.NextMorning();
+        Assert.Equal([Call], life.PlayDue());
     }
 
     [Fact]
