@@ -79,6 +79,7 @@ sealed class HudPages : IGalleryPageSet
         LiveSomeWeeks(game);
         player.gameStatus = FirstDayStep.Over;
         player.seasonTip = int.MaxValue;
+        player.triggerEventList.Clear(); // no story covers the page
         player.money = 88_888_888;
         player.Diamonds = 8888;
         player.point = 888;
