@@ -22,6 +22,7 @@ public sealed class Npc
     public int gfDays; // since the last gift, treat or date
     public bool inBlackList;
     public List<int> unlockTopics = []; // liked topics that the player knows of
+    public List<int> dullTopics = []; // topics that have led to a short talk
     public List<int> unlockDateTypes = [];
     public List<int> knownGifts = []; // favourite goods that the player knows of
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of
@@ -32,6 +33,7 @@ public sealed class Npc
     public int offeredChat; // today's row of Chat, if its first line was heard
     public List<int> heardChats = []; // rows of Chat whose first line was heard on an earlier day
     public List<int> toldChats = []; // rows of Chat whose story was told
+    public List<int> refusedActions = []; // today's ActionName values to which the contact has said no
     public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
     public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today

@@ -62,11 +62,12 @@ sealed class ChatPanel : MeetingScene
         var likings = Game.DataManager.Likings;
         var liking = new Liking(LikingKind.Topic, topic);
         var isKnown = likings.IsKnown(npc, liking);
+        var isDull = !isKnown && npc.dullTopics.Contains(topic);
         var name = LikingsView.Capitalize(likings.NameOf(liking));
         return new Button(isKnown ? $"{name} ♥" : name)
         {
             Name = $"chat.topic.{topic}",
-            Icon = Game.GameData.AllChatLikes.Find(topic)!.icon,
+            Icon = isDull ? "close" : Game.GameData.AllChatLikes.Find(topic)!.icon,
             Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
             Pressed = () => OptionBtn(topic),
         };
@@ -75,7 +76,8 @@ sealed class ChatPanel : MeetingScene
     void ShowResult(ChatResult result)
     {
         var text = Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat);
-        ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
+        var relief = EffectCaption.ForVitals(Game, energy: 0, health: 0, -result.PressureRelief).Select(caption => caption.ToChip());
+        ShowSummary(text, result.Change, result.Hours > 0 ? [.. relief, DurationText.HoursChip(Game, result.Hours)] : []);
     }
 
     static class Txt

@@ -17,13 +17,13 @@ public class FriendActionRulesTests
     {
         life = CreateLifeWith(null,
             ("Contact", """
-                {"id":28,"closeLevel":[900],"likeId":[12,14],"giftID":[51],"datePres":[5],"raisedAmount":[20000]}
+                {"id":28,"closeLevel":[900],"likeId":[12,14],"giftID":[51],"datePres":[5],"raisedAmount":[20000],"behavorID1":[1,2,5,7]}
                 """),
             ("NpcActive", """
-                {"id":1,"NpcId":28,"behavorID":2,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1]}
-                {"id":2,"NpcId":28,"behavorID":5,"closeLevel":1,"SuccessRate":[100],"gameMoney":300,"changeClose":15}
+                {"id":1,"NpcId":28,"behavorID":2,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1],"failId":[1]}
+                {"id":2,"NpcId":28,"behavorID":5,"closeLevel":1,"SuccessRate":[100],"gameMoney":300,"changeClose":15,"failId":[1]}
                 {"id":3,"NpcId":28,"behavorID":6,"closeLevel":1,"SuccessRate":[0],"dialogueId":[1]}
-                {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20}
+                {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20,"failId":[1]}
                 {"id":5,"NpcId":28,"behavorID":8,"closeLevel":1,"SuccessRate":[100],"changeClose":30}
                 """),
             ("Chat", """{"id":1,"startId":1,"interestId":[2,3],"uninterestId":[1],"closeValue":12,"costTime":2}"""),
@@ -31,13 +31,11 @@ public class FriendActionRulesTests
                 {"id":1,"npcId":28,"content":"hm"}
                 {"id":2,"npcId":28,"content":"{0}, good"}
                 {"id":3,"npcId":-1,"content":"story"}
+                {"id":4,"npcId":-2,"content":"one more round"}
                 """),
             ("ChatLike", string.Join('\n', Enumerable.Range(1, Topics).Select(topic =>
-                $$"""{"id":{{topic}},"likeId":3,"bridge":"on to other things"}"""))),
-            ("CommonContent", """
-                {"id":3,"content_chs":"games"}
-                {"id":11337,"content_chs":"{0}?"}
-                """),
+                $$"""{"id":{{topic}},"likeId":3,"openers":[4],"bridge":"on to other things"}"""))),
+            ("CommonContent", """{"id":3,"content_chs":"games"}"""),
             ("Treat", """{"npcId":28,"btn1":[1],"btn2":[1],"btn3":[0]}"""),
             ("TreatText", """{"Id":1,"changePro":[-60,0,0,0,0,0,0,0,-3],"costTime":1}"""),
             ("DateEvent", """{"dateId":5,"content":"kite","changePro":[-40,0,0,0,0,0,0,0,0],"costTime":3,"lines":[1,2,3]}"""),
@@ -97,18 +95,53 @@ public class FriendActionRulesTests
         life.Chats.Choose(npc, 12);
         var result = life.Chats.Choose(npc, 12);
 
-        Assert.Equal(["games?", "games, good", "on to other things", "story"], result.Lines.Select(line => line.Text));
+        Assert.Equal(["one more round", "games, good", "on to other things", "story"], result.Lines.Select(line => line.Text));
         Assert.Equal((24, 14), (npc.close, life.PlayerData.hour));
         Assert.Equal([12], npc.unlockTopics);
     }
 
     [Fact]
-    public void A_dull_topic_takes_no_time_and_gives_nothing_away()
+    public void A_dull_topic_takes_no_time_and_is_remembered()
     {
         life.Chats.Choose(npc, 3);
 
         Assert.Equal((2, 10), (npc.close, life.PlayerData.hour));
         Assert.Empty(npc.unlockTopics);
+        Assert.Equal([3], npc.dullTopics);
+    }
+
+    [Theory]
+    [InlineData(12, 45, 12)]
+    [InlineData(3, 50, 10)]
+    public void A_good_chat_with_the_closest_friends_calms(int topic, int pressure, int hour)
+    {
+        npc.Level = ClosenessRules.MaxHearts;
+        life.GameData.AllNpcActives.Find(1)!.closeLevel = npc.Level + 1;
+        life.PlayerData.press = 50;
+
+        life.Chats.Choose(npc, topic);
+
+        Assert.Equal((0, pressure, hour), (npc.close, life.PlayerData.press, life.PlayerData.hour));
+    }
+
+    [Theory]
+    [InlineData(ActionName.Chat)]
+    [InlineData(ActionName.Game)]
+    [InlineData(ActionName.Treat)]
+    public void After_a_refusal_only_that_action_waits_until_tomorrow(ActionName action)
+    {
+        life.NpcActions.GetNpcAcitve(npc, action)!.SuccessRate[0] = 0;
+        _ = action switch
+        {
+            ActionName.Chat => life.Chats.StartChat(npc).Topics.Length,
+            ActionName.Game => life.FriendGames.Game(npc).Words.Length,
+            _ => life.Outings.Treat(npc).Kinds.Length,
+        };
+
+        Assert.False(npc.Interacted);
+        Assert.Equal([action], life.NpcActions.OffersOf(npc).Where(offer => offer.State == OfferState.RefusedToday).Select(offer => offer.Action));
+        life.ChangeDate(0, 0, 0, 24, 0);
+        Assert.All(life.NpcActions.OffersOf(npc), offer => Assert.Equal(OfferState.Open, offer.State));
     }
 
     [Theory]
