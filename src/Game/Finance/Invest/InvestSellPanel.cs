@@ -237,7 +237,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
         public const int KeepSelling = 752136;
-        public const int HowCompanySalesWork = 754500;
+        public const int HowCompanySalesWork = 754510;
         public const int SoldOnQuit = 757207;
         public const int LostOnQuit = 757208;
         public const int PaidOnQuit = 757209;
