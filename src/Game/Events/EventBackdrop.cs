@@ -41,7 +41,7 @@ sealed class EventBackdrop(GameStage game) : Node
         OwnHome => CreateOwnHome(),
         OwnStudio => game.Views.CreateOffice(PlaceId.GameCompany, light),
         OwnShop => game.Views.CreateOffice(PlaceId.OnlineShop, light),
-        _ => new RoomView(name, game.GameData, light, season),
+        _ => new RoomView(name, game, light, season),
     };
 
     HomeRoomView CreateOwnHome()
