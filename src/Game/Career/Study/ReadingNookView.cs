@@ -29,7 +29,7 @@ sealed class ReadingNookView : ZStack
     {
         window.Light = Daylight.LightOf(game.PlayerData);
         window.Season = Daylight.SeasonOf(game.PlayerData);
-        window.Colors = Daylight.WeatherOf(game.DataManager);
+        window.Colors = Daylight.SkyOf(game.DataManager);
         reader.Figure.Light = color => Art.ApplyLight(color, window.Light, room: true);
     }
 

@@ -24,7 +24,7 @@ sealed class TowerFloorPicture : Element
         artPath = $"place/{floor.Style.ArtName}";
         light = Daylight.LightOf(game.PlayerData);
         season = Daylight.SeasonOf(game.PlayerData);
-        weather = Daylight.WeatherOf(game.DataManager);
+        weather = Daylight.SkyOf(game.DataManager);
         FixedWidth = width;
         FixedHeight = height;
         ClipsChildren = true;

@@ -25,7 +25,7 @@ sealed class HomeRoomView : Node
     /// <summary>
     /// Makes the artwork show the weather and what the stories have brought: Dad's quilt and wok, and the window from a parcel.
     /// </summary>
-    string ShownParts => Daylight.WeatherOf(life)
+    string ShownParts => Daylight.SkyOf(life)
         + (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
         + (Player.triggeredStoryEventIDList.Contains(StoryEventId.WindowIsHung) ? "--drawing:none;--hung:inline;" : "");
 

@@ -21,7 +21,10 @@ public static class Daylight
         life.Newspaper.IsRainHour && SeasonOf(life.PlayerData) != Season.Winter;
 
     /// <summary>The current weather in the windows of a room: overrides for the named colours of its picture.</summary>
-    public static string WeatherOf(DataManager life) => IsRaining(life) ? RainySky : "";
+    public static string SkyOf(DataManager life) => SkyFor(IsRaining(life));
+
+    /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
+    public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
 
     public static Light LightOf(PlayerData player)
     {

@@ -27,28 +27,30 @@ public sealed class RoomView : PeopleLayer
     readonly string colors;
     readonly LitPicture background;
     readonly RainOverlay rain = new();
-    string weather;
+    bool isRaining;
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
 
     /// <param name="art">The name of the picture in art/place.</param>
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
     /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
-    public RoomView(string art, GameStage game, Light light, Season season, BuildingInfo? sign = null, string colors = "")
+    /// <param name="isRaining">Whether it rains outside. By default the current weather.</param>
+    public RoomView(string art, GameStage game, Light light, Season season, BuildingInfo? sign = null, string colors = "",
+        bool? isRaining = null)
     {
         this.game = game;
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
         this.colors = colors;
-        weather = Daylight.WeatherOf(game.DataManager);
+        this.isRaining = isRaining ?? Daylight.IsRaining(game.DataManager);
         artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
-        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season, $"{weather}{colors}")));
+        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season, Daylight.SkyFor(this.isRaining) + colors)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey("open-air")) Add(rain);
-        rain.IsRaining = Daylight.IsRaining(game.DataManager);
+        rain.IsRaining = this.isRaining;
         Clock = WallClockView.Of(artwork);
         if (Clock != null) Add(Clock);
 
@@ -69,11 +71,16 @@ public sealed class RoomView : PeopleLayer
     public void ApplyDaylight(Light light, Season season)
     {
         this.light = light;
-        var weatherBefore = weather;
-        weather = Daylight.WeatherOf(game.DataManager);
-        if (weather == weatherBefore) background.ApplyDaylight(light, season);
-        else background.Repaint(light, season);
-        rain.IsRaining = Daylight.IsRaining(game.DataManager);
+        if (isRaining == Daylight.IsRaining(game.DataManager))
+        {
+            background.ApplyDaylight(light, season);
+        }
+        else
+        {
+            isRaining = !isRaining;
+            rain.IsRaining = isRaining;
+            background.Repaint(light, season);
+        }
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }
