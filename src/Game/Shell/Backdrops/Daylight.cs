@@ -16,6 +16,15 @@ public static class Daylight
     /// <summary>The current season. The game's year has four months, one for each season.</summary>
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
 
+    public static Light LightOf(PlayerData player)
+    {
+        var starts = LightStarts[player.month - 1];
+        var now = player.hour * 100 + player.minute;
+        if (now < starts.Morning || now >= starts.Night) return Light.Night;
+        if (now >= starts.Dusk) return Light.Dusk;
+        return now < NoonLightStart ? Light.Morning : Light.Noon;
+    }
+
     /// <summary>Whether it rains outside now. In winter it snows instead.</summary>
     public static bool IsRaining(DataManager life) =>
         life.Newspaper.IsRainHour && SeasonOf(life.PlayerData) != Season.Winter;
@@ -25,13 +34,4 @@ public static class Daylight
 
     /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
     public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
-
-    public static Light LightOf(PlayerData player)
-    {
-        var starts = LightStarts[player.month - 1];
-        var now = player.hour * 100 + player.minute;
-        if (now < starts.Morning || now >= starts.Night) return Light.Night;
-        if (now >= starts.Dusk) return Light.Dusk;
-        return now < NoonLightStart ? Light.Morning : Light.Noon;
-    }
 }

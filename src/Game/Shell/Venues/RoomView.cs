@@ -24,7 +24,6 @@ public sealed class RoomView : PeopleLayer
     readonly GameStage game;
     readonly Artwork artwork;
     readonly string path;
-    readonly string colors;
     readonly LitPicture background;
     readonly RainOverlay rain = new();
     bool isRaining;
@@ -42,12 +41,12 @@ public sealed class RoomView : PeopleLayer
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
-        this.colors = colors;
         this.isRaining = isRaining ?? Daylight.IsRaining(game.DataManager);
         artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
-        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season, Daylight.SkyFor(this.isRaining) + colors)));
+        background = AddChild(new LitPicture((light, season) =>
+            new SceneryPicture(path, light, season, Daylight.SkyFor(this.isRaining) + colors)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey("open-air")) Add(rain);
         rain.IsRaining = this.isRaining;
