@@ -45,7 +45,7 @@ public sealed class PlaneGame : EventGameScreen
         var goal = new Label(game.Text(Txt.Goal), TextStyle.Note, SKColors.White);
         countdownCard = LeftColumn.AddChild(new CountdownCard(game, KiteFlight.Seconds) { goal, hearts });
         startHint = new StartHint(string.Format(game.Text(Txt.StartHint), KiteFlight.Seconds));
-        Field.Add(startHint.Dock(Alignment.Center, Alignment.Start).Margin(StartHintTop));
+        Field.Add(startHint.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StartHintTop, 0, 0)));
         AllowsRapidPresses = true;
     }
 
