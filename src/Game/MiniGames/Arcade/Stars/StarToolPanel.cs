@@ -9,13 +9,12 @@ sealed class StarToolPanel : Column
 
     readonly GameStage game;
     readonly List<(StarTool Tool, Button Buy, Button Clip)> buttons = [];
-    readonly Row freeToolNote;
 
     public StarToolPanel(GameStage game, Action<StarTool> buy, Action<StarTool> offerClip) : base(Gap.Tight)
     {
         this.game = game;
-        freeToolNote = new Row { new Label(game.Text(Txt.FirstIsFree), TextStyle.Note.Strong, SKColors.White).Grow().Centered() };
-        Add(freeToolNote.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tight)));
+        var note = new Label(game.Text(Txt.FirstIsFree), TextStyle.Note.Strong, SKColors.White).Centered();
+        Add(new Column { note }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tight)));
         foreach (var tool in StarTool.All) Add(ToolCard(tool, () => buy(tool), () => offerClip(tool)));
     }
 
@@ -23,7 +22,6 @@ sealed class StarToolPanel : Column
     public void ShowUsable(Func<StarTool, bool> isUsable)
     {
         var isFree = game.DataManager.PopStar.FreeTools > 0;
-        freeToolNote.Visible = isFree;
         foreach (var (tool, buyButton, clipButton) in buttons)
         {
             var clips = game.DataManager.SponsorClips.CountFor(tool.ClipReason);
