@@ -28,7 +28,7 @@ public sealed class KiteFlight(Random random)
 
     // The seconds between two slow bullets, at the start and at the end of the flight.
     const float FirstInterval = .6f;
-    const float LastInterval = .17f;
+    const float LastInterval = .2f;
 
     const int StepsPerFastBullet = 3 * StepsPerSecond;
     const int FirstFastBulletStep = 2 * StepsPerFastBullet;

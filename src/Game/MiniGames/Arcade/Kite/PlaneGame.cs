@@ -19,9 +19,6 @@ public sealed class PlaneGame : EventGameScreen
 
     static readonly SKPoint StringEnd = new(738, 856);
 
-    static readonly Key[] startKeys =
-        [Key.Space, Key.Enter, Key.Up, Key.Down, Key.Left, Key.Right, Key.W, Key.A, Key.S, Key.D];
-
     readonly KiteSkyView sky;
     readonly PersonView playerView;
     readonly CountdownCard countdownCard;
@@ -63,7 +60,7 @@ public sealed class PlaneGame : EventGameScreen
     protected override bool OnKey(KeyPress key)
     {
         if (base.OnKey(key)) return true;
-        if (Stage.Focus != null || Array.IndexOf(startKeys, key.Key) < 0) return false;
+        if (Stage.Focus != null || key.Key == Key.Tab) return false;
         Start();
         return true;
     }
