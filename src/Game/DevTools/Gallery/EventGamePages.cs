@@ -18,7 +18,7 @@ sealed class EventGamePages : IGalleryPageSet
         new("event-bill-rules", game => WithRules(new PayBillGame(game))),
         new("event-bill-lost", game => FastForward(new PayBillGame(game), seconds: 15)),
         new("event-kite-start", game => WithoutRules(new PlaneGame(game))),
-        new("event-kite", game => Kite(game, seconds: 5)),
+        new("event-kite", game => Kite(game, seconds: 9.5f)),
         new("event-kite-rules", game => WithRules(new PlaneGame(game))),
         new("event-kite-end", game => Kite(game, seconds: 17)),
     ];

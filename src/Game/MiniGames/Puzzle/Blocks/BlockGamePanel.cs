@@ -152,7 +152,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         return legend;
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int Title = 779000;
         public const int Rules = 779002;
