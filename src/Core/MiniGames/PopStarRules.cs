@@ -12,17 +12,12 @@ public sealed class PopStarRules(DataManager life)
 
     public const int DiamondsPerTool = 1;
 
-    const int FreeToolsPerShift = 1;
-
     const int LastLevel = 22;
     const int BaseScore = 5;
 
     PlayerData Player => life.PlayerData;
 
     int Level => Math.Max(Player.PopStarLevel, 1);
-
-    /// <summary>How many uses of a tool the running shift still gives for nothing.</summary>
-    public int FreeTools { get; private set; }
 
     public int LevelsLeftToday => LevelsPerDay - Player.PopStarLevelsByDay;
 
@@ -63,9 +58,6 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Records that the rules were shown, so that they no longer open by themselves.</summary>
     public void MarkRulesShown() => Player.PopStarPlayed = true;
 
-    /// <summary>Gives the tools that are free in a new shift.</summary>
-    public void StartShift() => FreeTools = FreeToolsPerShift;
-
     /// <summary>Returns the number of the level to play. A saved level below 1 becomes 1.</summary>
     public int StartLevel()
     {
@@ -76,14 +68,9 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Adds the score of a popped group.</summary>
     public void ScoreGroup(int groupSize) => Player.PopStarScore += ScoreOf(groupSize);
 
-    /// <summary>Takes a free use of a tool, or pays the diamonds for one. Returns false if the player has too few.</summary>
+    /// <summary>Pays the diamonds for one use of a tool. Returns false if the player has too few.</summary>
     public bool PayForTool()
     {
-        if (FreeTools > 0)
-        {
-            FreeTools--;
-            return true;
-        }
         if (Player.Diamonds < DiamondsPerTool) return false;
         life.changeDiamonds(-DiamondsPerTool);
         return true;

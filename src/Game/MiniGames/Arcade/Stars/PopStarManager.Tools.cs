@@ -10,7 +10,7 @@ public sealed partial class PopStarManager
     /// <summary>The tool that is paid for and waits for a star to be clicked.</summary>
     StarTool? activeTool;
 
-    /// <summary>Takes the free use of a tool, or buys one for a diamond. Without diamonds it offers a clip that pays some.</summary>
+    /// <summary>Buys one use of a tool for a diamond. Without diamonds it offers a clip that pays some.</summary>
     public void CostDiamond(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
@@ -46,7 +46,6 @@ public sealed partial class PopStarManager
         {
             board.RefreshBtnLogic();
             boardView.ShowShuffle();
-            RefreshTools();
             JudgeOver(popSeconds: 0);
             return;
         }

@@ -51,7 +51,6 @@ public sealed partial class PopStarManager : MiniGameScreen
         toolPanel = RightColumn.AddChild(new StarToolPanel(game, CostDiamond, ShowVideoTip));
         hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
-        Rules.StartShift();
         InitGame();
     }
 

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>A tool of the star game. The first use in a shift is free. Each other one costs a diamond or a sponsor's clip.</summary>
+/// <summary>A tool of the star game. One use costs a diamond or a sponsor's clip.</summary>
 /// <param name="textIndex">Its index in each range of <see cref="Txt"/>.</param>
 public sealed class StarTool(int textIndex, string clipReason, string icon, SKColor color)
 {

@@ -1,8 +1,6 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>
-/// The list of tools beside the star board. Each has a button to use it, free or for a diamond, and one to watch a clip.
-/// </summary>
+/// <summary>The list of tools beside the star board. Each has a button to pay with a diamond, and one to watch a clip.</summary>
 sealed class StarToolPanel : Column
 {
     const float IconSize = 58;
@@ -13,22 +11,16 @@ sealed class StarToolPanel : Column
     public StarToolPanel(GameStage game, Action<StarTool> buy, Action<StarTool> offerClip) : base(Gap.Tight)
     {
         this.game = game;
-        var note = new Label(game.Text(Txt.FirstIsFree), TextStyle.Note.Strong, SKColors.White).Centered();
-        Add(new Column { note }.WithSurface(Surfaces.Dark, (Gap.Inner, Gap.Tight)));
         foreach (var tool in StarTool.All) Add(ToolCard(tool, () => buy(tool), () => offerClip(tool)));
     }
 
-    /// <summary>Shows what each tool costs, and locks the buttons of those that cannot be used now.</summary>
+    /// <summary>Locks the buttons of the tools that cannot be used now.</summary>
     public void ShowUsable(Func<StarTool, bool> isUsable)
     {
-        var isFree = game.DataManager.PopStar.FreeTools > 0;
         foreach (var (tool, buyButton, clipButton) in buttons)
         {
             var clips = game.DataManager.SponsorClips.CountFor(tool.ClipReason);
-            buyButton.Text = isFree ? game.Text(Txt.Free) : string.Format(game.Text(Txt.UseForDiamonds), PopStarRules.DiamondsPerTool);
-            buyButton.Icon = isFree ? "gift" : "gem";
-            var buyKind = isFree ? ButtonKind.Good : ButtonKind.Gem;
-            buyButton.Kind = isUsable(tool) ? buyKind : ButtonKind.Locked;
+            buyButton.Kind = isUsable(tool) ? ButtonKind.Gem : ButtonKind.Locked;
             clipButton.Kind = isUsable(tool) && clips > 0 ? ButtonKind.Secondary : ButtonKind.Locked;
             clipButton.Text = string.Format(game.Text(Txt.UseForClip), clips);
         }
@@ -36,7 +28,8 @@ sealed class StarToolPanel : Column
 
     Column ToolCard(StarTool tool, Action buy, Action offerClip)
     {
-        var buyButton = new Button("", small: true) { Name = $"stars.{tool.Icon}", Pressed = buy };
+        var buyCaption = string.Format(game.Text(Txt.UseForDiamonds), PopStarRules.DiamondsPerTool);
+        var buyButton = new Button(buyCaption, small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = buy };
         var clipButton = new Button("", small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
         buttons.Add((tool, buyButton, clipButton));
         return new Column(Gap.Tight)
@@ -58,7 +51,5 @@ sealed class StarToolPanel : Column
     {
         public const int UseForDiamonds = 775001;
         public const int UseForClip = 775002;
-        public const int Free = 779605;
-        public const int FirstIsFree = 779606;
     }
 }

@@ -108,21 +108,17 @@ public class PopStarManagerTests
     }
 
     [Fact]
-    public void The_first_tool_of_a_shift_is_free_and_each_other_one_costs_a_diamond()
+    public void A_rocket_costs_a_diamond_and_clears_the_column_that_is_clicked()
     {
         var starGame = Open();
         Player.Diamonds = 1;
         starGame.CostDiamond(StarTool.Column);
         starGame.CostDiamond(StarTool.Bomb);
         ClickBottomStar(column: 3);
-        Assert.Equal((1, 90), (Player.Diamonds, StarsLeft));
-
-        starGame.CostDiamond(StarTool.Column);
-        ClickBottomStar(column: 0);
-        Assert.Equal((0, 80), (Player.Diamonds, StarsLeft));
+        Assert.Equal((0, 90), (Player.Diamonds, StarsLeft));
 
         starGame.CostDiamond(StarTool.Bomb);
-        Assert.Equal(80, StarsLeft);
+        Assert.Equal(90, StarsLeft);
         Assert.IsType<ConfirmDialog>(game.Popups.Top);
     }
 
@@ -143,13 +139,13 @@ public class PopStarManagerTests
         var starGame = Open();
         Player.Diamonds = 5;
         starGame.CostDiamond(StarTool.Refresh);
-        Assert.Equal((5, 100), (Player.Diamonds, StarsLeft));
+        Assert.Equal((4, 100), (Player.Diamonds, StarsLeft));
         game.Advance(DropInSeconds);
         Assert.DoesNotContain(starGame.All<Button>(), button => button.Disabled);
         BoardView.StarClicked!(StarOfLargestGroup);
         Assert.Equal(2, starGame.All<Button>().Count(button => button.Disabled));
         starGame.CostDiamond(StarTool.Refresh);
-        Assert.Equal(5, Player.Diamonds);
+        Assert.Equal(4, Player.Diamonds);
         Assert.Contains(game.Text(PopStarManager.Txt.TooLateToShuffle), game.Notices.All<Label>().Select(label => label.Text));
     }
 
