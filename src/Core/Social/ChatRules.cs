@@ -7,8 +7,7 @@ public sealed record ChatOpening(MeetingLine Words, int[] Topics);
 
 /// <summary>What came of a chat.</summary>
 /// <param name="Lines">The exchange that follows the choice of a topic.</param>
-/// <param name="PressureRelief">The pressure that the chat has taken from the player.</param>
-public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change, int PressureRelief);
+public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, CloseChange? Change);
 
 /// <summary>
 /// Chats with a contact. The player picks one of three topics, of which the contact likes one. At each number of hearts the
@@ -17,7 +16,6 @@ public sealed record ChatResult(bool IsLiked, MeetingLine[] Lines, int Hours, Cl
 public sealed class ChatRules(DataManager life)
 {
     const int ClosenessOfDullChat = 2;
-    const int ReliefByClosestFriend = 5;
 
     const int DecoyCount = 2;
 
@@ -38,12 +36,6 @@ public sealed class ChatRules(DataManager life)
         life.NpcActions.ChanceOf(npc, ActionName.Chat) < 100 ? 0 : life.Closeness.GainOf(npc, ClosenessOfDullChat),
         life.Closeness.GainOf(npc, ChatOf(npc)?.closeValue ?? 0));
 
-    /// <summary>
-    /// The pressure that a good chat takes away. Only a contact whose hearts are all full calms the player, because such a chat
-    /// brings no closeness.
-    /// </summary>
-    public static int ReliefBy(Npc npc) => npc.Level >= ClosenessRules.MaxHearts ? ReliefByClosestFriend : 0;
-
     /// <summary>Today's first line and topics, without using up the meeting. Null if the contact has no chat.</summary>
     public ChatOpening? Preview(Npc npc)
     {
@@ -52,7 +44,7 @@ public sealed class ChatRules(DataManager life)
         return new ChatOpening(OpeningOf(npc, chat), [.. npc.offeredTopics]);
     }
 
-    /// <summary>Asks a contact for a chat, which uses up today's meeting unless the contact refuses. Continue with <see cref="Choose"/>.</summary>
+    /// <summary>Asks a contact for a chat, which uses up today's meeting. Continue with <see cref="Choose"/>.</summary>
     public ChatOpening StartChat(Npc npc)
     {
         npc.Interacted = true;
@@ -62,7 +54,7 @@ public sealed class ChatRules(DataManager life)
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
         var row = life.NpcActions.GetNpcAcitve(npc, ActionName.Chat)!;
-        if (!life.NpcActions.Agrees(npc, row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
@@ -73,8 +65,8 @@ public sealed class ChatRules(DataManager life)
     }
 
     /// <summary>
-    /// Talks about a topic. A liked one takes time, and brings the chat's closeness or relief. Any other takes no time, brings
-    /// little closeness, and is remembered.
+    /// Talks about a topic. A liked one takes time and brings the chat's closeness. Any other takes no time, brings little
+    /// closeness, and is remembered.
     /// </summary>
     public ChatResult Choose(Npc npc, int topic)
     {
@@ -96,13 +88,11 @@ public sealed class ChatRules(DataManager life)
         {
             npc.dullTopics.Add(topic);
         }
-        var relief = isLiked ? ReliefBy(npc) : 0;
-        if (relief > 0) life.ChangePlayerPro(new StatChange(Pressure: -relief));
         var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
 
         // Last, because a day that turns here is saved and must include the chat.
         if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
-        return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change, relief);
+        return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change);
     }
 
     // The words that lead to the story are said once. Until it is told, they are only mentioned on later days.

@@ -11,14 +11,14 @@ public sealed class FriendGameRules(DataManager life)
 
     public int StakeOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Game)?.gameMoney ?? 0;
 
-    /// <summary>Asks a contact for a match, which uses up today's meeting unless the contact refuses. Nothing is paid yet.</summary>
+    /// <summary>Asks a contact for a match, which uses up today's meeting. Nothing is paid yet.</summary>
     public NpcAnswer Game(Npc npc)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Game) is not { } row)
             return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.NoGameToday));
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.PlayWithFriend, npc.id);
-        var agrees = life.NpcActions.Agrees(npc, row);
+        var agrees = life.NpcActions.RollSuccess(row);
         return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
     }
 

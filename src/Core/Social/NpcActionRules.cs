@@ -85,7 +85,7 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return Agrees(npc, row) ? null : DrawDialogue(row.failId);
+        return RollSuccess(row) ? null : DrawDialogue(row.failId);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
@@ -133,16 +133,8 @@ public sealed class NpcActionRules(DataManager life)
     internal IEnumerable<ActivePre> QuestionsOf(Npc npc, ActionName action) =>
         life.GameData.AllActivePres.Where(row => row.npcId == npc.id && row.type == (int)action);
 
-    /// <summary>
-    /// Draws whether a contact agrees to an action. After a no, the player can still do something else with them today.
-    /// </summary>
-    internal bool Agrees(Npc npc, NpcActive row)
-    {
-        if (life.Random.Next(1, 100) <= row.SuccessRate[0]) return true;
-        npc.refusedActions.Add(row.behavorID);
-        npc.Interacted = false;
-        return false;
-    }
+    /// <summary>Draws whether a contact agrees to an action today.</summary>
+    internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
 
     /// <summary>One of several rows of the table NpcDialogue. They take turns.</summary>
     internal string DrawDialogue(int[] ids) => GetDialogue(life.Random.DrawInTurn(ids, life.PlayerData.heardLines));
@@ -157,7 +149,6 @@ public sealed class NpcActionRules(DataManager life)
             if (npc.offeredChat != 0) npc.heardChats.Add(npc.offeredChat);
             npc.offeredChat = 0;
             npc.hasWelcomed = false;
-            npc.refusedActions.Clear();
             npc.offeredTopics.Clear();
             npc.offeredDates.Clear();
         }
@@ -178,7 +169,6 @@ public sealed class NpcActionRules(DataManager life)
         (ActionName.Fundraising, { toRaise: PledgeState.Declined }) => OfferState.Refused,
         (ActionName.Fundraising, { toRaise: not PledgeState.NotAsked }) => OfferState.Done,
         (ActionName.Love, { gfState: not RomanceState.None }) => OfferState.Done,
-        _ when npc.refusedActions.Contains((int)action) => OfferState.RefusedToday,
         _ => OfferState.Open,
     };
 

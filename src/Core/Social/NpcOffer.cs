@@ -29,9 +29,6 @@ public enum OfferState
 
     /// <summary>The contact has refused permanently.</summary>
     Refused,
-
-    /// <summary>The contact has refused, and can be asked again tomorrow.</summary>
-    RefusedToday,
 }
 
 /// <summary>An entry of a contact's action menu, with the number of hearts that unlocks it.</summary>

@@ -39,10 +39,10 @@ public sealed class OutingRules(DataManager life)
         return new OutingInvitation(null, meetsCondition ? [.. npc.offeredDates] : [], question, meetsCondition);
     }
 
-    /// <summary>Proposes a treat, which uses up today's meeting unless the contact refuses.</summary>
+    /// <summary>Proposes a treat, which uses up today's meeting.</summary>
     public OutingInvitation Treat(Npc npc) => Invite(npc, ActionName.Treat, Txt.NoTreatToday);
 
-    /// <summary>Proposes a date, which uses up today's meeting unless the contact refuses.</summary>
+    /// <summary>Proposes a date, which uses up today's meeting.</summary>
     public OutingInvitation Date(Npc npc) => Invite(npc, ActionName.Date, Txt.NoDateToday);
 
     /// <summary>Why the player cannot propose a kind now, or null.</summary>
@@ -97,7 +97,7 @@ public sealed class OutingRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
-        return life.NpcActions.Agrees(npc, row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
+        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
     }
 
     // A contact with two questions asks the second after a first present.

@@ -62,12 +62,12 @@ public sealed class RomanceRules(DataManager life)
         return answer is RomanceConsent ? StartFlirt(npc, row.teaseDialogueId) : answer;
     }
 
-    /// <summary>Begins a confession, which uses up today's meeting unless the contact refuses. If the contact agrees, call <see cref="Confess"/>.</summary>
+    /// <summary>Begins a confession, which uses up today's meeting. If the contact agrees, call <see cref="Confess"/>.</summary>
     public RomanceAnswer Love(Npc npc)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Decline(Txt.TooEarly);
-        if (!life.NpcActions.Agrees(npc, row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
         return Preview(npc, ActionName.Love);
     }
 

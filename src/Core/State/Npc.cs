@@ -33,7 +33,6 @@ public sealed class Npc
     public int offeredChat; // today's row of Chat, if its first line was heard
     public List<int> heardChats = []; // rows of Chat whose first line was heard on an earlier day
     public List<int> toldChats = []; // rows of Chat whose story was told
-    public List<int> refusedActions = []; // today's ActionName values to which the contact has said no
     public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
     public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today

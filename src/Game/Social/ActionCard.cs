@@ -31,7 +31,6 @@ sealed class ActionCard : Pressable
         {
             OfferState.Locked => string.Format(game.Text(Txt.NeedsHearts), offer.Hearts),
             OfferState.Refused => game.Text(Txt.Refused),
-            OfferState.RefusedToday => game.Text(Txt.AskTomorrow),
             _ when !game.DataManager.RomanceConditions.MeetsAll(npc, offer.Action) => game.Text(Txt.AsksFirst),
             _ => action.DescribeGain(game, npc),
         };
@@ -64,6 +63,5 @@ sealed class ActionCard : Pressable
         public const int NeedsHearts = 68500;
         public const int Refused = 741010;
         public const int AsksFirst = 742358;
-        public const int AskTomorrow = 744500;
     }
 }

@@ -7,8 +7,6 @@ static class ChatAction
 {
     public static string DescribeGain(GameStage game, Npc npc)
     {
-        if (ChatRules.ReliefBy(npc) is > 0 and var relief)
-            return EffectCaption.ForVitals(game, energy: 0, health: 0, -relief).Single().Text;
         var (lowest, highest) = game.DataManager.Chats.GainsOf(npc);
         return ClosenessText.GainRange(game, npc, lowest, highest);
     }

@@ -76,8 +76,7 @@ sealed class ChatPanel : MeetingScene
     void ShowResult(ChatResult result)
     {
         var text = Game.Text(result.IsLiked ? Txt.GoodChat : Txt.DullChat);
-        var relief = EffectCaption.ForVitals(Game, energy: 0, health: 0, -result.PressureRelief).Select(caption => caption.ToChip());
-        ShowSummary(text, result.Change, result.Hours > 0 ? [.. relief, DurationText.HoursChip(Game, result.Hours)] : []);
+        ShowSummary(text, result.Change, result.Hours > 0 ? [DurationText.HoursChip(Game, result.Hours)] : []);
     }
 
     static class Txt

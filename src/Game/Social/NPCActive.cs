@@ -136,8 +136,8 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
     public void ShowRefusal(string words)
     {
-        actionCards?.Remove();
-        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SomethingElse));
+        InitActive();
+        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
     }
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>
@@ -241,11 +241,6 @@ public sealed class NPCActive : HostOverlay
             ShowDiaPanel(Game.Text(Txt.WillNotInvest));
             return;
         }
-        if (offer.State == OfferState.RefusedToday)
-        {
-            Game.GlobalTip.showTips(Game.Text(Txt.AskAgainTomorrow), SpeechSeconds);
-            return;
-        }
         if (action.DescribeBlocker(Game, npc) is { } blocker)
         {
             Game.GlobalTip.showTips(blocker, SpeechSeconds);
@@ -296,6 +291,6 @@ public sealed class NPCActive : HostOverlay
         public const int NotCloseEnough = 11319;
         public const int NoHurry = 11320;
         public const int AskAgainTomorrow = 742220;
-        public const int SomethingElse = 742221;
+        public const int SeeYouTomorrow = 742221;
     }
 }

@@ -17,13 +17,13 @@ public class FriendActionRulesTests
     {
         life = CreateLifeWith(null,
             ("Contact", """
-                {"id":28,"closeLevel":[900],"likeId":[12,14],"giftID":[51],"datePres":[5],"raisedAmount":[20000],"behavorID1":[1,2,5,7]}
+                {"id":28,"closeLevel":[900],"likeId":[12,14],"giftID":[51],"datePres":[5],"raisedAmount":[20000]}
                 """),
             ("NpcActive", """
-                {"id":1,"NpcId":28,"behavorID":2,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1],"failId":[1]}
-                {"id":2,"NpcId":28,"behavorID":5,"closeLevel":1,"SuccessRate":[100],"gameMoney":300,"changeClose":15,"failId":[1]}
+                {"id":1,"NpcId":28,"behavorID":2,"closeLevel":1,"SuccessRate":[100],"dialogueId":[1]}
+                {"id":2,"NpcId":28,"behavorID":5,"closeLevel":1,"SuccessRate":[100],"gameMoney":300,"changeClose":15}
                 {"id":3,"NpcId":28,"behavorID":6,"closeLevel":1,"SuccessRate":[0],"dialogueId":[1]}
-                {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20,"failId":[1]}
+                {"id":4,"NpcId":28,"behavorID":7,"closeLevel":1,"SuccessRate":[100],"changeClose":20}
                 {"id":5,"NpcId":28,"behavorID":8,"closeLevel":1,"SuccessRate":[100],"changeClose":30}
                 """),
             ("Chat", """{"id":1,"startId":1,"interestId":[2,3],"uninterestId":[1],"closeValue":12,"costTime":2}"""),
@@ -108,40 +108,6 @@ public class FriendActionRulesTests
         Assert.Equal((2, 10), (npc.close, life.PlayerData.hour));
         Assert.Empty(npc.unlockTopics);
         Assert.Equal([3], npc.dullTopics);
-    }
-
-    [Theory]
-    [InlineData(12, 45, 12)]
-    [InlineData(3, 50, 10)]
-    public void A_good_chat_with_the_closest_friends_calms(int topic, int pressure, int hour)
-    {
-        npc.Level = ClosenessRules.MaxHearts;
-        life.GameData.AllNpcActives.Find(1)!.closeLevel = npc.Level + 1;
-        life.PlayerData.press = 50;
-
-        life.Chats.Choose(npc, topic);
-
-        Assert.Equal((0, pressure, hour), (npc.close, life.PlayerData.press, life.PlayerData.hour));
-    }
-
-    [Theory]
-    [InlineData(ActionName.Chat)]
-    [InlineData(ActionName.Game)]
-    [InlineData(ActionName.Treat)]
-    public void After_a_refusal_only_that_action_waits_until_tomorrow(ActionName action)
-    {
-        life.NpcActions.GetNpcAcitve(npc, action)!.SuccessRate[0] = 0;
-        _ = action switch
-        {
-            ActionName.Chat => life.Chats.StartChat(npc).Topics.Length,
-            ActionName.Game => life.FriendGames.Game(npc).Words.Length,
-            _ => life.Outings.Treat(npc).Kinds.Length,
-        };
-
-        Assert.False(npc.Interacted);
-        Assert.Equal([action], life.NpcActions.OffersOf(npc).Where(offer => offer.State == OfferState.RefusedToday).Select(offer => offer.Action));
-        life.ChangeDate(0, 0, 0, 24, 0);
-        Assert.All(life.NpcActions.OffersOf(npc), offer => Assert.Equal(OfferState.Open, offer.State));
     }
 
     [Theory]

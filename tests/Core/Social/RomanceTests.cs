@@ -38,7 +38,6 @@ public class RomanceTests
             Assert.Equal(isRefused, life.RomanceConditions.DescribeMissing(npc, action) != null);
             if (isRefused) Array.ForEach(life.RomanceConditions.KnownOf(npc, action), Supply);
 
-            npc.refusedActions.Clear(); // Tomorrow.
             if (answer is RomanceConsent or RomanceQuestion { IsMet: true })
                 Assert.NotEmpty(action == ActionName.Love ? life.Romance.Confess(npc)!.Closing : life.Romance.HoldWedding(npc)!);
         }
