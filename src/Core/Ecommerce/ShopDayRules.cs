@@ -50,6 +50,7 @@ public sealed class ShopDayRules(DataManager life)
                 OrdersInStock = ordersInStock.Sum(),
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
+                GoodsOffSale = life.ShopStock.LinesToPutOnSale.Count(),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
@@ -164,7 +165,7 @@ public sealed class ShopDayRules(DataManager life)
     double OrderRateOf(BusinessCompanyGoods line)
     {
         var rate = life.ShopComplaints.rateBuff() * ShopStockRules.PriceFactorOf(line) * BuyersPerLooker;
-        if (Shop.OrderDays > 0) rate *= BoostedOrders;
+        if (life.ShopBoosts.Works(ShopBoost.Orders)) rate *= BoostedOrders;
         return rate * (1 + life.ShopStaff.GetMarketingEffect(forOrders: true));
     }
 

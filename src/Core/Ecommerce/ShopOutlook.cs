@@ -7,6 +7,10 @@ public enum ShopBottleneck
     NothingOnSale,
     Servers,
     Stock,
+
+    /// <summary>There are goods in the warehouse that nobody can order.</summary>
+    OffSale,
+
     Packers,
 
     /// <summary>No more packers can be hired, but a raise would help.</summary>
@@ -36,6 +40,9 @@ public sealed record ShopOutlook
     public long StockOnSale { get; init; }
     public long StockOffSale { get; init; }
 
+    /// <summary>The number of goods that are in stock and worth selling, but off sale.</summary>
+    public int GoodsOffSale { get; init; }
+
     /// <summary>The parcels that the packers can send.</summary>
     public long MaxParcels { get; init; }
 
@@ -55,19 +62,21 @@ public sealed record ShopOutlook
     {
         get
         {
-            if (Demand == 0) return ShopBottleneck.NothingOnSale;
+            var isOffSale = GoodsOffSale > 0;
+            if (Demand == 0) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.NothingOnSale;
 
             if (Parcels < Demand)
             {
                 // More packers could send all that is in stock. More stock helps only if it brings more than that.
-                if (ParcelsWithFullStock > OrdersInStock) return ShopBottleneck.Stock;
+                if (ParcelsWithFullStock > OrdersInStock) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.Stock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
                 return ParcelsWithFullStock > Parcels ? ShopBottleneck.Stock : ShopBottleneck.PackersAtLimit;
             }
 
             // Last, because more visitors do not help a shop that cannot serve those it has.
-            return Visitors >= MaxVisitors ? ShopBottleneck.Servers : ShopBottleneck.None;
+            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
+            return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;
         }
     }
 }

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Ecommerce;
 
 /// <summary>A station on the way from a visitor to a parcel.</summary>
@@ -14,25 +16,35 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
 
-        // Without anything on sale, the player sees the goods that could be.
-        var isOffSale = stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0;
+        // The player sees the goods that could be on sale.
+        var isOffSale = stuck == ShopBottleneck.OffSale || (stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0);
         return
         [
             new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
             new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(isOffSale ? Txt.OffSale : Txt.InStock),
                 isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,
-                stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
+                stuck is ShopBottleneck.Stock or ShopBottleneck.OffSale or ShopBottleneck.NothingOnSale),
             new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
                 stuck >= ShopBottleneck.Packers),
         ];
     }
 
-    /// <summary>Says where the way is stuck and what helps.</summary>
-    public static Label CreateAdvice(GameStage game, TextStyle style)
+    /// <summary>Says where the way is stuck and what helps, and whether complaints cost orders.</summary>
+    public static Column CreateAdvice(GameStage game, TextStyle style, Alignment alignment = Alignment.Start)
     {
-        var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
-        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
+        var life = game.DataManager;
+        var stuck = life.ShopDays.Outlook.Bottleneck;
+        var fundsForOffice = life.CompanyEventQueue.FundsForNextOffice;
+        var advice = stuck == ShopBottleneck.PackersAtLimit && fundsForOffice > 0
+            ? string.Format(game.Text(Txt.NeedsLargerOffice), WalletView.FormatMoney(game, fundsForOffice))
+            : game.Text(Txt.Advice[(int)stuck]);
+        var lostOrders = (int)Math.Round(100 * (1 - life.ShopComplaints.rateBuff()));
+        return new Column(Gap.Tiny)
+        {
+            new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).AlignSelf(alignment),
+            lostOrders == 0 ? null : new Label(string.Format(game.Text(Txt.ComplaintsCostOrders), lostOrders), style, Theme.Bad).AlignSelf(alignment),
+        };
     }
 
     static class Txt
@@ -46,7 +58,10 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int Parcels = 770054;
         public const int PackersSend = 770055;
 
+        public const int NeedsLargerOffice = 774207;
+        public const int ComplaintsCostOrders = 774208;
+
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly int[] Advice = [770056, 770057, 770058, 770059, 770060, 770065, 770066];
+        public static readonly int[] Advice = [770056, 770057, 770058, 770059, 774203, 770060, 770065, 770066];
     }
 }

@@ -155,6 +155,22 @@ public class ShopDayTests
     }
 
     [Theory]
+    [InlineData(100, 0, 0, ShopBottleneck.OffSale)] // nothing is on sale
+    [InlineData(100, 500, 0, ShopBottleneck.OffSale)] // what is on sale has run out
+    [InlineData(100, 500, 5000, ShopBottleneck.Packers)] // more goods would not help
+    [InlineData(20, 500, 0, ShopBottleneck.Stock)] // the other good would lose money
+    public void Goods_that_nobody_can_order_are_named_before_new_ones_are_bought(int price, int orders, int stock, ShopBottleneck bottleneck)
+    {
+        life.AddGoods(amount: stock, orders).state = orders > 0 ? 1 : 0;
+        life.AddGoods(price: price).state = 0;
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+
+        life.ShopStock.FillShelves();
+
+        Assert.NotEqual(ShopBottleneck.OffSale, life.ShopDays.Outlook.Bottleneck);
+    }
+
+    [Theory]
     [InlineData(false, ShopBottleneck.PackersFull)]
     [InlineData(true, ShopBottleneck.PackersAtLimit)]
     public void Nobody_is_told_to_hire_packers_when_there_are_no_more(bool areBest, ShopBottleneck bottleneck)
