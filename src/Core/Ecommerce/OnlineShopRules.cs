@@ -24,7 +24,7 @@ public sealed class OnlineShopRules(DataManager life)
     public bool IsReportDue => IsOpen && Shop.weekState == ShopWeekState.ReportDue;
 
     /// <summary>Whether this week's work is done. The next working day has none of its complaints and boosts.</summary>
-    public bool IsWeekDone => Shop.weekState == ShopWeekState.ReportDue || Visit.Next == ShopStep.WeekOver;
+    public bool IsWeekDone => Shop.weekState == ShopWeekState.ReportDue || Visit.IsWeekOver;
 
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);

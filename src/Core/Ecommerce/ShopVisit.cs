@@ -13,7 +13,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
 
     bool hasArrived = isResumed;
     bool wasServerOffered;
-    bool isWeekOver;
+
+    /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
+    public bool IsWeekOver { get; private set; }
 
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
@@ -45,7 +47,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         _ when !life.OnlineShop.IsOpen => ShopStep.Closed,
         { weekState: ShopWeekState.ReportDue } => ShopStep.ReadReport,
         { weekState: ShopWeekState.Working } => ShopStep.Work,
-        _ when isWeekOver => ShopStep.WeekOver,
+        _ when IsWeekOver => ShopStep.WeekOver,
         _ when life.ShopStaff.MustHire => ShopStep.Hire,
         { Servers: 0 } when !wasServerOffered && life.ShopCapacity.MaxNewServers > 0 => ShopStep.OfferServer,
         _ when life.ShopApp.NeedsFirstVersion => ShopStep.StartApp,
@@ -104,6 +106,6 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     {
         if (Next != ShopStep.ReadReport) return;
         life.ShopReports.CloseWeek();
-        isWeekOver = true;
+        IsWeekOver = true;
     }
 }

@@ -16,6 +16,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
         new("ecom-low-stock", SellOut),
+        new("ecom-off-sale", LeaveOffSale),
         new("ecom-notices", ArriveOnMonday),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
@@ -30,6 +31,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
         Panel("ecom-app", game => new GrowthPanel(game, GrowthPanel.Page.App)),
+        new("ecom-first-app", game => Office(game, SampleShop.New(game), level: 1), game => new GrowthPanel(game, GrowthPanel.Page.App)),
+        new("ecom-first-people", game => Office(game, SampleShop.New(game), level: 1), game => new CapacityPanel(game)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
@@ -123,6 +126,17 @@ sealed class ShopPages : IGalleryPageSet
         SampleShop.AddGoods(game, kinds: 3);
         shop.weekState = ShopWeekState.Working;
         return new ShopScene(game);
+    }
+
+    /// <summary>An office whose owner begins the week with goods that nobody can order.</summary>
+    static ShopScene LeaveOffSale(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        foreach (var line in shop.goods) line.state = 0;
+        var office = new ShopScene(game);
+        office.After(0, office.OpenNextStep);
+        return office;
     }
 
     /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>
