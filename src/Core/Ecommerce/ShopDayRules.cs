@@ -46,6 +46,8 @@ public sealed class ShopDayRules(DataManager life)
                 Visitors = visitors,
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
                 NewOrders = ExpectedOrders(visitors),
+                LostOrdersPercent = (int)Math.Round(100 * (1 - life.ShopComplaints.rateBuff())),
+                LosesFans = life.ShopComplaints.CountForNextDay > ShopComplaintRules.ManyComplaints,
                 WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
                 OrdersInStock = ordersInStock.Sum(),
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),

@@ -4,13 +4,19 @@ namespace LanternStreet.Core.Ecommerce;
 public enum ShopBottleneck
 {
     None,
+
+    // The orders.
     NothingOnSale,
-    Servers,
     Stock,
 
     /// <summary>There are goods in the warehouse that nobody can order.</summary>
     OffSale,
 
+    Complaints,
+
+    Servers,
+
+    // The parcels.
     Packers,
 
     /// <summary>No more packers can be hired, but a raise would help.</summary>
@@ -32,6 +38,13 @@ public sealed record ShopOutlook
     public long MaxVisitors { get; init; }
 
     public long NewOrders { get; init; }
+
+    /// <summary>The part of the new orders that is lost through complaints, in percent.</summary>
+    public int LostOrdersPercent { get; init; }
+
+    /// <summary>Whether there are so many complaints that fans leave.</summary>
+    public bool LosesFans { get; init; }
+
     public long WaitingOrders { get; init; }
 
     /// <summary>The part of <see cref="Demand"/> that is in stock.</summary>
@@ -63,6 +76,7 @@ public sealed record ShopOutlook
         get
         {
             var isOffSale = GoodsOffSale > 0;
+            if (LosesFans) return ShopBottleneck.Complaints;
             if (Demand == 0) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.NothingOnSale;
 
             if (Parcels < Demand)
@@ -76,6 +90,7 @@ public sealed record ShopOutlook
 
             // Last, because more visitors do not help a shop that cannot serve those it has.
             if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
+            if (LostOrdersPercent > 0) return ShopBottleneck.Complaints;
             return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;
         }
     }

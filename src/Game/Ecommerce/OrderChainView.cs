@@ -14,7 +14,7 @@ sealed class OrderChainView : Column
             chain.Add(StationView(game, station).Grow());
         }
         Add(chain);
-        Add(OrderStation.CreateAdvice(game, TextStyle.Note.Strong, Alignment.Center));
+        Add(OrderStation.CreateAdvice(game, TextStyle.Note.Strong).Centered());
 
         var shop = game.PlayerData.businessCompanyBase;
         if (shop.DailyVisitors == 0) return;

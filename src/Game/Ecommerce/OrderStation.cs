@@ -24,27 +24,26 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
                 stuck == ShopBottleneck.Servers),
             new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(isOffSale ? Txt.OffSale : Txt.InStock),
                 isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,
-                stuck is ShopBottleneck.Stock or ShopBottleneck.OffSale or ShopBottleneck.NothingOnSale),
+                stuck is > ShopBottleneck.None and < ShopBottleneck.Servers),
             new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
                 stuck >= ShopBottleneck.Packers),
         ];
     }
 
-    /// <summary>Says where the way is stuck and what helps, and whether complaints cost orders.</summary>
-    public static Column CreateAdvice(GameStage game, TextStyle style, Alignment alignment = Alignment.Start)
+    /// <summary>Says where the way is stuck and what helps.</summary>
+    public static Label CreateAdvice(GameStage game, TextStyle style)
     {
-        var life = game.DataManager;
-        var stuck = life.ShopDays.Outlook.Bottleneck;
-        var fundsForOffice = life.CompanyEventQueue.FundsForNextOffice;
-        var advice = stuck == ShopBottleneck.PackersAtLimit && fundsForOffice > 0
-            ? string.Format(game.Text(Txt.NeedsLargerOffice), WalletView.FormatMoney(game, fundsForOffice))
-            : game.Text(Txt.Advice[(int)stuck]);
-        var lostOrders = (int)Math.Round(100 * (1 - life.ShopComplaints.rateBuff()));
-        return new Column(Gap.Tiny)
+        var outlook = game.DataManager.ShopDays.Outlook;
+        var stuck = outlook.Bottleneck;
+        var fundsForOffice = game.DataManager.CompanyEventQueue.FundsForNextOffice;
+        var advice = stuck switch
         {
-            new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad).AlignSelf(alignment),
-            lostOrders == 0 ? null : new Label(string.Format(game.Text(Txt.ComplaintsCostOrders), lostOrders), style, Theme.Bad).AlignSelf(alignment),
+            ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
+            ShopBottleneck.PackersAtLimit when fundsForOffice > 0 =>
+                string.Format(game.Text(Txt.NeedsLargerOffice), WalletView.FormatMoney(game, fundsForOffice)),
+            _ => game.Text(Txt.Advice[(int)stuck]),
         };
+        return new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
     }
 
     static class Txt
@@ -62,6 +61,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int ComplaintsCostOrders = 774208;
 
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly int[] Advice = [770056, 770057, 770058, 770059, 774203, 770060, 770065, 770066];
+        public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774208, 770058, 770060, 770065, 770066];
     }
 }

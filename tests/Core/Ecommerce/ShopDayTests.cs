@@ -142,6 +142,20 @@ public class ShopDayTests
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
     }
 
+    [Theory]
+    [InlineData(18, 40_000, ShopBottleneck.None)]
+    [InlineData(19, 40_000, ShopBottleneck.Complaints)]
+    [InlineData(30, 100, ShopBottleneck.Packers)] // more orders would not help
+    [InlineData(31, 100, ShopBottleneck.Complaints)] // fans leave
+    public void Complaints_are_named_when_they_cost_something(int complaints, int capacity, ShopBottleneck bottleneck)
+    {
+        life.AddGoods(amount: 50_000, orders: 1000);
+        life.SetCapacity(capacity);
+        for (var i = 0; i < complaints; i++) life.ShopComplaints.complainsLogic(ComplaintKind.Waiting);
+
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+    }
+
     [Fact]
     public void Goods_that_nobody_has_ordered_do_not_make_up_for_missing_ones()
     {

@@ -27,6 +27,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
+        new("ecom-full-office", FillFirstOffice, game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
@@ -37,6 +38,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
+        Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
@@ -59,6 +61,16 @@ sealed class ShopPages : IGalleryPageSet
         var packers = PackersOf(shop);
         packers.ability = packers.abilityLimit;
         foreach (var line in shop.goods) line.amount = shop.stores;
+    }
+
+    /// <summary>A shop that needs the second office to send more.</summary>
+    static ShopScene FillFirstOffice(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        MakePackersPerfect(shop);
+        foreach (var line in shop.goods) line.orders = shop.stores;
+        return Office(game, shop, level: 1);
     }
 
     static BusinessCompanyStaff PackersOf(BusinessCompanyBase shop) => shop.staffs.Find(staff => staff.Id == BusinessStaffId.Packer)!;
