@@ -12,6 +12,8 @@ sealed class ExamGamePages : IGalleryPageSet
     [
         new("memory", Question(QuestionType.Memory, (game, host, index) => new FlopGameExam(game, host, index))),
         new("jigsaw", Question(QuestionType.Jigsaw, (game, host, index) => new PuzzleGameExam(game, host, index))),
+        new("jigsaw-outlines", game => Jigsaw(game, certificates: 1)),
+        new("jigsaw-bare", game => Jigsaw(game, certificates: 3)),
         new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
         new("sums-alone", game => new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false }),
         new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
@@ -34,11 +36,17 @@ sealed class ExamGamePages : IGalleryPageSet
         return sparrowGame;
     }
 
+    static Node Jigsaw(GameStage game, int certificates)
+    {
+        game.PlayerData.cers = [.. game.GameData.AllCertificates.Take(certificates)];
+        return Question(QuestionType.Jigsaw, (stage, host, index) => new PuzzleGameExam(stage, host, index))(game);
+    }
+
     static Func<GameStage, Node> Question(int itemType, Func<GameStage, IQuestionHost, int, QuestionPage> create) => game =>
     {
         game.PlayerData.testArray = [game.GameData.AllItems.First(item => item.itemType == itemType)];
         game.PlayerData.testNum = 0;
-        var room = new RoomView("exam", game.GameData, Light.Noon, Season.Spring);
+        var room = new RoomView("exam", game, Light.Noon, Season.Spring);
         room.Add(new RepeatingHost(host => create(game, host, 0)));
         return room;
     };
