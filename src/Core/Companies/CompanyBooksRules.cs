@@ -20,18 +20,29 @@ public sealed record CompanyMonth(
 public sealed class CompanyBooksRules(DataManager life)
 {
     PlayerData Player => life.PlayerData;
+    BusinessCompanyBase Shop => Player.businessCompanyBase;
 
     bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
 
     /// <summary>The months of this year. Those to come are empty.</summary>
     public IReadOnlyList<CompanyMonth> ThisYear => IsShop
-        ? [.. Player.businessCompanyBase.FundFlus.Select(MonthOf)]
+        ? [.. Shop.FundFlus.Select((month, index) => MonthOf(month, index, SalariesOfThisYear(index)))]
         : [.. Player.gameCompanyBase.FundFlus.Select(MonthOf)];
 
     /// <summary>The months of last year; none in the year of the founding.</summary>
     public IReadOnlyList<CompanyMonth> LastYear => IsShop
-        ? [.. Player.businessCompanyBase.agedFundFlus.Select(MonthOf)]
+        ? [.. Shop.agedFundFlus.Select((month, index) => MonthOf(month, index, SalariesOfLastYear(index)))]
         : [.. Player.gameCompanyBase.agedFundFlus.Select(MonthOf)];
+
+    // The shop's salaries are booked on the first day of the next month. Here they belong to the month that was worked, as in its report.
+    long SalariesOfThisYear(int index) => (index + 1 - Player.month) switch
+    {
+        < 0 => Shop.FundFlus[index + 1].staffCost,
+        0 => life.ShopStaff.MonthlyPay,
+        _ => 0,
+    };
+
+    long SalariesOfLastYear(int index) => (Shop.agedFundFlus.ElementAtOrDefault(index + 1) ?? Shop.FundFlus.FirstOrDefault())?.staffCost ?? 0;
 
     static CompanyMonth MonthOf(GameCompanyFundFlu month, int index) => new(
         index + 1,
@@ -52,7 +63,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.TaxAndOther, month.otherCost),
         ]);
 
-    static CompanyMonth MonthOf(BusinessCompanyFundFlu month, int index) => new(
+    static CompanyMonth MonthOf(BusinessCompanyFundFlu month, int index, long salaries) => new(
         index + 1,
         [
             (CompanyBookEntry.Goods, month.sellIncome),
@@ -62,7 +73,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Other, month.otherIncome),
         ],
         [
-            (CompanyBookEntry.Staff, month.staffCost),
+            (CompanyBookEntry.Staff, salaries),
             (CompanyBookEntry.Purchases, month.purchaseCost),
             (CompanyBookEntry.Servers, month.devCost),
             (CompanyBookEntry.Campaigns, month.adCost),

@@ -14,6 +14,12 @@ public sealed class CompanyEventQueue(DataManager life)
 
     static readonly int[] DailyTriggers = [CompanyEventTrigger.Month, CompanyEventTrigger.Date, CompanyEventTrigger.TwiceAMonth];
 
+    /// <summary>The events that offer a larger office.</summary>
+    static readonly int[] OfficeOffers =
+    [
+        BaseEventId.OfferOfSecondStudio, BaseEventId.OfferOfThirdStudio, BaseEventId.OfferOfSecondWarehouse, BaseEventId.OfferOfThirdWarehouse,
+    ];
+
     internal enum Comparison { Equal, Less, LessOrEqual, Greater, GreaterOrEqual }
 
     internal enum SpecialCondition
@@ -34,9 +40,9 @@ public sealed class CompanyEventQueue(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The funds with which the game company is offered the next larger office, or 0 if no offer is left.</summary>
-    public long FundsForNextStudio => life.GameData.AllBaseEventControls
-        .Where(rule => rule.eventHeadID is BaseEventId.OfferOfSecondStudio or BaseEventId.OfferOfThirdStudio && checkSpecialCondition(rule))
+    /// <summary>The funds with which the player's company is offered the next larger office, or 0 if no offer is left.</summary>
+    public long FundsForNextOffice => life.GameData.AllBaseEventControls
+        .Where(rule => OfficeOffers.Contains(rule.eventHeadID) && rule.myCompanyType == Player.myCompanyType && checkSpecialCondition(rule))
         .Where(rule => !checkTriggeredBaseEventControl(rule.id) || Player.waitingBaseEvents.Contains(rule.id))
         .Select(rule => rule.mainConditionPara1[0] * CompanyEventEffects.FundsUnit)
         .DefaultIfEmpty()

@@ -24,6 +24,10 @@ public sealed class CompanyTaskRules(DataManager life)
     /// <summary>The coins that a task pays into the funds.</summary>
     public long RewardOf(MyCompanyTask task) => (long)RowOf(task).funds * FundsUnit;
 
+    /// <summary>The coins that the shop can claim for a version of its app, once it is finished.</summary>
+    public long RewardForApp(int version) =>
+        Tasks.Where(task => RowOf(task) is { Goal: CompanyGoal.AppVersions } row && row.conditionPara == version).Sum(RewardOf);
+
     /// <summary>How far the company is and what the goal is, or null if there is nothing to count.</summary>
     public (long Current, long Goal)? ProgressOf(MyCompanyTask task)
     {
@@ -40,6 +44,7 @@ public sealed class CompanyTaskRules(DataManager life)
             CompanyGoal.Fans => (Player.businessCompanyBase.fans, row.conditionPara),
             CompanyGoal.Investors => (Player.businessCompanyBase.FinancingProgress, row.conditionPara),
             CompanyGoal.KindsOfGoods => (life.ShopStock.GetTypeNumByGoodsAmount(), row.conditionPara),
+            CompanyGoal.AppVersions => (life.ShopApp.FinishedVersions, row.conditionPara),
             _ => null,
         };
     }

@@ -24,4 +24,7 @@ public enum CompanyGoal
 
     /// <summary>Different goods in stock.</summary>
     KindsOfGoods = 15,
+
+    /// <summary>Finished versions of the shop's app.</summary>
+    AppVersions = 16,
 }

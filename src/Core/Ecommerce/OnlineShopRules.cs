@@ -23,6 +23,9 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Whether a week is over and its report was not read yet.</summary>
     public bool IsReportDue => IsOpen && Shop.weekState == ShopWeekState.ReportDue;
 
+    /// <summary>Whether this week's work is done. The next working day has none of its complaints and boosts.</summary>
+    public bool IsWeekDone => Shop.weekState == ShopWeekState.ReportDue || Visit.IsWeekOver;
+
     /// <summary>The working hours of this week.</summary>
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
 

@@ -24,6 +24,9 @@ public sealed class ShopBoostRules(DataManager life)
         _ => 0,
     };
 
+    /// <summary>Whether a boost works on the next working day.</summary>
+    internal bool Works(ShopBoost boost) => DaysLeftOf(boost) > 0 && !life.OnlineShop.IsWeekDone;
+
     /// <summary>The reason why a boost cannot be bought, or null.</summary>
     public Refusal? RefusalOf(ShopBoost boost)
     {

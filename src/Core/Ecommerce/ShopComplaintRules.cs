@@ -17,8 +17,11 @@ public sealed class ShopComplaintRules(DataManager life)
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
+    /// <summary>The complaints that are open on the next working day. The week's report ends them.</summary>
+    internal int CountForNextDay => life.OnlineShop.IsWeekDone ? 0 : Shop.complains.Count;
+
     /// <summary>The part of the usual orders that the shop gets with the complaints that are open now.</summary>
-    public double rateBuff() => Shop.complains.Count switch
+    public double rateBuff() => CountForNextDay switch
     {
         <= FewComplaints => 1,
         <= SomeComplaints => .9,

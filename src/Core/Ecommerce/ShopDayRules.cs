@@ -46,10 +46,13 @@ public sealed class ShopDayRules(DataManager life)
                 Visitors = visitors,
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
                 NewOrders = ExpectedOrders(visitors),
+                LostOrdersPercent = (int)Math.Round(100 * (1 - life.ShopComplaints.rateBuff())),
+                LosesFans = life.ShopComplaints.CountForNextDay > ShopComplaintRules.ManyComplaints,
                 WaitingOrders = life.ShopStock.GetAllGoodsOrders(),
                 OrdersInStock = ordersInStock.Sum(),
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
+                GoodsOffSale = life.ShopStock.LinesToPutOnSale.Count(),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
@@ -164,7 +167,7 @@ public sealed class ShopDayRules(DataManager life)
     double OrderRateOf(BusinessCompanyGoods line)
     {
         var rate = life.ShopComplaints.rateBuff() * ShopStockRules.PriceFactorOf(line) * BuyersPerLooker;
-        if (Shop.OrderDays > 0) rate *= BoostedOrders;
+        if (life.ShopBoosts.Works(ShopBoost.Orders)) rate *= BoostedOrders;
         return rate * (1 + life.ShopStaff.GetMarketingEffect(forOrders: true));
     }
 

@@ -4,9 +4,19 @@ namespace LanternStreet.Core.Ecommerce;
 public enum ShopBottleneck
 {
     None,
+
+    // The orders.
     NothingOnSale,
-    Servers,
     Stock,
+
+    /// <summary>There are goods in the warehouse that nobody can order.</summary>
+    OffSale,
+
+    Complaints,
+
+    Servers,
+
+    // The parcels.
     Packers,
 
     /// <summary>No more packers can be hired, but a raise would help.</summary>
@@ -28,6 +38,13 @@ public sealed record ShopOutlook
     public long MaxVisitors { get; init; }
 
     public long NewOrders { get; init; }
+
+    /// <summary>The part of the new orders that is lost through complaints, in percent.</summary>
+    public int LostOrdersPercent { get; init; }
+
+    /// <summary>Whether there are so many complaints that fans leave.</summary>
+    public bool LosesFans { get; init; }
+
     public long WaitingOrders { get; init; }
 
     /// <summary>The part of <see cref="Demand"/> that is in stock.</summary>
@@ -35,6 +52,9 @@ public sealed record ShopOutlook
 
     public long StockOnSale { get; init; }
     public long StockOffSale { get; init; }
+
+    /// <summary>The number of goods that are in stock and worth selling, but off sale.</summary>
+    public int GoodsOffSale { get; init; }
 
     /// <summary>The parcels that the packers can send.</summary>
     public long MaxParcels { get; init; }
@@ -55,19 +75,23 @@ public sealed record ShopOutlook
     {
         get
         {
-            if (Demand == 0) return ShopBottleneck.NothingOnSale;
+            var isOffSale = GoodsOffSale > 0;
+            if (LosesFans) return ShopBottleneck.Complaints;
+            if (Demand == 0) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.NothingOnSale;
 
             if (Parcels < Demand)
             {
                 // More packers could send all that is in stock. More stock helps only if it brings more than that.
-                if (ParcelsWithFullStock > OrdersInStock) return ShopBottleneck.Stock;
+                if (ParcelsWithFullStock > OrdersInStock) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.Stock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
                 return ParcelsWithFullStock > Parcels ? ShopBottleneck.Stock : ShopBottleneck.PackersAtLimit;
             }
 
             // Last, because more visitors do not help a shop that cannot serve those it has.
-            return Visitors >= MaxVisitors ? ShopBottleneck.Servers : ShopBottleneck.None;
+            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
+            if (LostOrdersPercent > 0) return ShopBottleneck.Complaints;
+            return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;
         }
     }
 }

@@ -48,11 +48,11 @@ public sealed class ShopStaffRules(DataManager life)
     public string? IntroductionOf(BusinessStaff kind) =>
         kind.introductionId == 0 ? null : life.GetBusinessContentById(kind.introductionId);
 
-    /// <summary>The parcels that the packers can send in a day.</summary>
+    /// <summary>The parcels that the packers can send on the next working day.</summary>
     public long GetDailyCostOrders()
     {
         var parcels = Packers.Sum(staff => (long)staff.ability * staff.num);
-        return Shop.CostOrderDays > 0 ? (long)(parcels * BoostedParcels) : parcels;
+        return life.ShopBoosts.Works(ShopBoost.Parcels) ? (long)(parcels * BoostedParcels) : parcels;
     }
 
     /// <summary>The part by which marketing people raise the visitors, or the orders.</summary>

@@ -31,6 +31,19 @@ public sealed class ShopStockRules(DataManager life)
 
     public IEnumerable<BusinessCompanyGoods> LinesOnSale => Shop.goods.Where(IsOnSale);
 
+    /// <summary>
+    /// The goods that fill at least a lot in the warehouse, and would earn something if they were on sale. The postage is that of a
+    /// week in which the packers are busy.
+    /// </summary>
+    public IEnumerable<BusinessCompanyGoods> LinesToPutOnSale
+    {
+        get
+        {
+            var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
+            return Shop.goods.Where(line => line.amount >= LotSize && !IsOnSale(line) && PriceOnSale(line) > line.pPrice + postage);
+        }
+    }
+
     /// <summary>The units that still fit into the warehouse.</summary>
     public long FreeStorage => Shop.stores - GetAllGoodsAmount();
 
@@ -105,6 +118,12 @@ public sealed class ShopStockRules(DataManager life)
     {
         if (isOnSale) ChangePrice(line, PriceOnSale(line));
         line.state = isOnSale ? OnSale : 0;
+    }
+
+    /// <summary>Puts all <see cref="LinesToPutOnSale"/> on sale.</summary>
+    public void FillShelves()
+    {
+        foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
     }
 
     /// <summary>Takes all goods off sale.</summary>
@@ -195,8 +214,10 @@ public sealed class ShopStockRules(DataManager life)
         var price = UnitPriceOf(supply, units);
         if (LineOf(supply) is { } line)
         {
+            var isNew = !IsOnSale(line) && IsNew(line);
             line.amount += units;
             line.pPrice = (line.pPrice + price + 1) / 2;
+            if (isNew) line.sPrice = line.pPrice;
             return;
         }
         Shop.goods.Add(new BusinessCompanyGoods

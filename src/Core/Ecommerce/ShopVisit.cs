@@ -13,20 +13,32 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
 
     bool hasArrived = isResumed;
     bool wasServerOffered;
-    bool isWeekOver;
+
+    /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
+    public bool IsWeekOver { get; private set; }
 
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
-    /// <summary>Whether the player has decided to work this week without buying more goods.</summary>
+    /// <summary>Whether the player has decided to work this week with the goods that are on sale now.</summary>
     public bool SkipsRestocking { get; set; }
 
-    /// <summary>Whether the next working day will send less for lack of stock, and the player has not been asked about it yet.</summary>
-    public bool ShouldOfferGoods =>
-        Next == ShopStep.Work
-        && !SkipsRestocking
-        && life.ShopStock.FreeStorage >= ShopStockRules.LotSize
-        && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock;
+    /// <summary>Whether to ask the player to put goods on sale that only take up room. In a running week, this must be urgent.</summary>
+    public bool ShouldOfferShelves =>
+        !SkipsRestocking
+        && life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale } outlook
+        && (Next == ShopStep.ChooseSchedule || (Next == ShopStep.Work && outlook.Parcels < outlook.Demand));
+
+    /// <summary>
+    /// Whether to ask the player to buy more of the goods on sale: before the week if they will not last, and later if the next day
+    /// will send less for lack of them.
+    /// </summary>
+    public bool ShouldOfferGoods => !SkipsRestocking && Next switch
+    {
+        ShopStep.ChooseSchedule => life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null,
+        ShopStep.Work => life.ShopStock.FreeStorage >= ShopStockRules.LotSize && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock,
+        _ => false,
+    };
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
@@ -35,7 +47,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         _ when !life.OnlineShop.IsOpen => ShopStep.Closed,
         { weekState: ShopWeekState.ReportDue } => ShopStep.ReadReport,
         { weekState: ShopWeekState.Working } => ShopStep.Work,
-        _ when isWeekOver => ShopStep.WeekOver,
+        _ when IsWeekOver => ShopStep.WeekOver,
         _ when life.ShopStaff.MustHire => ShopStep.Hire,
         { Servers: 0 } when !wasServerOffered && life.ShopCapacity.MaxNewServers > 0 => ShopStep.OfferServer,
         _ when life.ShopApp.NeedsFirstVersion => ShopStep.StartApp,
@@ -94,6 +106,6 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     {
         if (Next != ShopStep.ReadReport) return;
         life.ShopReports.CloseWeek();
-        isWeekOver = true;
+        IsWeekOver = true;
     }
 }

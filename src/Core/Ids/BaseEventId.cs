@@ -21,7 +21,9 @@ public static class BaseEventId
     public const int FirstHiring = 100003;
     public const int ServerOffer = 101001;
     public const int FirstServer = 101002;
+    public const int OfferOfSecondWarehouse = 110000;
     public const int RentSecondWarehouse = 110001;
+    public const int OfferOfThirdWarehouse = 111000;
     public const int RentThirdWarehouse = 111001;
     public const int ServerWarning = 120001;
     public const int ParcelPrices = 131001;

@@ -30,11 +30,11 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
 
-        // Those who are needed come first, and then those who can be hired or are here already, with the packers at their head. The
-        // order stays while the panel is open, so that two quick clicks hire two of the same kind.
-        kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
-            .ThenByDescending(kind => Staff.RefusalOfHiring(kind) == null || Staff.GetStaffNum(kind.id) > 0)
-            .ThenByDescending(IsPacker)];
+        // Only a move to a larger office changes the order. Its new kinds come before the others, with the packers at the head.
+        var open = Staff.OpenKinds.ToHashSet();
+        kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(open.Contains)
+            .ThenByDescending(IsPacker)
+            .ThenByDescending(kind => open.Contains(kind) ? kind.officeLevel : -kind.officeLevel)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;
@@ -63,7 +63,10 @@ public sealed class CapacityPanel : OfficeSheet
     {
         if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
-        yield return new Ledger().WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
+        var ledger = new Ledger();
+        if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
+            ledger.Add(string.Format(Game.Text(Txt.NextOffice), Number(funds)), Number(Life.CompanyEventEffects.RentOfNextWarehouse));
+        yield return ledger.WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
 
     StaffCard PersonRow(BusinessStaff kind)
@@ -259,6 +262,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Rooms = 770044;
         public const int HireNeeded = 770045;
         public const int PayEachMonth = 770046;
+        public const int NextOffice = 774206;
         public const int HireSeveral = 770047;
         public const int SameRent = 770048;
         public const int AskToHire = 770049;

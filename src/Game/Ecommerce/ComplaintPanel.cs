@@ -33,7 +33,7 @@ public sealed class ComplaintPanel : OfficeSheet
             complaints.Count < 2 ? null : new Button(Game.Text(Txt.SettleAll), small: true)
             {
                 Name = "complaint.settle.all",
-                Pressed = () => Do(Life.ShopComplaints.SettleAll),
+                Pressed = SettleAll,
             },
         };
         yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
@@ -56,6 +56,13 @@ public sealed class ComplaintPanel : OfficeSheet
         ComplaintKind.App => "laptop",
         _ => "box",
     };
+
+    /// <summary>Leaves nothing to do here, so the panel closes.</summary>
+    void SettleAll()
+    {
+        Life.ShopComplaints.SettleAll();
+        Close();
+    }
 
     void Do(Action action)
     {

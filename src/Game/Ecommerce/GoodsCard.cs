@@ -61,13 +61,21 @@ sealed class GoodsCard : Card
         var isWaiting = ShopStockRules.IsWaitingForSale(line);
         var sellingPrice = ShopStockRules.PriceOnSale(line);
         price.Text = string.Format(game.Text(Txt.PriceAndBuyers), sellingPrice, ShopStockRules.PriceFactorAt(line, sellingPrice));
-        state.Text = isWaiting
-            ? game.Text(Txt.IsNew)
-            : string.Format(game.Text(Txt.InStock), Number(line.amount), Number(line.orders));
+        state.Text = isWaiting ? game.Text(Txt.IsNew) : DescribeStock();
         state.TooltipText = line.orders > 0 ? game.Text(Txt.PriceOfWaiting) : null;
         state.Color = isWaiting ? Theme.Main : Theme.Soft;
         ShowMargin(margin, game.Text(Txt.PerParcel), Stock.MarginOf(line));
         toggle.TooltipText = game.ShopText(ShopStockRules.IsOnSale(line) ? BusinessCommonTxt.OnSale : BusinessCommonTxt.NotOnSale);
+    }
+
+    /// <summary>Tells the stock and the waiting orders, and what these pay if they were placed at other prices.</summary>
+    string DescribeStock()
+    {
+        var prices = ShopStockRules.WaitingOrdersOf(line).Select(batch => batch.price).ToList();
+        var (lowest, highest) = (prices.LastOrDefault(line.sPrice), prices.FirstOrDefault(line.sPrice));
+        var text = game.Text(lowest == line.sPrice && highest == line.sPrice ? Txt.InStock : Txt.InStockAtOldPrices);
+        var range = lowest == highest ? $"{lowest}" : $"{lowest}–{highest}";
+        return string.Format(text, Number(line.amount), Number(line.orders), range);
     }
 
     /// <summary>Shows what a parcel earns, or loses.</summary>
@@ -106,6 +114,7 @@ sealed class GoodsCard : Card
         public const int PriceOfWaiting = 770007;
         public const int IsNew = 770029;
         public const int InStock = 770031;
+        public const int InStockAtOldPrices = 774204;
         public const int PriceAndBuyers = 770033;
         public const int SoldAtLoss = 770062;
         public const int CannotEarn = 770064;

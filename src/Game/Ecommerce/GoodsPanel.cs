@@ -57,10 +57,14 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowActions()
     {
         actions.Clear();
+        var isOffSale = Life.ShopStock.LinesToPutOnSale.Any();
+        if (isOffSale) actions.Add(FillShelvesButton.Create(Game, Refresh));
         if (Life.ShopStock.LinesOnSale.Any())
         {
             actions.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
-            actions.Add(RestockButton.Create(Game, Refresh));
+            var restock = RestockButton.Create(Game, Refresh);
+            if (isOffSale && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
+            actions.Add(restock);
         }
         actions.Add(new Space());
 

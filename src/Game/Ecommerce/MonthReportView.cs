@@ -25,8 +25,8 @@ sealed class MonthReportView : Column
                 (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.StudioText(GameCommonTxt.StartUps), month.StartUps),
                 (game.Text(Txt.PostageAndRent), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
-        var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.Profit), ColorOf(month.Profit) } };
-        if (month.Financing > 0) profit.Add(game.Text(Txt.OwnProfit), Number(month.OwnProfit), ColorOf(month.OwnProfit));
+        var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.OwnProfit), ColorOf(month.OwnProfit) } };
+        if (month.Financing > 0) profit.Add(game.Text(Txt.WithInvestors), Number(month.Profit), ColorOf(month.Profit));
         Add(profit);
         Add(new Ledger
         {
@@ -54,7 +54,7 @@ sealed class MonthReportView : Column
         public const int Result = 770111;
         public const int PostageAndRent = 770115;
         public const int SalariesDue = 770116;
-        public const int OwnProfit = 770117;
+        public const int WithInvestors = 770117;
     }
 
     static class GameCommonTxt

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Ecommerce;
 
 /// <summary>A station on the way from a visitor to a parcel.</summary>
@@ -14,15 +16,15 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
 
-        // Without anything on sale, the player sees the goods that could be.
-        var isOffSale = stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0;
+        // The player sees the goods that could be on sale.
+        var isOffSale = stuck == ShopBottleneck.OffSale || (stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0);
         return
         [
             new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
             new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(isOffSale ? Txt.OffSale : Txt.InStock),
                 isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,
-                stuck is ShopBottleneck.Stock or ShopBottleneck.NothingOnSale),
+                stuck is > ShopBottleneck.None and < ShopBottleneck.Servers),
             new("truck", game.Text(Txt.Parcels), outlook.Parcels, game.Text(Txt.PackersSend), outlook.MaxParcels,
                 stuck >= ShopBottleneck.Packers),
         ];
@@ -31,8 +33,17 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     /// <summary>Says where the way is stuck and what helps.</summary>
     public static Label CreateAdvice(GameStage game, TextStyle style)
     {
-        var stuck = game.DataManager.ShopDays.Outlook.Bottleneck;
-        return new Label(game.Text(Txt.Advice[(int)stuck]), style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
+        var outlook = game.DataManager.ShopDays.Outlook;
+        var stuck = outlook.Bottleneck;
+        var fundsForOffice = game.DataManager.CompanyEventQueue.FundsForNextOffice;
+        var advice = stuck switch
+        {
+            ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
+            ShopBottleneck.PackersAtLimit when fundsForOffice > 0 =>
+                string.Format(game.Text(Txt.NeedsLargerOffice), WalletView.FormatMoney(game, fundsForOffice)),
+            _ => game.Text(Txt.Advice[(int)stuck]),
+        };
+        return new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
     }
 
     static class Txt
@@ -46,7 +57,10 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int Parcels = 770054;
         public const int PackersSend = 770055;
 
+        public const int NeedsLargerOffice = 774207;
+        public const int ComplaintsCostOrders = 774208;
+
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly int[] Advice = [770056, 770057, 770058, 770059, 770060, 770065, 770066];
+        public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774208, 770058, 770060, 770065, 770066];
     }
 }

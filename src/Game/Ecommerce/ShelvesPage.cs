@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The page with the goods that the shop has. New ones come first, then those on sale.</summary>
+/// <summary>The page with the goods that the shop has. Those that wait to be put on sale come first, and sold-out ones last.</summary>
 sealed class ShelvesPage : Column
 {
     readonly ScrollList<BusinessCompanyGoods> list;
@@ -9,6 +9,7 @@ sealed class ShelvesPage : Column
     {
         var lines = game.DataManager.ShopStock.Lines
             .OrderByDescending(ShopStockRules.IsWaitingForSale)
+            .ThenByDescending(line => !ShopStockRules.IsOnSale(line) && line.amount > 0)
             .ThenByDescending(ShopStockRules.IsOnSale);
         list = new ScrollList<BusinessCompanyGoods>([.. lines], line => new GoodsCard(game, line) { Changed = ShowChange }, Gap.Tight)
         {

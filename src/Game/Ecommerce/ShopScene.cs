@@ -68,6 +68,7 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
+        if (visit.Next == ShopStep.ChooseSchedule && AskAboutGoods(OpenNextStep)) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
     }
@@ -128,18 +129,46 @@ public sealed partial class ShopScene : OfficeScene
     string DescribeEmptyDay() =>
         Life.ShopStock.GetAllGoodsAmount() == 0 ? Game.ShopText(BusinessCommonTxt.NothingSent) : Game.Text(Txt.StockIsOffSale);
 
-    /// <summary>Stops the week if the goods that are ordered run out, and leads to the shelves.</summary>
-    internal void OfferGoods()
+    /// <summary>Stops the week if the goods that are ordered run out.</summary>
+    internal void OfferGoods() => AskAboutGoods(OfferGoods);
+
+    /// <summary>Asks what to do about goods that are off sale or will run out. Returns false if there is no reason to ask.</summary>
+    /// <param name="goOn">Called after the answer, unless the player goes to the shelves.</param>
+    bool AskAboutGoods(Action goOn)
     {
-        if (!visit.ShouldOfferGoods) return;
-        var skip = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary, Pressed = () => visit.SkipsRestocking = true };
-        var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
+        if (visit.ShouldOfferShelves)
         {
-            Name = "stock.shelves",
-            Kind = ButtonKind.Secondary,
-            Pressed = () => OpenPanel(new GoodsPanel(Game, buys: Life.ShopStock.NewLines == 0)),
-        };
-        new ConfirmDialog("box", Theme.Price, Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), skip, shelves, RestockButton.Create(Game, Refresh)).Open(Game);
+            var title = string.Format(Game.Text(Txt.OffSale), Life.ShopStock.LinesToPutOnSale.Count());
+            ShowQuestion(title, Game.Text(Txt.SwitchThemOn), FillShelvesButton.Create(Game, AfterAnswer));
+            return true;
+        }
+        if (!visit.ShouldOfferGoods) return false;
+        ShowQuestion(Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), RestockButton.Create(Game, AfterAnswer));
+        return true;
+
+        void ShowQuestion(string title, string text, Button answer)
+        {
+            var skip = new Button(Game.Text(SharedTxt.NotNow)) { Name = "stock.skip", Kind = ButtonKind.Secondary, Pressed = Skip };
+            var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
+            {
+                Name = "stock.shelves",
+                Kind = ButtonKind.Secondary,
+                Pressed = () => OpenPanel(new GoodsPanel(Game)),
+            };
+            new ConfirmDialog("box", Theme.Price, title, text, skip, shelves, answer).Open(Game);
+        }
+
+        void Skip()
+        {
+            visit.SkipsRestocking = true;
+            AfterAnswer();
+        }
+
+        void AfterAnswer()
+        {
+            Refresh();
+            goOn();
+        }
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
@@ -206,6 +235,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;
+        public const int OffSale = 774200;
+        public const int SwitchThemOn = 774201;
         public const int RunsOut = 770026;
         public const int OrdersWait = 770027;
         public const int SoldOut = 774813;

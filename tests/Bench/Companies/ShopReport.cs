@@ -29,6 +29,7 @@ static class ShopReport
         PrintWeeks("weeks until the second investor", shop => shop.WeekOfSecondInvestor, "");
         PrintWeeks("weeks until the third investor", shop => shop.WeekOfThirdInvestor, "");
         Print("longest wait for a company task in three years, weeks", shop => shop.LongestWaitForTask, "at most 8");
+        Print("seasons of the first two years without anything new", shop => shop.EmptySeasons, "0 / –");
         Print("parcels a day after ten years", shop => shop.Parcels, "");
         Print("funds after one year", shop => shop.FundsAfterYear, "");
         Print("funds after ten years", shop => shop.Life.PlayerData.businessCompanyBase.funds, "");

@@ -12,6 +12,7 @@ sealed class SimulatedShop
     const int WeeksPerYear = 16;
     const int FirstWeeks = 3 * WeeksPerYear;
     const int WeeksPerMonth = 4;
+    const int Seasons = 8;
     const int FewestKinds = 4;
 
     /// <summary>How many times the usual orders a good gets at its lowest price.</summary>
@@ -61,6 +62,15 @@ sealed class SimulatedShop
             return weeks.Zip(weeks.Skip(1), (earlier, later) => later - earlier).Max();
         }
     }
+
+    /// <summary>The seasons of the first two years in which the shop has reached nothing new: no goods, office, investor or task.</summary>
+    public int EmptySeasons => Seasons - new[] { WeekOfSecondOffice, WeekOfLargestOffice, WeekOfSecondInvestor, WeekOfThirdInvestor }
+        .Concat(WeeksOfNewGoods.Values)
+        .Concat(WeeksOfTasks.Values)
+        .Where(week => week is > 0 and <= Seasons * WeeksPerMonth)
+        .Select(week => (week - 1) / WeeksPerMonth)
+        .Distinct()
+        .Count();
 
     // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }

@@ -142,6 +142,20 @@ public class ShopDayTests
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
     }
 
+    [Theory]
+    [InlineData(18, 40_000, ShopBottleneck.None)]
+    [InlineData(19, 40_000, ShopBottleneck.Complaints)]
+    [InlineData(30, 100, ShopBottleneck.Packers)] // more orders would not help
+    [InlineData(31, 100, ShopBottleneck.Complaints)] // fans leave
+    public void Complaints_are_named_when_they_cost_something(int complaints, int capacity, ShopBottleneck bottleneck)
+    {
+        life.AddGoods(amount: 50_000, orders: 1000);
+        life.SetCapacity(capacity);
+        for (var i = 0; i < complaints; i++) life.ShopComplaints.complainsLogic(ComplaintKind.Waiting);
+
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+    }
+
     [Fact]
     public void Goods_that_nobody_has_ordered_do_not_make_up_for_missing_ones()
     {
@@ -152,6 +166,22 @@ public class ShopDayTests
         var outlook = life.ShopDays.Outlook;
 
         Assert.Equal((ShopBottleneck.Stock, 0, 0), (outlook.Bottleneck, outlook.OrdersInStock, outlook.Parcels));
+    }
+
+    [Theory]
+    [InlineData(100, 0, 0, ShopBottleneck.OffSale)] // nothing is on sale
+    [InlineData(100, 500, 0, ShopBottleneck.OffSale)] // what is on sale has run out
+    [InlineData(100, 500, 5000, ShopBottleneck.Packers)] // more goods would not help
+    [InlineData(20, 500, 0, ShopBottleneck.Stock)] // the other good would lose money
+    public void Goods_that_nobody_can_order_are_named_before_new_ones_are_bought(int price, int orders, int stock, ShopBottleneck bottleneck)
+    {
+        life.AddGoods(amount: stock, orders).state = orders > 0 ? 1 : 0;
+        life.AddGoods(price: price).state = 0;
+        Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
+
+        life.ShopStock.FillShelves();
+
+        Assert.NotEqual(ShopBottleneck.OffSale, life.ShopDays.Outlook.Bottleneck);
     }
 
     [Theory]

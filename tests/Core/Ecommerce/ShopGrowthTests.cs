@@ -56,6 +56,26 @@ public class ShopGrowthTests
     }
 
     [Fact]
+    public void On_the_last_evening_the_next_week_is_expected_without_boosts_and_complaints()
+    {
+        life.PlayerData.passion = life.PlayerData.social = 5000;
+        life.AddGoods(amount: 2000);
+        var (orders, parcels) = (life.ShopDays.Outlook.NewOrders, life.ShopStaff.GetDailyCostOrders());
+        life.ShopBoosts.Buy(ShopBoost.Orders);
+        life.ShopBoosts.Buy(ShopBoost.Parcels);
+        Assert.Equal((orders * 3 / 2, 114), (life.ShopDays.Outlook.NewOrders, life.ShopDays.Outlook.MaxParcels));
+
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (visit.Next == ShopStep.Work) visit.WorkDay();
+        for (var i = 0; i < 40; i++) life.ShopComplaints.complainsLogic(ComplaintKind.App);
+        Shop.fans = 0;
+
+        Assert.True(Shop.OrderDays > 0);
+        Assert.Equal((orders, parcels), (life.ShopDays.Outlook.NewOrders, life.ShopDays.Outlook.MaxParcels));
+    }
+
+    [Fact]
     public void Four_rounds_leave_the_owner_what_the_investors_do_not_take()
     {
         Shop.shareHoldings.Add(new CompanyShareHolding { npcId = 5, holding = 1 });

@@ -31,9 +31,10 @@ public class ShopStockTests
         }
 
         var line = Assert.Single(Shop.goods);
-        Assert.Equal((500, 8, 9, 0), (line.amount, line.pPrice, line.sPrice, line.state));
+        Assert.Equal((500, 8, 8, 0), (line.amount, line.pPrice, line.sPrice, line.state));
         Assert.Equal((2_000_000 - 900 - 2400, 3300), (Shop.funds, Shop.monthly.purchaseCost));
         Assert.True(life.ShopStock.MarginOf(line) < 0);
+        Assert.True(ShopStockRules.IsWaitingForSale(line));
     }
 
     [Fact]

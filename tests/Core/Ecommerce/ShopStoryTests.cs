@@ -2,23 +2,23 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopStoryTests
 {
-    /// <summary>The step that offers the second warehouse for 300,000 a year, and 10 for each unit of storage.</summary>
+    /// <summary>The step that offers the second warehouse for 5,500,000, and 10 for each unit of storage.</summary>
     const int WarehouseOffer = 110000;
 
     [Theory]
-    [InlineData(320_001, 2)]
-    [InlineData(320_000, 1)] // the rent would close the shop
+    [InlineData(5_520_001, 2)]
+    [InlineData(5_520_000, 1)] // the rent would close the shop
     public void A_move_costs_the_rent_that_is_offered_and_booked(int funds, int officeLevel)
     {
         var life = TestShop.Create(funds);
         var shop = life.PlayerData.businessCompanyBase;
         life.Events.Start(new EventStart(EventKind.Company, WarehouseOffer));
-        Assert.Contains("320,000", life.Events.CurrentPage!.Line.Text);
+        Assert.Contains("5,520,000", life.Events.CurrentPage!.Line.Text);
 
         life.Events.Answer(0);
         while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
 
-        var rent = officeLevel == 2 ? 320_000 : 0;
+        var rent = officeLevel == 2 ? 5_520_000 : 0;
         Assert.Equal((officeLevel, funds - rent), (shop.officeLevel, shop.funds));
         Assert.Equal((rent, rent), (shop.monthly.otherCost, shop.FundFlus.Sum(month => month.rentCost)));
     }

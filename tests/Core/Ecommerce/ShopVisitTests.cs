@@ -182,7 +182,22 @@ public class ShopVisitTests
 
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
         Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
-        Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs - report.Salaries));
+        Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs));
+    }
+
+    [Fact]
+    public void Salaries_belong_to_the_month_that_was_worked_also_over_the_new_year()
+    {
+        var life = TestShop.Create(funds: 10_000_000);
+        life.PlayerData.SetDate(month: 3, day: 1, hour: 10);
+        var pay = life.ShopStaff.MonthlyPay;
+        life.ChangeDate(0, 1, 0, 0, 0);
+        life.ShopStaff.Hire(life.GameData.AllBusinessStaffs[0]);
+        life.ChangeDate(0, 1, 0, 0, 0);
+
+        long[] salaries = [.. life.CompanyBooks.LastYear.Concat(life.CompanyBooks.ThisYear).Select(month => month.TotalCosts)];
+
+        Assert.Equal([0, 0, pay, life.ShopStaff.MonthlyPay, life.ShopStaff.MonthlyPay, 0, 0, 0], salaries);
     }
 
     [Fact]

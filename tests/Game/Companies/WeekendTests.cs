@@ -86,6 +86,19 @@ public class WeekendTests
         Assert.Equal(placeId, game.Root.All<VenuePanel>().FirstOrDefault()?.Sence.id ?? life.senceNow.id);
     }
 
+    [Fact]
+    public void An_owner_who_is_too_ill_for_the_company_is_led_to_the_hospital()
+    {
+        OpenCompany(CompanyType.OnlineShop);
+        (game.PlayerData.isSick, game.PlayerData.sick, game.PlayerData.hour) = (true, game.GameData.AllSicks[0], 10);
+        game.LoadScene(SceneName.Map);
+        game.Advance(2);
+
+        Click("hud.doctor");
+
+        game.WaitUntil(() => game.Root.All<VenuePanel>().Any(venue => venue.Sence.id == PlaceId.Hospital), timeout: 20);
+    }
+
     void OpenCompany(int companyType)
     {
         var (life, player) = (game.DataManager, game.PlayerData);

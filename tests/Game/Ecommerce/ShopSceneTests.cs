@@ -98,6 +98,38 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void A_grown_shop_changes_its_shelves_advertises_and_settles_complaints_in_15_clicks_a_week()
+    {
+        SampleShop.Mature(game);
+        (Shop.ADType, Shop.ADEffectDays, Shop.Servers) = (0, 0, 300);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (600, 0);
+        var (offSale, onSale) = (Shop.goods.Where(line => line.state == 0).ToList(), Shop.goods.Where(line => line.state == 1).Take(2).ToList());
+        EnterOffice();
+
+        Click("shop.goods");
+        Click("goods.sell");
+        foreach (var line in onSale) Click($"sale.{line.Id}");
+        Click("leave");
+        Click("shop.growth");
+        Click("advert.3");
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        clicks++;
+        Click("leave");
+        Click("shop.next");
+        Click("goods.restock");
+        Click("schedule.begin");
+        game.Advance(4);
+        Click("shop.complaints");
+        Click("complaint.settle.all");
+        game.WaitUntil(() => game.Root.Find("week.home") != null, timeout: 40);
+        Click("week.home");
+
+        Assert.All(offSale, line => Assert.True(ShopStockRules.IsOnSale(line)));
+        Assert.All(onSale, line => Assert.False(ShopStockRules.IsOnSale(line)));
+        Assert.InRange(clicks, 10, 15);
+    }
+
+    [Fact]
     public void After_a_purchase_the_player_can_go_back_to_the_same_place_in_the_list()
     {
         SampleShop.Mature(game);
@@ -174,15 +206,33 @@ public class ShopSceneTests
     {
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 3);
-        foreach (var line in Shop.goods) line.amount = 10;
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
         EnterOffice();
         Click("shop.next");
         Click("schedule.begin");
+        foreach (var line in Shop.goods) line.amount = 10;
 
         Click("goods.restock");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
 
         Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
+    }
+
+    [Fact]
+    public void A_week_does_not_begin_with_goods_off_sale_or_missing_unless_the_owner_wants_that()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 2);
+        foreach (var line in Shop.goods) (line.amount, line.orders, line.state) = (200, 0, 0);
+        EnterOffice();
+
+        Click("shop.next");
+        Click("goods.sell");
+        Click("goods.restock");
+        Click("schedule.begin");
+
+        Assert.Equal(ShopWeekState.Working, Shop.weekState);
+        Assert.All(Shop.goods, line => Assert.True(ShopStockRules.IsOnSale(line) && line.amount > 200));
     }
 
     [Fact]

@@ -5,22 +5,25 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The job's buttons on the dock: open the job's panel, go to work, and go home. Each is visible only when it is useful.
+/// The job's buttons on the dock: open the job's panel, go to work, see a doctor, and go home. Each is visible only when it is useful.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
     const double TipSeconds = 2;
 
     readonly GameStage game;
+    readonly Sence hospital;
     readonly DockButton jobButton;
     readonly Button workButton;
     readonly Column workColumn;
+    readonly Column doctorColumn;
     readonly Column homeColumn;
     bool isWorkButtonPulsing;
 
     public JobRemindBtn(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
+        hospital = game.GameData.AllSences.Find(PlaceId.Hospital)!;
         CanShrink = false;
         workButton = new Button(game.Text(SharedTxt.Work))
         {
@@ -34,9 +37,16 @@ sealed class JobRemindBtn : Row
             Icon = "home",
             Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
         };
+        var doctorButton = new Button(game.Text(Txt.SeeDoctor))
+        {
+            Name = "hud.doctor",
+            Icon = "bandage",
+            Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
+        };
         var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true);
         var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
+        doctorColumn = AddChild(new Column(2) { doctorButton, new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true) });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
         jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
         {
@@ -63,8 +73,9 @@ sealed class JobRemindBtn : Row
         workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || !isDayDone);
         workButton.Text = game.Text(looksForJob ? Txt.FindJob : SharedTxt.Work);
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
-        homeColumn.Visible = isTutorialOver && isDayDone && life is { senceNow.id: PlaceId.Street };
-        Visible = jobButton.Visible || workColumn.Visible || homeColumn.Visible;
+        doctorColumn.Visible = isTutorialOver && isDayDone && life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
+        homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
+        Visible = jobButton.Visible || workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(!worksAtCompany && hasReminder && !life.Work.IsTooEarlyToLeave);
     }
@@ -89,5 +100,6 @@ sealed class JobRemindBtn : Row
     {
         public const int GoHome = 69682;
         public const int FindJob = 734134;
+        public const int SeeDoctor = 734200;
     }
 }

@@ -49,6 +49,7 @@ sealed class CompanyTaskItem : Card
         CompanyGoal.Fans => "heart",
         CompanyGoal.Investors => "pie",
         CompanyGoal.KindsOfGoods => "box",
+        CompanyGoal.AppVersions => "code",
         _ => "case",
     };
 

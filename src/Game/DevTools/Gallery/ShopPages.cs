@@ -16,6 +16,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
         new("ecom-low-stock", SellOut),
+        new("ecom-off-sale", LeaveOffSale),
         new("ecom-notices", ArriveOnMonday),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
@@ -26,14 +27,18 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
+        new("ecom-full-office", FillFirstOffice, game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
         Panel("ecom-app", game => new GrowthPanel(game, GrowthPanel.Page.App)),
+        new("ecom-first-app", game => Office(game, SampleShop.New(game), level: 1), game => new GrowthPanel(game, GrowthPanel.Page.App)),
+        new("ecom-first-people", game => Office(game, SampleShop.New(game), level: 1), game => new CapacityPanel(game)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
+        Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
@@ -56,6 +61,16 @@ sealed class ShopPages : IGalleryPageSet
         var packers = PackersOf(shop);
         packers.ability = packers.abilityLimit;
         foreach (var line in shop.goods) line.amount = shop.stores;
+    }
+
+    /// <summary>A shop that needs the second office to send more.</summary>
+    static ShopScene FillFirstOffice(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        MakePackersPerfect(shop);
+        foreach (var line in shop.goods) line.orders = shop.stores;
+        return Office(game, shop, level: 1);
     }
 
     static BusinessCompanyStaff PackersOf(BusinessCompanyBase shop) => shop.staffs.Find(staff => staff.Id == BusinessStaffId.Packer)!;
@@ -123,6 +138,17 @@ sealed class ShopPages : IGalleryPageSet
         SampleShop.AddGoods(game, kinds: 3);
         shop.weekState = ShopWeekState.Working;
         return new ShopScene(game);
+    }
+
+    /// <summary>An office whose owner begins the week with goods that nobody can order.</summary>
+    static ShopScene LeaveOffSale(GameStage game)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        foreach (var line in shop.goods) line.state = 0;
+        var office = new ShopScene(game);
+        office.After(0, office.OpenNextStep);
+        return office;
     }
 
     /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>

@@ -39,7 +39,7 @@ sealed class SizeChooser : Column
     /// <summary>Says when the company is offered the office that a size needs, if that is the next one. Null otherwise.</summary>
     static Label? OfferNote(GameStage game, int sizeIndex)
     {
-        var funds = game.DataManager.CompanyEventQueue.FundsForNextStudio;
+        var funds = game.DataManager.CompanyEventQueue.FundsForNextOffice;
         return funds > 0 && sizeIndex == game.PlayerData.gameCompanyBase.officeLevel
             ? new Label(string.Format(game.Text(Txt.NextOffice), funds), TextStyle.Note, Theme.Soft)
             : null;
