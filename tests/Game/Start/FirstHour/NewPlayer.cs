@@ -3,7 +3,6 @@ using LanternStreet.Game.Exam.Games;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 using LanternStreet.Game.Start.Opening;
-using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Start.FirstHour;
 
@@ -11,7 +10,9 @@ namespace LanternStreet.Tests.Start.FirstHour;
 /// A beginner who reads every text once, then clicks what leads on. Counts the clicks and the seconds of each station, from the
 /// introduction to the end of the first day's guide.
 /// </summary>
-sealed class NewPlayer(GameStage game)
+/// <param name="game">The stage.</param>
+/// <param name="goesToUniversity">Whether the player knows all answers of the exam, and so gets a place. Otherwise no choice is right.</param>
+sealed class NewPlayer(GameStage game, bool goesToUniversity)
 {
     const double SecondsToClick = .7;
     const double CharactersPerSecond = 9;
@@ -63,21 +64,13 @@ sealed class NewPlayer(GameStage game)
             Wait(5);
         }
         else if (top.AllVisible<Button>().LastOrDefault(CanPress) is { } next) Click(next);
-        else ClickAnywhere();
-    }
-
-    /// <summary>Clicks the middle of the screen, if that does anything. Otherwise waits for what is playing.</summary>
-    void ClickAnywhere()
-    {
-        var center = game.Root.StageCenter;
-        if (game.Root.HitTest(center) is not { Touchable: true } target || target is MapRoot) Wait(.3);
-        else Click(target);
+        else if (game.Root.HitTest(game.Root.StageCenter) is IntroScene or SceneTalk) Click(game.Screen);
     }
 
     bool CanPress(Button button) => button is { Kind: ButtonKind.Main, Disabled: false, Opacity: > 0 }
         && game.Root.HitTest(button.StageCenter)?.IsInSubtreeOf(button) == true;
 
-    static bool IsForPoints(Button button) => button.Name?.StartsWith("radar.spend") == true;
+    static bool IsForPoints(Button button) => button.Name == "points.even";
 
     static bool CanAnswer(QuestionPage page) => page is GamePage || page.All<Pressable>().Any(control => control.Touchable);
 
@@ -87,10 +80,8 @@ sealed class NewPlayer(GameStage game)
         switch (page)
         {
             case Select:
-                var right = page.All<AnswerCard>().First(card => question.Option("ABCD".IndexOf(card.Letter)) == question.itemAnswer);
-                if (right.State == AnswerState.Open) Wait(SecondsToThink);
-                if (right.State == AnswerState.Open) Click(right);
-                else Click(page.All<Button>().Last());
+                Wait(SecondsToThink);
+                Click(page.All<AnswerCard>().First(card => IsRight(card) == goesToUniversity));
                 break;
             case Blank:
                 Wait(SecondsToThink);
@@ -123,6 +114,8 @@ sealed class NewPlayer(GameStage game)
                 Count(SparrowClicks, SparrowSeconds);
                 break;
         }
+
+        bool IsRight(AnswerCard card) => question.Option("ABCD".IndexOf(card.Letter)) == question.itemAnswer;
     }
 
     void Solve(PipeBoardView board)
@@ -148,7 +141,7 @@ sealed class NewPlayer(GameStage game)
     void Read()
     {
         var seconds = 0.0;
-        foreach (var text in game.Root.Texts().Where(readTexts.Add))
+        foreach (var text in game.Root.Texts().Where(text => readTexts.Add(string.Concat(text.Where(letter => !char.IsDigit(letter))))))
             seconds += game.Language == Language.English ? text.Split(' ').Length / WordsPerSecond : text.Length / CharactersPerSecond;
         Wait(Math.Min(seconds, MaxSecondsToRead));
     }
