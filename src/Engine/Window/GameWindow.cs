@@ -40,6 +40,8 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>While paused, the window returns to its caller this often.</summary>
     const int PausedWaitMilliseconds = 200;
 
+    const int IconSize = 128;
+
     // Some systems report a minimized window only as hidden or occluded.
     const SDL_WindowFlags InvisibleFlags =
         SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
@@ -130,6 +132,21 @@ public sealed unsafe class GameWindow : IDisposable
         if (input.NeedsRepaint) stage.Damage?.DamageAll();
         if (stage.NeedsRedraw || input.NeedsRepaint || size != painter.Size) painter.Paint(stage, size);
         input.NeedsRepaint = false;
+    }
+
+    /// <summary>Shows one of the game's pictures as the icon of the window.</summary>
+    public void SetIcon(string artPath)
+    {
+        var format = new SKImageInfo(IconSize, IconSize, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(format);
+        surface.Canvas.DrawArt(artPath, SKRect.Create(IconSize, IconSize));
+        using var image = surface.Snapshot();
+        using var pixels = new SKBitmap(format.WithAlphaType(SKAlphaType.Unpremul));
+        image.ReadPixels(pixels.Info, pixels.GetPixels());
+        var icon = SDL_CreateSurfaceFrom(
+            IconSize, IconSize, SDL_PIXELFORMAT_RGBA32, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
     }
 
     /// <summary>Restores the window if it is minimized, and raises it above other windows.</summary>

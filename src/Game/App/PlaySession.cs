@@ -17,6 +17,7 @@ static class PlaySession
 
         // The first frame is shown before the warm-up starts and the audio device is opened.
         window.RunFrame(0);
+        window.SetIcon("title/icon");
         WarmUp.Begin(game);
         _ = Task.Run(() => game.DataManager.Slots?.InitLoadData());
         game.RestoreVolumes();
