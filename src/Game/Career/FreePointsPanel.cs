@@ -23,7 +23,8 @@ sealed class FreePointsPanel : HeaderSheet
         Add(new StateSubscription(game, () =>
             pointsLabel.Text = string.Format(game.Text(Txt.PointsLeft), game.PlayerData.point)));
         foreach (var attribute in AttributeStyle.All) Add(AttributeRow(attribute));
-        Add(SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.End));
+        // Whoever spends for a requirement needs single attributes.
+        if (required == default) Add(SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.End));
         Add(new Label(game.Text(Txt.SpendingIsFinal), TextStyle.Note, Theme.Soft));
     }
 
