@@ -49,6 +49,7 @@ sealed class NewPlayer(GameStage game, bool goesToUniversity)
     void Step()
     {
         Wait(.3);
+        if (game.Curtain.IsDown) return;
         Read();
         var top = (Node?)game.Popups.Top ?? game.Screen;
         if (top.All<PipeBoardView>().FirstOrDefault(board => board.Cells.Count > 3 && !board.IsGameOver) is { } pipes) Solve(pipes);
