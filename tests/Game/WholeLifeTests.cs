@@ -92,7 +92,6 @@ public sealed class WholeLifeTests : IDisposable
         var game = StartGame();
         game.WaitUntil(() => game.Screen.Children.LastOrDefault() is TitleScreen);
         game.Press<Button>(button => button.Icon == "play");
-        game.Press($"slot {Slot}");
         game.WaitUntil(() => game.Screen.Children.LastOrDefault() is HudScene or OfficeScene);
         play(game);
         Assert.True(game.SaveProgress());

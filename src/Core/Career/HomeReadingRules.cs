@@ -20,6 +20,7 @@ public sealed class HomeReadingRules(DataManager life)
     /// <summary>The reason why the player cannot choose a book now, or null.</summary>
     public Refusal? RefusalOfOpening()
     {
+        if (life.FirstDay.RefusalOfLeisure() is { } refusal) return refusal;
         if (!HasBooks) return NoBooks;
         return Player.energy > 0 ? null : Refusal.TooTired;
     }

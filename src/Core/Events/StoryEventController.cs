@@ -93,7 +93,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.Nothing => true,
         StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
         StoryTrigger.WeekTask => Life.GetMyWeekTaskStatusById(trigger.para2) == trigger.para1,
-        StoryTrigger.Hearts => IsStoryOfNewestHeart(trigger),
+        StoryTrigger.Hearts => HasHeartsFor(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
         _ => false,
@@ -109,12 +109,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
         && (trigger.days is [] or [0, ..] || trigger.days.Contains(Player.day))
         && (trigger.time is not [not 0 and var firstHour, var lastHour] || (Player.hour >= firstHour && Player.hour <= lastHour));
 
-    /// <summary>Whether a contact has reached the hearts of a story, and not yet those of the contact's next one.</summary>
-    bool IsStoryOfNewestHeart(EventControl trigger) =>
-        Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc)
-        && trigger.para2 == Tables.AllEventControls
-            .Where(row => row.triggerType == StoryTrigger.Hearts && row.para1 == npc.id && row.para2 <= npc.Level)
-            .Max(row => (int?)row.para2);
+    bool HasHeartsFor(EventControl trigger) =>
+        Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;
 
     EventLine ReadLine(StoryDialogue row)
     {

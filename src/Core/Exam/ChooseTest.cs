@@ -21,11 +21,6 @@ public sealed class ChooseTest(DataManager life)
     /// <summary>The number of questions: fifteen in Simplified Chinese, ten in the other languages.</summary>
     public int QuestionCount => Subjects.Length;
 
-    /// <summary>
-    /// The option that is ticked but not confirmed, and its question. Kept here, because a change of language creates the page again.
-    /// </summary>
-    public (Item Question, int Option)? TickedAnswer { get; set; }
-
     string[] Subjects => life.GameData.GameLanguage switch
     {
         LanguageId.English => englishSubjects,

@@ -99,12 +99,23 @@ public sealed partial class DataManager
     }
 
     /// <summary>Spends up to <see cref="MaxPointsPerSpend"/> talent points on an attribute.</summary>
-    public void ChangePro(AttributeKind attribute)
+    public void ChangePro(AttributeKind attribute) => SpendPoints(attribute, PointsOfNextSpend);
+
+    /// <summary>Spends talent points on an attribute. Does nothing if the player has fewer.</summary>
+    public void SpendPoints(AttributeKind attribute, int points)
     {
-        var points = PointsOfNextSpend;
-        if (points <= 0) return;
+        if (points <= 0 || points > PlayerData.point) return;
         PlayerData.point -= points;
         ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? points : 0)));
+    }
+
+    /// <summary>Spends all talent points, the same number on each attribute. What is left over goes to the first ones.</summary>
+    public void SpendPointsEvenly()
+    {
+        var (share, rest) = Math.DivRem(PlayerData.point, Attributes.Kinds.Count);
+        if (PlayerData.point <= 0) return;
+        PlayerData.point = 0;
+        ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => share + (kind - Attributes.Kinds[0] < rest ? 1 : 0))));
     }
 
     /// <summary>Sets the talent points to 0, for an exam that starts again.</summary>

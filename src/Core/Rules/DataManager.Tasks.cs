@@ -156,10 +156,9 @@ public sealed partial class DataManager
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 
-    /// <summary>Whether this life can do a week task. Only somebody who has the money is asked to register a company.</summary>
+    /// <summary>Whether this life can do a week task.</summary>
     bool IsWithinReach(int taskId) => taskId switch
     {
-        TaskId.Week.RegisterCompany => PlayerData.createCompanys > 0 || Founding.HasCapitalFor(CompanyType.GameCompany),
         TaskId.Week.FinishShifts => Work.IsForPlayer,
         _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
     };

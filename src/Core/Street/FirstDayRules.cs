@@ -7,6 +7,15 @@ public sealed class FirstDayRules(DataManager life)
 
     public bool IsRunning => Player.gameStatus != FirstDayStep.Over;
 
+    /// <summary>Why the player cannot pass the time yet, for example with a book, or null.</summary>
+    public Refusal? RefusalOfLeisure() => IsRunning ? Refusal.Of(Txt.SettleInFirst) : null;
+
+    /// <summary>Passes over the steps that only show a panel, for a player who goes out instead.</summary>
+    public void GoOut()
+    {
+        if (Player.gameStatus is FirstDayStep.SeeAttributes or FirstDayStep.SeeTasks) Player.gameStatus = FirstDayStep.PostAndPaper;
+    }
+
     /// <summary>Moves on to the next step if this one is the current step; otherwise does nothing.</summary>
     public void Complete(FirstDayStep step)
     {
@@ -32,4 +41,9 @@ public sealed class FirstDayRules(DataManager life)
         FirstDayStep.PostAndPaper when Player.isEmployee => FirstDayStep.SeeMap,
         _ => step + 1,
     };
+
+    static class Txt
+    {
+        public const int SettleInFirst = 729300;
+    }
 }

@@ -23,32 +23,21 @@ sealed class FreePointsPanel : HeaderSheet
         Add(new StateSubscription(game, () =>
             pointsLabel.Text = string.Format(game.Text(Txt.PointsLeft), game.PlayerData.point)));
         foreach (var attribute in AttributeStyle.All) Add(AttributeRow(attribute));
+        // Whoever spends for a requirement needs single attributes.
+        if (required == default) Add(SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.End));
         Add(new Label(game.Text(Txt.SpendingIsFinal), TextStyle.Note, Theme.Soft));
     }
 
     Row AttributeRow(AttributeStyle attribute)
     {
         var valueLabel = new Label("", TextStyle.Head);
-        var spendButton = new Button("")
-        {
-            Name = $"points.{attribute.Kind}",
-            AllowsRapidPresses = true,
-            ClickSound = Sfx.Good,
-            Pressed = () => game.DataManager.ChangePro(attribute.Kind),
-        };
         return new Row(Gap.Block)
         {
             new IconTile(attribute.Icons[0], IconSize, attribute.Color, round: true),
             new Label(game.Text(attribute.NameTextId).Trim(), TextStyle.Lead).Grow(),
             valueLabel,
-            spendButton,
-            new StateSubscription(game, () =>
-            {
-                var points = game.DataManager.PointsOfNextSpend;
-                ShowValue(valueLabel, attribute.ValueOf(game.PlayerData), required[attribute.Kind]);
-                spendButton.Text = $"+{points}";
-                spendButton.Kind = points > 0 ? ButtonKind.Good : ButtonKind.Locked;
-            }),
+            new SpendPointsButtons(game, attribute.Kind, $"points.{attribute.Kind}"),
+            new StateSubscription(game, () => ShowValue(valueLabel, attribute.ValueOf(game.PlayerData), required[attribute.Kind])),
         };
     }
 

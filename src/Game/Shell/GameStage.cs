@@ -16,6 +16,7 @@ public sealed class GameStage : Stage
 {
     public const string LanguageKey = "GameLanguage";
     const string FullScreenKey = "FullScreen";
+    const float StationFadeSeconds = .45f;
 
     /// <summary>Creates the current scene. Kept so that the scene can be rebuilt in another language.</summary>
     Func<Scene>? createCurrentScene;
@@ -110,7 +111,7 @@ public sealed class GameStage : Stage
     public void GoToStation(BirthStation station)
     {
         DataManager.SaveAtStation(station);
-        Curtain.Transition(() => ShowScene(Scenes.CreateForStation));
+        Curtain.Transition(() => ShowScene(Scenes.CreateForStation), StationFadeSeconds);
     }
 
     /// <summary>

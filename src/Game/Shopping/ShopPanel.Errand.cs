@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shopping.Errand;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Shopping;
 
@@ -12,6 +13,9 @@ public sealed partial class ShopPanel
 
     readonly CounterTopView counterTop = new() { FixedHeight = CounterTopHeight };
 
+    /// <summary>Whether the errand has ended during this visit, and the player has not turned to the shelves yet.</summary>
+    bool hasJustBoughtPaper;
+
     bool HasLetters => Game.PlayerData.letters.Count > 0;
 
     int ErrandGreetingText => HasLetters ? Txt.LettersGreeting : Txt.NewspaperGreeting;
@@ -23,6 +27,32 @@ public sealed partial class ShopPanel
         yield return counterTop;
         yield return new Space();
         yield return HasLetters ? PostButton() : NewspaperOffer();
+    }
+
+    /// <summary>After the errand: the way to the tutorial's next building, or to the shelves.</summary>
+    IEnumerable<Element?> ErrandDonePage()
+    {
+        counterTop.Clear();
+        counterTop.Add(new FrontPageView(Game).AlignSelf(Alignment.Center));
+        yield return counterTop;
+        yield return new Space();
+        yield return new Row(Gap.Edge)
+        {
+            new Button(Game.Text(Txt.LookRound)) { Name = "shop.shelves", Kind = ButtonKind.Secondary, Pressed = ShowShelves },
+            new Button(Game.Text(Txt.GoToJobMarket))
+            {
+                Name = "shop.market",
+                Large = true,
+                Icon = "people",
+                Pressed = () => MapNavigation.GoTo(Game, PlaceId.JobMarket),
+            },
+        }.AlignSelf(Alignment.Center);
+    }
+
+    void ShowShelves()
+    {
+        hasJustBoughtPaper = false;
+        Refresh();
     }
 
     Button PostButton() => new Button(Game.Text(Txt.PostLetters))
@@ -71,6 +101,7 @@ public sealed partial class ShopPanel
     void BuyNewsPaper()
     {
         Life.ShopErrand.BuyNewsPaper();
+        hasJustBoughtPaper = Game.PlayerData.gameStatus == FirstDayStep.FindWork;
         ShowErrandStepDone("news", target: paperBag, Txt.NewspaperRemark);
     }
 

@@ -87,6 +87,7 @@ public sealed partial class ShopPanel : VenuePanel
     protected override IEnumerable<Element?> Fill()
     {
         if (Life.ShopErrand.IsDue) return ErrandPage();
+        if (hasJustBoughtPaper) return ErrandDonePage();
         return currentTab switch
         {
             StallStockTab => StallStockPage(),
@@ -195,6 +196,8 @@ public sealed partial class ShopPanel : VenuePanel
         public const int LettersRemark = 68770;
         public const int NewspaperRemark = 68771;
         public const int NewspaperTerms = 745024;
+        public const int GoToJobMarket = 749300;
+        public const int LookRound = 749301;
 
         // The shopkeeper says one of these after a purchase.
         public static readonly int[] GeneralRemarks = [68760, 68761, 68762, 68763];

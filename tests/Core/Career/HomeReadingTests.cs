@@ -14,6 +14,7 @@ public class HomeReadingTests
     [Fact]
     public void A_book_that_was_a_gift_can_be_read_at_home()
     {
+        Player.gameStatus = FirstDayStep.Over;
         Assert.Equal(HomeReadingRules.NoBooks, life.HomeReading.RefusalOfOpening());
 
         life.SyncPlayerBookData();

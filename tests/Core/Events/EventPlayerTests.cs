@@ -74,9 +74,9 @@ public class EventPlayerTests
     [Theory]
     [InlineData(1, RomanceState.None, 0)]
     [InlineData(4, RomanceState.None, 1)]
-    [InlineData(5, RomanceState.Married, 2)]
+    [InlineData(5, RomanceState.Married, 1)]
     [InlineData(5, RomanceState.Parted, 0)]
-    public void A_story_of_friends_belongs_to_their_newest_heart(int hearts, int romance, int storyId)
+    public void Stories_of_friends_come_in_the_order_of_their_hearts(int hearts, int romance, int storyId)
     {
         var life = CreateLife("", """
             {"id":1,"eventHeadID":1,"senceID":[17],"triggerType":3,"para1":1,"para2":2}

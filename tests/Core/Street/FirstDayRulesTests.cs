@@ -24,6 +24,18 @@ public class FirstDayRulesTests
     }
 
     [Theory]
+    [InlineData(FirstDayStep.WriteHome, FirstDayStep.WriteHome)]
+    [InlineData(FirstDayStep.SeeAttributes, FirstDayStep.PostAndPaper)]
+    [InlineData(FirstDayStep.SeeTasks, FirstDayStep.PostAndPaper)]
+    public void Going_out_passes_over_the_steps_that_only_show_a_panel(FirstDayStep step, FirstDayStep expected)
+    {
+        var life = TestLife.CreateLifeWith(null);
+        life.PlayerData.gameStatus = step;
+        life.FirstDay.GoOut();
+        Assert.Equal(expected, life.PlayerData.gameStatus);
+    }
+
+    [Theory]
     [InlineData(FirstDayStep.FindRoom, 1)]
     [InlineData(FirstDayStep.SeeMap, 1)]
     [InlineData(FirstDayStep.Over, 2)]

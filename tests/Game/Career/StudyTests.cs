@@ -81,7 +81,6 @@ public class StudyTests
         var question = game.PlayerData.testArray[0];
         var isFirstOptionRight = question.Option(0) == question.itemAnswer;
         game.PressKey(isFirstOptionRight ? Key.B : Key.A);
-        game.PressKey(Key.Enter);
         game.PressClipButton();
         game.WaitUntil(() => game.Popups.Top == test, timeout: 30);
         for (var index = 0; index < game.PlayerData.testArray.Count; index++)
@@ -105,7 +104,6 @@ public class StudyTests
         game.Press("college.test.start");
         var question = game.PlayerData.testArray[0];
         game.PressKey(question.Option(0) == question.itemAnswer ? Key.B : Key.A);
-        game.PressKey(Key.Enter);
 
         Assert.Contains(ClipButton.NoneLeftText(game, ""), game.Front().Texts());
     }
@@ -139,11 +137,7 @@ public class StudyTests
 
         if (ending == "hand in") game.Press("test.hand-in");
         if (ending == "quit") test.SettleOnQuit();
-        if (ending == "time")
-        {
-            game.Advance(6);
-            game.PressLabel(game.Text(SharedTxt.Continue));
-        }
+        if (ending == "time") game.Advance(6);
 
         Assert.True(game.DataManager.CheckCerById(FirstBankCourse));
     }

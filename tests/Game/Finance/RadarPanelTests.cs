@@ -31,4 +31,18 @@ public class RadarPanelTests
         Assert.Equal((0, 114, 100), (game.PlayerData.point, game.PlayerData.social, game.PlayerData.iq));
         Assert.Null(game.Root.Find("radar.spend.Social"));
     }
+
+    [Fact]
+    public void All_points_can_be_spent_at_once()
+    {
+        game.PlayerData.point = 62;
+        new RadarPanel(game).Open(game);
+        game.Advance(1);
+
+        game.Press("radar.spend.Social.many");
+        game.Press("points.even");
+
+        Assert.Equal(new Attributes(Leader: 103, Passion: 102, Foresight: 102, Social: 153, Iq: 102), game.PlayerData.Attributes);
+        Assert.Equal(0, game.PlayerData.point);
+    }
 }

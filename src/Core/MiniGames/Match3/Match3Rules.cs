@@ -20,9 +20,6 @@ public sealed class Match3Rules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether the game can be entered. It opens after the first day.</summary>
-    public bool CanPlay => Player.gameStatus == FirstDayStep.Over;
-
     /// <summary>The next level to play.</summary>
     public int Level => Math.Clamp(Player.Match3Level, 1, DataManager.Match3LevelLimit);
 

@@ -71,7 +71,11 @@ sealed class JobRemindBtn : Row
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
         workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || !isDayDone);
-        workButton.Text = game.Text(looksForJob ? Txt.FindJob : SharedTxt.Work);
+        var isTooEarly = !worksAtCompany && life.Work is { HasShiftToday: true, IsTooEarlyToLeave: true };
+        workButton.Text = looksForJob ? game.Text(Txt.FindJob)
+            : isTooEarly ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
+            : game.Text(SharedTxt.Work);
+        workButton.Kind = isTooEarly ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && isDayDone && life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
@@ -101,5 +105,6 @@ sealed class JobRemindBtn : Row
         public const int GoHome = 69682;
         public const int FindJob = 734134;
         public const int SeeDoctor = 734200;
+        public const int WorkAt = 734300;
     }
 }

@@ -81,7 +81,6 @@ sealed class ExamPages : IGalleryPageSet
             var cards = hall.Subtree().OfType<AnswerCard>().ToList();
             bool IsCorrect(int option) => question.Option(option) == question.itemAnswer;
             game.Click(cards.Where((_, option) => IsCorrect(option) == right).First());
-            game.Click(hall.Subtree().OfType<Select>().Single().Subtree().OfType<Button>().Single());
         }
     };
 }

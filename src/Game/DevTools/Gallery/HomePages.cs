@@ -29,6 +29,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-untidy", game => Home(game, home: 1, hour: 9, FirstDayStep.CleanRoom)),
         new("home-letters", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome), game =>
             new WritingPage(game, game.PlayerData.sentLetter[0])),
+        new("home-tasks", game => Home(game, home: 1, hour: 9, FirstDayStep.SeeTasks)),
         new("home-post", game => Home(game, home: 2, hour: 9), game =>
             new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
         .. SampleScenes.PicturesIn("letter").Select(name => new GalleryPage($"letter-{name}", game => Home(game, home: 2, hour: 9), game =>

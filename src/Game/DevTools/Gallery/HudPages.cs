@@ -24,6 +24,7 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-points", game => Pressing("hud.points", AfterSomeWeeks(game))),
+        new("hud-early", BeforeWork),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),
@@ -95,6 +96,14 @@ sealed class HudPages : IGalleryPageSet
         game.DataManager.ResetNews();
         BeginWeek(game, WeekWithLongestNames);
         return createScene();
+    }
+
+    /// <summary>Hours before the shift, which the button for the way to work says.</summary>
+    static Node BeforeWork(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
+        game.PlayerData.hour = SleepRules.WakeUpHour;
+        return Street(game);
     }
 
     static Node AfterSomeWeeks(GameStage game)

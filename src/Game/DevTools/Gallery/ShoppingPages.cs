@@ -22,6 +22,7 @@ sealed class ShoppingPages : IGalleryPageSet
     [
         new("shop-letters", game => Shop(game, firstDay: true, letters: true)),
         new("shop-news", game => Shop(game, firstDay: true, letters: false)),
+        new("shop-news-bought", ShopAfterErrand),
         new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
         new("tasks-goals", game => Carrying(game), LongTermGoals),
         new("tasks-goals-shop", game => Carrying(game), LongTermGoalsOfShopOwner),
@@ -76,6 +77,13 @@ sealed class ShoppingPages : IGalleryPageSet
         shop.Open();
         if (!firstDay) shop.ChangeList(tab);
         return new MapScene(game);
+    }
+
+    static MapScene ShopAfterErrand(GameStage game)
+    {
+        var street = Shop(game, firstDay: true, letters: false);
+        street.After(.1f, () => ((Pressable)game.Popups.Find("shop.news")!).Pressed!());
+        return street;
     }
 
     static MapScene ShopWithFullBag(GameStage game, int tab)

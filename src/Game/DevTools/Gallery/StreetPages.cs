@@ -77,7 +77,7 @@ sealed class StreetPages : IGalleryPageSet
         var street = Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap);
         street.After(.1f, () =>
         {
-            var goOn = street.Subtree().OfType<GameGuidePanel>().Single().Subtree().OfType<Button>().Single();
+            var goOn = street.Subtree().OfType<GameGuidePanel>().Single().Subtree().OfType<Button>().Last();
             for (var step = 0; step < steps; step++) goOn.Pressed!();
         });
         return street;

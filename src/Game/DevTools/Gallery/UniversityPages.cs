@@ -26,6 +26,7 @@ sealed class UniversityPages : IGalleryPageSet
     static UniversityEvent Day(GameStage game, int day, int eventId, int wins)
     {
         game.PlayerData.universities = [game.GameData.AllUniversities.MaxBy(university => university.name_eng.Length)!];
+        game.PlayerData.professions = [game.GameData.AllProfessions[0]];
         game.PlayerData.universityProgress = day;
         game.PlayerData.universityEvent = eventId;
         game.PlayerData.universityWins = wins;

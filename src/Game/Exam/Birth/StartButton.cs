@@ -16,6 +16,7 @@ public sealed class StartButton : Scene
     const float MainButtonWidth = 300;
     const float ButtonHeight = 68;
     const float FamilyInfoWidth = 440;
+    const float HurriedTimeScale = 5;
 
     // Where the child walks: beside the wheel, and then towards its family's house.
     const float LeftX = 520;
@@ -52,6 +53,7 @@ public sealed class StartButton : Scene
             ShowOnlyOwnFamily();
         }
         ShowButtons();
+        Touchable = true;
     }
 
     int RichCardCount => Math.Max(0, Game.Settings.GetInt(RichCardWheel.RichCardsKey));
@@ -64,6 +66,12 @@ public sealed class StartButton : Scene
     {
         base.OnEnterStage();
         kid.Run(WalkBackAndForth()).Named(nameof(WalkBackAndForth));
+    }
+
+    /// <summary>A click anywhere hurries the turning wheel.</summary>
+    protected override void OnClick()
+    {
+        if (fateLottery.turning) fateLottery.TimeScale = HurriedTimeScale;
     }
 
     IEnumerable<Wait> WalkBackAndForth()
@@ -154,6 +162,7 @@ public sealed class StartButton : Scene
 
     void OnWheelStopped()
     {
+        fateLottery.TimeScale = 1;
         fateLottery.Burst(IsRich ? ParticleStyle.Coins : ParticleStyle.Confetti, IsRich ? 60 : 90);
         Game.Sound.Play(Sfx.WorkDone);
         kid.Play("cheer");

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Exam.Games;
 public static class ExamGameDifficulty
 {
     /// <summary>Levels of the memory game to clear. The game has no more of them.</summary>
-    public const int MemoryLevels = 4;
+    public const int MemoryLevels = 3;
 
     /// <summary>Sums to judge correctly in a row.</summary>
     public const int Sums = 6;

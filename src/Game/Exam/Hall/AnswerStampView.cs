@@ -8,7 +8,7 @@ sealed class AnswerStampView : Node
     const float Size = 140;
     const float RingWidth = 6;
     const float RightMargin = -34;
-    const float BottomMargin = -56;
+    const float BottomMargin = 250;
 
     readonly bool isRight;
     readonly string scoreText;

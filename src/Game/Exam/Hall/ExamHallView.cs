@@ -7,12 +7,20 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The exam hall with a running test: the clock, the invigilator, the progress, the question and the feedback.</summary>
 sealed class ExamHallView : Node
 {
+    const float SecondsAfterRightAnswer = 1.4f;
+
     readonly GameStage game;
     readonly TestRun test;
     readonly IQuestionHost host;
     readonly ExamProgressBar progressBar;
     readonly QuestionSheetView sheet;
     readonly ExamActionBar actionBar;
+
+    /// <summary>Leaves the answered question. Null while the question is open.</summary>
+    Action? goOn;
+
+    /// <summary>The time until the next question comes by itself. Infinite after a wrong answer, which may be retried.</summary>
+    float secondsToNext;
 
     public ExamClockView Clock { get; }
 
@@ -53,6 +61,8 @@ sealed class ExamHallView : Node
     /// <summary>Shows a new page for the current question.</summary>
     public QuestionPage ShowQuestion()
     {
+        goOn = null;
+        Touchable = false;
         progressBar.Refresh();
         var page = QuestionPages.Create(game, host, game.PlayerData.testNum);
         sheet.ShowPage(page);
@@ -60,16 +70,22 @@ sealed class ExamHallView : Node
         return page;
     }
 
-    /// <summary>Marks and stamps an answered page, and offers the next question or, after a wrong answer, a retry.</summary>
+    /// <summary>
+    /// Marks and stamps an answered page. The next question comes with a click anywhere and, after a right answer, by itself. After a
+    /// wrong one a retry is offered.
+    /// </summary>
     public void ShowAnswer(QuestionPage page, string rightAnswer, int score, Action next, Action retry)
     {
         var isRight = score > 0;
         page.DisableInput();
         ShowMark(isRight);
         sheet.Stamp(isRight, score);
+        goOn = next;
+        secondsToNext = isRight ? SecondsAfterRightAnswer : float.PositiveInfinity;
+        Touchable = true;
         actionBar.ShowFeedback(new AnswerFeedbackBar(game, test, isRight, rightAnswer)
         {
-            NextPressed = next,
+            NextPressed = GoOn,
             RetryPressed = retry,
         });
     }
@@ -96,10 +112,22 @@ sealed class ExamHallView : Node
             TimeUp();
         }
         Clock.Show(test.allTime);
+        if (goOn == null || !isVisible) return;
+        secondsToNext -= seconds;
+        if (secondsToNext <= 0) GoOn();
     }
+
+    protected override void OnClick() => GoOn();
 
     /// <inheritdoc cref="ExamActionBar.HandleKey"/>
     public bool HandleKey(KeyPress key) => actionBar.HandleKey(key);
+
+    void GoOn()
+    {
+        var next = goOn;
+        goOn = null;
+        next?.Invoke();
+    }
 
     /// <summary>Opens the scratch pad.</summary>
     void ShowDraw() => new Draw(game).Open(game);

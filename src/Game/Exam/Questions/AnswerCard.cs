@@ -1,10 +1,9 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>The state of an answer card: not chosen, chosen, or marked after the answer was submitted.</summary>
+/// <summary>The state of an answer card: open, or marked after the answer was given.</summary>
 public enum AnswerState
 {
     Open,
-    Chosen,
     Right,
     Wrong,
 }
@@ -13,6 +12,10 @@ public enum AnswerState
 public sealed class AnswerCard : Pressable
 {
     const float LetterSize = 56;
+
+    /// <summary>Longer than usual: a click that was meant to call the next question must not answer it.</summary>
+    const double SecondsToNotice = .6;
+
     const float Thickness = 5;
     const string IconPrefix = "icon/";
     static readonly SKColor EdgeColor = Colors.Rgb(0xe2d3b8);
@@ -34,6 +37,7 @@ public sealed class AnswerCard : Pressable
     public AnswerCard(string letter, Element answer, bool tall = false) : base(Gap.Block)
     {
         Letter = letter;
+        SettleSeconds = SecondsToNotice;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Inner + Thickness);
         Justify = Alignment.Start;
         CornerRadius = Corner.Card;
@@ -52,7 +56,6 @@ public sealed class AnswerCard : Pressable
     {
         AnswerState.Right => Theme.Good,
         AnswerState.Wrong => Theme.Bad,
-        AnswerState.Chosen => Theme.Info,
         _ => Theme.Soft,
     };
 
@@ -90,8 +93,7 @@ public sealed class AnswerCard : Pressable
                 return;
             }
             var letter = Paragraph.Layout(card.Letter, TextStyle.Head, Language);
-            var letterColor = card.State == AnswerState.Chosen ? SKColors.White : Theme.Text;
-            letter.Draw(canvas, middle, middle - letter.Height / 2, letterColor, Engine.Text.Align.Center);
+            letter.Draw(canvas, middle, middle - letter.Height / 2, Theme.Text, Engine.Text.Align.Center);
         }
     }
 }

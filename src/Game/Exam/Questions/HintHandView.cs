@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>An animated hand that points at what to press next. It takes no input.</summary>
+/// <summary>An animated hand that points at what can be pressed. It takes no input.</summary>
 sealed class HintHandView : Node
 {
     const float BobDistance = 8;
@@ -16,10 +16,10 @@ sealed class HintHandView : Node
         Height = 78;
     }
 
-    /// <summary>Points at the right end of a node, where no sibling covers the hand.</summary>
-    public void PointAt(Node target) => PointAtEachOf([target]);
-
-    /// <summary>Points at several nodes in turn, so that none looks like the right answer.</summary>
+    /// <summary>
+    /// Points at several nodes in turn, so that none looks like the right answer. The hand is at their right end, where no sibling
+    /// covers it.
+    /// </summary>
     public void PointAtEachOf(IReadOnlyList<Node> nodes)
     {
         options = nodes;

@@ -6,6 +6,7 @@ public abstract class QuestionPage : Column
     public const float PageWidth = 1240;
     public const float PageHeight = 700;
     const float ResultWidth = 560;
+    const float SecondsAfterPass = 3;
 
     protected GameStage Game { get; }
     protected IQuestionHost Host { get; }
@@ -51,8 +52,8 @@ public abstract class QuestionPage : Column
     }
 
     /// <summary>
-    /// Opens the result dialog of a mini-game beside the page, so that the finished game stays in view. The retry button is shown
-    /// only after a failure.
+    /// Opens the result dialog of a mini-game beside the page, so that the finished game stays in view. After a failure it has the
+    /// retry button; otherwise it closes by itself after a while.
     /// </summary>
     protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null)
     {
@@ -76,7 +77,15 @@ public abstract class QuestionPage : Column
             Margin = Gap.Block,
         };
         dialog.Open(Game);
+        if (passed) dialog.Run(GoOn());
         return dialog;
+
+        IEnumerable<Wait> GoOn()
+        {
+            yield return SecondsAfterPass;
+            yield return Wait.Until(() => Game.Popups.Top == dialog);
+            nextButton.Pressed!();
+        }
     }
 
     static class Txt

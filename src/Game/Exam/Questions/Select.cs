@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>A multiple-choice question with up to four options, as texts or pictures.</summary>
+/// <summary>A multiple-choice question with up to four options, as texts or pictures. A click on one is the answer.</summary>
 public sealed class Select : QuestionPage
 {
     const int PictureAnswerType = 2; // a value of Item.itemAnswerType
@@ -16,26 +16,15 @@ public sealed class Select : QuestionPage
     /// <summary>The hand that guides the player through the first question.</summary>
     readonly HintHandView effect = new();
 
-    readonly Button submitButton;
-    int chosenIndex = -1;
-
     public Select(GameStage game, IQuestionHost host, int index) : base(game, host, index)
     {
         var hasPictures = Question.itemAnswerType == PictureAnswerType;
         for (var option = 0; option < Letters.Length; option++)
             if (Question.HasOption(option)) togs.Add(CreateCard(option, hasPictures));
 
-        submitButton = new Button(game.Text(ExamTxt.SubmitAnswer))
-        {
-            Kind = ButtonKind.Locked,
-            Icon = "send",
-            Pressed = NextTest,
-        };
         Add(new TopicView(Topic, Question.itemImageName, TopicPictureHeight).Grow());
         Add(new Grid(hasPictures ? togs.Count : 2, Gap.Block).WithChildren(togs));
-        Add(submitButton.AlignSelf(Alignment.End));
         if (index == 0) effect.PointAtEachOf(togs);
-        if (game.DataManager.ExamChoice.TickedAnswer is var (question, ticked) && question == Question) OnToggleValueChanged(ticked);
     }
 
     /// <summary>One style for all options, larger if all are short. A single larger option would look like a hint.</summary>
@@ -55,11 +44,11 @@ public sealed class Select : QuestionPage
         var card = hasPictures
             ? new AnswerCard(letter, AnswerCard.CreatePicture(answer, AnswerPictureSize, option), tall: true)
             : new AnswerCard(letter, new Label(answer, OptionStyle)) { FixedHeight = TextCardHeight };
-        card.Pressed = () => OnToggleValueChanged(togs.IndexOf(card));
+        card.Pressed = () => NextTest(card);
         return card;
     }
 
-    /// <summary>The keys 1 to 4 and A to D choose an option; Enter submits it.</summary>
+    /// <summary>The keys 1 to 4 and A to D answer with an option.</summary>
     protected override bool OnKey(KeyPress key)
     {
         var option = key.Key switch
@@ -70,35 +59,22 @@ public sealed class Select : QuestionPage
             Key.Four or Key.D => 3,
             _ => -1,
         };
-        if (key is { Key: Key.Enter, Repeated: false } && chosenIndex >= 0) NextTest();
-        else if (option >= 0 && option < togs.Count && !key.Command) OnToggleValueChanged(option);
-        else return base.OnKey(key);
+        if (option < 0 || option >= togs.Count || key.Command || key.Repeated) return base.OnKey(key);
+        NextTest(togs[option]);
         return true;
     }
 
-    /// <summary>Chooses the card at an index.</summary>
-    void OnToggleValueChanged(int option)
+    /// <summary>Answers with this option.</summary>
+    void NextTest(AnswerCard chosen)
     {
-        chosenIndex = option;
-        Game.DataManager.ExamChoice.TickedAnswer = (Question, option);
-        for (var i = 0; i < togs.Count; i++) togs[i].State = i == option ? AnswerState.Chosen : AnswerState.Open;
-        submitButton.Kind = ButtonKind.Main;
-        if (effect.Parent != null) effect.PointAt(submitButton);
-    }
-
-    /// <summary>Submits the chosen option.</summary>
-    void NextTest()
-    {
-        Game.DataManager.ExamChoice.TickedAnswer = null;
-        togs[chosenIndex].State = AnswerState.Wrong;
+        chosen.State = AnswerState.Wrong;
         var rightLetter = ShowRightAnswer();
-        Host.NextButton(this, rightLetter, ScoreFor(togs[chosenIndex].Letter == rightLetter));
+        Host.NextButton(this, rightLetter, ScoreFor(chosen.Letter == rightLetter));
     }
 
     public override string ShowRightAnswer()
     {
         effect.Remove();
-        submitButton.Opacity = 0;
         var answer = togs.Find(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer)!;
         answer.State = AnswerState.Right;
         return answer.Letter;

@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>
-/// The roulette that sells an investment of the player or of the company. Two rings of lanterns run until the player stops them,
-/// which uses a spin. Then the player answers the outcome.
+/// The roulette that sells an investment of the player or of the company. The player starts and stops two rings of lanterns,
+/// and answers the outcome.
 /// </summary>
 public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 {
@@ -48,7 +48,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         ShowPurse(sale is CompanySale ? FundsPill() : new WalletView(game));
 
         var faces = sale.Roulette.YellowCells.Select(SaleOutcomeStyle.FaceOf);
-        ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs) { TicksAtFullSpeed = false };
+        ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs);
         // From cell 0, some of the pairs that win could never be reached.
         ring.PlaceInnerLight(game.DataManager.Random.Next(SaleRoulette.BlueCellCount));
         ring.Center.Add(ringControls);
@@ -84,10 +84,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     static string Subtitle(GameStage game, InvestmentSale sale) =>
         string.Format(game.Text(Txt.NameAndCost), sale.Name, $"{sale.Cost:#,0}");
 
-    /// <summary>
-    /// Shows the odds and what the player can do between two outcomes, and starts the lights if a spin is left. Closes the panel
-    /// if the sale is over.
-    /// </summary>
+    /// <summary>Shows the odds and what the player can do between two outcomes. Closes the panel if the sale is over.</summary>
     void ShowChoices()
     {
         if (sale.IsOver)
@@ -96,8 +93,9 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         Closable = true;
-        if (sale.CanSpin) OnClickStartFun();
-        else ShowRingButton(new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
+        ShowRingButton(sale.CanSpin
+            ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
+            : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
         // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
         ShowSide(TripleOfferButton().AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
     }
@@ -105,7 +103,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     void ShowRingButton(Button? button)
     {
         ringControls.Clear();
-        ringControls.Add(new Label(string.Format(game.Text(Txt.SpinsLeft), sale.SpinsLeft), TextStyle.Lead, SKColors.White));
+        var spinsLeft = sale.SpinsLeft - (ring.IsRunning ? 1 : 0);
+        ringControls.Add(new Label(string.Format(game.Text(Txt.SpinsLeft), spinsLeft), TextStyle.Lead, SKColors.White));
         ringControls.Add(button);
     }
 
@@ -149,14 +148,15 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     void OnClickStartFun()
     {
+        if (!sale.CanSpin || ring.IsRunning) return;
+        Closable = false;
         var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
         // From a fixed cell, the same rhythm would always find the same buyer.
-        var firstCell = game.DataManager.Random.Next(sale.Roulette.YellowCells.Count);
-        // Not at once, because the lanterns cannot sound before the panel is open.
-        After(0, () => ring.Start(LampSpeed, AllowStop, firstCell));
+        ring.Start(LampSpeed, AllowStop, afterCell: game.DataManager.Random.Next(sale.Roulette.YellowCells.Count));
         ShowRingButton(stopButton);
+        ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
         table.ShowSpin();
 
         void AllowStop()
@@ -174,7 +174,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     }
 
     /// <summary>Stops the lights on two cells, and shows what they bring.</summary>
-    public void StopAt(int yellow, int blue)
+    internal void StopAt(int yellow, int blue)
     {
         if (sale.Spin(yellow, blue) is not { } outcome) return;
         ring.StopAt(yellow, blue);

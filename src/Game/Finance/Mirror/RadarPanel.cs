@@ -25,6 +25,7 @@ public sealed class RadarPanel : HeaderSheet
     readonly Column footer = new(Gap.Inner) { FixedHeight = FooterHeight, Justify = Alignment.Center };
     readonly Column list = new(Gap.Inner);
     int companyType;
+    Attributes shownAttributes;
 
     /// <param name="game">The stage that it opens on.</param>
     /// <param name="company">The <see cref="CompanyType"/> whose requirements are shown first.</param>
@@ -51,7 +52,9 @@ public sealed class RadarPanel : HeaderSheet
         });
         Closed = () => game.DataManager.FirstDay.Complete(FirstDayStep.SeeAttributes);
         if (Player.gameStatus == FirstDayStep.SeeAttributes) CloseButton!.Name = "radar.close";
+        shownAttributes = Player.Attributes;
         Refresh();
+        Add(new StateSubscription(game, ShowChange));
     }
 
     PlayerData Player => game.PlayerData;
@@ -110,7 +113,7 @@ public sealed class RadarPanel : HeaderSheet
         list.Clear();
         list.WithChildren(AttributeStyle.All.Select(talent => new AttributeCard(game, talent, ControlFor(talent)).Grow()));
         footer.Clear();
-        footer.WithChildren(companyType == CompanyType.None ? [PointsNote()] : OtherRequirements());
+        footer.WithChildren(companyType == CompanyType.None ? PointsNote() : OtherRequirements());
     }
 
     /// <summary>The comparison with the selected company's requirement, or else the button that spends points, or null.</summary>
@@ -121,21 +124,20 @@ public sealed class RadarPanel : HeaderSheet
             var value = Player.Attributes[talent.Kind];
             return RequirementChip($"{value:#,0} / {required[talent.Kind]:#,0}", isMet: value >= required[talent.Kind]);
         }
-        if (Player.point <= 0) return null;
-
-        var button = new Button($"+{game.DataManager.PointsOfNextSpend}", small: true)
-        {
-            Name = $"radar.spend.{talent.Kind}",
-            Kind = ButtonKind.Good,
-            AllowsRapidPresses = true,
-        };
-        button.Pressed = () => SpendPoints(talent.Kind, button);
-        return button;
+        return Player.point > 0 ? new SpendPointsButtons(game, talent.Kind, $"radar.spend.{talent.Kind}") : null;
     }
 
-    Label PointsNote() => Player.point > 0
-        ? new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered()
-        : new Label(game.Text(Txt.WhereToGrow), TextStyle.Body, Theme.Soft).Centered();
+    /// <summary>The free points and a button that spends all of them, or else where attributes grow.</summary>
+    IEnumerable<Element> PointsNote()
+    {
+        if (Player.point <= 0)
+        {
+            yield return new Label(game.Text(Txt.WhereToGrow), TextStyle.Body, Theme.Soft).Centered();
+            yield break;
+        }
+        yield return new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered();
+        yield return SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.Center);
+    }
 
     /// <summary>Whether the player can found the selected company, and its requirements besides the attributes.</summary>
     IEnumerable<Element> OtherRequirements()
@@ -153,11 +155,11 @@ public sealed class RadarPanel : HeaderSheet
 
     static Chip RequirementChip(string text, bool isMet) => new(text, isMet ? Theme.Good : Theme.Bad, isMet ? "check" : "close");
 
-    void SpendPoints(AttributeKind kind, Button button)
+    void ShowChange()
     {
-        game.DataManager.ChangePro(kind);
-        button.Burst(ParticleStyle.Stars, 14);
-        game.Sound.Play(Sfx.TaskDone);
+        if (Player.Attributes == shownAttributes) return;
+        shownAttributes = Player.Attributes;
+        chart.Burst(ParticleStyle.Stars, 14);
         chart.AnimateTo(Axes());
         chart.Pop(.04f);
         mirror.Reflection.Play("cheer", 1);

@@ -16,18 +16,17 @@ public sealed partial class HomeScene
         var hasClock = Life.checkProp2(GoodsId.AlarmClock);
         var bookAreaWidth = hasClock && room.Slot(ClockSlot) is { } clock ? clock.Left - bounds.Left : bounds.Width;
         hotspots.Add(new HomeBookshelfView([.. Life.Bookshelf.OwnedBooks], bounds, bookAreaWidth, room.Light));
-        if (Life.FirstDay.IsRunning) return;
-        var hasBooks = Life.HomeReading.RefusalOfOpening() != HomeReadingRules.NoBooks;
-        var note = hasBooks ? Game.Text(ReadingTxt.AtAnyHour) : Game.Text(HomeReadingRules.NoBooks);
+        var refusal = Life.HomeReading.RefusalOfOpening();
+        var note = refusal == null || refusal == Refusal.TooTired ? Game.Text(ReadingTxt.AtAnyHour) : Game.Text(refusal);
         var caption = Game.Text(ReadingPanel.Txt.Title);
-        AddHotspot(BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: Life.HomeReading.IsHintDue);
+        var glows = !Life.FirstDay.IsRunning && Life.HomeReading.IsHintDue;
+        AddHotspot(BookshelfSlot, "book", caption, showReadingPanel, note, "home.books", glows: glows);
     }
 
     internal void showReadingPanel()
     {
         var refusal = Life.HomeReading.RefusalOfOpening();
-        var hasBooks = refusal != HomeReadingRules.NoBooks;
-        if (hasBooks && Game.Events.StartIfDue()) return;
+        if (refusal != HomeReadingRules.NoBooks && !Life.FirstDay.IsRunning && Game.Events.StartIfDue()) return;
         if (Game.GlobalTip.ShowIfRefused(refusal)) return;
         ShowReader(isReading: false);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);

@@ -7,6 +7,15 @@ public sealed class LoadPanel(GameStage game) : SaveSlotPanel(game, game.Text(Me
 {
     const float TipSeconds = 2.5f;
 
+    /// <summary>Loads the only saved life, or lets the player choose among several.</summary>
+    public static void Continue(GameStage game)
+    {
+        var panel = new LoadPanel(game);
+        var taken = SlotsToShow(game).Where(slot => game.DataManager.Slots?.IsTaken(slot) == true).ToList();
+        if (taken is [var only]) panel.Load(only);
+        else panel.Open(game);
+    }
+
     protected override void OnSlotChosen(int slot)
     {
         var life = Game.DataManager;

@@ -15,7 +15,6 @@ public sealed class WalletView : Row
     readonly GameStage game;
     readonly StatPill money;
     readonly StatPill diamonds;
-    readonly Pressable? diamondButton;
 
     /// <summary>Starts negative, so that the first refresh is not shown as a gain.</summary>
     long previousMoney = -1;
@@ -36,10 +35,9 @@ public sealed class WalletView : Row
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));
-        diamondButton = diamondsPressed == null
-            ? null
-            : CreateButton(diamonds, "hud.diamonds", "pad", DiamondColor, Txt.OpensMatch3, diamondsPressed);
-        Add(diamondButton ?? (Element)diamonds);
+        Add(diamondsPressed == null
+            ? diamonds
+            : CreateButton(diamonds, "hud.diamonds", "pad", DiamondColor, Txt.OpensMatch3, diamondsPressed));
         Add(new StateSubscription(game, Refresh));
 
         string? Caption(int textId) => hasCaptions ? game.Text(textId) : null;
@@ -62,7 +60,6 @@ public sealed class WalletView : Row
         var button = new Pressable { Name = name, Pressed = pressed, TooltipText = game.Text(tooltip) };
         button.Surface = (canvas, _) =>
         {
-            if (button.Disabled) return;
             canvas.Box(0, 0, button.Width, button.Height, color.Fade(button.Hovered ? .3f : .1f), Corner.Card);
             canvas.Frame(0, 0, button.Width, button.Height, color, Corner.Card, 2.5f);
         };
@@ -72,7 +69,6 @@ public sealed class WalletView : Row
     void Refresh()
     {
         var player = game.PlayerData;
-        diamondButton?.Disabled = !game.DataManager.Match3.CanPlay;
         var moneyDelay = AnimateGain(money, player.money - previousMoney, ParticleShapes.Coin, MoneyColor);
         money.Show(player.money, delay: moneyDelay);
         var diamondDelay = AnimateGain(diamonds, player.Diamonds - previousDiamonds, ParticleShapes.Icon("gem"), DiamondColor);

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Start.Opening;
 public sealed class IntroScene : Scene
 {
     const float LineFadeSeconds = .7f;
-    const float LinePauseSeconds = 1.3f;
+    const float LinePauseSeconds = .9f;
     const float PageFadeSeconds = .4f;
     const float FirstHookX = 320;
     const float HookSpacing = 320;

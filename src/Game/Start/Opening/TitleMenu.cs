@@ -21,7 +21,7 @@ sealed class TitleMenu : Node
         {
             new Column(Gap.Block)
             {
-                AnythingSaved ? MainButton(Txt.Continue, "play", ButtonKind.Main, () => new LoadPanel(game).Open(game)) : null,
+                AnythingSaved ? MainButton(Txt.Continue, "play", ButtonKind.Main, () => LoadPanel.Continue(game)) : null,
                 MainButton(Txt.NewLife, "lantern", AnythingSaved ? ButtonKind.Secondary : ButtonKind.Main, AskAndBegin),
             },
             new Row(Gap.Tight)

@@ -32,12 +32,15 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.SeeAttributes] =
             [new("radar.close", Txt.ClosePanel), new("hud.radar", Txt.OpenAttributes), PostLetters, LeaveBuilding],
         [FirstDayStep.SeeTasks] =
-            [new("tasks.close", Txt.ClosePanel), new("hud.tasks", Txt.OpenTasks), PostLetters, LeaveBuilding],
+        [
+            new("tasks.close", Txt.ClosePanel), PostLetters, new(LeaveHome.NodeName, Txt.TasksAreBelow),
+            new("hud.tasks", Txt.OpenTasks), LeaveBuilding,
+        ],
         [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
             new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.jobs", Txt.OpenJobList),
-            LeaveBuilding, LeaveHome, GoToJobMarket,
+            new("shop.market", Txt.GoToJobMarket), LeaveBuilding, LeaveHome, GoToJobMarket,
         ],
         [FirstDayStep.LeaveMarket] = [LeaveBuilding, LeaveHome, GoToJobMarket],
         [FirstDayStep.SeeMap] = [LeaveBuilding, LeaveHome],
@@ -107,5 +110,6 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int PickJob = 68017;
         public const int StartInterview = 68018;
         public const int GoForNewspaper = 725060;
+        public const int TasksAreBelow = 729301;
     }
 }

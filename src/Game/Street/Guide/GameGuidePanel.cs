@@ -37,6 +37,7 @@ public sealed class GameGuidePanel : Node
     readonly BuildingSpotlight spotlight = new();
     readonly HandIcon finger = new() { X = 1240, Y = 500 };
     readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });
+    readonly Button skipButton;
     int stepIndex = -1;
 
     /// <summary>Called after the panel has been removed.</summary>
@@ -51,6 +52,7 @@ public sealed class GameGuidePanel : Node
         Width = Stage.Width;
         Height = Stage.Height;
         steps = Player.gameStatus == FirstDayStep.SeeMap ? TutorialSteps : HelpSteps;
+        skipButton = new Button(game.Text(SharedTxt.Skip)) { Name = "guide.skip", Kind = ButtonKind.Secondary, Pressed = Leave };
         Add(spotlight);
         Add(finger);
         Add(guide.StandAt(GuideX, FloorY));
@@ -60,7 +62,7 @@ public sealed class GameGuidePanel : Node
     Column CreateSpeechBox() => new Column(Gap.Inner)
     {
         new Badge(game.DataManager.GetContactNameById(ContactId.Guide), Theme.Main).AlignSelf(Alignment.Start),
-        new Row(Gap.Edge) { speechLabel.Grow(), new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic } },
+        new Row(Gap.Block) { speechLabel.Grow(), skipButton, new Button(game.Text(Txt.GoOn)) { Pressed = NextLogic } },
     }.WithSurface(Surfaces.Sheet, Gap.Edge).FixedWidth(SpeechBoxWidth)
         .Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide);
 
@@ -97,6 +99,7 @@ public sealed class GameGuidePanel : Node
         }
         var step = steps[stepIndex];
         speechLabel.Text = game.Text(step.TextId);
+        skipButton.Visible = stepIndex < steps.Length - 1;
         guide.Play(stepIndex % 2 == 0 ? "point" : "speak", 2);
         BuildingView[] buildings = [.. step.PlaceIds.Select(placeId => map.Town.Find(placeId)!)];
         spotlight.Show(buildings);
@@ -118,6 +121,13 @@ public sealed class GameGuidePanel : Node
         guide.Play("cheer", 2);
         map.ChangeBg(MapRoot.RightPage);
         map.PointAt(Player.job?.sceneId ?? 0, game.Text(SharedTxt.YouWorkHere));
+    }
+
+    /// <summary>Leaves out the other steps, except for where the player works.</summary>
+    void Leave()
+    {
+        if (steps == TutorialSteps) ShowWorkplace();
+        Finish();
     }
 
     /// <summary>Ends the tutorial, if it is running, and removes the panel.</summary>

@@ -53,6 +53,7 @@ public sealed class MapScene : HudScene
             game.GlobalTip.showTips(game.Text(Txt.TooLate), TipSeconds);
             return false;
         }
+        game.DataManager.FirstDay.GoOut();
         game.LoadingPanel.readyLoading(SceneName.Map);
         return true;
     }

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Street.Map;
 sealed class SeasonCard : Row
 {
     const float FadeSeconds = .7f;
-    const float ShowSeconds = 2.8f;
+    const float ShowSeconds = 1.8f;
 
     /// <summary>The card lies between the two rows of buildings, where it covers no sign.</summary>
     const float Top = 424;

@@ -72,7 +72,7 @@ static class PastimeActions
     /// <summary>Plays the next level of the match-3 game. Returns false if the game is not open yet.</summary>
     public static bool PlayMatch3(DataManager life)
     {
-        if (!life.Match3.CanPlay) return false;
+        if (life.FirstDay.IsRunning) return false;
         var levels = new LoadingManager(ContentFolder.PathOf("levels/match3"));
         var game = new LevelManager(levels.Load(life.Match3.Level), life.Random);
         Match3Bot.Play(game);

@@ -26,10 +26,8 @@ sealed class SavedLife
         Game.LoadScene(SceneName.Title);
         Game.Advance(1);
         var continueButton = Game.Screen.All<Button>().Single(button => button.Icon == "play");
-        var continueView = VirtualScreen.ViewOf(Game, continueButton);
-        Game.Press(continueButton);
-        LoadClicks = [continueView, VirtualScreen.ViewOf(Game, Game.Get($"slot {slot}"))];
-        Game.Press($"slot {slot}", thenWait: 4);
+        LoadClicks = [VirtualScreen.ViewOf(Game, continueButton)];
+        Game.Press(continueButton, thenWait: 4);
     }
 
     /// <summary>A stage without a window on which the save has been loaded.</summary>

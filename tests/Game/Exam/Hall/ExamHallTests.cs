@@ -21,8 +21,7 @@ public class ExamHallTests
         var player = game.PlayerData;
         foreach (var question in player.testArray)
         {
-            game.KeyPressed(new KeyPress(KeyOfOption(question, isRight: true)));
-            game.PressKey(Key.Enter); // submits the answer
+            game.PressKey(KeyOfOption(question, isRight: true));
             game.PressKey(Key.Enter); // goes to the next question
         }
         Assert.Equal([AnswerMark.Right, AnswerMark.Right, AnswerMark.Right], player.examProgress);
@@ -37,16 +36,42 @@ public class ExamHallTests
     }
 
     [Fact]
-    public void A_change_of_language_keeps_the_ticked_option()
+    public void After_a_right_answer_the_next_question_comes_by_itself_and_after_a_wrong_one_with_a_click_anywhere()
     {
         var game = StartExam(ThreeChoiceQuestions);
-        game.KeyPressed(new KeyPress(KeyOfOption(game.PlayerData.testArray[0], isRight: true)));
-        game.SetLanguage(Language.English);
-        game.Advance(1);
-        game.PressKey(Key.Enter); // submits the answer
+        PressOption(game, isRight: true, thenWait: 3);
+        Assert.Equal(1, ShownQuestion(game));
+
+        PressOption(game, isRight: false, thenWait: 20);
+        Assert.Equal(1, ShownQuestion(game));
+        game.Click(game.Screen.All<TopicView>().Single());
+        game.Advance(.1);
+        Assert.Equal(2, ShownQuestion(game));
+        Assert.Equal([AnswerMark.Right, AnswerMark.Wrong], game.PlayerData.examProgress);
+    }
+
+    [Fact]
+    public void A_click_that_comes_too_late_to_call_the_next_question_does_not_answer_it()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        PressOption(game, isRight: true, thenWait: 0);
+        var pointer = game.Pointer;
+        game.WaitUntil(() => ShownQuestion(game) == 1);
+        game.Advance(.4);
+        game.PointerPressed(pointer);
+        game.PointerReleased(pointer);
         Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
-        game.PressKey(Key.Enter); // goes to the next question
-        Assert.All(game.Screen.All<AnswerCard>(), card => Assert.Equal(AnswerState.Open, card.State));
+    }
+
+    [Fact]
+    public void The_next_question_waits_while_a_dialog_is_open()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        PressOption(game, isRight: true, thenWait: .5);
+        game.PressButton(ExamHallScene.Txt.HandInEarly, thenWait: 5);
+        Assert.Equal(0, ShownQuestion(game));
+        game.PressButton(ExamHallScene.Txt.ContinueExam, thenWait: 3);
+        Assert.Equal(1, ShownQuestion(game));
     }
 
     [Theory]
@@ -67,7 +92,6 @@ public class ExamHallTests
         Assert.Equal(letters, string.Concat(game.Screen.All<AnswerCard>().Select(card => card.Letter)));
 
         game.PressLabel("0");
-        game.PressButton(ExamTxt.SubmitAnswer);
         Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
     }
 
@@ -126,14 +150,12 @@ public class ExamHallTests
         var game = StartExam(ThreeChoiceQuestions, seconds: 3);
         var question = game.PlayerData.testArray[0];
         game.PressKey(KeyOfOption(question, isRight: false), thenWait: .5);
-        game.PressKey(Key.Enter, thenWait: .5);
         game.SetLanguage(Language.English);
         game.Advance(1);
         game.PressClipButton();
         game.WaitUntil(() => game.Popups.Top == null, timeout: 30);
 
         game.PressKey(KeyOfOption(question, isRight: true), thenWait: .5);
-        game.PressKey(Key.Enter, thenWait: .5);
         Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
     }
 
@@ -141,9 +163,9 @@ public class ExamHallTests
     public void A_solved_game_keeps_its_marks_when_the_scene_is_created_again_beneath_the_result()
     {
         var jigsaw = TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.Jigsaw);
-        var game = StartExam([jigsaw, .. ThreeChoiceQuestions], seconds: 10);
+        var game = StartExam([jigsaw, .. ThreeChoiceQuestions], seconds: 8);
         game.SolveJigsaw();
-        game.Advance(9);
+        game.Advance(3);
         Assert.IsType<ConfirmDialog>(game.Popups.Top);
         game.SetLanguage(Language.English);
         game.Advance(1);
@@ -155,7 +177,6 @@ public class ExamHallTests
     {
         var game = StartExam(ThreeChoiceQuestions);
         game.PressKey(KeyOfOption(game.PlayerData.testArray[0], isRight: true), thenWait: 0);
-        game.PressKey(Key.Enter, thenWait: 0);
         game.SetLanguage(Language.English);
         game.Advance(10);
         game.SetLanguage(Language.Simplified);
@@ -185,6 +206,15 @@ public class ExamHallTests
             game.Advance(.1);
             Assert.All(StageAudit.FindProblems(game), problem => Assert.Fail($"question {question.itemId}: {problem}"));
         }
+    }
+
+    static int ShownQuestion(GameStage game) => game.Screen.All<QuestionPage>().Single().Index;
+
+    static void PressOption(GameStage game, bool isRight, double thenWait)
+    {
+        var question = game.PlayerData.testArray[ShownQuestion(game)];
+        var cards = game.Screen.All<AnswerCard>().ToList();
+        game.Press(cards.Where((_, index) => question.Option(index) == question.itemAnswer == isRight).First(), thenWait);
     }
 
     static Key KeyOfOption(Item question, bool isRight) =>

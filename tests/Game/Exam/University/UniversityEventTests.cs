@@ -47,7 +47,7 @@ public sealed class UniversityEventTests : IDisposable
         {
             game.Advance(1);
             game.Click(game.Screen.All<Button>().Last());
-            game.Advance(.5);
+            game.Advance(.4);
             if (game.Popups.Top is not PipeOutGame pipes) continue;
             game.KeyPressed(new KeyPress(Key.Escape));
             Assert.True(pipes.OnStage, "Escape must not give up the puzzle and its pay raise.");

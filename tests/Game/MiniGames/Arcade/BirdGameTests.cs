@@ -12,7 +12,7 @@ public class BirdGameTests
         var desk = new TestQuestionHost(
             QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index, targetCount: 2));
         desk.Stage.Advance(5);
-        Fly(desk.Stage, chimneys: 2);
+        desk.Stage.FlyPast(chimneys: 2);
         desk.Stage.WaitUntil(() => desk.ShowsResult);
         desk.PressContinue();
         Assert.Equal(TestQuestionHost.QuestionPoints, desk.Points);
@@ -46,7 +46,7 @@ public class BirdGameTests
         game.Advance(1);
         game.PressButton(SharedTxt.Start, thenWait: 0);
         var money = game.PlayerData.money;
-        Fly(game, chimneys: 1);
+        game.FlyPast(chimneys: 1);
         game.SaveProgress();
         cafeGame.Close();
         Assert.Equal((1, money + 10, energy - 30), (settlements, game.PlayerData.money, game.PlayerData.energy));
@@ -63,7 +63,7 @@ public class BirdGameTests
         game.PressKey(Key.Space, thenWait: 5);
 
         game.PressButton(SharedTxt.TryAgain, thenWait: 0);
-        Fly(game, chimneys: 1);
+        game.FlyPast(chimneys: 1);
         game.Advance(8);
         game.PressButton(SharedTxt.Continue);
 
@@ -71,20 +71,4 @@ public class BirdGameTests
     }
 
     static BirdFlightView Flight(GameStage game) => game.Root.All<BirdFlightView>().Single();
-
-    /// <summary>Plays until the chimneys are passed, flapping whenever the sparrow is too low for the next gap.</summary>
-    static void Fly(GameStage game, int chimneys)
-    {
-        var flight = Flight(game);
-        var bird = flight.All<Bird>().Single();
-        game.PressKey(Key.Space, thenWait: 0);
-        while (flight.count < chimneys)
-        {
-            Assert.Equal(GameState.Playing, flight.state);
-            var next = flight.All<Pipes>().FirstOrDefault(obstacle => obstacle.X + Pipes.ObstacleWidth > bird.X);
-            var maxY = next == null ? 300 : next.GapBottom - 110;
-            if (bird.Center.Y > maxY) game.PressKey(Key.Space, thenWait: 0);
-            game.Advance(1 / 30.0);
-        }
-    }
 }

@@ -3,6 +3,7 @@ using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Start.Channels;
 using LanternStreet.Game.Start.Opening;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Start.Opening;
 
@@ -90,6 +91,19 @@ public sealed class OpeningTests : IDisposable
         if (slot != null) game.DataManager.Slots!.Write(slot.Value, game.PlayerData);
         game.LoadScene("Title");
         Assert.Equal(slot != null, game.Front().All<Button>().Any(button => button.Text == game.Text(Continue)));
+    }
+
+    [Fact]
+    public void The_only_saved_life_continues_without_a_question()
+    {
+        var saved = Play();
+        saved.DataManager.Birth.MoveToStreet(3);
+        var game = Play();
+        game.LoadScene("Title");
+        game.Advance(1);
+        game.PressButton(Continue, thenWait: 5);
+        Assert.Equal(3, game.DataManager.saveNum);
+        Assert.IsType<MapScene>(game.Screen.Children.Single());
     }
 
     public void Dispose() => folder.Delete(recursive: true);

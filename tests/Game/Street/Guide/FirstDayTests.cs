@@ -95,6 +95,31 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void The_tour_can_be_left_at_once_and_still_shows_the_workplace()
+    {
+        var game = StartFirstDay(Language.English);
+        game.PlayerData.gameStatus = FirstDayStep.SeeMap;
+        game.DataManager.Hiring.Employ(TestGame.Tables.AllJobs[0]);
+        game.Press("guide.skip", thenWait: 2);
+        Assert.Equal(FirstDayStep.Over, game.PlayerData.gameStatus);
+        Assert.Equal($"map.{PlaceId.Bank}", ShownPointer(game).Target.Name);
+    }
+
+    [Theory]
+    [InlineData(SceneName.Map, "hud.diamonds")]
+    [InlineData(SceneName.Home, "home.books")]
+    public void A_pastime_says_when_it_opens(string scene, string control)
+    {
+        var game = StartFirstDay(Language.English);
+        game.PlayerData.gameStatus = FirstDayStep.WriteHome;
+        game.LoadScene(scene);
+        game.Advance(6);
+        game.Press(control, thenWait: 1.5);
+        Assert.Contains(game.DataManager.FirstDay.RefusalOfLeisure()!.Value.TextFrom(game.DataManager), game.Toasts());
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
     public void A_shift_during_the_tutorial_gives_no_bedtime_hint_and_its_task_pays_once_afterwards()
     {
         var life = StartFirstDay(Language.English).DataManager;

@@ -48,10 +48,10 @@ public sealed partial class Match3Game : MiniGameScreen
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
     }
 
-    /// <summary>Asks whether to play, and opens the game. Does nothing before it is unlocked.</summary>
+    /// <summary>Asks whether to play, and opens the game. On the first day it only says when the game opens.</summary>
     public static void ReadyToMatch3(GameStage game)
     {
-        if (!game.DataManager.Match3.CanPlay) return;
+        if (game.GlobalTip.ShowIfRefused(game.DataManager.FirstDay.RefusalOfLeisure())) return;
         game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.PlayNow), () => new Match3Game(game).Open());
     }
 
