@@ -6,6 +6,8 @@ namespace LanternStreet.Game.GameCompany.Planning;
 /// <summary>The platforms of this year, with their fees and the type of game that their players like most.</summary>
 sealed class PlatformChooser : Column
 {
+    const int FeeUnit = 1000;
+
     public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
     {
         var rules = game.DataManager.GamePlans;
@@ -19,10 +21,10 @@ sealed class PlatformChooser : Column
                 platform.name,
                 [
                     new Label(favourite, TextStyle.Body, Theme.Soft),
-                    forecast is { SuitsPlatform: true } ? PlanFigures.PlatformChip(game).AlignSelf(Alignment.Start) : null,
+                    forecast is { PlatformIncome: > 0 and var income } ? IncomeChip(income).AlignSelf(Alignment.Start) : null,
                 ],
                 new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
-                new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * 1000)),
+                new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * FeeUnit)),
                 new OptionNumber(game.Text(Txt.FeePerGame), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
@@ -30,6 +32,8 @@ sealed class PlatformChooser : Column
                 Pressed = () => choose(platform),
             });
         }
+
+        Chip IncomeChip(long income) => new($"+{WalletView.FormatMoney(game, income / FeeUnit * FeeUnit)}", Theme.Good, "like");
     }
 
     static class Txt
