@@ -14,11 +14,15 @@ public abstract record StagedLine
     /// <summary>After the name of a place, shows it at night whatever the clock says.</summary>
     public const string NightSuffix = "@night";
 
+    /// <summary>After the name of a place, shows it in rain or without rain whatever the weather is.</summary>
+    public const string RainSuffix = "@rain", FairSuffix = "@fair";
+
     [Kind(typeof(LineSpeaker))] public int diaLOR;
     [Animation] public string gesture = "", reaction = "";
     [Picture("place", IsStaged = true)] public string place = "";
     [Picture(IsStaged = true)] public string picture = "";
 
     /// <summary>The name in art/place that a value of a column <c>place</c> stands for.</summary>
-    public static string ArtNameOf(string place) => place.Replace(NightSuffix, "");
+    public static string ArtNameOf(string place) =>
+        place.Replace(NightSuffix, "").Replace(RainSuffix, "").Replace(FairSuffix, "");
 }

@@ -22,7 +22,11 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     public string Place => StagedLine.ArtNameOf(StagedPlace);
 
     /// <summary>Whether the place is shown at night whatever the clock says.</summary>
-    public bool IsAtNight => StagedPlace.EndsWith(StagedLine.NightSuffix, StringComparison.Ordinal);
+    public bool IsAtNight => StagedPlace.Contains(StagedLine.NightSuffix);
+
+    /// <summary>Whether it rains in the place. Null if the text leaves that to the current weather.</summary>
+    public bool? IsInRain =>
+        StagedPlace.Contains(StagedLine.RainSuffix) ? true : StagedPlace.Contains(StagedLine.FairSuffix) ? false : null;
 
     /// <summary>The art path of the picture, or empty.</summary>
     public string Picture => Latest(line => line.Picture, Step.Picture);

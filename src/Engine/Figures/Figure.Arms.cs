@@ -38,12 +38,20 @@ public sealed partial class Figure
         var arm = skeleton.Arm(side);
         var far = IsTurnedAway(side);
         var sleeve = clothes.Number("sleeve", .9f);
-        var sleeveWidth = clothes.Number("sleeve-wide", 2.5f);
         var skinStart = sleeve > 0 ? sleeve - .1f : 0;
 
         if (sleeve < .95f) DrawSection(canvas, arm, new(skinStart, 1, "skin") { RoundEnd = true, InShade = far });
-        if (showsHands) DrawHand(canvas, arm, side);
-        if (sleeve <= 0) return;
+        // The forearm of a bent arm points at the viewer, and its sleeve would hide what the hand holds.
+        var holdsBeforeBody = !far && LoadOf(side) == ArmLoad.OnBentArm;
+        if (showsHands && !holdsBeforeBody) DrawHand(canvas, arm, side);
+        if (sleeve > 0) DrawSleeve(canvas, arm, clothes, far);
+        if (showsHands && holdsBeforeBody) DrawHand(canvas, arm, side);
+    }
+
+    void DrawSleeve(SKCanvas canvas, Limb arm, FigurePart clothes, bool far)
+    {
+        var sleeve = clothes.Number("sleeve", .9f);
+        var sleeveWidth = clothes.Number("sleeve-wide", 2.5f);
 
         if (clothes.Text("cuff") is { Length: > 0 } cuff)
             DrawSection(canvas, arm, new(sleeve - .08f, sleeve + .05f, cuff) { ExtraWidth = sleeveWidth - 1.2f, InShade = far });

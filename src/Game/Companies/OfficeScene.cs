@@ -205,7 +205,7 @@ public abstract class OfficeScene : Scene
     {
         // The light of each hour would flicker, because a day takes only seconds.
         if (isWeekRunning) Room.ApplyDaylight(Light.Noon, Daylight.SeasonOf(Game.PlayerData));
-        else Room.FollowDaylight(Game.PlayerData);
+        else Room.FollowDaylight();
     }
 
     Row CreateTopRight() => new Row(Gap.Tight)

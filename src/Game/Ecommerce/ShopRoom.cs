@@ -11,7 +11,7 @@ static class ShopRoom
     {
         var player = game.PlayerData;
         var sign = BuildingInfo.Of(PlaceId.OnlineShop) with { OwnName = player.myCompanyName };
-        var room = new RoomView($"warehouse{player.businessCompanyBase.officeLevel}", game.GameData, light, Daylight.SeasonOf(player), sign);
+        var room = new RoomView($"warehouse{player.businessCompanyBase.officeLevel}", game, light, Daylight.SeasonOf(player), sign);
         room.Add(new ShopStockView(game, room));
         room.AddProp(new ShopBoardView(game, room.Slot("whiteboard")), "whiteboard");
         return room;

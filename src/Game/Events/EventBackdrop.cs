@@ -15,7 +15,7 @@ sealed class EventBackdrop(GameStage game) : Node
     const string OwnStudio = "studio";
     const string OwnShop = "warehouse";
 
-    (string Name, Light Light)? shown;
+    (string Name, Light Light, bool IsRaining)? shown;
 
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
     public bool Show(EventPage page)
@@ -24,11 +24,12 @@ sealed class EventBackdrop(GameStage game) : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
         var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);
-        if (shown == (name, light)) return isPicture;
-        shown = (name, light);
+        var isRaining = page.IsInRain ?? Daylight.IsRaining(game.DataManager);
+        if (shown == (name, light, isRaining)) return isPicture;
+        shown = (name, light, isRaining);
 
         var earlier = Children.ToArray();
-        var view = AddChild(isPicture ? new StoryPictureView(game, name) : CreatePlace(name, light, season));
+        var view = AddChild(isPicture ? new StoryPictureView(game, name) : CreatePlace(name, light, season, isRaining));
 
         // People and pictures may hide the sign of the place.
         view.IsScenery = true;
@@ -36,12 +37,12 @@ sealed class EventBackdrop(GameStage game) : Node
         return isPicture;
     }
 
-    Node CreatePlace(string name, Light light, Season season) => name switch
+    Node CreatePlace(string name, Light light, Season season, bool isRaining) => name switch
     {
         OwnHome => CreateOwnHome(),
         OwnStudio => game.Views.CreateOffice(PlaceId.GameCompany, light),
         OwnShop => game.Views.CreateOffice(PlaceId.OnlineShop, light),
-        _ => new RoomView(name, game.GameData, light, season),
+        _ => new RoomView(name, game, light, season, isRaining: isRaining),
     };
 
     HomeRoomView CreateOwnHome()

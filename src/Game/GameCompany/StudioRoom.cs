@@ -18,7 +18,7 @@ static class StudioRoom
         var player = game.PlayerData;
         var company = player.gameCompanyBase;
         var sign = BuildingInfo.Of(PlaceId.GameCompany) with { OwnName = player.myCompanyName };
-        var room = new RoomView($"studio{company.officeLevel}", game.GameData, light, Daylight.SeasonOf(player), sign, ScreensOf(company));
+        var room = new RoomView($"studio{company.officeLevel}", game, light, Daylight.SeasonOf(player), sign, ScreensOf(company));
         room.AddProp(new ProjectBoardView(game, room.Slot("whiteboard")), "whiteboard");
         room.AddProp(new GameShelfView(game, room.Slot("shelf")), "shelf");
         room.AddProp(new ShareChartView(game, room.Slot("chart")), "chart");

@@ -8,6 +8,10 @@ public sealed class Picture : Element
 
     public Light Light { get; set => SetAndRedraw(ref field, value); } = Light.Dusk;
     public Season Season { get; set => SetAndRedraw(ref field, value); } = Season.Summer;
+
+    /// <summary>Overrides for the picture's named colours and optional objects.</summary>
+    public string Colors { get; set => SetAndRedraw(ref field, value); } = "";
+
     public float Radius { get; set => SetAndRedraw(ref field, value); } = Corner.Picture;
 
     /// <summary>True crops the image to fill the bounds. False shows all of it.</summary>
@@ -28,7 +32,7 @@ public sealed class Picture : Element
     {
         canvas.Save();
         if (Radius > 0) canvas.ClipRoundRect(new SKRoundRect(Bounds, Radius), antialias: true);
-        canvas.DrawArt(path, Bounds, CropsToFill, Light, Season);
+        canvas.DrawArt(path, Bounds, CropsToFill, Light, Season, Colors);
         canvas.Restore();
     }
 }

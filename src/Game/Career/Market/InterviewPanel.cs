@@ -51,7 +51,7 @@ sealed class InterviewPanel : Node
         hired = game.DataManager.Hiring.Apply(job);
 
         var player = game.PlayerData;
-        Add(new RoomView("talent", game.GameData, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        Add(new RoomView("talent", game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
         Add(new Column().WithSurface(DrawDimming).Dock(Alignment.Stretch, Alignment.Stretch));
 
         booth = new BoothView(employer, BossScale).Grow();

@@ -72,7 +72,7 @@ public sealed partial class LibraryPanel : VenuePanel
         var hour = Reading.ReadInLibrary(selected);
         ShowClosenessChange(hour.LibrarianCloseness);
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
-        Room.FollowDaylight(Game.PlayerData);
+        Room.FollowDaylight();
         hoursRead++;
         if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks.Ids));
     }

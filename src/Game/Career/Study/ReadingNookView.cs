@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Career.Study;
 
-/// <summary>The player reading at the library's window, in the light of the current hour.</summary>
+/// <summary>The player reading at the library's window, in the light and the weather of the current hour.</summary>
 sealed class ReadingNookView : ZStack
 {
     const string WindowArt = "place/nook";
@@ -29,6 +29,7 @@ sealed class ReadingNookView : ZStack
     {
         window.Light = Daylight.LightOf(game.PlayerData);
         window.Season = Daylight.SeasonOf(game.PlayerData);
+        window.Colors = Daylight.SkyOf(game.DataManager);
         reader.Figure.Light = color => Art.ApplyLight(color, window.Light, room: true);
     }
 

@@ -61,8 +61,8 @@ sealed class WorkdayAnimation : Node
 
         // The light changes by fading in a second copy of the room.
         var season = Daylight.SeasonOf(player);
-        wallClock = AddChild(new RoomView(employer.Art, game.GameData, startLight, season)).Clock;
-        roomAtEnd = AddChild(new RoomView(employer.Art, game.GameData, endLight, season) { Opacity = 0, BitmapCacheMargin = 0 });
+        wallClock = AddChild(new RoomView(employer.Art, game, startLight, season)).Clock;
+        roomAtEnd = AddChild(new RoomView(employer.Art, game, endLight, season) { Opacity = 0, BitmapCacheMargin = 0 });
         // One clock is shown above both copies, so that its hands do not drop the cache of the second.
         roomAtEnd.Clock?.Remove();
         if (wallClock != null) Add(wallClock);

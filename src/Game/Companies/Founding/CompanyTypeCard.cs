@@ -13,11 +13,7 @@ sealed class CompanyTypeCard : Card
         var style = CompanyStyle.Of(companyType);
         var missing = game.DataManager.Founding.MissingFor(companyType);
         var status = missing == 0 ? game.Text(Txt.Ready) : string.Format(game.Text(Txt.Missing), missing);
-        Add(new Picture($"place/{style.Art}", PictureWidth, PictureHeight)
-        {
-            Light = Daylight.LightOf(game.PlayerData),
-            Season = Daylight.SeasonOf(game.PlayerData),
-        });
+        Add(RoomPicture.Create(game, style.Art, PictureWidth, PictureHeight));
         Add(new Label(game.DataManager.GetMyCompanyTypeName(companyType), TextStyle.Head));
         Add(new Label(game.Text(style.ScopeTextId), TextStyle.Body, Theme.Soft));
         Add(new Chip(status, missing == 0 ? Theme.Good : Theme.Bad, missing == 0 ? "check" : "close").AlignSelf(Alignment.Start));

@@ -37,6 +37,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-insurance", game => Show(game, EventKind.Main, MainEventId.InsuranceOffer, HasPrompt)),
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
+        new("story-rain", InRain),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
         new("story-radio", game => Show(game, EventKind.Story, RadioOnStairs, HasPicture)),
         new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
@@ -74,6 +75,12 @@ sealed class EventPages : IGalleryPageSet
         var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
         screen.After(0, () => screen.Begin(report, announces: false));
         return screen;
+    }
+
+    static Node InRain(GameStage game)
+    {
+        SampleScenes.AnnounceRain(game);
+        return Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt);
     }
 
     static EventScreen WithPopup(GameStage game)

@@ -38,7 +38,7 @@ sealed class ExamGamePages : IGalleryPageSet
     {
         game.PlayerData.testArray = [game.GameData.AllItems.First(item => item.itemType == itemType)];
         game.PlayerData.testNum = 0;
-        var room = new RoomView("exam", game.GameData, Light.Noon, Season.Spring);
+        var room = new RoomView("exam", game, Light.Noon, Season.Spring);
         room.Add(new RepeatingHost(host => create(game, host, 0)));
         return room;
     };

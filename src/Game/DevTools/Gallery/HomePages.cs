@@ -39,6 +39,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),
         new("home-rest", Resting),
+        new("home-rain", InRain),
         .. from home in SampleScenes.Homes
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
@@ -53,6 +54,12 @@ sealed class HomePages : IGalleryPageSet
         game.PlayerData.mode = Mode.平民;
         game.PlayerData.UnlockStall = UnlockState.FirstVisit;
         return Home(game, home: 1, hour: 10);
+    }
+
+    static HomeScene InRain(GameStage game)
+    {
+        SampleScenes.AnnounceRain(game);
+        return Home(game, home: 4, DayHour);
     }
 
     static HomeScene Focusing(GameStage game, HomeScene home, string hotspotName)

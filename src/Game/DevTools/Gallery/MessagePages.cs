@@ -39,7 +39,7 @@ sealed class MessagePages : IGalleryPageSet
 
     static RoomView InRoom(GameStage game, string place, Action showMessage)
     {
-        var room = new RoomView(place, game.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView(place, game, Light.Dusk, Season.Summer);
         room.After(0, showMessage);
         return room;
     }

@@ -23,6 +23,10 @@ static class SampleScenes
     public static TownView City(GameStage game) =>
         new(game.GameData, Light.Dusk, Season.Autumn, game.Random) { AutoScrolls = true };
 
+    /// <summary>Lets the newspaper announce a day of rain.</summary>
+    public static void AnnounceRain(GameStage game) =>
+        game.PlayerData.newsIds = [0, game.GameData.AllNews.First(news => news.rainHour > 0).newsId, 0];
+
     /// <summary>An empty room on a summer evening. <paramref name="art"/> names a picture in the folder <c>place</c>.</summary>
-    public static Func<GameStage, Node> Room(string art) => game => new RoomView(art, game.GameData, Light.Dusk, Season.Summer);
+    public static Func<GameStage, Node> Room(string art) => game => new RoomView(art, game, Light.Dusk, Season.Summer);
 }

@@ -44,8 +44,7 @@ sealed class StreetPages : IGalleryPageSet
 
     static MapScene RainyStreet(GameStage game)
     {
-        var rain = game.GameData.AllNews.First(news => news.rainHour > 0);
-        game.PlayerData.newsIds = [0, rain.newsId, 0];
+        SampleScenes.AnnounceRain(game);
         return Street(game, month: 3, hour: 18);
     }
 

@@ -8,6 +8,7 @@ sealed class UniversityPages : IGalleryPageSet
     const int PuzzleEvent = 1010;
     const int DressingRoomEvent = 2042;
     const int LastDayEvent = 2080;
+    const int GreatHallEvent = 3072;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -16,6 +17,7 @@ sealed class UniversityPages : IGalleryPageSet
         new("university-doors", GalleryClick.OnText(UniversityEvent.Txt.Enrol, Campus)),
         new("university-puzzle", game => Day(game, day: 1, PuzzleEvent, wins: 0)),
         new("university-mirror", game => Day(game, day: 4, DressingRoomEvent, wins: 1)),
+        new("university-hall", game => Day(game, UniversityRules.DayCount - 1, GreatHallEvent, wins: 2)),
         new("university-day", game => Day(game, UniversityRules.DayCount, LastDayEvent, wins: 2)),
     ];
 

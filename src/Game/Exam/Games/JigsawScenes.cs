@@ -34,7 +34,7 @@ static class JigsawScenes
 
     static RoomView Room(GameStage game, string roomName, int hostId, int guestId)
     {
-        var room = new RoomView(roomName, game.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView(roomName, game, Light.Dusk, Season.Summer);
         room.AddPerson(AppearanceOf(hostId), "host");
         room.AddPerson(AppearanceOf(guestId), "guest");
         return room;

@@ -44,7 +44,7 @@ public sealed class OneSecondGame : MiniGameScreen
         };
         run.X = (Width - run.Width * BoardScale) / 2;
         run.Y = Height - run.Height * BoardScale - Gap.Edge;
-        Field.AddChild(new RoomView(examiner.Room, game.GameData, Light.Noon, Daylight.SeasonOf(game.PlayerData))).ZoomBelowSign();
+        Field.AddChild(new RoomView(examiner.Room, game, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData))).ZoomBelowSign();
         Field.Add(run);
         LeftColumn.Add(new Column { progress.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Card, Gap.Inner));
     }

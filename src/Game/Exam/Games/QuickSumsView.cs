@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -52,7 +54,12 @@ public sealed class QuickSumsView : Node
         this.timef = timef;
         Width = GamePage.FieldWidth;
         Height = GamePage.FieldHeight;
-        if (showsRoom) Add(new Picture($"place/{examiner.Room}", Width, Height) { Light = Light.Noon, Radius = 0 });
+        if (showsRoom)
+        {
+            var room = RoomPicture.Create(game, examiner.Room, Width, Height);
+            room.Radius = 0;
+            Add(room);
+        }
         Add(new CalculatorPicture(CaseBounds) { Width = Width, Height = Height, FadesBackground = showsRoom });
         Add(examinerView.StandAt(206, 606));
         examinerView.Figure.Turn = .4f;

@@ -1,16 +1,17 @@
-using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The scene that shows the graduation certificate in front of the family's house.</summary>
+/// <summary>The scene that shows the graduation certificate in the great hall of the university.</summary>
 public sealed class GraduationScene : Scene
 {
+    const string HallPicture = "place/great-hall";
+
     /// <summary>The distance from the sides of the stage, which keeps the confetti off the certificate's text.</summary>
     const float ConfettiInset = 170;
 
     public GraduationScene(GameStage game) : base(game, PlaceId.ExamHall) =>
-        Add(new SceneryPicture(FamilyLook.Of(game.PlayerData.mode).HousePicture, Light.Dusk, Season.Summer));
+        Add(new SceneryPicture(HallPicture, Light.Dusk, Season.Summer));
 
     protected override void OnEnterStage()
     {

@@ -100,7 +100,7 @@ public sealed class UniversityEvent : Scene
         var current = Rules.CurrentEvent!;
         var (light, season) = dayLooks[Math.Clamp(Rules.Day, 1, dayLooks.Length) - 1];
         var university = Game.PlayerData.universities is [var first, ..] ? Life.GetUniversityName(first) : "";
-        Add(new UniversityEventView(current, Game.GameData, light, season, university));
+        Add(new UniversityEventView(current, Game, light, season, university));
         Add(new StationToolbar(Game));
 
         var title = string.Format(Game.Text(Txt.DayTitle), Rules.Day, UniversityRules.DayCount);

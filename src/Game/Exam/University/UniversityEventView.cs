@@ -42,13 +42,13 @@ sealed class UniversityEventView : Node
     readonly float personScale = FrontPersonScale;
 
     /// <param name="university">The name of the university, which stands on the sign of its rooms.</param>
-    public UniversityEventView(commonEvent row, GameData data, Light light, Season season, string university)
+    public UniversityEventView(commonEvent row, GameStage game, Light light, Season season, string university)
     {
         this.light = light;
         Width = Stage.Width;
         Height = Stage.Height;
         var building = BuildingInfo.All.FirstOrDefault(building => building.ArtName == row.place);
-        Add(new RoomView(row.place, data, light, season, building == null ? null : building with { OwnName = university }));
+        Add(new RoomView(row.place, game, light, season, building == null ? null : building with { OwnName = university }));
         var slots = Art.Get($"place/{row.place}", light, season).Slots;
         if (slots.TryGetValue("glass", out var mirror)) Add(Reflection(row, mirror));
         if (slots.TryGetValue("cast", out var slot))

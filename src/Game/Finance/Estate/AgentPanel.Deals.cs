@@ -70,7 +70,7 @@ public sealed partial class AgentPanel
 
     void Confirm(int questionId, Element terms, Button confirmButton)
     {
-        var picture = HomePreview.RoomPicture(Game, selected, DialogPictureWidth, DialogPictureHeight, Corner.Card);
+        var picture = HomePreview.PictureOf(Game, selected, DialogPictureWidth, DialogPictureHeight, Corner.Card);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(picture, SelectedName, Game.Text(questionId), terms, cancelButton, confirmButton).Open(Game);
     }

@@ -12,7 +12,7 @@ public sealed class HomeCard : Card
         Padding = Gap.Tight;
         Add(new ZStack
         {
-            HomePreview.RoomPicture(game, house, PictureWidth, PictureHeight, Corner.Picture),
+            HomePreview.PictureOf(game, house, PictureWidth, PictureHeight, Corner.Picture),
             StatusIcon(game.DataManager, house)?.AlignSelf(Alignment.End),
         });
         Add(new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Note.Strong).Centered().Grow());

@@ -9,7 +9,7 @@ sealed class HomePreview : ZStack
 
     public HomePreview(GameStage game, House house, float width, float height)
     {
-        Add(RoomPicture(game, house, width, height, Corner.Card));
+        Add(PictureOf(game, house, width, height, Corner.Card));
         Add(new Column
         {
             new Row { new Label(game.DataManager.GetHouseNameById(house.id), TextStyle.Head, SKColors.White) }
@@ -19,12 +19,11 @@ sealed class HomePreview : ZStack
         Add(new Column { new IconTile("key", KeySize, Theme.Gold, round: true) }.Padding(Gap.Block).AlignSelf(Alignment.End));
     }
 
-    /// <summary>The picture of a home's room, lit for the current hour and season.</summary>
-    public static Picture RoomPicture(GameStage game, House house, float width, float height, float radius) =>
-        new($"place/home{house.id}", width, height)
-        {
-            Light = Daylight.LightOf(game.PlayerData),
-            Season = Daylight.SeasonOf(game.PlayerData),
-            Radius = radius,
-        };
+    /// <summary>The picture of a home's room.</summary>
+    public static Picture PictureOf(GameStage game, House house, float width, float height, float radius)
+    {
+        var picture = RoomPicture.Create(game, $"home{house.id}", width, height);
+        picture.Radius = radius;
+        return picture;
+    }
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Finance.Invest;
@@ -25,7 +26,9 @@ sealed class SaleTableView : Node
         ClipsChildren = true;
         ClipRadius = Corner.Card;
         var tableY = ViewHeight - TableHeight;
-        Add(new Picture("place/cafe", width, ViewHeight) { Light = Light.Noon, Radius = 0, Opacity = .55f });
+        var cafe = AddChild(RoomPicture.Create(game, "cafe", width, ViewHeight));
+        cafe.Radius = 0;
+        cafe.Opacity = .55f;
         var buyerBody = BuyerBodies[game.Random.Next(BuyerBodies.Length)];
         seller = AddPerson(PlayerAppearance.Of(game.PlayerData), width * .19f, turn: .4f);
         buyer = AddPerson(Person.Random(game.Random, buyerBody), width * .81f, turn: -.4f);

@@ -14,6 +14,7 @@ sealed class TowerFloorPicture : Element
     readonly string artPath;
     readonly Light light;
     readonly Season season;
+    readonly string weather;
 
     /// <summary>Whether the picture has its full brightness; otherwise it is dimmed.</summary>
     public bool IsLit { get; init; }
@@ -23,6 +24,7 @@ sealed class TowerFloorPicture : Element
         artPath = $"place/{floor.Style.ArtName}";
         light = Daylight.LightOf(game.PlayerData);
         season = Daylight.SeasonOf(game.PlayerData);
+        weather = Daylight.SkyOf(game.DataManager);
         FixedWidth = width;
         FixedHeight = height;
         ClipsChildren = true;
@@ -43,7 +45,7 @@ sealed class TowerFloorPicture : Element
     {
         var zoom = Width / RoomWidth;
         var room = SKRect.Create(0, -StripTop * zoom, Width, RoomHeight * zoom);
-        canvas.DrawArt(artPath, room, true, light, season);
+        canvas.DrawArt(artPath, room, true, light, season, weather);
     }
 
     protected override void DrawOver(SKCanvas canvas)

@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The room of the player's home with its furniture, in the light of the current hour and season.</summary>
+/// <summary>The room of the player's home with its furniture, in the light of the current hour, season and weather.</summary>
 sealed class HomeRoomView : Node
 {
     const float FadeSeconds = 1;
@@ -14,7 +14,7 @@ sealed class HomeRoomView : Node
     readonly DataManager life;
     readonly string path;
     Node? layer;
-    string shownGifts = "";
+    string shownParts = "";
 
     public Light Light { get; private set; }
     public Season Season { get; private set; }
@@ -22,8 +22,11 @@ sealed class HomeRoomView : Node
     /// <summary>The house that is drawn. A player without a home sees the first one.</summary>
     public int ShownHouseId { get; }
 
-    /// <summary>Makes the artwork show what the stories have brought: Dad's quilt and wok, and the window from a parcel.</summary>
-    string Gifts => (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
+    /// <summary>
+    /// Makes the artwork show the weather and what the stories have brought: Dad's quilt and wok, and the window from a parcel.
+    /// </summary>
+    string ShownParts => Daylight.SkyOf(life)
+        + (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
         + (Player.triggeredStoryEventIDList.Contains(StoryEventId.WindowIsHung) ? "--drawing:none;--hung:inline;" : "");
 
     PlayerData Player => life.PlayerData;
@@ -46,11 +49,11 @@ sealed class HomeRoomView : Node
         ? new FurniturePicture($"place/home/computer_{id}", bounds, Light, Season)
         : null;
 
-    /// <summary>Fades to the current light and season, or to what a story has brought, if any of them has changed.</summary>
+    /// <summary>Fades to the current light, season and weather, or to what a story has brought, if any of them has changed.</summary>
     public void UpdateLight()
     {
-        var current = (Daylight.LightOf(Player), Daylight.SeasonOf(Player), Gifts);
-        if ((Light, Season, shownGifts) != current) FadeToCurrentState();
+        var current = (Daylight.LightOf(Player), Daylight.SeasonOf(Player), ShownParts);
+        if ((Light, Season, shownParts) != current) FadeToCurrentState();
     }
 
     /// <summary>Rebuilds the room and fades it in over the old one.</summary>
@@ -89,9 +92,9 @@ sealed class HomeRoomView : Node
         // Hides the socks in the artwork, and each built-in piece that bought furniture replaces.
         var hiddenSlots = bought.Select(piece => piece.Slot).Append("socks");
         var hiddenParts = string.Concat(hiddenSlots.Select(slot => $"--{slot}:none;"));
-        shownGifts = Gifts;
+        shownParts = ShownParts;
         layer = AddChild(new Node { Width = Width, Height = Height });
-        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts + shownGifts));
+        layer.Add(new SceneryPicture(path, Light, Season, hiddenParts + shownParts));
         if (WallClockView.Of(Art.Get(path, Light, Season)) is { } clock) layer.Add(clock);
         foreach (var (slot, goodsId) in bought)
         {

@@ -74,7 +74,7 @@ public sealed class NetBarPanel(GameStage game) : VenuePanel(game, PlaceId.NetCa
 
     void OnHourEnded(CloseChange? closeness)
     {
-        Room.FollowDaylight(Game.PlayerData);
+        Room.FollowDaylight();
         ShowClosenessChange(closeness);
     }
 

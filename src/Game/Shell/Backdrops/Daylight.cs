@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Derives the light and the season that pictures are drawn in from the player's date and time.</summary>
+/// <summary>Derives the light, the season and the weather that pictures are drawn in from the player's date and time.</summary>
 public static class Daylight
 {
     // Times of day are hour × 100 + minute.
@@ -9,6 +9,9 @@ public static class Daylight
     /// <summary>When each light starts, from spring to winter.</summary>
     static readonly (int Morning, int Dusk, int Night)[] LightStarts =
         [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
+
+    /// <summary>What a rainy sky changes in a picture. Without it, the sky is fair.</summary>
+    const string RainySky = "--fair:none;--rain:inline;--view:var(--wet1);--view2:var(--wet2);";
 
     /// <summary>The current season. The game's year has four months, one for each season.</summary>
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
@@ -21,4 +24,14 @@ public static class Daylight
         if (now >= starts.Dusk) return Light.Dusk;
         return now < NoonLightStart ? Light.Morning : Light.Noon;
     }
+
+    /// <summary>Whether it rains outside now. In winter it snows instead.</summary>
+    public static bool IsRaining(DataManager life) =>
+        life.Newspaper.IsRainHour && SeasonOf(life.PlayerData) != Season.Winter;
+
+    /// <summary>The current weather in the windows of a room: overrides for the named colours of its picture.</summary>
+    public static string SkyOf(DataManager life) => SkyFor(IsRaining(life));
+
+    /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
+    public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
 }

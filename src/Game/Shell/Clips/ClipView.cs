@@ -26,7 +26,7 @@ sealed class ClipView : Node
         Width = Stage.Width;
         Height = Stage.Height;
         camera = AddChild(new Camera { Width = Width, Height = Height, WorldBounds = Bounds, Zoom = InitialZoom });
-        var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game.GameData, clip.Light, Season.Summer);
+        var room = new RoomView(BuildingInfo.Of(clip.Shop).ArtName, game, clip.Light, Season.Summer);
         room.IsScenery = true;
         camera.Add(room);
         foreach (var (name, actor) in clip.Cast)

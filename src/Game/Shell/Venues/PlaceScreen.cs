@@ -38,7 +38,7 @@ public abstract class PlaceScreen : Node
         Height = Stage.Height;
         Touchable = true;
         CoversStage = true;
-        Room = AddChild(new RoomView(place, game.GameData, light, Daylight.SeasonOf(game.PlayerData), sign, colors));
+        Room = AddChild(new RoomView(place, game, light, Daylight.SeasonOf(game.PlayerData), sign, colors));
     }
 
     public void Open() => Game.Popups.Open(this);

@@ -21,30 +21,40 @@ public sealed class RoomView : PeopleLayer
     const float ZoomTargetX = 1270;
     const float ZoomTargetY = 660;
 
+    readonly GameStage game;
     readonly Artwork artwork;
     readonly string path;
     readonly LitPicture background;
+    readonly RainOverlay rain = new();
+    bool isRaining;
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
 
     /// <param name="art">The name of the picture in art/place.</param>
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
     /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
-    public RoomView(string art, GameData data, Light light, Season season, BuildingInfo? sign = null, string colors = "")
+    /// <param name="isRaining">Whether it rains outside. By default the current weather.</param>
+    public RoomView(string art, GameStage game, Light light, Season season, BuildingInfo? sign = null, string colors = "",
+        bool? isRaining = null)
     {
+        this.game = game;
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
+        this.isRaining = isRaining ?? Daylight.IsRaining(game.DataManager);
         artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
-        background = AddChild(new LitPicture((light, season) => new SceneryPicture(path, light, season, colors)));
+        background = AddChild(new LitPicture((light, season) =>
+            new SceneryPicture(path, light, season, Daylight.SkyFor(this.isRaining) + colors)));
         background.ApplyDaylight(light, season);
+        if (artwork.Slots.ContainsKey("open-air")) Add(rain);
+        rain.IsRaining = this.isRaining;
         Clock = WallClockView.Of(artwork);
         if (Clock != null) Add(Clock);
 
         sign ??= BuildingInfo.All.FirstOrDefault(building => building.ArtName == art);
-        if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, data, signBounds));
+        if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, game.GameData, signBounds));
     }
 
     /// <summary>The name of the picture in art/place.</summary>
@@ -53,14 +63,23 @@ public sealed class RoomView : PeopleLayer
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }
 
-    /// <summary>Cross-fades the room to the light and the season of the player's date, if they have changed.</summary>
-    public void FollowDaylight(PlayerData player) => ApplyDaylight(Daylight.LightOf(player), Daylight.SeasonOf(player));
+    /// <summary>Cross-fades the room to the light, the season and the weather of the player's date, if they have changed.</summary>
+    public void FollowDaylight() => ApplyDaylight(Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
 
-    /// <summary>Cross-fades the room to a light and a season, if they have changed.</summary>
+    /// <summary>Cross-fades the room to a light, a season and the current weather, if they have changed.</summary>
     public void ApplyDaylight(Light light, Season season)
     {
         this.light = light;
-        background.ApplyDaylight(light, season);
+        if (isRaining == Daylight.IsRaining(game.DataManager))
+        {
+            background.ApplyDaylight(light, season);
+        }
+        else
+        {
+            isRaining = !isRaining;
+            rain.IsRaining = isRaining;
+            background.Repaint(light, season);
+        }
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }

@@ -66,7 +66,7 @@ public abstract class VenuePanel : Node, ISpeechArea
 
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
-        Room = AddChild(new RoomView(building.ArtName, game.GameData, light, season, building));
+        Room = AddChild(new RoomView(building.ArtName, game, light, season, building));
         if (hostId != 0)
         {
             Host = Room.AddPerson(Wardrobe.Shared.GetPerson(hostId.ToString()), "host");
@@ -109,7 +109,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>Rebuilds the sheet's contents, and updates the room's light and the host's offers.</summary>
     public void Refresh()
     {
-        Room.FollowDaylight(Game.PlayerData);
+        Room.FollowDaylight();
         npcActive?.FollowDate();
         body.Clear();
         foreach (var element in Fill()) body.Add(element);

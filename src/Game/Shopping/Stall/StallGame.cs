@@ -45,7 +45,7 @@ public sealed class StallGame : MiniGameScreen
     {
         this.session = session;
         var player = game.PlayerData;
-        room = Field.AddChild(new RoomView("stall", game.GameData, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        room = Field.AddChild(new RoomView("stall", game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
         stall = room.AddChild(new StallView(game, room, session));
         lanterns = new StallLanterns(Life, session, RingSize);
         Ring.Center.Add(ringControls.FixedWidth(RingControlsWidth).Dock(Alignment.Center, Alignment.Center));
@@ -79,7 +79,7 @@ public sealed class StallGame : MiniGameScreen
         if (session.stopLogic(yellow, blue) is not { } result) return;
         Ring.StopAt(yellow, blue);
         ShowRingControls();
-        room.FollowDaylight(Game.PlayerData);
+        room.FollowDaylight();
         stall.ShowResult(result);
         ShowGoodsAndTakings();
         ShowNotice(result.Outcome, Describe(result));

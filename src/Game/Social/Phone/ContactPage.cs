@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Social.Romance;
 
 namespace LanternStreet.Game.Social.Phone;
@@ -24,7 +25,7 @@ sealed class ContactPage : Column
         this.npc = npc;
         this.WithSurface(Surfaces.Card, Gap.Block);
         var height = Life.NpcActions.CanBefriend(npc.id) ? LowPictureHeight : PictureHeight;
-        var room = new Picture($"place/{ContactLook.RoomOf(npc.id)}", PictureWidth, height) { Light = Light.Noon };
+        var room = RoomPicture.Create(game, ContactLook.RoomOf(npc.id), PictureWidth, height);
         var portrait = new Portrait(ContactLook.Of(npc.id), Math.Min(height - Gap.Edge, MaxPortraitSize));
         Add(new ZStack { room, new Row { Padding = (Gap.Edge, 0) }.WithChildren([portrait]) });
         Add(new ScrollArea(new Column(Gap.Inner).WithChildren(Details())).Grow());

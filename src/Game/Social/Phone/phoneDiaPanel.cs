@@ -45,7 +45,7 @@ public sealed class phoneDiaPanel : Node
 
         var player = game.PlayerData;
         var light = Daylight.LightOf(player);
-        Add(new RoomView(ContactLook.RoomOf(npc.id), game.GameData, light, Daylight.SeasonOf(player)));
+        Add(new RoomView(ContactLook.RoomOf(npc.id), game, light, Daylight.SeasonOf(player)));
         contact = AddChild(new PersonView(ContactLook.Of(npc.id), ContactScale).StandAt(ContactFeet.X, ContactFeet.Y));
         contact.Figure.Turn = ContactTurn;
         contact.Figure.Light = color => Art.ApplyLight(color, light, room: true);

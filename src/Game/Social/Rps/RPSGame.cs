@@ -45,7 +45,7 @@ sealed class RPSGame : MiniGameScreen
         hands = [.. Enum.GetValues<RpsHand>().OrderBy(hand => title.IndexOf(NameOf(hand), StringComparison.Ordinal))];
         player = PlayerAppearance.Of(game.PlayerData);
         friend = Wardrobe.Shared.GetPerson(match.Npc.id.ToString());
-        Field.AddChild(new RoomView(place, game.GameData, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)))
+        Field.AddChild(new RoomView(place, game, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)))
             .ZoomBelowSign();
         playerSide = Field.AddChild(new RpsSideView(player, game.PlayerData.name, side: -1));
         friendSide = Field.AddChild(new RpsSideView(friend, Life.GetContactNameById(match.Npc.id), side: 1));

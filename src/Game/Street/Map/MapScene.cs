@@ -149,7 +149,7 @@ public sealed class MapScene : HudScene
             building.IsOpen = Life.Entry.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
-        Town.IsRaining = Life.Newspaper.IsRainHour && season != Season.Winter;
+        Town.IsRaining = Daylight.IsRaining(Life);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }

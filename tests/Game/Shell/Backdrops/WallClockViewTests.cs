@@ -13,7 +13,7 @@ public class WallClockViewTests
         var player = game.PlayerData;
         player.hour = 23;
         player.minute = 30;
-        var clock = game.Screen.AddChild(new RoomView(art, game.GameData, Light.Night, Season.Summer)).Clock!;
+        var clock = game.Screen.AddChild(new RoomView(art, game, Light.Night, Season.Summer)).Clock!;
         Assert.Equal(23 * 60 + 30 - minutesSlow, clock.ShownMinutes);
 
         player.hour = 1;

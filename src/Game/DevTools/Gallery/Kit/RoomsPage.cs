@@ -52,7 +52,7 @@ sealed class RoomsPage : Node
         this.light = light;
         this.season = season;
         roomLayer.Clear();
-        var room = roomLayer.AddChild(new RoomView(place, game.GameData, light, season));
+        var room = roomLayer.AddChild(new RoomView(place, game, light, season));
         var slots = Art.Get($"{Folder}/{place}", light, season).Slots;
         foreach (var (slot, key) in PeopleBySlot)
         {

@@ -15,7 +15,7 @@ sealed class TalkPages : IGalleryPageSet
 
     static Node FaceToFace(GameStage game)
     {
-        var room = new RoomView("cafe", game.GameData, Light.Dusk, Season.Summer);
+        var room = new RoomView("cafe", game, Light.Dusk, Season.Summer);
         var talk = new FaceToFaceTalk(Wardrobe.Shared.GetPerson("player-f"), game.Say("你", "你", "You"));
         talk.After(0, () => Play(game, talk, linesShown: 2));
         var page = new Node { Width = Stage.Width, Height = Stage.Height };
