@@ -6,7 +6,8 @@ namespace LanternStreet.Game.GameCompany.Planning;
 /// <summary>The platforms of this year, with their fees and the type of game that their players like most.</summary>
 sealed class PlatformChooser : Column
 {
-    const int FeeUnit = 1000;
+    const int CostUnit = 1000;
+    const long LongestAmount = 999_999;
 
     public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
     {
@@ -24,8 +25,8 @@ sealed class PlatformChooser : Column
                     forecast is { PlatformIncome: > 0 and var income } ? IncomeChip(income).AlignSelf(Alignment.Start) : null,
                 ],
                 new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
-                new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * FeeUnit)),
-                new OptionNumber(game.Text(Txt.FeePerGame), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
+                new OptionNumber(game.StudioText(GameCommonTxt.Price), Format(platform.cost * CostUnit)),
+                new OptionNumber(game.Text(Txt.FeePerGame), Format(forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
                 IsSelected = platform == plan.Platform,
@@ -33,7 +34,9 @@ sealed class PlatformChooser : Column
             });
         }
 
-        Chip IncomeChip(long income) => new($"+{WalletView.FormatMoney(game, income / FeeUnit * FeeUnit)}", Theme.Good, "like");
+        Chip IncomeChip(long income) => new($"+{Format(income / CostUnit * CostUnit)}", Theme.Good, "like");
+
+        string Format(long amount) => amount > LongestAmount ? WalletView.FormatShort(game, amount) : $"{amount:#,0}";
     }
 
     static class Txt
