@@ -15,6 +15,8 @@ public sealed record ShiftGame(int GameType, int PointsPerLevel, int MaxLevels)
     public static readonly ShiftGame Pipes = new(GameType: 2, PipeOutRules.PointsPerWorkLevel, MaxLevels: 6);
     public static readonly ShiftGame Ball = new(GameType: 7, BallEscapeRules.PointsPerLevel, MaxLevels: 3);
 
+    public static readonly IReadOnlyList<ShiftGame> All = [Stars, Pipes, Ball];
+
     public int MaxPoints => PointsPerLevel * MaxLevels;
 
     /// <summary>The levels that can still be won in the running shift.</summary>

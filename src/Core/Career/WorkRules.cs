@@ -42,6 +42,12 @@ public sealed class WorkRules(DataManager life)
     public bool HasJustFinishedShift =>
         Player is { isEmployee: true, job: { } job, dayWork: ShiftDone } && Player.hour == job.EndWorkHour;
 
+    /// <summary>
+    /// The games that a shift can be played as. Those that the player has not played for the longest time come first, wherever
+    /// they were played.
+    /// </summary>
+    public IEnumerable<ShiftGame> Games => ShiftGame.All.OrderBy(game => Player.playedShiftGames.IndexOf(game.GameType));
+
     /// <summary>Minutes until the shift begins; 0 once it has begun.</summary>
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
 
@@ -151,6 +157,7 @@ public sealed class WorkRules(DataManager life)
         var closeness = won ? ClosenessOnWin : 0;
         var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
         if (won) RewardWin();
+        if (gameType > NoGame) NotePlayed(gameType);
 
         // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
         RecordShift(hours);
@@ -180,6 +187,13 @@ public sealed class WorkRules(DataManager life)
         var hasMissedShift = Player.missedShift;
         Player.missedShift = false;
         return hasMissedShift;
+    }
+
+    /// <summary>Moves a game to the end of <see cref="Games"/>.</summary>
+    internal void NotePlayed(int gameType)
+    {
+        Player.playedShiftGames.Remove(gameType);
+        Player.playedShiftGames.Add(gameType);
     }
 
     /// <summary>Daily: notices whether yesterday's shift was missed, and allows the next one.</summary>

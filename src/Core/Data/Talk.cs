@@ -67,12 +67,13 @@ public sealed record Chat
     [Amount] public int costTime; // hours
 }
 
-/// <summary>The name of a topic that people like.</summary>
+/// <summary>A topic that people like, and what is said about it.</summary>
 public sealed record ChatLike
 {
     public int id;
     [Required, Text] public int likeId;
     [Required, Picture("icon")] public string icon = "";
+    [Required, Row<ChatText>] public int[] openers = []; // the player's first words about it; they take turns
     public string bridge = "", bridge_cht = "", bridge_eng = ""; // leads over from it to the contact's story
     [Row<ChatText>] public int[] smallTalk = []; // what is said about it when there is no story to tell; they take turns
 }

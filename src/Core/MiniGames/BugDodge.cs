@@ -18,11 +18,15 @@ public sealed class BugDodge(int bugs, Random random)
 
     public const float DuckY = 190;
 
-    /// <summary>The distance between the centres of the duck and a ladybird at which they touch.</summary>
-    public const float TouchDistance = 44;
+    /// <summary>
+    /// The distance between the centres of the duck and a ladybird at which they touch. In the picture they overlap clearly then,
+    /// because one touch ends the search.
+    /// </summary>
+    public const float TouchDistance = 36;
 
     const float StepSeconds = 1f / StepsPerSecond;
-    const float LadybirdSpeed = 430;
+    /// <summary>In units a second.</summary>
+    public const float LadybirdSpeed = 430;
 
     // Ladybirds a second.
     const float StartFrequency = 1;

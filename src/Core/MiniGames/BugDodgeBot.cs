@@ -6,10 +6,14 @@ namespace LanternStreet.Core.MiniGames;
 public sealed class BugDodgeBot(BugDodge game, float reactionSeconds)
 {
     const int Places = 15;
-    const float LookAhead = 260;
+
+    /// <summary>How far it plans from the moment when its move takes effect.</summary>
+    const float PlannedSeconds = .5f;
+
     const float MoveCost = .12f;
     const float Tolerance = 8;
 
+    readonly float lookAhead = BugDodge.LadybirdSpeed * (reactionSeconds + PlannedSeconds);
     readonly Queue<float> targets = new();
 
     /// <summary>The direction to pass to <see cref="BugDodge.Step"/>. Call it once for each step.</summary>
@@ -27,7 +31,7 @@ public sealed class BugDodgeBot(BugDodge game, float reactionSeconds)
         .MaxBy(x => SpaceAt(x) - MoveCost * Math.Abs(x - game.DuckX));
 
     float SpaceAt(float x) => game.Ladybirds
-        .Where(ladybird => ladybird.Y < BugDodge.DuckY + BugDodge.TouchDistance && ladybird.Y > BugDodge.DuckY - LookAhead)
+        .Where(ladybird => ladybird.Y < BugDodge.DuckY + BugDodge.TouchDistance && ladybird.Y > BugDodge.DuckY - lookAhead)
         .Select(ladybird => Math.Abs(ladybird.X - x))
         .DefaultIfEmpty(BugDodge.TouchDistance)
         .Min(distance => Math.Min(distance, 1.5f * BugDodge.TouchDistance));

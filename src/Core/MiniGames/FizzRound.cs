@@ -2,7 +2,8 @@ namespace LanternStreet.Core.MiniGames;
 
 /// <summary>
 /// One round of the fizz game. The player balances on a stool that keeps tipping, and grabs the bottles that slide past. Each
-/// bottle causes a hiccup, and the stool gets harder to hold with time, so every round ends with a fall.
+/// bottle causes a hiccup, and the stool gets harder to hold with time, so every round ends with a fall. It stands still until the
+/// first bottle is over, so that the player can try the grabbing alone.
 /// </summary>
 public sealed class FizzRound(Random random)
 {
@@ -38,11 +39,14 @@ public sealed class FizzRound(Random random)
 
     // How strongly a lean increases itself, at the start and more with each second.
     const float StartInstability = .5f;
-    const float InstabilityPerSecond = .155f;
+    const float InstabilityPerSecond = .17f;
 
     int steps;
     float phaseSecondsLeft;
     float? hiccupAt;
+
+    /// <summary>The second in which the stool has begun to tip, or null.</summary>
+    float? tippingSince;
 
     public FizzPhase Phase { get; private set; }
 
@@ -64,6 +68,9 @@ public sealed class FizzRound(Random random)
 
     public bool IsRunning => Phase is not (FizzPhase.Ready or FizzPhase.Fallen);
 
+    /// <summary>Whether the stool tips and can be pushed.</summary>
+    public bool IsTipping => IsRunning && tippingSince != null;
+
     public bool IsBottleInReach => Phase == FizzPhase.BottleSliding && BottleX is >= CatchStart and <= CatchEnd;
 
     /// <summary>The percentage of grabs that caught a bottle.</summary>
@@ -72,7 +79,7 @@ public sealed class FizzRound(Random random)
     /// <summary>Pushes the stool to the left (-1) or to the right (1).</summary>
     public void Push(int direction)
     {
-        if (IsRunning) AddTorque(direction * Between(MinPushTorque, MaxPushTorque));
+        if (IsTipping) AddTorque(direction * Between(MinPushTorque, MaxPushTorque));
     }
 
     /// <summary>Advances the round by one fixed step.</summary>
@@ -106,14 +113,14 @@ public sealed class FizzRound(Random random)
         {
             BottleX += BottleSpeed / StepsPerSecond;
             if (BottleX < TrackEnd) return FizzEvents.None;
-            ResetBottle();
+            FinishBottle();
             return FizzEvents.BottlePassed;
         }
         phaseSecondsLeft -= StepSeconds;
         if (phaseSecondsLeft > 0) return FizzEvents.None;
         if (Phase == FizzPhase.Drinking)
         {
-            ResetBottle();
+            FinishBottle();
             return FizzEvents.DrinkFinished;
         }
         Phase = FizzPhase.BottleSliding;
@@ -131,13 +138,20 @@ public sealed class FizzRound(Random random)
 
     FizzEvents MoveStool()
     {
+        if (tippingSince is not { } start) return FizzEvents.None;
         AddTorque(-TippingTorque);
-        var instability = StartInstability + InstabilityPerSecond * (float)Seconds;
+        var instability = StartInstability + InstabilityPerSecond * ((float)Seconds - start);
         LeanSpeed += (instability * Lean - Damping * LeanSpeed) * StepSeconds;
         Lean += LeanSpeed * StepSeconds;
         if (Math.Abs(Lean) <= MaxLean) return FizzEvents.None;
         Stop();
         return FizzEvents.Fell;
+    }
+
+    void FinishBottle()
+    {
+        tippingSince ??= (float)Seconds;
+        ResetBottle();
     }
 
     void ResetBottle()

@@ -25,9 +25,21 @@ public sealed class KiteFlight(Random random)
     public static readonly Vector2 MaxKitePosition = new(14, 6.9f);
 
     const float StepSeconds = 1f / StepsPerSecond;
-    const int StepsPerSlowBullet = 9;
+
+    // The seconds between two slow bullets, at the start and at the end of the flight.
+    const float FirstInterval = .6f;
+    const float LastInterval = .2f;
+
     const int StepsPerFastBullet = 3 * StepsPerSecond;
+    const int FirstFastBulletStep = 2 * StepsPerFastBullet;
     const int ProtectedSteps = StepsPerSecond;
+
+    // The first bullets miss a kite that stays where it is, so that the player has time to look around.
+    const int HarmlessSteps = 3 * StepsPerSecond;
+    const float SafeDistance = 1;
+
+    /// <summary>Slow bullets start at most so far beside the kite's area. Farther away they would only fill the sky.</summary>
+    const float LaunchMargin = 2;
 
     /// <summary>The length of a fast bullet's direction. The bullet then needs about a second to reach the middle.</summary>
     const float FastDirectionLength = .16f;
@@ -38,6 +50,7 @@ public sealed class KiteFlight(Random random)
     readonly List<Bullet> bullets = [];
     int steps;
     int protectedUntilStep;
+    float secondsUntilSlowBullet = FirstInterval;
 
     public IReadOnlyList<Bullet> Bullets => bullets;
     public Vector2 Kite { get; private set; } = (MinKitePosition + MaxKitePosition) / 2;
@@ -57,8 +70,13 @@ public sealed class KiteFlight(Random random)
         if (IsOver) return default;
         steps++;
         MoveKite(Vector2.Clamp(target, MinKitePosition, MaxKitePosition));
-        if (steps % StepsPerSlowBullet == 0) LaunchSlowBullet();
-        var launchesFast = steps % StepsPerFastBullet == 0 && !IsOver;
+        secondsUntilSlowBullet -= StepSeconds;
+        if (secondsUntilSlowBullet <= 0)
+        {
+            secondsUntilSlowBullet += float.Lerp(LastInterval, FirstInterval, SecondsLeft / Seconds);
+            LaunchSlowBullet();
+        }
+        var launchesFast = steps >= FirstFastBulletStep && steps % StepsPerFastBullet == 0 && !IsOver;
         if (launchesFast) LaunchFastBullet();
 
         foreach (var bullet in bullets) bullet.Move(StepSeconds);
@@ -82,9 +100,24 @@ public sealed class KiteFlight(Random random)
 
     void LaunchSlowBullet()
     {
+        Bullet bullet;
+        do bullet = DrawSlowBullet();
+        while (steps < HarmlessSteps && PassesNearKite(bullet));
+        bullets.Add(bullet);
+    }
+
+    Bullet DrawSlowBullet()
+    {
         var type = random.Next(2) == 0 ? BulletType.Up : BulletType.Down;
-        var start = new Vector2(random.NextSingle() * SkyWidth, type == BulletType.Up ? -Margin : SkyHeight + Margin);
-        bullets.Add(Bullet.CreateSlow(type, start, random));
+        var x = float.Lerp(MinKitePosition.X - LaunchMargin, MaxKitePosition.X + LaunchMargin, random.NextSingle());
+        return Bullet.CreateSlow(type, new Vector2(x, type == BulletType.Up ? -Margin : SkyHeight + Margin), random);
+    }
+
+    bool PassesNearKite(Bullet bullet)
+    {
+        var direction = Vector2.Normalize(bullet.Velocity);
+        var offset = Kite - bullet.Position;
+        return Math.Abs(direction.X * offset.Y - direction.Y * offset.X) < SafeDistance;
     }
 
     /// <summary>Launches a bullet at the kite's height, so that no place is safe for long.</summary>

@@ -34,6 +34,7 @@ public sealed class PipeOutRules(DataManager life)
     public void SettleWin(PipeOutType type, PipeOutReward reward)
     {
         Player.PipeOutLevel = Player.PipeOutLevel >= LastLevel ? LevelAfterLast : Player.PipeOutLevel + 1;
+        life.Work.NotePlayed(ShiftGame.Pipes.GameType);
         if (type == PipeOutType.Work) life.workValue += PointsPerWorkLevel;
         else Pay(reward, times: 1);
         if (type == PipeOutType.Certificate && Player.cer != null) Player.cer.levels++;

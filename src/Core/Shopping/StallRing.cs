@@ -20,8 +20,11 @@ public static class StallRing
     public const int YellowCellCount = 20;
     public const int BlueCellCount = 16;
 
-    /// <summary>The seconds from one cell to the next at speed factor 1. The eye can follow the lights at every price.</summary>
-    public const float CellSeconds = .45f;
+    /// <summary>
+    /// The seconds from one cell to the next at speed factor 1. At the highest price too, there is time to see a lantern light
+    /// up and to press: with less, most first evenings bring nothing.
+    /// </summary>
+    public const float CellSeconds = .9f;
 
     /// <summary>For some yellow cells, the blue cell with which everything sells.</summary>
     public static readonly IReadOnlyDictionary<int, int> SellAllPairs = new Dictionary<int, int>

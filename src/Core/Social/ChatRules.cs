@@ -64,22 +64,29 @@ public sealed class ChatRules(DataManager life)
         static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
     }
 
-    /// <summary>Talks about a topic. A liked one takes time and brings the chat's closeness; any other takes none and brings little.</summary>
+    /// <summary>
+    /// Talks about a topic. A liked one takes time and brings the chat's closeness. Any other takes no time, brings little
+    /// closeness, and is remembered.
+    /// </summary>
     public ChatResult Choose(Npc npc, int topic)
     {
         var chat = ChatOf(npc)!;
         var isLiked = life.GetContactById(npc.id)!.likeId.Contains(topic);
         var topicName = life.Likings.NameOf(new Liking(LikingKind.Topic, topic));
-        var proposal = string.Format(life.GetCommonContentById(Txt.LetsTalkAbout), topicName);
+        var opener = life.Random.DrawInTurn(life.GameData.AllChatLikes.Find(topic)!.openers, life.PlayerData.heardLines);
         var reply = !isLiked ? chat.uninterestId.Select(id => LineOf(id, topicName))
             : SmallTalkOf(npc, chat, topic) is { } smallTalk ? smallTalk.Select(id => LineOf(id, topicName))
             : StoryOf(chat, topic, topicName);
-        MeetingLine[] lines = [new(MeetingSpeaker.Player, proposal), .. reply];
+        MeetingLine[] lines = [LineOf(opener, topicName), .. reply];
 
         if (isLiked)
         {
             life.Likings.Learn(npc, new Liking(LikingKind.Topic, topic));
             if (!npc.toldChats.Contains(chat.id)) npc.toldChats.Add(chat.id);
+        }
+        else if (!npc.dullTopics.Contains(topic))
+        {
+            npc.dullTopics.Add(topic);
         }
         var change = life.Closeness.checkLock(npc, isLiked ? chat.closeValue : ClosenessOfDullChat, CloseSource.Meeting);
 
@@ -157,7 +164,6 @@ public sealed class ChatRules(DataManager life)
 
     static class Txt
     {
-        public const int LetsTalkAbout = 11337;
         public static readonly TextRange SmallTalk = new(190001, 5);
         public static readonly TextRange StoryToTell = new(744308, 4);
         public static readonly TextRange SmallTalkOpenings = new(744323, 14);

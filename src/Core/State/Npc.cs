@@ -22,6 +22,7 @@ public sealed class Npc
     public int gfDays; // since the last gift, treat or date
     public bool inBlackList;
     public List<int> unlockTopics = []; // liked topics that the player knows of
+    public List<int> dullTopics = []; // topics that have led to a short talk
     public List<int> unlockDateTypes = [];
     public List<int> knownGifts = []; // favourite goods that the player knows of
     public List<int> knownOutings = []; // accepted OutingKind rows that the player knows of

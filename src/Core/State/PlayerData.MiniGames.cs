@@ -4,6 +4,7 @@ namespace LanternStreet.Core.State;
 
 public partial class PlayerData
 {
+    public List<int> playedShiftGames = []; // values of ShiftGame.GameType, the latest last
     public int oneSecondGameBestScore;
     public int sokobanLevel = 1;
     [Unread] public bool gambling;

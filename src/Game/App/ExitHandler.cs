@@ -45,21 +45,7 @@ public sealed class ExitHandler(GameStage game)
     {
         retry?.Stop();
         if (game.Curtain.IsDown) retry = game.Curtain.After(RetrySeconds, AskWhenCurtainIsUp);
-        else if (QuitWarning is { } warning) question = AskToQuit(warning);
+        else if (QuitWarning is { } warning) question = QuitDialog.Open(game, warning);
         else question = SaveFailedDialog.Open(game, game.Quit);
-    }
-
-    ConfirmDialog AskToQuit(string warning)
-    {
-        var stayButton = new Button(game.Text(SaveFailedDialog.Txt.Stay)) { Kind = ButtonKind.Secondary };
-        var quitButton = new Button(game.Text(MenuTxt.Quit)) { Name = "quit.confirm", Pressed = game.Quit };
-        var dialog = new ConfirmDialog("exit", Theme.Main, game.Text(Txt.QuitNow), warning, stayButton, quitButton);
-        dialog.Open(game);
-        return dialog;
-    }
-
-    static class Txt
-    {
-        public const int QuitNow = 719500;
     }
 }

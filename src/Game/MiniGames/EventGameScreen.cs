@@ -26,13 +26,13 @@ public abstract class EventGameScreen(GameStage game, int titleTextId) : MiniGam
     protected override void Settle() => endAction?.Invoke(gamerResult);
 
     /// <summary>Ends the game, and shows the result after the board has had some seconds to show how it ended.</summary>
-    protected void Decide(bool isWon, float delay, string icon, int titleTextId, int noteTextId)
+    protected void Decide(bool isWon, float delay, string icon, int titleTextId, string note)
     {
         StopSteps();
         IsDecided = true;
         gamerResult = isWon ? 1 : 0;
         var result = new MiniGameResultPanel(isWon, icon, Game.Text(titleTextId), isBesideBoard: true);
-        result.AddNote(Game.Text(noteTextId));
+        result.AddNote(note);
         result.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Pressed = Close });
         After(delay, () => ShowResult(result));
     }

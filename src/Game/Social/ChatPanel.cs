@@ -62,11 +62,12 @@ sealed class ChatPanel : MeetingScene
         var likings = Game.DataManager.Likings;
         var liking = new Liking(LikingKind.Topic, topic);
         var isKnown = likings.IsKnown(npc, liking);
+        var isDull = !isKnown && npc.dullTopics.Contains(topic);
         var name = LikingsView.Capitalize(likings.NameOf(liking));
         return new Button(isKnown ? $"{name} ♥" : name)
         {
             Name = $"chat.topic.{topic}",
-            Icon = Game.GameData.AllChatLikes.Find(topic)!.icon,
+            Icon = isDull ? "close" : Game.GameData.AllChatLikes.Find(topic)!.icon,
             Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
             Pressed = () => OptionBtn(topic),
         };

@@ -11,6 +11,7 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// </summary>
 static class Match3LevelWriter
 {
+    const int FirstLevels = 3;
     const int EasyLevels = 10;
     const double MaxShare = .7;
     const int MinMoves = 14;
@@ -44,7 +45,8 @@ static class Match3LevelWriter
     /// <summary>The share of tries that the bot should win.</summary>
     static double GoalOf(int number)
     {
-        if (number <= EasyLevels) return .88;
+        if (number <= FirstLevels) return .97;
+        if (number <= EasyLevels) return .92;
         if (FirstOfTheirKind.Contains(number)) return .85;
         var progress = (double)number / Match3Levels.Count;
         return .56 - .14 * progress + StepsOfGroup[number % StepsOfGroup.Length];

@@ -11,9 +11,10 @@ sealed record StallBot(string Name, LampAim Aim, bool WatchesClips)
     const int SellOutCell = 10;
 
     public static readonly StallBot Blind = new("blind", LampAim.Blind, WatchesClips: false);
+    public static readonly StallBot Beginner = new("presses on sight", LampAim.Beginner, WatchesClips: false);
     public static readonly StallBot Practised = new("aims to 60 ms, clips", LampAim.Practised, WatchesClips: true);
     public static readonly StallBot Perfect = new("perfect timing", LampAim.Perfect, WatchesClips: false);
-    public static readonly IReadOnlyList<StallBot> All = [Blind, Practised, Perfect];
+    public static readonly IReadOnlyList<StallBot> All = [Blind, Beginner, Practised, Perfect];
 
     /// <summary>Plays one round. Returns false if it cannot start.</summary>
     public bool PlayRound(StallSession session, Random random)

@@ -30,6 +30,15 @@ public class WorkRulesTests
         Player.payRatio = 1;
     }
 
+    [Fact]
+    public void The_game_that_was_played_last_is_offered_last()
+    {
+        Assert.Equal([ShiftGame.Stars, ShiftGame.Pipes, ShiftGame.Ball], life.Work.Games);
+        life.Work.SettleShift(1, 0, default, ShiftGame.Stars.GameType);
+        life.PipeOut.SettleWin(PipeOutType.University, default);
+        Assert.Equal([ShiftGame.Ball, ShiftGame.Stars, ShiftGame.Pipes], life.Work.Games);
+    }
+
     [Theory]
     [InlineData("7:00", 30, false)]
     [InlineData("8:00", 30, false)] // there and back is just possible

@@ -6,7 +6,7 @@ public class BugDodgeTests
     const float NormalReaction = .25f;
 
     [Fact]
-    public void A_player_with_normal_reactions_clears_a_first_game_in_two_tries_but_rarely_in_one()
+    public void A_player_with_normal_reactions_usually_clears_a_first_game_at_once_and_nearly_always_in_two_tries()
     {
         const int bugsOfFirstGame = 44;
         var random = new Random(1);
@@ -16,8 +16,8 @@ public class BugDodgeTests
         var doneAfterTwo = firstTry.Count(caught =>
             caught >= bugsOfFirstGame || Play(bugsOfFirstGame - caught, random) >= bugsOfFirstGame - caught);
 
-        Assert.InRange(doneAfterOne, Players / 4, 3 * Players / 4);
-        Assert.InRange(doneAfterTwo, 4 * Players / 5, Players);
+        Assert.InRange(doneAfterOne, 3 * Players / 5, 9 * Players / 10);
+        Assert.InRange(doneAfterTwo, 9 * Players / 10, Players);
     }
 
     [Fact]

@@ -32,9 +32,28 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal((0, 0), (round.Seconds, round.LeanSpeed));
 
         round.Grab();
+        while (!round.IsTipping) round.Step();
+        var tippingSince = round.Seconds;
         while (round.IsRunning) round.Step();
-        Assert.InRange(round.Seconds, 2, 4);
+        Assert.InRange(round.Seconds - tippingSince, 2, 4);
         Assert.Equal((0, 1, 0), (round.Bottles, round.Attempts, round.Accuracy));
+    }
+
+    [Theory]
+    [InlineData(true, FizzEvents.DrinkFinished)]
+    [InlineData(false, FizzEvents.BottlePassed)]
+    public void The_stool_stands_still_until_the_first_bottle_is_over(bool isCaught, FizzEvents end)
+    {
+        var round = new FizzRound(new Random(1));
+        round.Grab();
+        while (!round.IsTipping)
+        {
+            round.Push(1);
+            Assert.Equal(0, round.Lean);
+            if (isCaught && round.IsBottleInReach) Assert.True(round.Grab());
+            if (round.Step().HasFlag(end)) break;
+        }
+        Assert.True(round.IsTipping);
     }
 
     [Fact]

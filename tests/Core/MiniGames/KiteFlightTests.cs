@@ -13,6 +13,16 @@ public class KiteFlightTests
         Assert.InRange(wins, 70, 100);
     }
 
+    [Fact]
+    public void A_kite_that_stays_where_it_starts_is_safe_for_five_seconds()
+    {
+        foreach (var seed in Enumerable.Range(0, Flights))
+        {
+            var flight = new KiteFlight(new Random(seed));
+            while (flight.SecondsLeft > KiteFlight.Seconds - 5) Assert.False(flight.Step(flight.Kite).LostLife);
+        }
+    }
+
     [Theory]
     [InlineData(9.6f, 4)]
     [InlineData(0, 0)]

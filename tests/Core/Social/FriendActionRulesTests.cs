@@ -31,13 +31,11 @@ public class FriendActionRulesTests
                 {"id":1,"npcId":28,"content":"hm"}
                 {"id":2,"npcId":28,"content":"{0}, good"}
                 {"id":3,"npcId":-1,"content":"story"}
+                {"id":4,"npcId":-2,"content":"one more round"}
                 """),
             ("ChatLike", string.Join('\n', Enumerable.Range(1, Topics).Select(topic =>
-                $$"""{"id":{{topic}},"likeId":3,"bridge":"on to other things"}"""))),
-            ("CommonContent", """
-                {"id":3,"content_chs":"games"}
-                {"id":11337,"content_chs":"{0}?"}
-                """),
+                $$"""{"id":{{topic}},"likeId":3,"openers":[4],"bridge":"on to other things"}"""))),
+            ("CommonContent", """{"id":3,"content_chs":"games"}"""),
             ("Treat", """{"npcId":28,"btn1":[1],"btn2":[1],"btn3":[0]}"""),
             ("TreatText", """{"Id":1,"changePro":[-60,0,0,0,0,0,0,0,-3],"costTime":1}"""),
             ("DateEvent", """{"dateId":5,"content":"kite","changePro":[-40,0,0,0,0,0,0,0,0],"costTime":3,"lines":[1,2,3]}"""),
@@ -97,18 +95,19 @@ public class FriendActionRulesTests
         life.Chats.Choose(npc, 12);
         var result = life.Chats.Choose(npc, 12);
 
-        Assert.Equal(["games?", "games, good", "on to other things", "story"], result.Lines.Select(line => line.Text));
+        Assert.Equal(["one more round", "games, good", "on to other things", "story"], result.Lines.Select(line => line.Text));
         Assert.Equal((24, 14), (npc.close, life.PlayerData.hour));
         Assert.Equal([12], npc.unlockTopics);
     }
 
     [Fact]
-    public void A_dull_topic_takes_no_time_and_gives_nothing_away()
+    public void A_dull_topic_takes_no_time_and_is_remembered()
     {
         life.Chats.Choose(npc, 3);
 
         Assert.Equal((2, 10), (npc.close, life.PlayerData.hour));
         Assert.Empty(npc.unlockTopics);
+        Assert.Equal([3], npc.dullTopics);
     }
 
     [Theory]

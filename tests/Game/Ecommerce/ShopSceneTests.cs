@@ -50,6 +50,25 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void After_a_failed_spin_the_investors_wheel_turns_again()
+    {
+        SampleShop.Mature(game);
+        Shop.FinancingProgress = 0;
+        Shop.FinancingProLevel = 0;
+        Shop.DailyOrders = game.DataManager.ShopFinancing.RequiredOrders;
+        EnterOffice();
+        new GrowthPanel(game, GrowthPanel.Page.Investors).Open(game);
+
+        for (var spin = 1; spin <= 2; spin++)
+        {
+            game.Press("financing.spin", thenWait: 5);
+            game.Press("financing.spin", thenWait: 1);
+            Assert.Equal(spin, Shop.FinancingProLevel);
+        }
+        Assert.IsType<GrowthPanel>(game.Popups.Top);
+    }
+
+    [Fact]
     public void A_routine_week_takes_at_most_15_clicks_and_45_seconds()
     {
         SampleShop.New(game);

@@ -5,7 +5,11 @@ namespace LanternStreet.Tests.Finance;
 public class InvestSellPanelTests
 {
     const int Kiosk = 10002;
+    const int SoldFromList = 20001;
     const int Cost = 4_000;
+
+    /// <summary>An outer cell that brings a triple offer, wherever the inner light is.</summary>
+    const int TripleOffer = 8;
 
     readonly GameStage game = TestGame.Create();
 
@@ -23,11 +27,27 @@ public class InvestSellPanelTests
         (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11);
         game.PlayerData.FirstNewsInvest = 6;
         InvestPanel.showPanel2(game, [Kiosk]);
-        foreach (var name in new[] { "invest.sell", "sale.free", "sale.accept", "sale.done" }) game.Press(name);
+        foreach (var name in new[] { "sale.free", "sale.accept", "sale.done" }) game.Press(name);
 
         Assert.Equal(3 * Cost, game.PlayerData.money);
         Assert.Equal(0, game.PlayerData.FirstNewsInvest);
         Assert.Empty(game.Popups.Children);
+    }
+
+    [Fact]
+    public void A_sale_from_the_list_takes_a_stop_and_an_answer()
+    {
+        game.PlayerData.myInvests[0].id = SoldFromList;
+        new InvestPanel(game).Open(game);
+        game.Press("invest.sell");
+        var panel = game.Popups.All<InvestSellPanel>().Single();
+        panel.StopAt(TripleOffer, 0);
+        game.Advance(1);
+        game.Press("sale.accept");
+        game.Advance(4);
+
+        Assert.Empty(game.Popups.Children);
+        Assert.Equal(3 * Cost, game.PlayerData.money);
     }
 
     [Fact]
@@ -36,7 +56,6 @@ public class InvestSellPanelTests
         var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
         var panel = new InvestSellPanel(game, sale);
         panel.Open(game);
-        game.Press("sale.start");
         var ring = panel.All<DoubleLampRing>().Single();
         game.WaitUntil(() => ring.CanStop);
         var lit = ring.LitCells;
@@ -52,7 +71,7 @@ public class InvestSellPanelTests
     public void Leaving_asks_first_and_locks_the_sell_button_for_today()
     {
         InvestPanel.showPanel2(game, [Kiosk]);
-        foreach (var name in new[] { "invest.sell", "sale.leave", "sale.leave.confirm" }) game.Press(name);
+        foreach (var name in new[] { "sale.leave", "sale.leave.confirm" }) game.Press(name);
 
         Assert.IsType<InvestPanel>(game.Front());
         Assert.True(((Button)game.Get("invest.sell")).Disabled);

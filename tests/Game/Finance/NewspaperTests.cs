@@ -34,7 +34,7 @@ public class NewspaperTests
         cash = Player.money;
         FollowTip("news.sell");
         game.PressButton(ShowNewspaper.Txt.Negotiate);
-        foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
+        foreach (var name in (string[])["sale.free", "sale.accept", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));
     }

@@ -69,10 +69,16 @@ public class EventMiniGamesTests
     }
 
     [Fact]
-    public void The_kite_follows_pointer_and_keys_and_reports_when_it_is_down()
+    public void The_kite_waits_for_a_click_follows_pointer_and_keys_and_reports_when_it_is_down()
     {
         Open(ConditionSubject.MiniGame.PlaneGame);
         var flight = game.Root.All<PlaneGame>().Single().Flight;
+        game.Advance(KiteFlight.Seconds);
+        Assert.Equal(KiteFlight.Seconds, flight.SecondsLeft);
+
+        game.PointerPressed(new SKPoint(900, 260));
+        game.PointerReleased(new SKPoint(900, 260));
+        game.Advance(.1);
         game.PointerMoved(new SKPoint(1200, 260));
         game.Advance(.5);
         Assert.Equal((12, 5), (MathF.Round(flight.Kite.X), MathF.Round(flight.Kite.Y)));

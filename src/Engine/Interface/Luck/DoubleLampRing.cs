@@ -61,6 +61,9 @@ public sealed class DoubleLampRing : Element
     /// <summary>The seconds from one cell to the next at full speed, for the speed factor 1.</summary>
     public float FullSpeedInterval { get; init; } = .05f;
 
+    /// <summary>Whether the lights also tick at full speed. Set it to false where they may run while the player reads.</summary>
+    public bool TicksAtFullSpeed { get; init; } = true;
+
     /// <summary>The outer lanterns, clockwise from the top.</summary>
     public IReadOnlyList<RotaryCell> OuterCells => outer.Cells;
 
@@ -147,7 +150,7 @@ public sealed class DoubleLampRing : Element
     {
         outer.Step();
         inner.Step();
-        outer.PlayTick();
+        if (TicksAtFullSpeed || !CanStop) outer.PlayTick();
     }
 
     /// <summary>The position of inner cell 0, in turns, that brings joined cells closest to each other.</summary>

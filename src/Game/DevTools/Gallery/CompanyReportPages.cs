@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Companies.Tasks;
+using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.GameCompany;
 
 namespace LanternStreet.Game.DevTools;
@@ -14,7 +15,11 @@ sealed class CompanyReportPages : IGalleryPageSet
         new("company-owners", Office, game => new ReportPanel(game) { Page = 1 }),
         new("company-games", Office, ShowGames),
         new("company-investments", Office, game => new ReportPanel(game) { Page = 2 }),
+        new("company-sale", Office, SellInvestment),
     ];
+
+    static InvestSellPanel SellInvestment(GameStage game) =>
+        new(game, new CompanySale(game.DataManager, game.DataManager.CompanyInvests.Held[0]));
 
     static ReportPanel ShowGames(GameStage game)
     {

@@ -17,9 +17,10 @@ sealed class EventGamePages : IGalleryPageSet
         new("event-bill", game => FastForward(new PayBillGame(game), seconds: 4.2f)),
         new("event-bill-rules", game => WithRules(new PayBillGame(game))),
         new("event-bill-lost", game => FastForward(new PayBillGame(game), seconds: 15)),
-        new("event-kite", game => FastForward(new PlaneGame(game), seconds: 3.8f)),
+        new("event-kite-start", game => WithoutRules(new PlaneGame(game))),
+        new("event-kite", game => Kite(game, seconds: 9.5f)),
         new("event-kite-rules", game => WithRules(new PlaneGame(game))),
-        new("event-kite-end", game => FastForward(new PlaneGame(game), seconds: 17)),
+        new("event-kite-end", game => Kite(game, seconds: 17)),
     ];
 
     static MiniGameScreen WithoutRules(MiniGameScreen screen)
@@ -39,6 +40,14 @@ sealed class EventGamePages : IGalleryPageSet
         screen.TimeScale = 30;
         screen.After(seconds, () => screen.TimeScale = 1);
         return WithoutRules(screen);
+    }
+
+    /// <summary>Starts the flight and does not steer.</summary>
+    static MiniGameScreen Kite(GameStage game, float seconds)
+    {
+        var kite = new PlaneGame(game);
+        kite.After(0, kite.Start);
+        return FastForward(kite, seconds);
     }
 
     static MiniGameScreen SolvedJigsaw(GameStage game)

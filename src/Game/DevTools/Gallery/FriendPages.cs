@@ -79,7 +79,10 @@ sealed class FriendPages : IGalleryPageSet
     static ChatPanel Chat(GameStage game, bool answers)
     {
         var npc = Befriend(game, ContactId.Librarian);
-        var panel = new ChatPanel(game, "library", npc, game.DataManager.Chats.Preview(npc)!);
+        var opening = game.DataManager.Chats.Preview(npc)!;
+        var liked = game.DataManager.GetContactById(npc.id)!.likeId;
+        npc.dullTopics.Add(opening.Topics.First(topic => !liked.Contains(topic)));
+        var panel = new ChatPanel(game, "library", npc, opening);
         if (answers) panel.After(0, () => panel.OptionBtn(npc.unlockTopics[0]));
         return panel;
     }

@@ -34,7 +34,8 @@ sealed class OutingPages : IGalleryPageSet
         .. SampleScenes.PicturesIn("drink").Select(name => new GalleryPage($"drink-{name}", game => Drink(game, name))),
         new("fizz-rules", game => Visit(game, () => new BarPanel(game), PlumFizz)),
         new("fizz", game => Fizz(game, botSeconds: 0)),
-        new("fizz-result", game => Fizz(game, botSeconds: 12)),
+        new("fizz-leaning", game => Fizz(game, botSeconds: 5)),
+        new("fizz-result", game => Fizz(game, botSeconds: 12, secondsAlone: 12)),
     ];
 
     static MapScene Visit(GameStage game, Func<ServicePanel> createPanel, int service = 0)
@@ -81,7 +82,7 @@ sealed class OutingPages : IGalleryPageSet
     }
 
     /// <summary>Opens the fizz game after a bot has played it for a while. The page then goes on without input.</summary>
-    static MapScene Fizz(GameStage game, int botSeconds)
+    static MapScene Fizz(GameStage game, int botSeconds, int secondsAlone = 0)
     {
         var street = Street(game);
         var rules = game.DataManager.Fizz;
@@ -94,7 +95,7 @@ sealed class OutingPages : IGalleryPageSet
         }
         var screen = new DrinkGame(game, order, DrinkPicture.PathOf(order.Drink)) { ShowsRulesAtFirstPlay = false };
         screen.Open();
-        FastForward(screen, botSeconds);
+        FastForward(screen, secondsAlone);
         return street;
     }
 

@@ -1,3 +1,5 @@
+using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
+
 namespace LanternStreet.Game.Exam.Games;
 
 /// <summary>
@@ -19,4 +21,12 @@ public static class ExamGameDifficulty
 
     /// <summary>Chimneys to fly past.</summary>
     public const int Chimneys = 3;
+
+    /// <summary>What the board of the jigsaw shows a player who has this many certificates.</summary>
+    public static JigsawGuide JigsawGuideAfter(int certificates) => certificates switch
+    {
+        0 => JigsawGuide.Picture,
+        1 or 2 => JigsawGuide.Outlines,
+        _ => JigsawGuide.None,
+    };
 }

@@ -3,7 +3,9 @@ using LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
 namespace LanternStreet.Game.Exam.Games;
 
-/// <summary>A jigsaw of twelve pieces as an exam question. It can be skipped for no points.</summary>
+/// <summary>
+/// A jigsaw of twelve pieces as an exam question. It can be skipped for no points. The board shows less after each certificate.
+/// </summary>
 public sealed class PuzzleGameExam : GamePage
 {
     /// <summary>The number of pieces.</summary>
@@ -24,8 +26,9 @@ public sealed class PuzzleGameExam : GamePage
     public override void InitGame()
     {
         var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.All.Count)];
+        var guide = ExamGameDifficulty.JigsawGuideAfter(Game.PlayerData.cers.Count);
         Field.Clear();
-        table = Field.AddChild(new JigsawView(Game, createScene) { PieceMoved = CheckWin });
+        table = Field.AddChild(new JigsawView(Game, createScene, guide) { PieceMoved = CheckWin });
     }
 
     void CheckWin()

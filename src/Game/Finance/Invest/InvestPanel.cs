@@ -31,8 +31,13 @@ public sealed class InvestPanel : HeaderSheet
 
     bool HasTip => investIds != null;
 
-    /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
-    public static void showPanel2(GameStage game, IReadOnlyCollection<int> invests) => new InvestPanel(game, invests).Open(game);
+    /// <summary>Opens the list of the investments that a newspaper tip names. If there is only one, its sale begins at once.</summary>
+    public static void showPanel2(GameStage game, IReadOnlyCollection<int> invests)
+    {
+        var panel = new InvestPanel(game, invests);
+        panel.Open(game);
+        if (panel.Listed is [var only]) panel.Sell(only);
+    }
 
     MyInvest[] Listed => [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
 

@@ -6,6 +6,9 @@ namespace LanternStreet.Game.Finance.Invest;
 // The card that shows an outcome, and the answers to it.
 public sealed partial class InvestSellPanel
 {
+    /// <summary>How long a sale is celebrated before the panel closes by itself.</summary>
+    const float SoldSeconds = 3;
+
     void ShowOutcome(SaleOutcome outcome)
     {
         Closable = false;
@@ -127,5 +130,6 @@ public sealed partial class InvestSellPanel
         table.Add(new LeavesSpwan(table.Width, table.Height));
         var doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "sale.done", Pressed = Close };
         ShowCard(game.Text(Txt.SoldFor), Details(offer), doneButton);
+        After(SoldSeconds, Close);
     }
 }

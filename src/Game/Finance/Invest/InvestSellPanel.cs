@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>
-/// The roulette that sells an investment of the player or of the company. The player starts and stops two rings of lanterns,
-/// and answers the outcome.
+/// The roulette that sells an investment of the player or of the company. Two rings of lanterns run until the player stops them,
+/// which uses a spin. Then the player answers the outcome.
 /// </summary>
 public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 {
@@ -45,12 +45,10 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         BitmapCacheMargin = null;
         CloseButton!.Pressed = AskToLeave;
         CloseButton.Name = "sale.leave";
-        // An offer for a company's investment pays into its funds. What goes wrong costs the player.
-        if (sale is CompanySale) ShowPurse(FundsPill(), new WalletView(game, hasCaptions: true));
-        else ShowPurse(new WalletView(game));
+        ShowPurse(sale is CompanySale ? FundsPill() : new WalletView(game));
 
         var faces = sale.Roulette.YellowCells.Select(SaleOutcomeStyle.FaceOf);
-        ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs);
+        ring = new DoubleLampRing(RingSize, [.. faces], SaleRoulette.BlueCellCount, sale.Roulette.TriplePairs) { TicksAtFullSpeed = false };
         // From cell 0, some of the pairs that win could never be reached.
         ring.PlaceInnerLight(game.DataManager.Random.Next(SaleRoulette.BlueCellCount));
         ring.Center.Add(ringControls);
@@ -78,7 +76,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     StatPill FundsPill()
     {
-        var pill = new StatPill("bank", FundsColor, game.Text(Txt.Funds)) { Format = amount => WalletView.FormatMoney(game, amount) };
+        var pill = new StatPill("bank", FundsColor) { Format = amount => WalletView.FormatMoney(game, amount), TooltipText = game.Text(Txt.Funds) };
         pill.Show(game.DataManager.CompanyAccount.Funds);
         return pill;
     }
@@ -86,7 +84,10 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     static string Subtitle(GameStage game, InvestmentSale sale) =>
         string.Format(game.Text(Txt.NameAndCost), sale.Name, $"{sale.Cost:#,0}");
 
-    /// <summary>Shows the odds and what the player can do between two outcomes. Closes the panel if the sale is over.</summary>
+    /// <summary>
+    /// Shows the odds and what the player can do between two outcomes, and starts the lights if a spin is left. Closes the panel
+    /// if the sale is over.
+    /// </summary>
     void ShowChoices()
     {
         if (sale.IsOver)
@@ -95,9 +96,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         Closable = true;
-        ShowRingButton(sale.CanSpin
-            ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
-            : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
+        if (sale.CanSpin) OnClickStartFun();
+        else ShowRingButton(new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
         // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
         ShowSide(TripleOfferButton().AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
     }
@@ -105,8 +105,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     void ShowRingButton(Button? button)
     {
         ringControls.Clear();
-        var spinsLeft = sale.SpinsLeft - (ring.IsRunning ? 1 : 0);
-        ringControls.Add(new Label(string.Format(game.Text(Txt.SpinsLeft), spinsLeft), TextStyle.Lead, SKColors.White));
+        ringControls.Add(new Label(string.Format(game.Text(Txt.SpinsLeft), sale.SpinsLeft), TextStyle.Lead, SKColors.White));
         ringControls.Add(button);
     }
 
@@ -119,7 +118,13 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     Row Hint()
     {
         var isLastChance = sale is { SpinsLeft: 1, IsFailureFinal: true };
-        var text = sale.SpinsLeft == 0 ? Txt.NoSpinsLeft : isLastChance ? Txt.LastChance : Txt.HowItWorks;
+        var text = sale switch
+        {
+            { SpinsLeft: 0 } => Txt.NoSpinsLeft,
+            _ when isLastChance => Txt.LastChance,
+            CompanySale => Txt.HowCompanySalesWork,
+            _ => Txt.HowItWorks,
+        };
         return new Row(Gap.Inner)
         {
             new Icon(isLastChance ? "warn" : "info", 30, Theme.Price),
@@ -144,15 +149,14 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     void OnClickStartFun()
     {
-        if (!sale.CanSpin || ring.IsRunning) return;
-        Closable = false;
         var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
         // From a fixed cell, the same rhythm would always find the same buyer.
-        ring.Start(LampSpeed, AllowStop, afterCell: game.DataManager.Random.Next(sale.Roulette.YellowCells.Count));
+        var firstCell = game.DataManager.Random.Next(sale.Roulette.YellowCells.Count);
+        // Not at once, because the lanterns cannot sound before the panel is open.
+        After(0, () => ring.Start(LampSpeed, AllowStop, firstCell));
         ShowRingButton(stopButton);
-        ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
         table.ShowSpin();
 
         void AllowStop()
@@ -170,7 +174,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     }
 
     /// <summary>Stops the lights on two cells, and shows what they bring.</summary>
-    internal void StopAt(int yellow, int blue)
+    public void StopAt(int yellow, int blue)
     {
         if (sale.Spin(yellow, blue) is not { } outcome) return;
         ring.StopAt(yellow, blue);
@@ -198,7 +202,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         var costs = EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
-        var stayButton = new Button(game.Text(Txt.KeepSelling)) { Kind = ButtonKind.Secondary };
+        var stayButton = new Button(game.Text(sale.SpinsLeft > 0 ? Txt.KeepSelling : SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var leaveButton = new Button(game.Text(Txt.Leave)) { Name = "sale.leave.confirm", Pressed = SettleOnQuit };
         var text = game.Text(sale is { HasFailed: true, IsFailureFinal: true } ? Txt.NeverAgain : Txt.NotAgainToday);
         var icon = new IconTile("exit", 84, Theme.Main, round: true);
@@ -233,6 +237,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
         public const int KeepSelling = 752136;
+        public const int HowCompanySalesWork = 754510;
         public const int SoldOnQuit = 757207;
         public const int LostOnQuit = 757208;
         public const int PaidOnQuit = 757209;

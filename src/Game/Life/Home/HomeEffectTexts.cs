@@ -44,7 +44,7 @@ sealed class HomeEffectTexts(GameStage game)
     {
         var good = game.DataManager.GetGoodsDataById(goodsId);
         var effects = List(new StatChange(Pressure: good?.press ?? 0, Energy: good?.energy ?? 0));
-        if (effects == "") return game.Text(Txt.Decoration);
+        if (effects == "") return game.Text(good?.shopType == GoodsKind.SmallPot ? Txt.PleasesDates : Txt.Decoration);
         return string.Format(game.Text(Txt.EachHourOfSleep), effects, SleepRules.MaxHoursOfRelief);
     }
 
@@ -74,5 +74,6 @@ sealed class HomeEffectTexts(GameStage game)
         public const int NightCost = 735007;
         public const int WillOverspend = 735008;
         public const int MayOverspend = 735009;
+        public const int PleasesDates = 739510;
     }
 }

@@ -75,10 +75,13 @@ public abstract class LeisureGameScreen : MiniGameScreen
     }
 
     /// <summary>Shows an award that has been added to the visit, with a clip that multiplies it, beside the board.</summary>
+    /// <param name="title">The title of the result.</param>
+    /// <param name="note">What ended the game, or null.</param>
     /// <param name="choices">What the player can do next. The clip is offered below them, where the puzzles have no tools.</param>
-    protected void ShowAward(LeisureAward award, string title, params IReadOnlyList<Button> choices)
+    protected void ShowAward(LeisureAward award, string title, string? note, params IReadOnlyList<Button> choices)
     {
         var result = new MiniGameResultPanel(isWon: award.Money > 0, "star", title, isBesideBoard: true);
+        if (note != null) result.AddNote(note);
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
         result.Add(chips);
         ShowChips(award);

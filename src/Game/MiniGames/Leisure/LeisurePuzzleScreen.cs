@@ -30,7 +30,7 @@ public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, Leisu
         var award = Visit.CompleteLevel(puzzle);
         var nextButton = new Button(Game.Text(Txt.NextLevel)) { Name = "puzzle.next", Icon = "next", Pressed = StartCurrentLevel };
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close };
-        After(delay, () => ShowAward(award, Game.Text(Txt.Done), nextButton, leaveButton));
+        After(delay, () => ShowAward(award, Game.Text(Txt.Done), note: null, nextButton, leaveButton));
     }
 
     void StartCurrentLevel()

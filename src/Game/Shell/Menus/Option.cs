@@ -110,7 +110,7 @@ public sealed class Option : HeaderSheet
         }
         row.Add(CommandButton("map", 0xf08a4b, MenuTxt.StreetGuide, () => new StreetGuidePanel(game).Open(game)));
         if (isInMainGame) row.Add(CommandButton("lantern", 0xe4586a, MenuTxt.BackToTitle, () => SaveAndLeave(GoToTitle)));
-        row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(game.Quit)));
+        row.Add(CommandButton("exit", 0x8d86a8, MenuTxt.Quit, () => SaveAndLeave(AskToQuit)));
         return row;
     }
 
@@ -122,6 +122,8 @@ public sealed class Option : HeaderSheet
         var saved = Life.SaveByJson(SaveLabel.Date);
         game.GlobalTip.showTips(game.Text(saved ? Txt.Saved : SharedTxt.SaveFailed), SavedTipSeconds);
     }
+
+    void AskToQuit() => QuitDialog.Open(game, Life.Progress.IsInMainGame ? game.Text(Txt.Saved) : "");
 
     void GoToTitle() => game.LoadingPanel.readyLoading(SceneName.Title);
 

@@ -106,7 +106,7 @@ public sealed class StallGame : MiniGameScreen
         ring.Run(PlayExample(ring));
         var example = new Node { Width = ExampleRingSize, Height = ExampleRingSize };
         example.Add(ring);
-        return new MiniGameHelp(example, Game.Text(Txt.Rules), "hand", "crown", "rain");
+        return new MiniGameHelp(example, Game.Text(Txt.Rules), "hand", "star", "crown", "rain");
     }
 
     protected override void Settle()

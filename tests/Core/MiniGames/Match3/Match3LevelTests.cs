@@ -21,8 +21,8 @@ public sealed class Match3LevelTests
 
         Assert.All(levels, level =>
         {
-            Assert.InRange(level.Wins, .75 * Tries, Tries);
-            Assert.InRange(level.usedMoves, .65, 1);
+            Assert.InRange(level.Wins, .8 * Tries, Tries);
+            Assert.InRange(level.usedMoves, .55, 1);
         });
     }
 

@@ -34,6 +34,17 @@ public class BlockGamePanelTests
     }
 
     [Fact]
+    public void A_click_on_a_closed_parcel_says_how_to_open_it()
+    {
+        new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();
+        game.Advance(.1);
+
+        game.Press(game.Root.All<BlockView>().First(parcel => parcel.Block.blockStatus == BlockStatus.LOCK), thenWait: .5);
+
+        Assert.Contains(game.Text(BlockGamePanel.Txt.OpenNeighbourFirst), game.Notices.All<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
     public void Parcels_are_chosen_with_the_arrow_keys()
     {
         new BlockGamePanel(game) { ShowsRulesAtFirstPlay = false }.Open();

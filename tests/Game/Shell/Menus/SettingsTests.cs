@@ -79,7 +79,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Quitting_saves_the_life_and_asks_only_if_saving_fails()
+    public void Quitting_saves_the_life_and_asks_first()
     {
         game.LoadScene(SceneName.Map);
         new Option(game).Open(game);
@@ -90,6 +90,8 @@ public sealed class SettingsTests : IDisposable
         game.DataManager.saveNum = 2;
         game.PlayerData.name = "Mei";
         game.PressLabel(game.Text(MenuTxt.Quit));
-        Assert.Equal((true, "Mei"), (game.QuitRequested, game.DataManager.Slots!.Read(2)!.name));
+        Assert.Equal((false, "Mei"), (game.QuitRequested, game.DataManager.Slots!.Read(2)!.name));
+        game.Press("quit.confirm");
+        Assert.True(game.QuitRequested);
     }
 }

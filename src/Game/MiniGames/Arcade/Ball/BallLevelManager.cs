@@ -16,7 +16,7 @@ public sealed class BallLevelManager : MiniGameScreen
 
     readonly BallSkyline skyline;
     readonly Node levelLayer;
-    readonly Row startHint;
+    readonly StartHint startHint;
     readonly Label pointsLabel = new("", TextStyle.Title, SKColors.White);
     readonly Label levelsLeftLabel = new("", TextStyle.Note, SKColors.White);
     BallLevelView? view;
@@ -58,11 +58,7 @@ public sealed class BallLevelManager : MiniGameScreen
             },
             levelsLeftLabel,
         }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)));
-        startHint = new Row(Gap.Block)
-        {
-            new Icon("hand", 44, SKColors.White),
-            new Label(game.Text(Txt.StartHint), TextStyle.Lead, SKColors.White),
-        }.WithSurface(Surfaces.Dark, (Gap.Wide, Gap.Block));
+        startHint = new StartHint(game.Text(Txt.StartHint));
         Add(startHint.Dock(Alignment.Center, Alignment.Center));
     }
 

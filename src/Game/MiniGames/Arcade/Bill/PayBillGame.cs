@@ -79,8 +79,9 @@ public sealed class PayBillGame : EventGameScreen
         if (Match.isMove) return;
 
         table.ShowEnd();
-        if (Match.isSuccess) Decide(isWon: true, SecondsBeforeResult, "bill", Txt.WonTitle, Txt.Won);
-        else Decide(isWon: false, SecondsBeforeResult, "bill", Txt.LostTitle, Match.Position > 0 ? Txt.PulledTooFar : Txt.Lost);
+        var loss = Match.Position > 0 ? Txt.PulledTooFar : Txt.Lost;
+        if (Match.isSuccess) Decide(isWon: true, SecondsBeforeResult, "bill", Txt.WonTitle, Game.Text(Txt.Won));
+        else Decide(isWon: false, SecondsBeforeResult, "bill", Txt.LostTitle, Game.Text(loss));
     }
 
     void ShowTime()

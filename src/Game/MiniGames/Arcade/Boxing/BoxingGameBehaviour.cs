@@ -73,7 +73,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     protected override string? LeaveWarning => Match.IsOver ? null : Game.Text(Txt.LeaveWarning);
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new BoxingExampleView(Game), Game.Text(Txt.Rules), "eye", "glove", "shield");
+        new(new BoxingExampleView(Game), Game.Text(Txt.Rules), "glove", "eye", "shield");
 
     protected override void Settle()
     {
@@ -196,6 +196,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
             .. CaptionsOf(bout.Effect).Select(caption => caption.ToChip()),
             DurationText.HoursChip(Game, bout.Boxer.costTime),
         ]));
+        if (!isWon) panel.AddNote(string.Format(Game.Text(Txt.HowToImprove), GymRules.StaminaPerKungFuLesson, GymRules.PunchPerKungFuLesson));
         // The clip comes first, because the buttons of the pad were lower.
         if (isWon && !bout.IsDoubled) panel.AddChoice(ClipButton.Create(Game, ClipButton.RewardTimes(Game, 2), () => WatchClip(panel)), closes: false);
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
@@ -228,5 +229,8 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         public const int LeaveWarning = 778004;
         public const int Won = 778005;
         public const int Lost = 778006;
+
+        /// <summary>{0} is the stamina, {1} the punch that a lesson adds.</summary>
+        public const int HowToImprove = 779607;
     }
 }

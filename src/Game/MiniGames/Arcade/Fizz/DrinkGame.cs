@@ -3,7 +3,10 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Fizz;
 
-/// <summary>The fizz game: balance on a stool and grab the bottles that slide past. The bill is paid at the end.</summary>
+/// <summary>
+/// The fizz game: grab the bottles that slide past and balance on a stool. The bill is paid at the end. The buttons to lean appear
+/// when the stool begins to tip.
+/// </summary>
 public sealed class DrinkGame : MiniGameScreen
 {
     const int Left = -1;
@@ -11,6 +14,7 @@ public sealed class DrinkGame : MiniGameScreen
     const float ShakeSeconds = .2f;
     const float EffectSeconds = 1.5f;
     const float LastDrinkSeconds = 1;
+    const float HintSeconds = 5;
 
     readonly string bottlePath;
     readonly FizzSceneView scene;
@@ -18,7 +22,8 @@ public sealed class DrinkGame : MiniGameScreen
     readonly Label timeLabel = CreateValueLabel();
     readonly Label billLabel = CreateValueLabel();
     readonly Flow effectChips = new(Gap.Tight);
-    readonly Element startHint;
+    readonly Label hintLabel = new("", TextStyle.Body.Strong);
+    readonly Element hintCard;
     readonly FizzPadButton leftButton;
     readonly FizzPadButton rightButton;
     readonly FizzPadButton grabButton;
@@ -46,9 +51,17 @@ public sealed class DrinkGame : MiniGameScreen
         this.bottlePath = bottlePath;
         scene = Field.AddChild(new FizzSceneView(game, bottlePath));
 
-        leftButton = new("left", game.Text(Txt.LeanLeft), "← / A", Theme.Info, () => Push(Left)) { Name = "fizz.left" };
+        leftButton = new("left", game.Text(Txt.LeanLeft), "← / A", Theme.Info, () => Push(Left))
+        {
+            Name = "fizz.left",
+            Visible = false,
+        };
         grabButton = new("hand", game.Text(Txt.Grab), game.Text(Txt.SpaceKey), Theme.Main, Grab) { Name = "fizz.grab" };
-        rightButton = new("right", game.Text(Txt.LeanRight), "→ / D", Theme.Info, () => Push(Right)) { Name = "fizz.right" };
+        rightButton = new("right", game.Text(Txt.LeanRight), "→ / D", Theme.Info, () => Push(Right))
+        {
+            Name = "fizz.right",
+            Visible = false,
+        };
         var buttons = new Row(Gap.Inner) { leftButton, grabButton, rightButton };
         Field.Add(buttons.Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
         Field.Add(new VitalsView(game).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
@@ -62,9 +75,9 @@ public sealed class DrinkGame : MiniGameScreen
         }.WithSurface(Surfaces.Card, (Gap.Edge, Gap.Block)));
         LeftColumn.Add(effectChips);
 
-        var hintLabel = new Label(game.Text(Txt.StartHint), TextStyle.Body.Strong);
-        startHint = new Column { hintLabel }.WithSurface(Surfaces.Warm, Gap.Edge);
-        RightColumn.Add(startHint);
+        hintCard = new Column { hintLabel }.WithSurface(Surfaces.Warm, Gap.Edge);
+        RightColumn.Add(hintCard);
+        ShowHint(Txt.StartHint);
         ShowValues();
     }
 
@@ -77,7 +90,7 @@ public sealed class DrinkGame : MiniGameScreen
     protected override MiniGameHelp CreateHelp()
     {
         var rules = string.Join('\n', Txt.Rules.Select(id => Game.Text(id)));
-        return new MiniGameHelp(new FizzExampleView(Game, bottlePath), rules, "target", "hand", "warn");
+        return new MiniGameHelp(new FizzExampleView(Game, bottlePath), rules, "hand", "target", "warn");
     }
 
     protected override void MarkRulesSeen() => Life.Fizz.MarkRulesSeen();
@@ -109,7 +122,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     void Push(int direction)
     {
-        if (!Round.IsRunning) return;
+        if (!Round.IsTipping) return;
         Round.Push(direction);
         Game.Sound.Play(Sfx.WheelPeg, pitch: 1 + direction * .1);
     }
@@ -126,7 +139,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     void Start()
     {
-        startHint.Visible = false;
+        ShowHint(Txt.GrabHint);
         Game.Sound.Play(Sfx.Start);
         StartSteps(FizzRound.StepsPerSecond, Step);
     }
@@ -135,7 +148,25 @@ public sealed class DrinkGame : MiniGameScreen
     {
         scene.Show(Round, Round.Step());
         ShowValues();
+        if (Round.IsTipping && !leftButton.Visible) ShowLeaning();
         if (!Round.IsRunning) EndRound();
+    }
+
+    /// <summary>Shows the buttons to lean, and what they are for.</summary>
+    void ShowLeaning()
+    {
+        leftButton.Visible = true;
+        rightButton.Visible = true;
+        leftButton.Pop();
+        rightButton.Pop();
+        ShowHint(Txt.LeanHint);
+        After(HintSeconds, () => hintCard.Visible = false);
+    }
+
+    void ShowHint(int textId)
+    {
+        hintLabel.Text = Game.Text(textId);
+        if (OnStage) hintCard.Pop(.08f);
     }
 
     void ShowCatch(StatChange effect)
@@ -242,7 +273,9 @@ public sealed class DrinkGame : MiniGameScreen
         public const int BackToBar = 735593;
         public const int NoCashTitle = 737000;
         public const int MidnightCosts = 737200;
+        public const int GrabHint = 739600;
+        public const int LeanHint = 739601;
 
-        public static readonly int[] Rules = [220009, 220010, 220011];
+        public static readonly int[] Rules = [220010, 220009, 220011];
     }
 }

@@ -42,7 +42,7 @@ sealed class FizzSceneView : Node
         centerX = foot.X;
 
         Add(new SceneryPicture(RoomPath, Light.Dusk, Season.Summer));
-        gauge = AddChild(new FizzLeanGauge(foot));
+        gauge = AddChild(new FizzLeanGauge(foot) { Visible = false });
         barkeeper = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{ContactId.Barkeeper}")).StandBehind(room.Slot("host")));
         barkeeper.Figure.Turn = .6f;
 
@@ -68,6 +68,7 @@ sealed class FizzSceneView : Node
     {
         stool.Rotation = round.Lean;
         gauge.Lean = round.Lean;
+        gauge.Visible |= round.IsTipping;
         catchFrame.IsLit = round.IsBottleInReach;
         bottle.X = centerX + round.BottleX - BottleSize / 2;
         bottle.Visible = round.Phase is not (FizzPhase.Drinking or FizzPhase.Fallen);

@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Kite;
 
-/// <summary>The kite among fireworks. The kite follows the pointer, or the arrow keys and WASD.</summary>
+/// <summary>The kite among fireworks. A click or a key starts it. The kite follows the pointer, or the arrow keys and WASD.</summary>
 public sealed class PlaneGame : EventGameScreen
 {
     const float SecondsBeforeResult = 1;
@@ -12,6 +12,7 @@ public sealed class PlaneGame : EventGameScreen
     const float PlayerX = 640;
     const float GroundY = 1050;
     const float HeartSize = 44;
+    const float StartHintTop = 540;
 
     /// <summary>The share of the kite's top speed that a key gives. At full speed small gaps are hard to hit.</summary>
     const float KeySpeedShare = .55f;
@@ -22,6 +23,7 @@ public sealed class PlaneGame : EventGameScreen
     readonly PersonView playerView;
     readonly CountdownCard countdownCard;
     readonly Row hearts = new(Gap.Tight);
+    readonly StartHint startHint;
     SKPoint? lastPointer;
     Vector2 target;
 
@@ -39,7 +41,28 @@ public sealed class PlaneGame : EventGameScreen
         for (var i = 0; i < KiteFlight.MaxLives; i++) hearts.Add(new Icon("heart", HeartSize, Theme.BrightBad));
         var goal = new Label(game.Text(Txt.Goal), TextStyle.Note, SKColors.White);
         countdownCard = LeftColumn.AddChild(new CountdownCard(game, KiteFlight.Seconds) { goal, hearts });
+        startHint = new StartHint(string.Format(game.Text(Txt.StartHint), KiteFlight.Seconds));
+        Field.Add(startHint.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, StartHintTop, 0, 0)));
+        AllowsRapidPresses = true;
+    }
+
+    /// <summary>Lets the fireworks begin.</summary>
+    internal void Start()
+    {
+        if (!startHint.Visible) return;
+        startHint.Visible = false;
+        Stage.Sound.Play(Sfx.Start);
         StartSteps(KiteFlight.StepsPerSecond, Step);
+    }
+
+    protected override void OnPress(Touch touch) => Start();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (base.OnKey(key)) return true;
+        if (Stage.Focus != null || key.Key == Key.Tab) return false;
+        Start();
+        return true;
     }
 
     protected override MiniGameHelp CreateHelp() =>
@@ -56,8 +79,9 @@ public sealed class PlaneGame : EventGameScreen
 
         sky.ShowEnd();
         if (!Flight.IsWon) playerView.Play("sad");
-        if (Flight.IsWon) Decide(isWon: true, SecondsBeforeResult, "kite", Txt.WonTitle, Txt.Won);
-        else Decide(isWon: false, SecondsBeforeResult, "kite", Txt.LostTitle, Txt.Lost);
+        var loss = string.Format(Game.Text(Txt.Lost), MathF.Ceiling(Flight.SecondsLeft));
+        if (Flight.IsWon) Decide(isWon: true, SecondsBeforeResult, "kite", Txt.WonTitle, Game.Text(Txt.Won));
+        else Decide(isWon: false, SecondsBeforeResult, "kite", Txt.LostTitle, loss);
     }
 
     /// <summary>Sets the target from the keys that are held, else from the pointer if it has moved.</summary>
@@ -92,5 +116,6 @@ public sealed class PlaneGame : EventGameScreen
         public const int Won = 775534;
         public const int LostTitle = 775535;
         public const int Lost = 775536;
+        public const int StartHint = 779601;
     }
 }

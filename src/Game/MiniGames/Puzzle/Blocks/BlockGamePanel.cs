@@ -73,6 +73,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         {
             Touched = OnTouched,
             Refused = NoHealthTip,
+            ClosedTouched = () => Game.GlobalTip.showTips(Game.Text(Txt.OpenNeighbourFirst), TipSeconds * 2),
         };
         view.X = boardCenter.X - view.Width / 2;
         view.Y = boardCenter.Y - view.Height / 2;
@@ -151,7 +152,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         return legend;
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int Title = 779000;
         public const int Rules = 779002;
@@ -164,6 +165,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         public const int AllDone = 779009;
         public const int TakePay = 779010;
         public const int NewFans = 779016;
+        public const int OpenNeighbourFirst = 779600;
         public static readonly int[] Specials = [779011, 779012, 779013, 779014];
     }
 

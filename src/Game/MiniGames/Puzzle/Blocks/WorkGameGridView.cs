@@ -24,6 +24,9 @@ sealed class WorkGameGridView : Node
     /// <summary>Called after a parcel was touched.</summary>
     public Action<WorkGameBlock>? Touched { get; init; }
 
+    /// <summary>Called after a click on a parcel that lies face down.</summary>
+    public Action? ClosedTouched { get; init; }
+
     /// <summary>Called when the health is not enough for a parcel.</summary>
     public Action? Refused { get; init; }
 
@@ -58,6 +61,7 @@ sealed class WorkGameGridView : Node
         if (block.blockStatus != BlockStatus.UNLOCK)
         {
             views[block].Shake(ShakeReach, ShakeSeconds);
+            ClosedTouched?.Invoke();
             return;
         }
         if (!game.CanTouch(block))

@@ -1,12 +1,16 @@
 namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
-/// <summary>The slots of the jigsaw, drawn over a faint copy of the picture as a guide.</summary>
+/// <summary>The slots of the jigsaw. It can show their outlines, and a faint copy of the picture.</summary>
 sealed class JigsawBoard : Node
 {
+    const float PictureOpacity = .16f;
+
     readonly JigsawCut cut;
 
-    /// <summary>The finished picture, and the opacity with which it is drawn. Without it, the slots have no outlines.</summary>
-    public (SKImage Picture, float Opacity)? Guide { get; set => SetAndRedraw(ref field, value); }
+    /// <summary>The finished picture, or null if it is not shown.</summary>
+    public SKImage? Picture { get; set => SetAndRedraw(ref field, value); }
+
+    public bool ShowsOutlines { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>The slot where the dragged piece would land.</summary>
     public int? HighlightedSlot { get; set => SetAndRedraw(ref field, value); }
@@ -37,9 +41,12 @@ sealed class JigsawBoard : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.DrawRect(Bounds, Ink.Fill(Colors.Rgb(0xf3e6d3)));
-        if (Guide is not var (picture, opacity)) return;
-        using (var paint = new SKPaint { Color = SKColors.White.Fade(opacity) })
-            canvas.DrawImage(picture, Bounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (Picture != null)
+        {
+            using var paint = new SKPaint { Color = SKColors.White.Fade(PictureOpacity) };
+            canvas.DrawImage(Picture, Bounds, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+        if (!ShowsOutlines) return;
         for (var slot = 0; slot < cut.Count; slot++) DrawOutline(canvas, slot, Ink.Stroke(Theme.Shadow.Fade(.16f), 2));
     }
 

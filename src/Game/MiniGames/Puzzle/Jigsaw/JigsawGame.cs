@@ -27,7 +27,7 @@ public sealed class JigsawGame : EventGameScreen
     {
         var left = (Width - JigsawView.FieldWidth * TableScale) / 2;
         var desk = SKRect.Create(-left / TableScale, -TableTop / TableScale, Width / TableScale, Height / TableScale);
-        table = new JigsawView(Game, game => new KiteOnWireScene(game), desk)
+        table = new JigsawView(Game, game => new KiteOnWireScene(game), JigsawGuide.Outlines, desk)
         {
             X = left,
             Y = TableTop,
@@ -46,7 +46,7 @@ public sealed class JigsawGame : EventGameScreen
         if (!table.IsSolved) return;
         RightColumn.Clear();
         table.PlaySolvedAnimation();
-        Decide(isWon: true, SecondsBeforeResult, "puzzle", SharedTxt.Solved, Txt.PictureComplete);
+        Decide(isWon: true, SecondsBeforeResult, "puzzle", SharedTxt.Solved, Game.Text(Txt.PictureComplete));
     }
 
     void ShowProgress(int placed)

@@ -14,7 +14,6 @@ public sealed class JigsawView : Node
     const int Rows = 3;
     const int LidColumns = 3;
     const float LidScale = .52f;
-    const float GuideOpacity = .16f;
     const float FadeSeconds = .5f;
 
     static readonly JigsawCut cut = new(Columns, Rows, new SKSize(192, 144));
@@ -22,6 +21,7 @@ public sealed class JigsawView : Node
     static readonly SKRect LidBounds = new(842, 40, 1214, 584);
 
     readonly GameStage game;
+    readonly JigsawGuide guide;
     readonly Node scene;
     readonly JigsawBoard board;
     readonly Node lid = new() { X = LidBounds.Left, Y = LidBounds.Top, Width = LidBounds.Width, Height = LidBounds.Height };
@@ -41,10 +41,12 @@ public sealed class JigsawView : Node
 
     /// <param name="game">The stage.</param>
     /// <param name="createScene">Creates the scene that is cut into pieces.</param>
+    /// <param name="guide">What the empty board shows.</param>
     /// <param name="desk">The area that the table covers, if it is larger than this node.</param>
-    public JigsawView(GameStage game, Func<GameStage, Node> createScene, SKRect? desk = null)
+    public JigsawView(GameStage game, Func<GameStage, Node> createScene, JigsawGuide guide, SKRect? desk = null)
     {
         this.game = game;
+        this.guide = guide;
         Width = FieldWidth;
         Height = FieldHeight;
         scene = createScene(game);
@@ -74,7 +76,8 @@ public sealed class JigsawView : Node
     void CreatePieces()
     {
         picture = scene.RenderToImage(scene.Scale * Scale);
-        board.Guide = (picture, GuideOpacity);
+        board.Picture = guide == JigsawGuide.Picture ? picture : null;
+        board.ShowsOutlines = guide != JigsawGuide.None;
         var order = Enumerable.Range(0, cut.Count).ToArray();
         game.DataManager.Random.Shuffle(order);
         for (var index = 0; index < order.Length; index++)
@@ -183,7 +186,8 @@ public sealed class JigsawView : Node
     {
         scene.Visible = true;
         scene.TimeScale = 1;
-        board.Guide = null;
+        board.Picture = null;
+        board.ShowsOutlines = false;
         foreach (var piece in pieces) piece.FadeTo(0, FadeSeconds);
         foreach (var person in scene.Subtree().OfType<PersonView>()) person.Play(game.Random.Next(2) == 0 ? "wave" : "cheer");
         board.Burst(ParticleStyle.Confetti, 90);

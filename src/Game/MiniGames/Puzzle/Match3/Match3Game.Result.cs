@@ -10,6 +10,7 @@ public sealed partial class Match3Game
     const int RewardClipSlot = 14;
     const float StarInterval = .4f;
     const float StarSize = 84;
+    const float MissingTargetSize = 96;
     const float TrailInterval = .2f;
     const float SecondsOfBoiling = .7f;
     const float CelebrationSpeed = 1.4f;
@@ -175,7 +176,14 @@ public sealed partial class Match3Game
 
     internal void ShowLoss()
     {
-        var result = new MiniGameResultPanel(isWon: false, "moon", Game.Text(Txt.SoClose));
+        var missing = new Row(Gap.Inner);
+        foreach (var target in level!.TargetCounters.Where(target => !target.IsReached))
+            missing.Add(new TargetPicture(target, level.FieldData, MissingTargetSize));
+        var result = new MiniGameResultPanel(isWon: false, "moon", Game.Text(Txt.SoClose))
+        {
+            new Label(Game.Text(Txt.StillMissing), TextStyle.Body.Strong).Centered(),
+            missing.AlignSelf(Alignment.Center),
+        };
         result.AddNote(Game.Text(Txt.NothingLost));
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = PrepareLevel });

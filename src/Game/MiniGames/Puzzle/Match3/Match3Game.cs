@@ -115,6 +115,7 @@ public sealed partial class Match3Game : MiniGameScreen
         public const int NoMoves = 776018;
         public const int Celebration = 776019;
         public const int NothingLost = 776028;
+        public const int StillMissing = 779604;
 
         /// <summary>{0} is the level, {1} what is wrong with its file.</summary>
         public const int LevelIsBroken = 776022;

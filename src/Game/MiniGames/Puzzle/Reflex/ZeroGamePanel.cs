@@ -13,7 +13,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     const int StepsPerSecond = 120;
     const float SecondsUntilResult = .8f;
     const float TipSeconds = 1;
-    const double ReasonSeconds = 2;
 
     readonly ZeroGameRules rules;
     readonly ReflexRingView ring;
@@ -85,7 +84,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
                 ShowGain();
                 break;
             case RunState.Playing when run.IsOver:
-                GameOver(Txt.WrongColour);
+                GameOver(string.Format(Game.Text(Txt.WrongColour), NameOf(run.currentID), NameOf(run.choosenID)));
                 break;
         }
     }
@@ -105,16 +104,17 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     {
         run.Step(1f / StepsPerSecond);
         ring.Turn();
-        if (run.IsOver) GameOver(Txt.MissedColour);
+        if (run.IsOver) GameOver(string.Format(Game.Text(Txt.MissedColour), NameOf(run.choosenID)));
     }
 
-    void GameOver(int reason)
+    string NameOf(int color) => Game.Text(ReflexColor.All[color].NameTextId);
+
+    void GameOver(string reason)
     {
         StopSteps();
         state = RunState.Over;
         Game.Sound.Play(Sfx.Miss);
         ring.ShowMiss();
-        Game.GlobalTip.showTips(Game.Text(reason), ReasonSeconds);
 
         // The run counts at once, so that quitting now loses nothing.
         rules.FinishRun(run.CountDown);
@@ -129,7 +129,7 @@ public sealed class ZeroGamePanel : LeisureGameScreen
             Pressed = Close,
         };
         var title = string.Format(Game.Text(MiniGamesTxt.Score), run.CountDown);
-        After(SecondsUntilResult, () => ShowAward(award, title, restartButton, leaveButton));
+        After(SecondsUntilResult, () => ShowAward(award, title, reason, restartButton, leaveButton));
     }
 
     /// <summary>Pays the last run, then prepares another. Closes the game if there can be none today.</summary>
