@@ -6,9 +6,6 @@ namespace LanternStreet.Core.Companies;
 /// </summary>
 public sealed class CompanyEventQueue(DataManager life)
 {
-    const int FirstRentDay = 8;
-    const int SecondRentDay = FirstRentDay + HomeRules.RentPeriodDays;
-
     /// <summary>The job in a game company that <see cref="SpecialCondition.HasSpecialist"/> asks for.</summary>
     const int StudioSpecialistJob = 30006;
 
@@ -141,7 +138,7 @@ public sealed class CompanyEventQueue(DataManager life)
         CompanyEventTrigger.Month => rule.mainConditionPara1[0] == Player.month,
         CompanyEventTrigger.Date => rule.mainConditionPara1.SequenceEqual(Today),
         CompanyEventTrigger.TwiceAMonth =>
-            life.IsNewDay(FirstRentDay, DataManager.DaysPerMonth) || life.IsNewDay(SecondRentDay, DataManager.DaysPerMonth),
+            life.IsNewDay(HomeRules.FirstRentDay, DataManager.DaysPerMonth) || life.IsNewDay(HomeRules.SecondRentDay, DataManager.DaysPerMonth),
         _ => false,
     };
 

@@ -116,6 +116,7 @@ public sealed class FoundingRules(DataManager life)
         RentOffice();
 
         life.SyncMyWeekTaskById(TaskId.Week.RegisterCompany, 1);
+        life.RemoveWeekTasksOutOfReach();
         life.GuidedTasks.Update();
         if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany }) life.Shell.TrackEvent("#GameCompany");
         return founded;

@@ -5,6 +5,11 @@ public sealed class HomeRules(DataManager life)
 {
     /// <summary>The days from one demand for the rent to the next.</summary>
     public const int RentPeriodDays = 14;
+
+    // The days of the month on which the rent is due.
+    internal const int FirstRentDay = 8;
+    internal const int SecondRentDay = FirstRentDay + RentPeriodDays;
+
     public const int MaxDaysOverdue = 6;
 
     const float TradeInShare = .8f;
@@ -131,7 +136,10 @@ public sealed class HomeRules(DataManager life)
         Player.delayDay = 0;
         life.RemoveRemindByType(RemindType.Rent);
         life.Pay(rent, Booking.Rent);
-        var receipt = string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}");
+
+        // The demand may have waited for days, and the next one can follow at once.
+        var (dueDay, nextDay) = Player.day is >= FirstRentDay and < SecondRentDay ? (FirstRentDay, SecondRentDay) : (SecondRentDay, FirstRentDay);
+        var receipt = string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}", dueDay, nextDay);
         life.Shell.showTips(receipt, ReceiptSeconds);
         return true;
     }

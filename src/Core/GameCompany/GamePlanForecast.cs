@@ -31,4 +31,7 @@ public sealed record GamePlanForecast
 
     /// <summary>Whether the platform's players like this type most.</summary>
     public bool SuitsPlatform { get; init; }
+
+    /// <summary>What the platform's players bring at least, if they like this type most. Fans bring more.</summary>
+    public long PlatformIncome { get; init; }
 }

@@ -116,10 +116,12 @@ public sealed class GamePlanRules(DataManager life)
         var team = Math.Max(life.DevelopmentStages.StaffAtWork.Count(), SmallestTeam);
         var progress = team * StudioDayRules.ProgressPerPerson(dayValue, plan.Engine);
         var days = (int)MathF.Ceiling((float)(StudioRules.LastStage * StudioRules.Complete / progress));
+        var (lowestPrice, highestPrice) = (PriceOf(project.saleRange[0]), PriceOf(project.saleRange[1]));
+        var suitsPlatform = plan.Platform?.popularTypeId == project.typeId;
         return new GamePlanForecast
         {
-            LowestPrice = PriceOf(project.saleRange[0]),
-            HighestPrice = PriceOf(project.saleRange[1]),
+            LowestPrice = lowestPrice,
+            HighestPrice = highestPrice,
             DevelopmentCost = developmentCost,
             LicenceFee = licenceFee,
             NeededFunds = developmentCost + Math.Max(licenceFee, plan.Engine?.cost ?? 0),
@@ -127,8 +129,15 @@ public sealed class GamePlanRules(DataManager life)
             Days = plan.IsFast ? days / SpeedOfClip : days,
             KnownFit = FindDeveloped(project.id) == null ? 0 : project.degree,
             IsPopular = project.id == Company.PopProjectId,
-            SuitsPlatform = plan.Platform?.popularTypeId == project.typeId,
+            SuitsPlatform = suitsPlatform,
+            PlatformIncome = suitsPlatform ? IncomeFromPlatform() : 0,
         };
+
+        long IncomeFromPlatform()
+        {
+            var copies = GameReviewRules.BuyersFromPlatform(GameSize.Find(size.nameId)) * GameSalesRules.ExpectedCopiesInAll;
+            return (long)(copies * (lowestPrice + highestPrice) / 2 * (100 - (plan.Engine?.commision ?? 0)) * .01);
+        }
 
         int PriceOf(int price) => Truncate(size.pricePara * (priceFactor * price)) + LeastPrice;
 

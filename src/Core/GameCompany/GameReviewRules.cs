@@ -87,7 +87,7 @@ public sealed class GameReviewRules(DataManager life)
         var score = CreateScoreSheet().Score;
         if (Game.bugs > 0) score = life.Random.Next(1, 3);
         Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
-        Game.review.comments = DrawComments(Game.review.scores);
+        Game.review.comments = [.. Game.review.scores.Select(DrawComment)];
         ReportTasks();
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
@@ -95,11 +95,16 @@ public sealed class GameReviewRules(DataManager life)
         if (life.Studio.IsOpen) life.StaffTalks.SkipDays(DaysUntilReview);
     }
 
-    /// <summary>Raises every score after a sponsor's clip. A fine stays paid.</summary>
+    /// <summary>Raises every score after a sponsor's clip, and lets the comments follow. A fine stays paid.</summary>
     public void AddClipBonus()
     {
-        if (!CanAddClipBonus) return;
-        Review!.bonus = ClipBonus;
+        if (!CanAddClipBonus || Review is not { } review) return;
+        review.bonus = ClipBonus;
+        for (var i = 0; i < review.comments.Length; i++)
+        {
+            var raised = review.scores[i] + ClipBonus;
+            if (CommentsFor(raised) != CommentsFor(review.scores[i])) review.comments[i] = DrawComment(raised);
+        }
         ReportScore();
     }
 
@@ -120,6 +125,10 @@ public sealed class GameReviewRules(DataManager life)
     /// <summary>The first buyers whom the company's fans would bring to a game with a score of 7.</summary>
     /// <param name="languages">The part of the fans who can read it.</param>
     public double BuyersAmongFans(float languages) => InterestOfFans(languages) * BuyersPercent / 100;
+
+    /// <summary>The first buyers whom a platform adds to a fair game, if its players like the type most. Fans are not counted.</summary>
+    public static double BuyersFromPlatform(GameSize size) =>
+        (LeastBuyers + size.GoodQuality * size.SalesFactor * BuyersPercent / 100) * PlatformBonus / 10;
 
     /// <summary>What the company will earn on the first day.</summary>
     public long FirstDayIncome => GameSalesRules.IncomeOf(CreateOnSaleProject(), FirstDaySales);
@@ -177,9 +186,8 @@ public sealed class GameReviewRules(DataManager life)
         ? score
         : life.Random.Next(Math.Max(score - 1, 0), Math.Min(score + 1, HighestScore) + 1);
 
-    /// <summary>Draws a comment for each score. They take turns, so that none comes back in the next games.</summary>
-    int[] DrawComments(int[] scores) =>
-        [.. scores.Select(score => life.Random.DrawInTurn(CommentsFor(score).Ids, life.PlayerData.heardLines))];
+    /// <summary>Draws a comment for a score. They take turns, so that none comes back in the next games.</summary>
+    int DrawComment(int score) => life.Random.DrawInTurn(CommentsFor(score).Ids, life.PlayerData.heardLines);
 
     static TextRange CommentsFor(int score) => score switch
     {

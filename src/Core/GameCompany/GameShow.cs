@@ -9,9 +9,12 @@ public sealed record GameShow(IReadOnlyList<GameShowAward> Awards) : CompanyCere
 /// <param name="WinnerIndex">The nominee that was drawn.</param>
 /// <param name="FansChange">The company's fans that the award has brought, or driven away.</param>
 /// <param name="Prize">The coins that the company got.</param>
+/// <param name="NeededScore">The score with which a game is nominated; 0 for the award that nobody wants.</param>
 public sealed record GameShowAward(
-    int NameTextId, IReadOnlyList<GameShowNominee> Nominees, int WinnerIndex, int FansChange, int Prize)
+    int NameTextId, IReadOnlyList<GameShowNominee> Nominees, int WinnerIndex, int FansChange, int Prize, int NeededScore)
 {
+    public int OwnNominees => Nominees.Count(game => game.IsOwn);
+
     public GameShowNominee Winner => Nominees[WinnerIndex];
 }
 

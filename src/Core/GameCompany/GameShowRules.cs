@@ -54,11 +54,11 @@ public sealed class GameShowRules(DataManager life)
         var ownGames = Games.Where(game => game.Score >= category.MinScore && game.Score <= category.MaxScore).Select(game => game.Game);
         var nominees = rivals.Concat(ownGames).ToList();
         var winner = life.Random.Next(nominees.Count);
-        if (!nominees[winner].IsOwn) return new GameShowAward(category.NameTextId, nominees, winner, FansChange: 0, Prize: 0);
+        if (!nominees[winner].IsOwn) return new GameShowAward(category.NameTextId, nominees, winner, FansChange: 0, Prize: 0, category.MinScore);
 
         if (category.Prize > 0) life.StudioAccount.Earn(category.Prize, month => ref month.awardIncome);
         var fansChange = life.Studio.RefreshFansByPer(category.FansPercent);
-        return new GameShowAward(category.NameTextId, nominees, winner, fansChange, category.Prize);
+        return new GameShowAward(category.NameTextId, nominees, winner, fansChange, category.Prize, category.MinScore);
     }
 
     /// <summary>A rival's game. It looks the same in every award.</summary>

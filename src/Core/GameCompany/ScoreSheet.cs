@@ -23,6 +23,9 @@ public sealed record ScoreSheet(
     /// <summary>The score that the game deserves, if it has no bugs.</summary>
     public int Score => Points / PointsPerMark;
 
+    /// <summary>The points from which the game would deserve the next mark.</summary>
+    public int PointsForNextMark => (Score + 1) * PointsPerMark;
+
     public int Points => Fit + Stages.Sum(stage => stage.Points) + QualityPoints;
 
     /// <summary>

@@ -40,6 +40,8 @@ public static class TaskId
         public const int KungFuLessons = 44;
         public const int TreatToMidnightSnack = 46;
         public const int BrowseAtNetCafe = 63;
+        public const int FridayVisit = 64;
+        public const int ThursdayVisit = 66;
         public const int BuyDevice = 68;
         public const int PlayMatch3 = 69;
         public const int DyeCloth = 70;

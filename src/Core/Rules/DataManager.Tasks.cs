@@ -42,6 +42,9 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>Removes the unfinished week tasks that the player can no longer do.</summary>
+    internal void RemoveWeekTasksOutOfReach() => PlayerData.myWeekTasks.RemoveAll(task => !IsFinished(task) && !IsWithinReach(task.id));
+
     /// <summary>Adds to the progress of a task, if it is one of this week's.</summary>
     public void SyncMyWeekTaskById(int taskId, int change)
     {
@@ -160,6 +163,9 @@ public sealed partial class DataManager
     bool IsWithinReach(int taskId) => taskId switch
     {
         TaskId.Week.FinishShifts => Work.IsForPlayer,
+
+        // The owner of a company is in the office on those mornings.
+        TaskId.Week.FridayVisit or TaskId.Week.ThursdayVisit => PlayerData.myCompanyType == CompanyType.None,
         _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
     };
 

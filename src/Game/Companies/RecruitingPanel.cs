@@ -8,15 +8,16 @@ public sealed class RecruitingPanel : HeaderSheet
     const float PortraitSize = 110;
     const float NoteHeight = 56;
 
-    /// <summary>After a hire, the next applicant moves to where the player has just clicked.</summary>
-    const double SecondsUntilNextHire = 1;
-
     readonly GameStage game;
+
+    // They keep their places until the panel is closed, so that nobody moves under the mouse after a hire.
+    readonly List<Staff> applicants;
 
     public RecruitingPanel(GameStage game)
         : base(null, string.Format(game.Text(Txt.Title), game.PlayerData.myCompanyName), game.Text(Txt.PayIsMonthly), Colors.Rgb(0x3f8fd0))
     {
         this.game = game;
+        applicants = [.. Market.Applicants];
         FixedWidth = PanelWidth;
         Refresh();
     }
@@ -35,7 +36,6 @@ public sealed class RecruitingPanel : HeaderSheet
             ? new Label(game.Text(Txt.Numbers), TextStyle.Note, Theme.Soft)
             : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Price);
         Add(new Column { note }.FixedHeight(NoteHeight));
-        var applicants = Market.Applicants.ToList();
         var bestAbility = applicants.Max(applicant => applicant.ability);
         foreach (var applicant in applicants) Add(CreateCard(applicant, bestAbility, canHire: refusal == null));
     }
@@ -48,15 +48,16 @@ public sealed class RecruitingPanel : HeaderSheet
             StaffNumbers.Diligence(game, applicant.diligence),
             StaffNumbers.Talent(game, applicant.talent),
         ];
+        var isHired = game.PlayerData.gameCompanyBase.staffs.Exists(staff => staff.Id == applicant.id);
         var action = new Row(Gap.Inner)
         {
             new CaptionedNumber(PayWidth)
                 .Show(game.StudioText(GameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
-            new Button(game.Text(Txt.Hire), small: true)
+            new Button(game.Text(isHired ? Txt.Hired : Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",
-                Kind = canHire ? ButtonKind.Main : ButtonKind.Locked,
-                SettleSeconds = SecondsUntilNextHire,
+                Kind = isHired ? ButtonKind.Secondary : canHire ? ButtonKind.Main : ButtonKind.Locked,
+                Disabled = isHired || !canHire,
                 Pressed = () => HireOrAsk(applicant),
             },
         };
@@ -95,6 +96,7 @@ public sealed class RecruitingPanel : HeaderSheet
     internal static class Txt
     {
         public const int Hire = 766121;
+        public const int Hired = 769109;
         public const int Title = 766122;
         public const int PayIsMonthly = 766123;
         public const int Joins = 766126;

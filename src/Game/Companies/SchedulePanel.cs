@@ -20,6 +20,7 @@ sealed class SchedulePanel : OfficeSheet
         yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
         if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
             yield return new Label(string.Format(Game.Text(Txt.OnLeave), string.Join(Game.Text(SharedTxt.ListSeparator), jobs)), TextStyle.Body.Strong, Theme.Bad);
+        if (Life.Homes.OwesRent) yield return new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad);
         var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
         foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
         for (var i = 0; i < WorkSchedule.All.Count; i++)
@@ -33,6 +34,13 @@ sealed class SchedulePanel : OfficeSheet
             Large = true,
             Pressed = Begin,
         }.AlignSelf(Alignment.Center);
+    }
+
+    /// <summary>Says how many days are left to pay for the player's own room, which can be lost during a week in the office.</summary>
+    string RentWarning()
+    {
+        var text = Life.Homes.DaysLeftToPay > 0 ? HomeRules.Txt.RentIsLate : HomeRules.Txt.LastDayToPay;
+        return string.Format(Game.Text(text), Life.Homes.PriceOfCurrentHome, Life.Homes.DaysLeftToPay);
     }
 
     Row ScheduleRow(WorkSchedule schedule)

@@ -26,6 +26,9 @@ static class CompaniesReport
         PrintYears("listing", "5.3 / 6.5 / never");
         PrintRow("can accept one of the first contracts",
             [.. results.Select(studios => $"{100.0 * studios.Count(studio => studio.CanAcceptFirstContracts) / studios.Length:0} %"), "at least 25 %"]);
+        var firstYears = owners.Select(owner => SimulateFirstYear(owner, tables)).ToArray();
+        PrintFirstYear("office 2 within a year, without a phone", studios => $"{100 * studios.Count(studio => studio.Milestones.ContainsKey("office 2")) / studios.Length} %", "at least 80 % average");
+        PrintFirstYear("longest wait for news in that year, weeks", studios => $"{Median(studios.Select(studio => (long)studio.LongestWaitInWeeks))}", "at most 6");
         Print("games in ten years", studio => studio.Scores.Count, "");
         Print("score in the last two years", studio => (long)studio.Scores.TakeLast(8).DefaultIfEmpty().Average(), "");
         Print("funds after ten years", studio => studio.Life.PlayerData.gameCompanyBase.funds, "994,000,000 careful");
@@ -43,6 +46,9 @@ static class CompaniesReport
 
         void Print(string name, Func<SimulatedStudio, long> measure, string promise) =>
             PrintRow(name, [.. results.Select(studios => $"{Median(studios.Select(measure)):N0}"), promise]);
+
+        void PrintFirstYear(string name, Func<SimulatedStudio[], string> measure, string promise) =>
+            PrintRow(name, [.. firstYears.Select(measure), promise]);
 
         void PrintYears(string milestone, string promise) => PrintRow($"years to {milestone}", [.. results.Select(studios =>
         {
@@ -65,6 +71,9 @@ static class CompaniesReport
 
     static SimulatedStudio[] Simulate(StudioOwner owner, GameData tables) =>
         [.. Enumerable.Range(1, StudiosPerOwner).AsParallel().AsOrdered().Select(seed => new SimulatedStudio(owner, tables, seed).WorkYears(Years))];
+
+    static SimulatedStudio[] SimulateFirstYear(StudioOwner owner, GameData tables) =>
+        [.. Enumerable.Range(1, StudiosPerOwner).AsParallel().AsOrdered().Select(seed => new SimulatedStudio(owner, tables, seed, seed % 4 + 1) { HasPhone = false }.WorkYears(1))];
 
     static long FundsOf(SimulatedStudio studio) => studio.Life.PlayerData.gameCompanyBase.funds;
 

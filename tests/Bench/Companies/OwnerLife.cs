@@ -12,7 +12,7 @@ sealed class OwnerLife(PlayStyle style, DataManager life)
     readonly SimulatedPlayer person = new(style with { ShiftsAWeek = 0 }, life) { FoundsCompany = false };
 
     /// <summary>Creates a person in the second year of a life, who has a home and can found a company.</summary>
-    public static DataManager Create(GameData tables, int seed, Attributes attributes, int money, int licence)
+    public static DataManager Create(GameData tables, int seed, Attributes attributes, int money, int licence, int season = 4)
     {
         var life = DataManager.NewLife(tables, new SilentShell(), new PlayerClock(), new Random(seed));
         NewLifeActions.Begin(life, PlayStyle.Average.ExamScore);
@@ -20,7 +20,7 @@ sealed class OwnerLife(PlayStyle style, DataManager life)
         var home = life.GameData.AllHouses[1];
         player.money = money + life.Homes.PriceOf(home);
         life.Homes.useMoney(home);
-        (player.year, player.month, player.day, player.week, player.weeks, player.hour) = (2000, 4, 1, Monday, 28, 10);
+        (player.year, player.month, player.day, player.week, player.weeks, player.hour) = (2000, season, 1, Monday, 28, 10);
         (player.leader, player.social, player.foresight) = (attributes.Leader, attributes.Social, attributes.Foresight);
         (player.passion, player.iq) = (attributes.Passion, attributes.Iq);
         player.Diamonds = 20;

@@ -11,6 +11,7 @@ sealed class SimulatedStudio
     const int BugsPerSearch = 60;
     const int MaxPaidSearches = 4;
     const int DaysPerYear = 112;
+    const int WeeksPerYear = 16;
 
     // The ends of GameProject.degree.
     const int BestFit = 1;
@@ -49,6 +50,15 @@ sealed class SimulatedStudio
     /// <summary>The years from the founding to each larger office and to the listing, by name.</summary>
     public Dictionary<string, double> Milestones { get; } = [];
 
+    /// <summary>The years from the founding to each event that was told and each game that was released.</summary>
+    public List<double> News { get; } = [];
+
+    /// <summary>The longest time without any <see cref="News"/>.</summary>
+    public int LongestWaitInWeeks => (int)Math.Round(News.Zip(News.Prepend(0), (next, last) => next - last).DefaultIfEmpty(1).Max() * WeeksPerYear);
+
+    /// <summary>Whether the owner can be called. Without a phone, calls wait.</summary>
+    public bool HasPhone { get; init; } = true;
+
     /// <summary>The company event, a row of BaseEventControl, before which the owner stops working. 0 is none.</summary>
     public int EventToStopAt { get; init; }
 
@@ -60,9 +70,9 @@ sealed class SimulatedStudio
 
     int DayNumber => Life.PlayerData is var player ? (player.year * 4 + player.month - 1) * 28 + player.day : 0;
 
-    /// <summary>Founds a company in the second year of a new life.</summary>
-    public SimulatedStudio(StudioOwner owner, GameData tables, int seed)
-        : this(owner, OwnerLife.Create(tables, seed, Founder, money: 1_100_000, CertificateId.GameCompanyLicence))
+    /// <summary>Founds a company in the second year of a new life, on the first day of a season.</summary>
+    public SimulatedStudio(StudioOwner owner, GameData tables, int seed, int season = 4)
+        : this(owner, OwnerLife.Create(tables, seed, Founder, money: 1_100_000, CertificateId.GameCompanyLicence, season))
     {
         if (Life.Founding.Found(CompanyType.GameCompany) == null) throw new InvalidOperationException("The company could not be founded.");
     }
@@ -87,6 +97,7 @@ sealed class SimulatedStudio
     public void WorkWeek()
     {
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
+        if (!HasPhone) Life.PlayerData.propList2.RemoveAll(prop => prop.propId is GoodsId.BrickPhone or GoodsId.ClamPhone or GoodsId.SliderPhone);
         Hire();
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.GameCompany)!;
         var visit = Life.Studio.BeginVisit();
@@ -144,7 +155,11 @@ sealed class SimulatedStudio
 
     void PlayEvents()
     {
-        if (!HasStopped) EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
+        while (!HasStopped && Life.Events.FindDue() is { } due)
+        {
+            News.Add(YearsSinceFounding);
+            EventActions.Play(Life, due, OwnerAnswers.AnswerTo);
+        }
     }
 
     void Hire()
@@ -209,7 +224,7 @@ sealed class SimulatedStudio
             Size = plans.PresetsOf(GamePresetKind.Size).First(size => size.nameId == GameSize.Small.Id),
             TypeId = typeId,
             ContentId = contentId,
-            Platform = plans.Platforms.Where(platform => platform.popularTypeId == typeId).DefaultIfEmpty(plans.Platforms.First()).First(),
+            Platform = plans.Platforms.First(),
             Engine = engine,
         };
         if (Decides(owner.Attention) && LargestSensibleSize() is { } large) plan = plan with { Size = large };
@@ -217,8 +232,11 @@ sealed class SimulatedStudio
         {
             plan = plan with { Size = plans.PresetsOf(GamePresetKind.Size).First(), Dimensions = plans.PresetsOf(GamePresetKind.Dimensions).First() };
         }
-        plans.BeginGame(plan);
+        plans.BeginGame(plan with { Platform = plans.Platforms.MaxBy(IncomeAfterFee) });
         return Life.Studio.Work == StudioWork.Game;
+
+        long IncomeAfterFee(GamingPlatform platform) =>
+            plans.Preview(plan with { Platform = platform }) is { } forecast ? forecast.PlatformIncome - forecast.LicenceFee : 0;
 
         GameProjectPre PickPreset(GamePresetKind kind) =>
             Pick([.. plans.PresetsOf(kind).Where(row => !plans.IsFirstGame || GamePlanRules.IsSimple(row))]);
@@ -324,6 +342,7 @@ sealed class SimulatedStudio
         Life.GameReviews.Publish();
         if (!Life.Studio.IsOpen) return;
         Scores.Add(Life.GameReviews.Score);
+        News.Add(YearsSinceFounding);
         if (DaysOfFirstGame == 0) DaysOfFirstGame = daysOfWork;
         Life.GameReviews.Sell();
         if (Scores.Count == 1) CanAcceptFirstContracts = Life.GameContracts.GetOffers().Any(offer => Life.GameContracts.RefusalOfContract(offer) == null);

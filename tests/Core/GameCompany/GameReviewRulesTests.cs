@@ -104,6 +104,22 @@ public class GameReviewRulesTests
         Assert.Equal((970_000, 5_500, 4), (Company.funds, (int)Math.Round(game.quality[1]), life.PlayerData.day));
     }
 
+    [Fact]
+    public void The_reviewers_words_follow_a_score_that_a_clip_has_raised()
+    {
+        const int fairReviews = 41001;
+        const int goodReviews = 42001;
+        life.AddFinishedGame();
+        life.GameReviews.Publish();
+        var review = life.GameReviews.Review!;
+        (review.scores, review.comments) = ([4, 4, 6, 6, 6], [fairReviews, fairReviews + 1, fairReviews + 2, fairReviews + 3, fairReviews + 4]);
+
+        life.GameReviews.AddClipBonus();
+
+        Assert.Equal([fairReviews, fairReviews + 1], review.comments[..2]);
+        Assert.All(review.comments[2..], comment => Assert.InRange(comment, goodReviews, goodReviews + 15));
+    }
+
     [Theory]
     [InlineData(7, 2, false, 0, 1_959)]
     [InlineData(9, 1, true, 0, 6_856)]

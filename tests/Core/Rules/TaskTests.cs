@@ -54,6 +54,24 @@ public class TaskTests
     }
 
     [Theory]
+    [InlineData(CompanyType.None, new[] { TaskId.Week.FridayVisit, TaskId.Week.Greet })]
+    [InlineData(CompanyType.GameCompany, new[] { TaskId.Week.Greet })]
+    public void The_owner_of_a_company_is_not_asked_to_wait_at_home_on_a_working_morning(int company, int[] tasks)
+    {
+        var life = CreateLifeWith(null,
+            ("WeekTask", $$"""
+                {"id":{{TaskId.Week.FridayVisit}},"limit":1}
+                {"id":{{TaskId.Week.Greet}},"limit":6}
+                """),
+            ("WeekTaskConfig", $$"""{"weeks":0,"IDList2":[{{TaskId.Week.FridayVisit}},{{TaskId.Week.Greet}}]}"""));
+        life.PlayerData.myCompanyType = company;
+
+        life.InitMyWeekTask();
+
+        Assert.Equal(tasks, life.PlayerData.myWeekTasks.Select(task => task.id));
+    }
+
+    [Theory]
     [InlineData(LongTask, 1, true)]
     [InlineData(LongTask, 3, false)]
     [InlineData(TaskId.Week.FinishShifts, 1, false)]

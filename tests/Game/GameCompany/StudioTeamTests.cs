@@ -98,6 +98,9 @@ public class StudioTeamTests
 
         Assert.Equal((10007, 2), (Company.staffs[^1].Id, Company.staffs[^1].stationId));
         Assert.True(game.DataManager.Studio.CheckStaffJob());
+
+        // Nobody else has moved to where the player has just clicked.
+        Assert.True(((Button)game.Get("hire.10007")).Disabled);
     }
 
     [Theory]

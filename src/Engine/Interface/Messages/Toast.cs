@@ -21,6 +21,12 @@ public sealed class Toast : Row
 
     readonly Label label;
 
+    /// <summary>The height of the newer toasts above it.</summary>
+    float offset;
+
+    /// <summary>The panel that was on top when its place was chosen.</summary>
+    Node? avoidedPanel;
+
     /// <summary>How long it stays fully visible. It is at least the time that its text takes to read.</summary>
     public float Seconds { get; init => field = Math.Max(value, SecondsToRead); }
 
@@ -62,20 +68,36 @@ public sealed class Toast : Row
     public void Show(Stage stage)
     {
         var older = stage.Popups.Children.Concat(stage.Notices.Children).OfType<Toast>().ToArray();
+        ChoosePlace(stage);
+        stage.Notices.Add(this);
+        stage.UpdateLayout();
+        foreach (var toast in older)
+        {
+            toast.offset += Height + Gap.Tight;
+            toast.ChoosePlace(stage);
+        }
+        Run(ShowThenFade());
+    }
+
+    /// <summary>Moves out of the way when a sheet opens later.</summary>
+    protected override void Update(float seconds)
+    {
+        if (Stage.Popups.Top != avoidedPanel) ChoosePlace(Stage);
+    }
+
+    void ChoosePlace(Stage stage)
+    {
+        avoidedPanel = stage.Popups.Top;
         Dock = (Alignment.Center, Alignment.Start);
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
-        Margin = new Padding(sheetEnd, Top, 0, 0);
+        Margin = new Padding(sheetEnd, Top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         if (stage.ToastArea is { } area && stage.Popups.Top == null)
         {
             Dock = (Alignment.Start, Alignment.Start);
-            Margin = new Padding(area.Left, area.Top, 0, 0);
+            Margin = new Padding(area.Left, area.Top + offset, 0, 0);
             label.MaxWidth = area.Width - FrameWidth;
         }
-        stage.Notices.Add(this);
-        stage.UpdateLayout();
-        foreach (var toast in older) toast.Margin = toast.Margin with { Top = toast.Margin.Top + Height + Gap.Tight };
-        Run(ShowThenFade());
     }
 
     IEnumerable<Wait> ShowThenFade()

@@ -124,21 +124,26 @@ public sealed class FoundingPanel : HeaderSheet
         }
         else
         {
-            AskToFound(nameField.Text);
+            CreateQuestion(nameField.Text).Open(game);
         }
     }
 
-    void AskToFound(string name)
+    /// <summary>Asks whether to found the company, and says what that costs now and later.</summary>
+    internal ConfirmDialog CreateQuestion(string name)
     {
-        var cost = new Row(Gap.Tight)
+        var costs = new Column(Gap.Inner)
         {
-            new Chip($"{game.Text(Txt.YourMoney)} {-Rules.OwnPaymentFor(selected):+#,0;−#,0;0}", Theme.Price, "coin"),
-            new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
+            new Row(Gap.Tight)
+            {
+                new Chip($"{game.Text(Txt.YourMoney)} {-Rules.OwnPaymentFor(selected):+#,0;−#,0;0}", Theme.Price, "coin"),
+                new Chip($"{game.Text(SharedTxt.Diamonds)} −{FoundingRules.FeeFor(selected)}", Theme.Gem, "gem"),
+            }.AlignSelf(Alignment.Center),
+            selected == CompanyType.GameCompany ? new Label(NeedsOfFirstWeeks(), TextStyle.Note.Strong).Centered() : null,
         };
         var icon = new IconTile("contract", ConfirmIconSize, Theme.Info, round: true);
-        new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), cost,
+        return new ConfirmDialog(icon, string.Format(game.Text(Txt.AskToRegister), name), DatesOfPayment(), costs,
             new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(game.Text(Txt.Register)) { Name = "founding.confirm", Pressed = () => Found(name) }).Open(game);
+            new Button(game.Text(Txt.Register)) { Name = "founding.confirm", Pressed = () => Found(name) });
     }
 
     /// <summary>Says when the office's rent is due again, and when the people are paid.</summary>
@@ -147,6 +152,14 @@ public sealed class FoundingPanel : HeaderSheet
         var rent = $"{FoundingRules.RentFor(selected):#,0}";
         if (!FoundingRules.IsRentYearly(selected)) return string.Format(game.Text(Txt.RentIsPaidOnce), rent);
         return string.Format(game.Text(Txt.RentIsYearly), rent, game.DataManager.getMonth(Player.month), Player.day);
+    }
+
+    /// <summary>Says what is left to the player, until the company pays for the first time, and what needs diamonds.</summary>
+    string NeedsOfFirstWeeks()
+    {
+        var money = Player.money + Player.bankAccount - Rules.OwnPaymentFor(selected);
+        var diamonds = Player.Diamonds - FoundingRules.FeeFor(selected);
+        return string.Format(game.Text(Txt.NeedsOfFirstWeeks), money, diamonds, GameAdvertRules.Diamonds, StudioVisit.DiamondsForNextWeek);
     }
 
     void Found(string name)
@@ -168,6 +181,7 @@ public sealed class FoundingPanel : HeaderSheet
         public const int Register = 760517;
         public const int AskToRegister = 760565;
         public const int YourMoney = 760566;
+        public const int NeedsOfFirstWeeks = 764104;
         public const int RentIsYearly = 764902;
         public const int RentIsPaidOnce = 764903;
     }

@@ -18,6 +18,7 @@ sealed class FoundingPages : IGalleryPageSet
             foreach (var friend in friends) game.DataManager.raiseByNpc(friend, PledgeState.Invests);
             return new FoundingPanel(game, _ => { });
         }),
+        new("founding-confirm", Founder, game => new FoundingPanel(game, _ => { }).CreateQuestion(game.Text(Txt.SampleCompany))),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
         new("founding-pledges", Founder, game => new MyCompanyPanel(game)),
         new("founding-owned", Founder, game =>

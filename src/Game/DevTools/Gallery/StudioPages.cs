@@ -17,9 +17,18 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-day-off", OfficeOnSaturday),
         new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-friday", OfficeOnFridayEvening, game => new SchedulePanel(game, _ => { })),
+        new("studio-schedule-rent-due", TenantsOffice, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
+
+    /// <summary>The first office of an owner who has not paid for her own room.</summary>
+    static StudioScene TenantsOffice(GameStage game)
+    {
+        var player = game.PlayerData;
+        (player.rentHome, player.hasHome, player.payRent, player.delayDay, player.myHouse.id) = (true, false, false, 3, 1);
+        return Office(game, SampleStudio.New(game), level: 1);
+    }
 
     static StudioScene Office(GameStage game, GameCompanyBase company, int level)
     {

@@ -64,7 +64,7 @@ sealed class GameShowPanel : CeremonyScreen
         boxes.Reveal();
         Game.Sound.Play(award.Winner.IsOwn && award.Prize > 0 ? Sfx.Cheering : Sfx.Right);
         if (award.Winner.IsOwn && award.Prize > 0) WalkUp(index);
-        if (award.Winner.IsOwn) Talk.ExtraInput = Gains(award);
+        Talk.ExtraInput = award.Winner.IsOwn ? Gains(award) : Odds(award);
         yield return Speak(lines + 2);
 
         Talk.ExtraInput = null;
@@ -105,6 +105,18 @@ sealed class GameShowPanel : CeremonyScreen
         return chips;
     }
 
+    /// <summary>Says why another game has won: how many of the nominees were the company's own, or what a game needs to be one.</summary>
+    Row? Odds(GameShowAward award)
+    {
+        if (award.NeededScore == 0) return null;
+        var text = award.OwnNominees == 0
+            ? string.Format(Game.Text(Txt.NotNominated), award.NeededScore)
+            : string.Format(Game.Text(Txt.DrawnAmong), award.Nominees.Count, award.OwnNominees);
+        var line = new Row { Justify = Alignment.Center };
+        line.Add(new Chip(text, Theme.Info, "star"));
+        return line;
+    }
+
     GameBoxPicture BoxOf(GameShowNominee game) => new(GameCover.Of(Game, game), BoxHeight);
 
     SKPoint[] Places() => [.. Enumerable.Range(0, BoxPlaces).Select(number => Room.Slot($"box{number}")).Select(slot => new SKPoint(slot.MidX, slot.Bottom))];
@@ -122,6 +134,8 @@ sealed class GameShowPanel : CeremonyScreen
     {
         public const int Funds = 765000;
         public const int Fans = 765001;
+        public const int DrawnAmong = 769110;
+        public const int NotNominated = 769111;
     }
 
     static class GameCommonTxt

@@ -170,8 +170,7 @@ sealed class GameCompanyADPanel : OfficeSheet
 
     Card AdvertCard(GameCompanyAD advert)
     {
-        var percent = Rules.SalesPercentOf([advert]);
-        var cost = string.Format(Game.Text(Txt.CostPerDay), $"{advert.cost:#,0}");
+        var income = GameSalesRules.IncomeOf(project, Rules.ExtraSalesOf(project, [advert]));
         var card = new Card { Name = "advert", IsSelected = chosen.Contains(advert), Padding = Gap.Tight };
         card.Pressed = Choose;
         card.Add(new Row(Gap.Tight)
@@ -180,11 +179,13 @@ sealed class GameCompanyADPanel : OfficeSheet
             new Column(Gap.Tiny)
             {
                 new Label(Rules.NameOf(advert), TextStyle.Note.Strong),
-                new Chip($"+{percent}%", percent > 0 ? Theme.Good : Theme.Bad, "up").AlignSelf(Alignment.Start),
-                new Chip(cost, Theme.Price, "coin").AlignSelf(Alignment.Start),
+                new Chip(PerDay($"+{income:#,0}"), income > advert.cost ? Theme.Good : Theme.Bad, "up").AlignSelf(Alignment.Start),
+                new Chip(PerDay($"−{advert.cost:#,0}"), Theme.Price, "coin").AlignSelf(Alignment.Start),
             }.Grow(),
         });
         return card;
+
+        string PerDay(string amount) => string.Format(Game.Text(Txt.PerDay), amount);
 
         void Choose()
         {
@@ -220,15 +221,16 @@ sealed class GameCompanyADPanel : OfficeSheet
     {
         order.Clear();
         var refusal = Rules.RefusalOf(chosen, days);
+        var cost = GameAdvertRules.CostOf(chosen, days);
         var extraSales = Rules.ExtraSalesOf(project, chosen);
         var extraIncome = GameSalesRules.IncomeOf(project, (long)(extraSales * GameSalesRules.ExpectedCopiesIn(days)));
         var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
         order.Add(new Row(Gap.Block)
         {
             refusal == null
-                ? new Label(effect, TextStyle.Body.Strong, extraSales > 0 ? Theme.Good : Theme.Bad).Grow()
+                ? new Label(effect, TextStyle.Body.Strong, extraIncome > cost ? Theme.Good : Theme.Bad).Grow()
                 : new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
-            chosen.Count == 0 ? null : new Chip($"−{GameAdvertRules.CostOf(chosen, days):#,0}", Theme.Price, "coin"),
+            chosen.Count == 0 ? null : new Chip($"−{cost:#,0}", Theme.Price, "coin"),
             refusal == null ? null : new Chip($"−{GameAdvertRules.Diamonds}", Theme.Gem, "gem"),
             new Button(Game.Text(Txt.Place))
             {
@@ -262,7 +264,7 @@ sealed class GameCompanyADPanel : OfficeSheet
         public const int DaysLeft = 765712;
         public const int AddsNothing = 765713;
         public const int WorksNow = 765714;
-        public const int CostPerDay = 765715;
+        public const int PerDay = 765715;
         public const int Days = 765716;
         public const int ExtraSales = 765717;
         public const int Place = 765718;

@@ -6,6 +6,9 @@ namespace LanternStreet.Game.GameCompany.Planning;
 /// <summary>The platforms of this year, with their fees and the type of game that their players like most.</summary>
 sealed class PlatformChooser : Column
 {
+    const int CostUnit = 1000;
+    const long LongestAmount = 999_999;
+
     public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
     {
         var rules = game.DataManager.GamePlans;
@@ -19,17 +22,21 @@ sealed class PlatformChooser : Column
                 platform.name,
                 [
                     new Label(favourite, TextStyle.Body, Theme.Soft),
-                    forecast is { SuitsPlatform: true } ? PlanFigures.PlatformChip(game).AlignSelf(Alignment.Start) : null,
+                    forecast is { PlatformIncome: > 0 and var income } ? IncomeChip(income).AlignSelf(Alignment.Start) : null,
                 ],
                 new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
-                new OptionNumber(game.StudioText(GameCommonTxt.Price), WalletView.FormatMoney(game, platform.cost * 1000)),
-                new OptionNumber(game.Text(Txt.FeePerGame), WalletView.FormatMoney(game, forecast?.LicenceFee ?? 0)))
+                new OptionNumber(game.StudioText(GameCommonTxt.Price), Format(platform.cost * CostUnit)),
+                new OptionNumber(game.Text(Txt.FeePerGame), Format(forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
                 IsSelected = platform == plan.Platform,
                 Pressed = () => choose(platform),
             });
         }
+
+        Chip IncomeChip(long income) => new($"+{Format(income / CostUnit * CostUnit)}", Theme.Good, "like");
+
+        string Format(long amount) => amount > LongestAmount ? WalletView.FormatShort(game, amount) : $"{amount:#,0}";
     }
 
     static class Txt

@@ -84,8 +84,8 @@ sealed class MarkPanel : Sheet
         page.Add(Paper.Divider());
         for (var i = 0; i < review.scores.Length; i++)
         {
-            var verdict = new VerdictRow(game, Reviewers[i], game.StudioText(review.comments[i]), review.scores[i]);
-            verdict.ShowBonus(review.bonus);
+            var verdict = new VerdictRow(game, Reviewers[i], review.scores[i]);
+            verdict.Show(review.comments[i], review.bonus);
             verdicts.Add(verdict);
             page.Add(verdict.Grow());
         }
@@ -187,7 +187,8 @@ sealed class MarkPanel : Sheet
     void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>
     {
         Rules.AddClipBonus();
-        foreach (var verdict in verdicts) verdict.ShowBonus(Rules.Review!.bonus);
+        var review = Rules.Review!;
+        foreach (var (index, verdict) in verdicts.Index()) verdict.Show(review.comments[index], review.bonus);
         stamp.Score = Rules.Score;
         stamp.Strike();
         CelebrateScore();

@@ -32,7 +32,12 @@ sealed class ScoreSheetView : Column
         var bonus = reviews.Review?.bonus ?? 0;
         var sumText = game.Text(bonus > 0 ? Txt.SumWithClip : Txt.Sum);
         var sum = string.Format(sumText, sheet.Points, sheet.Score, $"{reviews.AverageScore:0.#}", reviews.Score, bonus);
-        if (sheet.Bugs == 0) Add(new Label(sum, TextStyle.Note.Strong, Theme.Soft));
+        if (sheet.Bugs == 0)
+        {
+            Add(new Label(sum, TextStyle.Note.Strong, Theme.Soft));
+            if (sheet.Score < GameReviewRules.HighestScore)
+                Add(new Label(string.Format(game.Text(Txt.NextMark), sheet.PointsForNextMark, sheet.Score + 1), TextStyle.Note.Strong));
+        }
         Add(new Row(Gap.Inner)
         {
             new IconTile(sheet.Bugs > 0 ? "bug" : "idea", 44, sheet.Bugs > 0 ? Theme.BrightBad : Theme.Gold, round: true),
@@ -89,6 +94,7 @@ sealed class ScoreSheetView : Column
         public const int QualityNeeded = 765646;
         public const int Sum = 765647;
         public const int SumWithClip = 766260;
+        public const int NextMark = 769108;
         public const int BugsAdvice = 765648;
         public const int FitAdvice = 765649;
         public const int FocusAdvice = 765650;

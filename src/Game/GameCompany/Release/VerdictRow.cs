@@ -1,3 +1,5 @@
+using LanternStreet.Game.Companies;
+
 namespace LanternStreet.Game.GameCompany.Release;
 
 /// <summary>One reviewer's verdict in the newspaper: who it is, the comment, the stars and the score.</summary>
@@ -7,13 +9,17 @@ sealed class VerdictRow : Row
     const float ScoreWidth = 92;
     const float AppearSeconds = .22f;
 
+    readonly GameStage game;
     readonly Column words;
+    readonly Label commentLabel;
     readonly HalfStars stars;
     readonly Label scoreLabel;
     readonly int score;
 
-    public VerdictRow(GameStage game, int contactId, string comment, int score) : base(Gap.Block)
+    public VerdictRow(GameStage game, int contactId, int score) : base(Gap.Block)
     {
+        this.game = game;
+        commentLabel = Paper.PrintedLabel("", 26, bold: true);
         this.score = score;
         stars = new HalfStars { Score = score };
         scoreLabel = Paper.PrintedLabel($"{score}", 56, bold: true).Centered();
@@ -25,7 +31,7 @@ sealed class VerdictRow : Row
                 Paper.PrintedLabel(game.DataManager.GetContactNameById(contactId), 22).ShrinkToFit().Grow(),
                 stars,
             },
-            Paper.PrintedLabel(comment, 26, bold: true),
+            commentLabel,
         };
         Add(words.Grow());
         Add(new Column { scoreLabel }.FixedWidth(ScoreWidth));
@@ -49,9 +55,12 @@ sealed class VerdictRow : Row
         Stage.Sound.Play(score >= GameReviewRules.GoodScore ? Sfx.Right : Sfx.Miss);
     }
 
-    /// <summary>Shows the score that a sponsor's clip has raised.</summary>
-    public void ShowBonus(int bonus)
+    /// <summary>Shows the comment, and the score with what a sponsor's clip has added.</summary>
+    /// <param name="commentId">A text of GameCommon.</param>
+    /// <param name="bonus">The bonus of the clip, or 0.</param>
+    public void Show(int commentId, int bonus)
     {
+        commentLabel.Text = game.StudioText(commentId);
         stars.Score = score + bonus;
         scoreLabel.Text = $"{score + bonus}";
         if (OnStage && bonus > 0) scoreLabel.Pop(.5f);

@@ -45,7 +45,7 @@ static class StaffRewards
         if (reward.IsRaise)
             yield return new Chip($"{game.StudioText(GameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
         var loyalty = PersonnelRules.LoyaltyFrom(reward, staff);
-        if (loyalty.Max > 0) yield return new Chip(Gain(GameCommonTxt.Loyalty, loyalty), Theme.Good, "heart");
+        yield return new Chip(Gain(GameCommonTxt.Loyalty, loyalty), loyalty.Max > 0 ? Theme.Good : Theme.Soft, "heart");
         var mood = PersonnelRules.MoodFrom(reward, staff);
         if (mood.Max > 0) yield return new Chip(Gain(GameCommonTxt.Mood, mood), Theme.Good, "smile");
 
