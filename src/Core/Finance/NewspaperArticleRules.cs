@@ -76,8 +76,8 @@ public sealed class NewspaperArticleRules(DataManager life)
         }
         var offer = life.DayOfFirstMonth switch
         {
-            FirstOfferDay => FindOffer(InvestId.NoodleCart),
-            SecondOfferDay => FindOffer(InvestId.RainyDayKiosk),
+            FirstOfferDay => DrawOfferOf([InvestId.NoodleCart]),
+            SecondOfferDay => DrawOfferOf([InvestId.RainyDayKiosk]),
             _ when OfferWeekdays.Contains(Player.week) => DrawOffer(),
             _ => null,
         };
@@ -110,16 +110,14 @@ public sealed class NewspaperArticleRules(DataManager life)
         return life.GetNewsById(newsId);
     }
 
-    /// <summary>Returns the table's first selling tip for an investment, and removes the last such tip from the queue.</summary>
+    /// <summary>Returns the table's first selling tip for an investment, and removes it from the queue.</summary>
     News? TakeSellingTipFor(int investId)
     {
-        var queue = Player.newsType3Ids;
-        var index = queue.FindLastIndex(newsId => life.GetNewsById(newsId) is { } news && NamesInvestment(news));
-        if (index >= 0) queue.RemoveAt(index);
         AnnounceSellingTip();
-        return life.GameData.AllNews.FirstOrDefault(news => news.newsType == NewsType.SellingTip && NamesInvestment(news));
-
-        bool NamesInvestment(News news) => news.InvestIdArray.Contains(investId);
+        var tip = life.GameData.AllNews.FirstOrDefault(news =>
+            news.newsType == NewsType.SellingTip && news.InvestIdArray.Contains(investId));
+        if (tip != null) Player.newsType3Ids.Remove(tip.newsId);
+        return tip;
     }
 
     void AnnounceSellingTip()
@@ -129,23 +127,23 @@ public sealed class NewspaperArticleRules(DataManager life)
         Player.NewsInvest = NewsTipState.Unread;
     }
 
-    /// <summary>Draws an offer that the player does not own, or null. Declined ones come after all the others.</summary>
+    /// <summary>Draws an offer that the player does not own, or null. The offers take turns, and declined ones come last.</summary>
     News? DrawOffer()
     {
         var offers = Player.myNewsInvests.FindAll(IsOpen);
         if (offers.Count == 0) offers = Player.myNewsInvests2.FindAll(IsOpen);
-        return offers.Count == 0 ? null : FindOffer(offers[life.Random.Next(offers.Count)].id);
+        return DrawOfferOf(offers.Select(offer => offer.id));
 
         bool IsOpen(MyInvest offer) => !life.checkMyInvest(offer.id);
     }
 
-    News? FindOffer(int investId)
+    /// <summary>Draws the article that offers one of these investments, or null if there is none.</summary>
+    News? DrawOfferOf(IEnumerable<int> investIds)
     {
-        foreach (var news in life.GameData.AllNews)
-        {
-            if (news is { newsType: NewsType.InvestOffer, InvestIdArray: [var offeredId, ..] } && offeredId == investId)
-                return news;
-        }
-        return null;
+        var newsIds = investIds.Select(FindOffer).OfType<News>().Select(news => news.newsId).ToArray();
+        return newsIds.Length == 0 ? null : life.GetNewsById(life.Random.DrawInTurn(newsIds, Player.recentNewsIds));
     }
+
+    News? FindOffer(int investId) => life.GameData.AllNews.FirstOrDefault(news =>
+        news is { newsType: NewsType.InvestOffer, InvestIdArray: [var offeredId, ..] } && offeredId == investId);
 }

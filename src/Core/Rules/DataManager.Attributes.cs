@@ -13,6 +13,8 @@ public sealed partial class DataManager
     /// <summary>Falling below this energy costs one point of health.</summary>
     public const int TiredBelowEnergy = 30;
 
+    const double HealthTipSeconds = 3;
+
     /// <summary>Below this energy the player gets a reminder.</summary>
     const int RemindBelowEnergy = 20;
 
@@ -162,10 +164,19 @@ public sealed partial class DataManager
     void ChangeEnergy(int change)
     {
         var becomesTired = PlayerData.energy >= TiredBelowEnergy && PlayerData.energy + change < TiredBelowEnergy;
-        if (becomesTired) PlayerData.healthy--;
+        if (becomesTired)
+        {
+            PlayerData.healthy--;
+            shell.showTips(string.Format(GetCommonContentById(Txt.TirednessCostsHealth), TiredBelowEnergy), HealthTipSeconds);
+        }
 
         var energy = PlayerData.energy + ControllData(PlayerData.energy, change);
         PlayerData.energy = Math.Min(energy, MaxEnergy);
         if (PlayerData.energy < RemindBelowEnergy) ResetEnergyRemind();
+    }
+
+    static partial class Txt
+    {
+        public const int TirednessCostsHealth = 729201;
     }
 }

@@ -56,6 +56,7 @@ public sealed partial class DataManager
     void EveryDay()
     {
         ResetTaskDaily();
+        GuidedTasks.StartDay();
         PopStar.StartDay();
         BuildingLocks.UnlockByDate();
         Hiring.StartDay();

@@ -33,7 +33,7 @@ public partial class PlayerData
 
     public List<int> newsIds = []; // the three items of today's newspaper
     public List<int> newsType3Ids = []; // selling tips still to come, shuffled
-    public List<int> recentNewsIds = []; // headlines, weather and small ads, the latest last
+    public List<int> recentNewsIds = []; // all but selling tips, the latest last
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
     public int newsOfferLimit = int.MaxValue; // what today's offer cost in the morning

@@ -45,4 +45,18 @@ public class NewspaperArticleTests
         Assert.Equal([1, 2, 3], printed.Take(3).Order());
         Assert.Contains(printed[3], printed.Take(3));
     }
+
+    [Fact]
+    public void The_selling_tips_and_offers_of_the_first_weeks_do_not_repeat()
+    {
+        var life = Events.EventLife.Create(Mode.平民);
+        life.PlayerData.money = 0;
+        List<int> printed = [];
+        for (var day = 9; day < 9 + 21; day++)
+        {
+            life.ChangeDate(0, 0, 1, 0, 0);
+            printed.AddRange(life.PlayerData.newsIds);
+        }
+        Assert.Equal(printed.Distinct(), printed);
+    }
 }

@@ -93,7 +93,7 @@ public sealed class JobRemindPanel : HeaderSheet
     };
 
     // Never locked: a press that is refused tells the player what is missing.
-    Button PromotionButton(bool canBePromoted) => new(game.Text(Txt.GetPromoted))
+    Button PromotionButton(bool canBePromoted) => new(game.Text(CareerTxt.GetPromoted))
     {
         Name = "job.up",
         Kind = canBePromoted ? ButtonKind.Good : ButtonKind.Secondary,
@@ -175,7 +175,6 @@ public sealed class JobRemindPanel : HeaderSheet
         public const int Award = 14229;
         public const int ConfirmBuyPerformance = 15285;
         public const int Promoted = 15321;
-        public const int GetPromoted = 69053;
         public const int HowToGetPromoted = 69054;
         public const int HelpTitle = 150001;
         public const int PerformanceGain = 730021;

@@ -12,9 +12,12 @@ sealed class PerformanceBar : Column
         var meterColor = isEnough ? Theme.BrightGood : Theme.BrightMain;
         var status = isEnough ? game.Text(Txt.EnoughForPromotion) : string.Format(game.Text(Txt.PromotionNeeds), required);
         var hasPromotion = !game.DataManager.CheckTopWork(job);
+        var performanceOnSale = hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
+        var offer = string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale);
         Add(new Row(Gap.Tight)
         {
-            new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong).Grow(),
+            new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
+            new Label(performanceOnSale > 0 ? offer : "", TextStyle.Note, Theme.Gem.ForText()).Grow(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
         });
@@ -40,5 +43,6 @@ sealed class PerformanceBar : Column
     {
         public const int EnoughForPromotion = 14164;
         public const int PromotionNeeds = 14165;
+        public const int CanBeBought = 734290;
     }
 }

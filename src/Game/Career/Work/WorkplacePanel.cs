@@ -60,12 +60,32 @@ public sealed class WorkplacePanel : VenuePanel
         yield return new WorkBtn(Game, this);
         yield return new Row(Gap.Inner)
         {
-            SecondaryButton(CareerTxt.Job, "rise", () => new JobRemindPanel(Game) { Closed = Refresh }.Open(Game)),
+            JobButton(),
             SecondaryButton(Txt.CareerLadder, "book", () => new JobInfoPanel(Game).Open(Game)),
             CustomerButton(),
             new Space(),
             new resignBtn(Game, Host!) { Resigned = Refresh },
         };
+    }
+
+    /// <summary>Opens the job's panel, or promotes the player there as soon as that is possible.</summary>
+    Button JobButton()
+    {
+        if (Life.Career.RefusalOfPromotion() != null) return SecondaryButton(CareerTxt.Job, "rise", () => OpenJobPanel());
+        return new Button(Game.Text(CareerTxt.GetPromoted))
+        {
+            Name = "work.up",
+            Kind = ButtonKind.Good,
+            Icon = "rise",
+            Pressed = () => OpenJobPanel().UpLogic(),
+        };
+    }
+
+    JobRemindPanel OpenJobPanel()
+    {
+        var panel = new JobRemindPanel(Game) { Closed = Refresh };
+        panel.Open(Game);
+        return panel;
     }
 
     static BuildingInfo SpotOf(Employer employer, int placeId) =>

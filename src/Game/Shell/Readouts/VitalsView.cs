@@ -30,6 +30,7 @@ public sealed class VitalsView : Row
         var player = game.PlayerData;
         Show(energy, SharedTxt.Energy, player.energy, game.DataManager.MaxEnergy);
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
+        health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
     }
 
@@ -37,5 +38,10 @@ public sealed class VitalsView : Row
     {
         pill.Show(value, max);
         pill.TooltipText = $"{game.Text(nameTextId).Trim()} {value} / {max}";
+    }
+
+    static class Txt
+    {
+        public const int WhatChangesHealth = 729200;
     }
 }

@@ -52,13 +52,15 @@ public sealed class TaskFollowPanel : Row
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
         var description = firstStep is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
-        Add(new IconTile(isDone ? "check" : row.icon, 56, isDone ? Theme.Good : Theme.Main, round: true));
+        // On the other side than the "go" button of the next task, so that a second click does not send the player across town.
+        if (isDone) AddClaimButton(row);
+        else Add(new IconTile(row.icon, 56, Theme.Main, round: true));
         Add(new Column
         {
             new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        if (isDone) DoneTask(row);
+        if (isDone) Pop(.08f);
         else DoingTask(row.reward, row.senceId);
     }
 
@@ -104,7 +106,7 @@ public sealed class TaskFollowPanel : Row
     }
 
     /// <summary>Adds the claim button of a task that is done.</summary>
-    void DoneTask(TaskFollow row)
+    void AddClaimButton(TaskFollow row)
     {
         var claim = new Button(game.Text(SharedTxt.Claim), small: true)
         {
@@ -115,7 +117,6 @@ public sealed class TaskFollowPanel : Row
         };
         Add(claim);
         claim.Pulse(.05f);
-        Pop(.08f);
     }
 
     /// <summary>Claims the reward. The next task then appears through <see cref="Refresh"/>.</summary>
