@@ -27,7 +27,7 @@ sealed class JobCard : Row
                 shiftStatus,
             },
             NextJobRow(game, job),
-            new PerformanceBar(game, job),
+            new PerformanceBar(game, job, showsOffer: true),
             PromotionChecklist(game, goToPlace),
             footer,
         ]).Grow());

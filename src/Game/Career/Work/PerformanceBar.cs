@@ -5,19 +5,23 @@ sealed class PerformanceBar : Column
 {
     const float MeterHeight = 22;
 
-    public PerformanceBar(GameStage game, Job job) : base(Gap.Tight)
+    /// <param name="game">The stage.</param>
+    /// <param name="job">The player's job.</param>
+    /// <param name="showsOffer">Whether to say what diamonds buy while the performance is too low. That needs a wide bar.</param>
+    public PerformanceBar(GameStage game, Job job, bool showsOffer = false) : base(Gap.Tight)
     {
         var required = job.PerformanceForPromotion;
         var isEnough = job.value >= required;
         var meterColor = isEnough ? Theme.BrightGood : Theme.BrightMain;
         var status = isEnough ? game.Text(Txt.EnoughForPromotion) : string.Format(game.Text(Txt.PromotionNeeds), required);
         var hasPromotion = !game.DataManager.CheckTopWork(job);
-        var performanceOnSale = hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
+        var performanceOnSale = showsOffer && hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
         var offer = string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale);
         Add(new Row(Gap.Tight)
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
-            new Label(performanceOnSale > 0 ? offer : "", TextStyle.Note, Theme.Gem.ForText()).Grow(),
+            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Gem.ForText()) : null,
+            new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
         });
