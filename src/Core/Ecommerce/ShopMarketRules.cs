@@ -15,9 +15,6 @@ public sealed class ShopMarketRules(DataManager life)
     const int OutOfSeason = 60;
     const int Wanted = 150;
 
-    /// <summary>What everybody wants adds to the price of a good, in percent.</summary>
-    public const int WantedGain = Wanted - Usual;
-
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The price that customers think right for a good this week.</summary>

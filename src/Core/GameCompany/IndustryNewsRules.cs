@@ -103,14 +103,10 @@ public sealed class IndustryNewsRules(DataManager life)
         if (news != null) Company.gcCurrentNews = new GameCompanyCurrentNews { newsId = news.id };
     }
 
-    /// <summary>Draws the news that say which adverts work now. It is another kind than before, if there is one.</summary>
     void InitAD()
     {
-        var all = Enumerable.Range(FirstAdvertNews, AdvertNews).Select(id => life.GameData.AllGCNews.Find(id)).OfType<GameCompanyNews>().ToList();
-        var others = all.FindAll(news => news.AdBonus != Company.gcCurrentAD.bonus);
-        var candidates = others.Count > 0 ? others : all;
-        if (candidates.Count == 0) return;
-        var drawn = candidates[life.Random.Next(candidates.Count)];
-        Company.gcCurrentAD = new GameCompanyCurrentAD { adId = drawn.id, bonus = drawn.AdBonus, days = AdvertNewsDays };
+        var id = FirstAdvertNews + life.Random.Next(AdvertNews);
+        if (life.GameData.AllGCNews.Find(id) is not { } news) return;
+        Company.gcCurrentAD = new GameCompanyCurrentAD { adId = id, bonus = news.AdBonus, days = AdvertNewsDays };
     }
 }

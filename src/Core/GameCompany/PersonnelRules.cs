@@ -47,7 +47,7 @@ public sealed class PersonnelRules(DataManager life)
     public static int RaisesUntilContent(GameCompanyStaff staff, StaffReward raise)
     {
         var times = 1;
-        while (times < MostTimes && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
+        while (IsUnderpaid(staff) && times < MostTimes && SalaryAfter(staff, raise, times) < ExpectedSalaryOf(staff)) times++;
         return times;
     }
 

@@ -6,9 +6,7 @@ public static class StoryEventId
     public const int HouseTicket = 10001;
     public const int Kite = 10101;
     public const int EndlessNoodle = 11101;
-    public const int NightSchool = 11201;
     public const int Radio = 12101;
-    public const int Tape = 12201;
     public const int FirstQueue = 13201;
     public const int TeaLady = 20001;
     public const int Angler = 21001;

@@ -75,7 +75,7 @@ public sealed partial class ShopScene : OfficeScene
 
     protected override void GoOut(Action goOut)
     {
-        if (visit.Next == ShopStep.Hire) ShowWhomToHire();
+        if (Life.ShopStaff.MustHire) ShowWhomToHire();
         else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
         else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, goOut, EndGame));
         else goOut();

@@ -16,9 +16,8 @@ sealed class DialogueBox : Element
     /// <summary>Narration is bold and centred.</summary>
     static readonly TextStyle NarrationStyle = TextStyle.Head with { Leading = 1.45f };
 
-    readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 50, 56, 32) };
+    readonly Column page = new(Gap.Edge) { Padding = new Padding(56, 44, 56, 38) };
     readonly Label textLabel = new("", SpeechStyle);
-    readonly Space topSpace = new() { Visible = false };
     readonly Row namePlate = new() { MinHeight = 68, Padding = (Gap.Wide, 0), Justify = Alignment.Center };
     readonly Label nameLabel = new("", TextStyle.Head, SKColors.White);
     readonly Column extra = new();
@@ -60,7 +59,6 @@ sealed class DialogueBox : Element
             canvas.GradientBox(0, 0, element.Width, element.Height, Theme.Main.Lighten(.06f), Theme.Price, 24);
         };
         namePlate.Add(nameLabel);
-        page.Add(topSpace);
         page.Add(textLabel);
         page.Add(extra);
         extra.Visible = false;
@@ -78,7 +76,7 @@ sealed class DialogueBox : Element
         plateAtRight = atRight;
         nameLabel.Text = speaker;
         var isNarration = speaker == "";
-        topSpace.Visible = isNarration;
+        page.Justify = isNarration ? Alignment.Center : Alignment.Start;
         textLabel.TextAlign = isNarration ? Align.Center : Align.Left;
         textLabel.Style = isNarration ? NarrationStyle : SpeechStyle;
         SetControlsOpacity(0);
