@@ -153,7 +153,7 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
-        var maxShortening = width / style.Size * MaxShortening;
+        var maxShortening = Math.Max(0, width) / style.Size * MaxShortening;
         var shortening = Shortenings.First(characters =>
             characters <= maxShortening && LayOutIn(width, characters).LineCount == best.LineCount);
         best = LayOutIn(width, shortening);
