@@ -2,7 +2,7 @@ namespace LanternStreet.Core.Shopping;
 
 /// <summary>
 /// The sponsors' clips. A new one comes each week for all rewards together, so that watching it is a decision. Nobody who would
-/// otherwise be stuck has to wait for it.
+/// otherwise be stuck has to wait for it, and a story that offers one does not wait until next week.
 /// </summary>
 public sealed class SponsorClipRules(DataManager life)
 {
@@ -21,7 +21,7 @@ public sealed class SponsorClipRules(DataManager life)
     /// <summary>When new clips come for a reward.</summary>
     public ClipSupply SupplyOf(string reward) => reward switch
     {
-        ClipReward.Revival or ClipReward.ExamAgain => ClipSupply.Always,
+        ClipReward.Revival or ClipReward.ExamAgain or ClipReward.Phone => ClipSupply.Always,
         ClipReward.Diamonds when IsPenniless => ClipSupply.Always,
         ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
         _ => ClipSupply.EachWeek,

@@ -7,6 +7,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 {
     const float DefaultLettersPerSecond = 45;
 
+    /// <summary>The largest part of a line that may stay empty to keep a Chinese word whole.</summary>
+    const float MaxShortening = 1 / 3f;
+
     /// <summary>By how many characters lines may end earlier to keep Chinese words whole. The first that adds no line is used.</summary>
     static readonly int[] Shortenings = [8, 4, 2, 0];
 
@@ -150,7 +153,9 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
-        var shortening = Shortenings.First(characters => LayOutIn(width, characters).LineCount == best.LineCount);
+        var maxShortening = Math.Max(0, width) / style.Size * MaxShortening;
+        var shortening = Shortenings.First(characters =>
+            characters <= maxShortening && LayOutIn(width, characters).LineCount == best.LineCount);
         best = LayOutIn(width, shortening);
         if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;

@@ -17,7 +17,9 @@ static class EventNotices
         var beginsAtOnce = page.Kind == EventKind.Work || IsTalkOfPlayer(page) || (page.Kind == EventKind.Story && !life.IsAtHome);
         var isOnlyTold = page.Step.Presentation == Presentation.Narration
             || page.Step.Lines.All(line => line.Speaker == LineSpeaker.Narrator);
-        if (beginsAtOnce || isOnlyTold) return false;
+        // Only a visitor knocks. A scene that is set somewhere else has no door.
+        var isElsewhere = page.Step.Presentation == Presentation.FaceToFace && page.Place != "";
+        if (beginsAtOnce || isOnlyTold || isElsewhere) return false;
 
         var (icon, textId, sound) = page.Step switch
         {

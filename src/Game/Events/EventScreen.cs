@@ -14,7 +14,6 @@ public sealed class EventScreen : Node
     const float FadeSeconds = .4f;
     const float FastLineSeconds = .25f;
     const double RefusalSeconds = 2.5;
-    const string PhoneClipName = "AD_Phone";
     const int PhoneClipSlot = 17;
 
     readonly GameStage game;
@@ -288,12 +287,13 @@ public sealed class EventScreen : Node
     Button ClipAnswerButton(int answer)
     {
         var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
-        return ClipButton.Create(game, gain, AnswerAfterClip, small: true).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
+        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone, small: true)
+            .Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
 
         void AnswerAfterClip()
         {
             if (isBusy) return;
-            game.ZumoVideo.LoadRewardAd(PhoneClipName, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
+            game.ZumoVideo.LoadRewardAd(ClipReward.Phone, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
         }
     }
 

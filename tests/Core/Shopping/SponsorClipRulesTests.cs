@@ -24,9 +24,10 @@ public class SponsorClipRulesTests
     [Theory]
     [InlineData(ClipReward.Revival, 100, 5, 1)]
     [InlineData(ClipReward.ExamAgain, 100, 5, 1)]
+    [InlineData(ClipReward.Phone, 100, 5, 1)]
     [InlineData(ClipReward.Diamonds, 1, 0, 1)]
     [InlineData(ClipReward.Diamonds, 2, 0, 0)]
-    public void A_clip_is_always_there_for_whoever_would_be_stuck(string reward, int money, int diamonds, int count)
+    public void Some_rewards_have_a_clip_when_that_of_the_week_is_spent(string reward, int money, int diamonds, int count)
     {
         life.PlayerData.clipsLeft = 0;
         (life.PlayerData.money, life.PlayerData.Diamonds) = (money, diamonds);

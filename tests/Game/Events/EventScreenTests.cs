@@ -15,6 +15,7 @@ public class EventScreenTests
 {
     const int MaxKeyPresses = 400;
     const int Friday = 12;
+    const int SomebodyKnocks = 90004;
 
     // Rows of the table WeekTask.
     const int FirstQueue = 20;
@@ -215,6 +216,18 @@ public class EventScreenTests
         game.Press("home.bed");
         ReadOn();
         game.WaitUntil(() => game.Screen.Children[0] is MapScene);
+    }
+
+    [Theory]
+    [InlineData(MainEventId.DadFirstVisit, true)]
+    [InlineData(MainEventId.PhoneStall, false)] // in the street
+    public void Only_a_visitor_at_the_door_knocks(int mainEventId, bool knocks)
+    {
+        SetDay(7);
+        game.LoadScene(SceneName.Home);
+        game.Events.Start(new EventStart(EventKind.Main, mainEventId));
+        game.Advance(.3);
+        Assert.Equal(knocks, game.Notices.All<Toast>().Any(toast => toast.Texts().Contains(game.Text(SomebodyKnocks))));
     }
 
     [Fact]

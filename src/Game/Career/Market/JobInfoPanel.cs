@@ -28,7 +28,7 @@ public sealed class JobInfoPanel : HeaderSheet
         stairs.Select(NextJobOfPlayer(jobs));
 
         // The tutorial points at the node with this name, to lead the player on to an employer that would hire.
-        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != null) CloseButton!.Name = "market.jobs";
+        if (IsFindWorkStep && Life.Hiring.RefusalOf(jobs[0]) != null) CloseButton!.Name = "market.back";
     }
 
     DataManager Life => game.DataManager;

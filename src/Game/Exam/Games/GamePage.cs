@@ -29,6 +29,7 @@ public abstract class GamePage : QuestionPage
     protected GamePage(GameStage game, IQuestionHost host, int index, int steps) : base(game, host, index)
     {
         Spacing = Gap.Tight;
+        PausesWhenDimmed = true;
         Progress = new LanternProgressBar(steps);
         Header = new Row(Gap.Edge) { new Label(Topic, TextStyle.Body.Strong).Grow(), Progress }.FixedHeight(HeaderHeight);
         Add(Header);

@@ -1,8 +1,11 @@
-using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Exam.Result;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The graduation certificate, with the player's portrait, name, university and major.</summary>
+/// <summary>
+/// The graduation certificate, with the player's name, university and major. It has no portrait, because the
+/// player's looks are chosen later.
+/// </summary>
 public sealed class GraduationPaper : Paper
 {
     static readonly SKColor StampColor = Colors.Rgb(0xb82e29);
@@ -19,7 +22,7 @@ public sealed class GraduationPaper : Paper
         Add(Divider(2));
         Add(new Row(Gap.Huge)
         {
-            new Portrait(PlayerAppearance.Of(player), 210),
+            new UniversityCrestView(player.universities[0].id),
             new Column(Gap.Inner)
             {
                 PrintedLabel(player.name, TextStyle.Title.Size, bold: true),

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Exam.Result;
 
-/// <summary>The crest on an admission letter: a shield whose icon and colour follow from the university's id.</summary>
+/// <summary>A university's crest: a shield whose icon and colour follow from the university's id.</summary>
 sealed class UniversityCrestView : Element
 {
     const float CrestWidth = 132;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>A round picture of the sky that shows the time of day by its colours and the position of the sun or moon.</summary>
+/// <summary>A round picture of the sky that shows the time of day by its colours and the position of the sun or moon, or rain.</summary>
 sealed class SkyDial : Element
 {
     const float Size = 54;
@@ -9,6 +9,8 @@ sealed class SkyDial : Element
     const float HoursPerArc = 12;
     const float ArcRadius = 17;
     const float AnimationSeconds = .9f;
+
+    static readonly SKColor RainColor = Colors.Rgb(0x6f7c93);
 
     static readonly (float Hour, SKColor Top, SKColor Bottom)[] SkyColors =
     [
@@ -24,6 +26,9 @@ sealed class SkyDial : Element
     float? targetHour;
 
     public SkyDial() => CanShrink = false;
+
+    /// <summary>Whether rain clouds hide the sun or the moon.</summary>
+    public bool IsRaining { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Animates to an hour of the day. It always moves forwards, past midnight if necessary.</summary>
     /// <param name="hour">The hour, with its minutes as a fraction.</param>
@@ -57,7 +62,19 @@ sealed class SkyDial : Element
         var (top, bottom) = ColorsAt(shownHour);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Size / 2), antialias: true);
+        if (IsRaining) (top, bottom) = (Colors.Mix(top, RainColor, .6f), Colors.Mix(bottom, RainColor, .6f));
         canvas.GradientBox(0, 0, Size, Size, top, bottom);
+        if (IsRaining) canvas.Icon("rain", Size / 2, Size * .46f, 34, SKColors.White);
+        else DrawSunOrMoon(canvas);
+        // Two hills in the foreground.
+        canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(bottom.Darken(.35f)));
+        canvas.DrawOval(Size * .8f, Size * 1.06f, Size * .5f, Size * .3f, Ink.Fill(bottom.Darken(.5f)));
+        canvas.Restore();
+        canvas.Frame(1, 1, Size - 2, Size - 2, SKColors.White.Fade(.55f), Size / 2, 2);
+    }
+
+    void DrawSunOrMoon(SKCanvas canvas)
+    {
         var isDay = shownHour is >= SunriseHour and < SunsetHour;
         var hoursSinceRise = isDay ? shownHour - SunriseHour : (shownHour + 24 - SunsetHour) % 24;
         var (sin, cos) = MathF.SinCos(MathF.PI * (hoursSinceRise / HoursPerArc));
@@ -65,11 +82,6 @@ sealed class SkyDial : Element
         var y = Size * .66f - sin * ArcRadius * 1.2f;
         if (isDay) canvas.Glow(x, y, 15, 15, 6, Colors.Rgb(0xfff2b8, .8f));
         canvas.Icon(isDay ? "sun" : "moon", x, y, isDay ? 24 : 20, isDay ? Colors.Rgb(0xffd24a) : Colors.Rgb(0xfff0c4));
-        // Two hills in the foreground.
-        canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(bottom.Darken(.35f)));
-        canvas.DrawOval(Size * .8f, Size * 1.06f, Size * .5f, Size * .3f, Ink.Fill(bottom.Darken(.5f)));
-        canvas.Restore();
-        canvas.Frame(1, 1, Size - 2, Size - 2, SKColors.White.Fade(.55f), Size / 2, 2);
     }
 
     static (SKColor Top, SKColor Bottom) ColorsAt(float hour)

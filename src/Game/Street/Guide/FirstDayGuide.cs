@@ -39,7 +39,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
-            new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.jobs", Txt.OpenJobList),
+            new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.back", Txt.TryAnotherEmployer),
             new("shop.market", Txt.GoToJobMarket), LeaveBuilding, LeaveHome, GoToJobMarket,
         ],
         [FirstDayStep.LeaveMarket] = [LeaveBuilding, LeaveHome, GoToJobMarket],
@@ -106,7 +106,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int ClosePanel = 68013;
         public const int PostLetters = 68014;
         public const int BuyNewspaper = 68015;
-        public const int OpenJobList = 68016;
+        public const int TryAnotherEmployer = 68016;
         public const int PickJob = 68017;
         public const int StartInterview = 68018;
         public const int GoForNewspaper = 725060;

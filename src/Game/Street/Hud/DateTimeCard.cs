@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Street.Hud;
@@ -48,6 +49,7 @@ sealed class DateTimeCard : Row
         if (FixedTime == null && clock.Text != "" && clock.Text != time) SwingBriefly();
         clock.Text = time;
         date.Text = DateText.Of(game, now);
+        sky.IsRaining = Daylight.IsRaining(game.DataManager);
         sky.Show(now.Hour + now.Minute / 60f, animates: FixedTime == null);
     }
 

@@ -57,6 +57,21 @@ public class OneSecondGameTests
         Assert.Equal(1, FindField(desk.Stage).num);
     }
 
+    [Fact]
+    public void The_result_waits_until_an_open_dialog_has_closed()
+    {
+        var desk = new TestQuestionHost(QuestionType.QuickSums,
+            (stage, host, index) => new OneSecondGameExam(stage, host, index));
+        AnswerSums(desk.Stage, right: 2, wrong: 1);
+        var dialog = new ConfirmDialog("gear", Theme.Info, "Settings", "", new Button("OK"));
+        dialog.Open(desk.Stage);
+        desk.Stage.Advance(5);
+        Assert.Equal(dialog, desk.Stage.Popups.Top);
+
+        dialog.Close();
+        desk.Stage.WaitUntil(() => desk.ShowsResult);
+    }
+
     [Theory]
     [InlineData(12, 12)]
     [InlineData(1, 2)]
