@@ -31,12 +31,6 @@ public sealed class GuidedTaskRules(DataManager life)
         TaskId.Guided.ReachHearts,
     ];
 
-    /// <summary>The days after which a task that the player ignores makes room for others.</summary>
-    const int DaysUntilPutOff = 5;
-
-    /// <summary>The number of tasks that come before one that was put off.</summary>
-    const int TasksBeforeReturn = 3;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>
@@ -71,22 +65,6 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         if (life.FirstDay.IsRunning || Current is not { status: not GuidedTaskStatus.Done } task) return;
         if (task.status == GuidedTaskStatus.NotStarted || !CanBeDone(task)) StartFrom(Player.myTaskFollowIndex);
-    }
-
-    /// <summary>Puts the current task off if the player has ignored it for some days and another one can be done.</summary>
-    internal void StartDay()
-    {
-        if (life.FirstDay.IsRunning || Current is not { status: GuidedTaskStatus.Running } task) return;
-        if (++task.daysShown < DaysUntilPutOff) return;
-        task.daysShown = 0;
-
-        var index = Player.myTaskFollowIndex;
-        var tasks = Player.myTaskFollows;
-        if (!tasks.Skip(index + 1).Any(other => other.status == GuidedTaskStatus.Done || CanBeDone(other))) return;
-        task.status = GuidedTaskStatus.NotStarted;
-        tasks.RemoveAt(index);
-        tasks.Insert(Math.Min(index + TasksBeforeReturn, tasks.Count), task);
-        StartFrom(index);
     }
 
     bool CanBeDone(MyTaskFollow task)

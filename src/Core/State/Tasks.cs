@@ -24,7 +24,6 @@ public sealed class MyTaskFollow
 {
     public int id;
     public int status = GuidedTaskStatus.NotStarted;
-    public int daysShown;
     [Unread] public int senceId;
 }
 

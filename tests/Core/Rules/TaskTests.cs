@@ -302,18 +302,4 @@ public class TaskTests
 
     (int Status, int Progress) StateOf(int taskId) =>
         (life.GetMyWeekTaskStatusById(taskId), life.GetMyWeekTaskById(taskId)!.currValue);
-
-    [Fact]
-    public void A_guided_task_that_is_ignored_makes_room_for_others_and_returns()
-    {
-        life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.StartMyTaskFollow();
-        List<int> shown = [];
-        for (var day = 0; day <= 20; day++)
-        {
-            if (day % 5 == 0) shown.Add(life.TaskFollowStatus());
-            life.ChangeDate(0, 0, 1, 0, 0);
-        }
-        Assert.Equal([1, 2, 3, 4, 1], shown);
-    }
 }
