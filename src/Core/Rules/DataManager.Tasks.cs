@@ -53,6 +53,7 @@ public sealed partial class DataManager
         {
             task.currValue = Math.Clamp(task.currValue + change, 0, task.maxValue);
             if (IsFinished(task)) WeekTaskDoneEvent();
+            else shell.Refresh();
         }
     }
 

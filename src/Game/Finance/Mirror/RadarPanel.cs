@@ -22,6 +22,7 @@ public sealed class RadarPanel : HeaderSheet
     readonly GameStage game;
     readonly MirrorView mirror;
     readonly Radar chart;
+    readonly Label summary = new("", TextStyle.Lead);
     readonly Column footer = new(Gap.Inner) { FixedHeight = FooterHeight, Justify = Alignment.Center };
     readonly Column list = new(Gap.Inner);
     int companyType;
@@ -42,7 +43,7 @@ public sealed class RadarPanel : HeaderSheet
             new FittedBox(mirror) { CanShrink = false },
             new Column(Gap.Edge)
             {
-                new Label(game.Text(SummaryOf(Player.Attributes)), TextStyle.Lead).Centered(),
+                summary.Centered(),
                 chart.AlignSelf(Alignment.Center),
                 footer,
             }.Grow(),
@@ -110,6 +111,7 @@ public sealed class RadarPanel : HeaderSheet
 
     void Refresh()
     {
+        summary.Text = game.Text(SummaryOf(Player.Attributes));
         list.Clear();
         list.WithChildren(AttributeStyle.All.Select(talent => new AttributeCard(game, talent, ControlFor(talent)).Grow()));
         footer.Clear();

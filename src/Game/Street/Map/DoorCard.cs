@@ -96,7 +96,7 @@ public sealed class DoorCard : Node
         {
             new Label(BuildingInfo.NameOf(game, place), TextStyle.Lead),
             new Label(text, TextStyle.Note, Theme.Soft),
-            isLocked ? null : CreateStateRow(isOpen, isAdmitted: refusal == null, hours),
+            isLocked || spot.Id == PlaceId.Home ? null : CreateStateRow(isOpen, isAdmitted: refusal == null, hours),
         };
         return new Column(Gap.Inner)
         {
