@@ -13,6 +13,12 @@ public sealed class GameAdvertRules(DataManager life)
     /// <summary>Whether adverts of this kind sell better at the moment. The others add nothing.</summary>
     public bool IsFavoured(int kind) => kind == Company.gcCurrentAD.bonus;
 
+    /// <summary>
+    /// The coming days on which the same kind of advert is sure to sell best. After them another kind may come into fashion, also for
+    /// adverts that are running.
+    /// </summary>
+    public int CertainDays => Company.gcCurrentAD.days;
+
     public static long CostOf(IEnumerable<GameCompanyAD> adverts, int days) => adverts.Sum(advert => (long)advert.cost) * days;
 
     /// <summary>What adverts add to the sales, in percent.</summary>
@@ -22,6 +28,13 @@ public sealed class GameAdvertRules(DataManager life)
     /// <summary>The copies that adverts would add to a game's sales on a day like the last one.</summary>
     public long ExtraSalesOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts) =>
         game.daySales * SalesPercentOf(adverts) / 100;
+
+    /// <summary>What adverts are expected to earn with a game. Only the <see cref="CertainDays"/> count.</summary>
+    public long ExpectedIncomeOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts, int days)
+    {
+        var copies = ExtraSalesOf(game, adverts) * GameSalesRules.ExpectedCopiesIn(Math.Min(days, CertainDays));
+        return GameSalesRules.IncomeOf(game, (long)copies);
+    }
 
     /// <summary>The reason why these adverts cannot be placed, or null.</summary>
     public Refusal? RefusalOf(IReadOnlyCollection<GameCompanyAD> adverts, int days)

@@ -36,6 +36,11 @@ public sealed class TrainingRules(DataManager life)
                 row, row.abilityBase * factor, row.diligenceBase, row.trainingDays + life.NpcBuffChangeDevdays(row.trainingDays)));
     }
 
+    /// <summary>The employee who would learn most from the company's first course. Null once anybody has begun one.</summary>
+    public GameCompanyStaff? FirstToTrain => Company.staffs.Exists(staff => staff.devDays > 0 || staff.devedIDList.Count > 0)
+        ? null
+        : Company.staffs.MaxBy(staff => life.GameData.AllStaffs.Find(staff.Id)?.talent ?? 0);
+
     /// <summary>The reason why an employee cannot begin a course, or null.</summary>
     public Refusal? RefusalOfCourse(GameCompanyStaff staff, StaffCourse course)
     {

@@ -38,7 +38,7 @@ sealed class GamePlanPages : IGalleryPageSet
         company.myGameProject = new MyGameProject();
         game.DataManager.Studio.Visit.Arrive();
         company.gameEngines[0].unlock = true;
-        company.PopProjectId = 10010;
+        company.PopProjectId = 10002;
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;
         foreach (var id in new[] { 10001, 10002, 10003, 10009 }) company.developedGames.Add(new DevelopedGame { gameId = id });
         return new StudioScene(game);

@@ -12,6 +12,7 @@ sealed class MarketPages : IGalleryPageSet
     [
         new("market-office", Office),
         new("market-adverts", Office, game => AdvertPanel(game, chosen: 2)),
+        new("market-adverts-too-long", Office, game => LongAdvertPanel(game, certainDays: 2)),
         new("market-adverts-running", OfficeWithAdverts, game => AdvertPanel(game, chosen: 0)),
         new("market-long-sale", OfficeAfterWeeksOfSales, game => AdvertPanel(game, chosen: 0)),
         new("market-news", Office, game => new GameCompanyNewsPanel(game)),
@@ -54,6 +55,15 @@ sealed class MarketPages : IGalleryPageSet
             var adverts = panel.Subtree().OfType<Card>().Where(card => card.Name == "advert").Take(chosen).ToList();
             foreach (var advert in adverts) advert.Pressed?.Invoke();
         });
+        return panel;
+    }
+
+    /// <summary>Adverts that run longer than their kind is sure to be in fashion.</summary>
+    static GameCompanyADPanel LongAdvertPanel(GameStage game, int certainDays)
+    {
+        game.PlayerData.gameCompanyBase.gcCurrentAD.days = certainDays;
+        var panel = AdvertPanel(game, chosen: 2);
+        panel.After(.3f, () => panel.Subtree().OfType<Slider>().Single().Changed!(GameAdvertRules.MaxDays));
         return panel;
     }
 

@@ -198,20 +198,26 @@ sealed class GameCompanyADPanel : OfficeSheet
     Row DaysChoice()
     {
         var label = new Label(DaysText(), TextStyle.Lead);
+        var limitText = string.Format(Game.Text(Rules.CertainDays > 0 ? Txt.CertainDays : Txt.NoCertainDay), Rules.CertainDays);
+        var limit = new Label(limitText, TextStyle.Note, ColorOfLimit());
         var slider = new Slider(days, 1, GameAdvertRules.MaxDays, step: 1) { Name = "advert.days", Changed = ChangeDays };
         return new Row(Gap.Block)
         {
             new Icon("clock", 32, Theme.Info),
             slider.FixedWidth(SliderWidth),
             label,
+            Rules.IsFavoured(kind) ? limit.Grow() : null,
         };
 
         void ChangeDays(float value)
         {
             days = (int)value;
             label.Text = DaysText();
+            limit.Color = ColorOfLimit();
             RefreshOrder();
         }
+
+        SKColor ColorOfLimit() => days > Rules.CertainDays ? Theme.Bad : Theme.Soft;
 
         string DaysText() => string.Format(Game.Text(Txt.Days), days);
     }
@@ -223,8 +229,9 @@ sealed class GameCompanyADPanel : OfficeSheet
         var refusal = Rules.RefusalOf(chosen, days);
         var cost = GameAdvertRules.CostOf(chosen, days);
         var extraSales = Rules.ExtraSalesOf(project, chosen);
-        var extraIncome = GameSalesRules.IncomeOf(project, (long)(extraSales * GameSalesRules.ExpectedCopiesIn(days)));
-        var effect = string.Format(Game.Text(Txt.ExtraSales), $"{extraSales:#,0}", $"{extraIncome:#,0}");
+        var extraIncome = Rules.ExpectedIncomeOf(project, chosen, days);
+        var effectText = Game.Text(extraSales > 0 && days > Rules.CertainDays ? Txt.ExtraSalesOfCertainDays : Txt.ExtraSales);
+        var effect = string.Format(effectText, $"{extraSales:#,0}", $"{extraIncome:#,0}", Rules.CertainDays);
         order.Add(new Row(Gap.Block)
         {
             refusal == null
@@ -268,6 +275,9 @@ sealed class GameCompanyADPanel : OfficeSheet
         public const int Days = 765716;
         public const int ExtraSales = 765717;
         public const int Place = 765718;
+        public const int CertainDays = 769400;
+        public const int NoCertainDay = 769401;
+        public const int ExtraSalesOfCertainDays = 769402;
     }
 
     static class GameCommonTxt

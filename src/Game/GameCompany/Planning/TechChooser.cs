@@ -4,6 +4,7 @@ namespace LanternStreet.Game.GameCompany.Planning;
 sealed class TechChooser : Grid
 {
     const int TilesPerRow = 4;
+    const float PopularIconSize = 24;
 
     readonly GameStage game;
     readonly GamePlan plan;
@@ -31,12 +32,16 @@ sealed class TechChooser : Grid
 
     Element? MarkOf(GameCompanyTech tech, ResearchKind kind)
     {
-        if (kind == ResearchKind.GameContent
-            && game.DataManager.GamePlans.Preview(plan with { ContentId = tech.TechId }) is { KnownFit: > 0 and var fit })
-            return PlanFigures.HeartsOfFit(fit);
-        var isPopular = game.DataManager.IndustryNews.PopularProject is { } popular
-            && (kind == ResearchKind.GameType ? popular.typeId == tech.TechId : popular.contentId == tech.TechId);
-        return isPopular ? new Label(game.Text(Txt.Popular), TextStyle.Tiny.Strong, Theme.Info).ShrinkToFit() : null;
+        if (kind == ResearchKind.GameType)
+            return game.DataManager.IndustryNews.PopularProject?.typeId == tech.TechId ? PopularMark() : null;
+
+        // A content is in fashion only with the popular type.
+        var forecast = game.DataManager.GamePlans.Preview(plan with { ContentId = tech.TechId });
+        var isPopular = forecast is { IsPopular: true };
+        if (forecast is not { KnownFit: > 0 and var fit }) return isPopular ? PopularMark() : null;
+        return new Row(Gap.Tight) { PlanFigures.HeartsOfFit(fit), isPopular ? new Icon("up", PopularIconSize, Theme.Info) : null };
+
+        Label PopularMark() => new Label(game.Text(Txt.Popular), TextStyle.Tiny.Strong, Theme.Info).ShrinkToFit();
     }
 
     static class Txt

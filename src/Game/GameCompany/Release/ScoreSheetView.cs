@@ -35,7 +35,9 @@ sealed class ScoreSheetView : Column
         if (sheet.Bugs == 0)
         {
             Add(new Label(sum, TextStyle.Note.Strong, Theme.Soft));
-            if (sheet.Score < GameReviewRules.HighestScore)
+
+            // The clip has raised the scores beside this sheet above what the points earn.
+            if (bonus == 0 && sheet.Score < GameReviewRules.HighestScore)
                 Add(new Label(string.Format(game.Text(Txt.NextMark), sheet.PointsForNextMark, sheet.Score + 1), TextStyle.Note.Strong));
         }
         Add(new Row(Gap.Inner)

@@ -41,12 +41,22 @@ public sealed class StaffDeskPanel : Sheet
         Add(DrinkRow());
         Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskBonus, Refresh));
         Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskRaise, Refresh));
-        Add(new Button(game.StudioText(GameCommonTxt.File))
+        Add(new Row(Gap.Block)
         {
-            Name = "staff.file",
-            Kind = ButtonKind.Secondary,
-            Icon = "user",
-            Pressed = OpenFile,
+            new Button(game.StudioText(GameCommonTxt.File))
+            {
+                Name = "staff.file",
+                Kind = ButtonKind.Secondary,
+                Icon = "user",
+                Pressed = () => GoTo(new StaffManagePanel(game, staff)),
+            },
+            new Button(game.Text(Txt.Train))
+            {
+                Name = "staff.courses",
+                Kind = ButtonKind.Secondary,
+                Icon = "book",
+                Pressed = () => GoTo(StaffManagePanel.WithCourses(game, staff)),
+            },
         }.AlignSelf(Alignment.Center));
     }
 
@@ -76,14 +86,15 @@ public sealed class StaffDeskPanel : Sheet
         Refresh();
     }
 
-    void OpenFile()
+    void GoTo(StaffManagePanel panel)
     {
         Close();
-        new StaffManagePanel(game, staff).Open(game);
+        panel.Open(game);
     }
 
     static class Txt
     {
+        public const int Train = 766143;
         public const int GiveDrink = 766158;
     }
 

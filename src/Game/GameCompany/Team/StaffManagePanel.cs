@@ -63,6 +63,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         };
         var bestAbility = Company.staffs.Select(staff => staff.ability).DefaultIfEmpty().Max();
         yield return new Column(Gap.Tight).WithChildren(Company.staffs.Select(staff => CreateCard(staff, bestAbility)));
+        if (Life.Training.FirstToTrain is { } pupil) yield return FirstCourseRow(pupil);
         if (Life.StaffMarket.RefusalOfHiring() is not { } refusal) yield return MarketRow();
         else if (Company.staffs.Count < desks) yield return new Label(Game.Text(refusal), TextStyle.Note, Theme.Soft);
     }
@@ -89,6 +90,22 @@ public sealed partial class StaffManagePanel : OfficeSheet
         if (staff.devDays > 0) return new Badge(string.Format(Game.Text(Txt.OnCourse), staff.devDays), Theme.Info);
         return PersonnelRules.IsUnderpaid(staff) ? new Badge(Game.Text(Txt.Underpaid), Theme.Bad) : null;
     }
+
+    /// <summary>Leads to the courses until the player has found them.</summary>
+    Row FirstCourseRow(GameCompanyStaff pupil) => new Row(Gap.Block)
+    {
+        new IconTile("book", 56, Theme.Info),
+        new Label(string.Format(Game.Text(Txt.NobodyTrained), Life.Staff.getStaffName(pupil.Id)), TextStyle.Body).Grow(),
+        new Button(Game.Text(Txt.Train), small: true)
+        {
+            Name = "staff.first-course",
+            Pressed = () =>
+            {
+                chosen = pupil;
+                ShowCourses();
+            },
+        },
+    }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     Row MarketRow() => new Row(Gap.Block)
     {
@@ -126,6 +143,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int CourseStarted = 766150;
         public const int AllCoursesTaken = 766151;
         public const int CourseEffects = 766152;
+        public const int NobodyTrained = 769403;
     }
 
     static class GameCommonTxt
