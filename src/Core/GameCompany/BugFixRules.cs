@@ -24,8 +24,8 @@ public sealed class BugFixRules(DataManager life)
     /// <summary>The weekday on which a search ends that begins now.</summary>
     public int LastWeekday => (life.PlayerData.week + Days - 1) % DataManager.DaysPerWeek + 1;
 
-    /// <summary>Whether a search that begins now goes on until Sunday or longer.</summary>
-    public bool TakesWeekend => life.PlayerData.week + Days >= DataManager.DaysPerWeek;
+    /// <summary>Whether a search that begins now goes on until the next Sunday or longer. It begins tomorrow.</summary>
+    public bool TakesWeekend => life.PlayerData.week % DataManager.DaysPerWeek + Days >= DataManager.DaysPerWeek;
 
     /// <summary>What the next search costs; 0 for the first.</summary>
     public int Cost => SavedCost;

@@ -33,7 +33,7 @@ public sealed class GameAdvertRules(DataManager life)
     public long ExpectedIncomeOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts, int days)
     {
         var copies = ExtraSalesOf(game, adverts) * GameSalesRules.ExpectedCopiesIn(Math.Min(days, CertainDays));
-        return GameSalesRules.IncomeOf(game, (long)copies);
+        return GameSalesRules.IncomeOf(game, (long)Math.Round(copies));
     }
 
     /// <summary>The reason why these adverts cannot be placed, or null.</summary>

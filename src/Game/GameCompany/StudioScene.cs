@@ -118,7 +118,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         if (visit.WorkDay() is not { } day) return;
         team.ShowDay(day, Plate);
-        if (day.LearntTech != "") Notify(LearntText(day.LearntTech));
+        if (day.LearntTech != "") Notify(string.Format(Game.StudioText(GameCommonTxt.Learnt), day.LearntTech));
         if (day.IsFinished) Game.Sound.Play(Sfx.TaskDone);
     }
 
@@ -170,8 +170,6 @@ public sealed partial class StudioScene : OfficeScene
         if (arrival.LostFansWithoutHit > 0) Notify(Game.StudioText(GameCommonTxt.NoHitForThreeYears));
     }
 
-    string LearntText(string tech) => $"{Game.StudioText(GameCommonTxt.Learnt)}: {tech}. {Game.StudioText(GameCommonTxt.OfficeClaps)}";
-
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
         _ when visit.IsOver => (Game.Text(OfficeTxt.GoHome), true),
@@ -199,7 +197,6 @@ public sealed partial class StudioScene : OfficeScene
         public const int BeginWeek = 43095;
         public const int Working = 43096;
         public const int Learnt = 43263;
-        public const int OfficeClaps = 43264;
         public const int WeekIsOver = 50008;
         public const int NoGameForAYear = 50061;
         public const int NoHitForThreeYears = 50062;

@@ -26,7 +26,7 @@ public class BugFixRulesTests
     [InlineData(2, 6, false)]
     [InlineData(3, 7, true)]
     [InlineData(4, 1, true)]
-    [InlineData(7, 4, true)]
+    [InlineData(7, 4, false)]
     public void A_search_says_when_it_ends_and_whether_it_takes_the_weekend(int weekday, int lastWeekday, bool takesWeekend)
     {
         var life = ReleaseLife.Create();

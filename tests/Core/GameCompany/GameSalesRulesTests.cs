@@ -83,6 +83,19 @@ public class GameSalesRulesTests
         Assert.Equal((1, 0), (loud.ADDays, quiet.ADDays));
     }
 
+    [Theory]
+    [InlineData(1, 2, 4_500)]
+    [InlineData(2, 2, 8_730)]
+    [InlineData(14, 2, 8_730)]
+    [InlineData(14, 0, 0)]
+    public void The_forecast_of_adverts_counts_only_the_days_that_their_fashion_lasts(int days, int daysOfFashion, long income)
+    {
+        Company.gcCurrentAD = new GameCompanyCurrentAD { bonus = 1, days = daysOfFashion };
+        var game = new OnSaleProject { daySales = 1_000, price = 10 };
+        var adverts = life.GameData.AllGCAD.Where(advert => advert.type == 1);
+        Assert.Equal(income, life.GameAdverts.ExpectedIncomeOf(game, adverts, days));
+    }
+
     [Fact]
     public void The_news_of_the_week_appears_in_the_office_and_a_fashion_in_adverts_lasts_two_weeks()
     {

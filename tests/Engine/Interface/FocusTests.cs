@@ -113,6 +113,24 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_tooltip_does_not_cover_a_notification_that_appears_later()
+    {
+        var person = stage.Screen.AddChild(new Column { TooltipText = "Your assistant", Dock = (Alignment.Center, Alignment.Center) });
+        person.Add(new Button("Hello"));
+        stage.Advance(.1);
+        stage.PointerMoved(person.ToStage(new(5, 5)));
+        stage.Advance(1);
+        var tip = stage.Root.Subtree().OfType<Label>().Single(label => label.Text == person.TooltipText).Parent!;
+        Assert.True(tip.StageBounds.Bottom < person.StageBounds.Top);
+
+        var area = tip.StageBounds;
+        stage.ToastArea = SKRect.Create(area.Left, area.Top, 600, 100);
+        new Toast("lantern", Theme.Main, "That's the week done.").Show(stage);
+        stage.Advance(.5);
+        Assert.True(tip.StageBounds.Top > person.StageBounds.Bottom);
+    }
+
+    [Fact]
     public void Keys_go_to_the_listener_then_to_its_parent_unless_a_popup_is_open()
     {
         var receivers = new List<string>();

@@ -33,6 +33,20 @@ public class StudioTeamTests
     }
 
     [Fact]
+    public void The_list_leads_to_the_first_course()
+    {
+        EnterOffice();
+        var pupil = game.DataManager.Training.FirstToTrain!;
+
+        game.Press("studio.staff");
+        game.Press("staff.first-course");
+        game.Press($"course.{game.DataManager.Training.CoursesFor(pupil).First().Row.id}");
+
+        Assert.True(pupil.devDays > 0);
+        Assert.Null(game.DataManager.Training.FirstToTrain);
+    }
+
+    [Fact]
     public void An_underpaid_employee_is_content_after_one_question()
     {
         EnterOffice();

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space, below it.</summary>
+/// <summary>Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.</summary>
 sealed class Tooltip : Column
 {
     const float DelaySeconds = .45f;
@@ -37,7 +37,13 @@ sealed class Tooltip : Column
 
     protected override void Update(float seconds)
     {
-        if (target is not { OnStage: true } || Opacity > 0) return;
+        if (target is not { OnStage: true }) return;
+        if (Opacity > 0)
+        {
+            // A notification may have appeared under the tip.
+            if (CoversToast(StageBounds)) PositionNear(target.StageBounds);
+            return;
+        }
         hoverSeconds += seconds;
         if (hoverSeconds < DelaySeconds) return;
         PositionNear(target.StageBounds);
@@ -50,7 +56,10 @@ sealed class Tooltip : Column
         var x = Math.Clamp(bounds.MidX - size.Width / 2, Gap.Tight, Scene.Stage.Width - size.Width - Gap.Tight);
         var above = bounds.Top - size.Height - Gap.Inner;
         var below = Math.Min(bounds.Bottom + Gap.Inner, Scene.Stage.Height - size.Height - Gap.Tight);
-        var y = above >= Gap.Tight ? above : below;
-        Margin = new Padding(x, y, 0, 0);
+        var hasRoomAbove = above >= Gap.Tight && !CoversToast(SKRect.Create(x, above, size.Width, size.Height));
+        Margin = new Padding(x, hasRoomAbove ? above : below, 0, 0);
     }
+
+    bool CoversToast(SKRect area) =>
+        Stage.Notices.Children.OfType<Toast>().Any(toast => toast.Visible && toast.StageBounds.IntersectsWith(area));
 }

@@ -63,7 +63,12 @@ sealed class MarketPages : IGalleryPageSet
     {
         game.PlayerData.gameCompanyBase.gcCurrentAD.days = certainDays;
         var panel = AdvertPanel(game, chosen: 2);
-        panel.After(.3f, () => panel.Subtree().OfType<Slider>().Single().Changed!(GameAdvertRules.MaxDays));
+        panel.After(.3f, () =>
+        {
+            var slider = panel.Subtree().OfType<Slider>().Single();
+            slider.Value = GameAdvertRules.MaxDays;
+            slider.Changed!(slider.Value);
+        });
         return panel;
     }
 
