@@ -143,7 +143,8 @@ public sealed partial class ShopScene : OfficeScene
             return true;
         }
         if (!visit.ShouldOfferGoods) return false;
-        ShowQuestion(Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), RestockButton.Create(Game, AfterAnswer));
+        var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
+        ShowQuestion(Game.Text(Txt.RunsOut), need, RestockButton.Create(Game, AfterAnswer));
         return true;
 
         void ShowQuestion(string title, string text, Button answer)
