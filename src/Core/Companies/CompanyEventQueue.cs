@@ -45,6 +45,13 @@ public sealed class CompanyEventQueue(DataManager life)
         .DefaultIfEmpty()
         .Min();
 
+    /// <summary>
+    /// The queued rules, in the order in which their events are played. The offer of a larger office comes first, because the player
+    /// is told to expect it, and one event a day could hold it up for weeks.
+    /// </summary>
+    internal IEnumerable<int> WaitingRules => Player.waitingBaseEvents.OrderByDescending(ruleId =>
+        life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && OfficeOffers.Contains(rule.eventHeadID));
+
     /// <summary>Queues the events that are due on certain dates.</summary>
     internal void StartDay()
     {

@@ -59,6 +59,11 @@ public sealed class OnlineShopRules(DataManager life)
         }
     }
 
+    /// <summary>
+    /// The days for which goods are bought. Before the working hours of a week are chosen, these are the days that are worked in any case.
+    /// </summary>
+    public int DaysToStock => Shop.weekState == ShopWeekState.NotBegun ? Math.Min(DaysToWork, WorkSchedule.FiveDays.Days) : DaysToWork;
+
     /// <summary>The price of each parcel in a week with this many. The more there are each day, the cheaper each is.</summary>
     public int PostageFor(long parcelsInWeek) => Shop.ExpressPrices[GetExpressLevel(parcelsInWeek / Schedule.Days)];
 

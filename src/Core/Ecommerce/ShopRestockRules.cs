@@ -14,6 +14,9 @@ public sealed class ShopRestockRules(DataManager life)
         return order.RefusalOfMore(missing.Supply);
     }
 
+    /// <summary>The units that the goods on sale need for the rest of the week, beside those in stock.</summary>
+    public int MissingUnits => MissingGoods().Sum(good => good.Units);
+
     /// <summary>
     /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
     /// </summary>
@@ -35,7 +38,7 @@ public sealed class ShopRestockRules(DataManager life)
 
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
-        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToWork)
+        from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToStock)
         let supply = life.GameData.AllBusinessSupplys.Find(need.Line.Id)
         let missing = need.Parcels - need.Line.amount
         where supply != null && missing > 0

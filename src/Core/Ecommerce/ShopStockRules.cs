@@ -40,7 +40,7 @@ public sealed class ShopStockRules(DataManager life)
         get
         {
             var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
-            return Shop.goods.Where(line => line.amount >= LotSize && !IsOnSale(line) && PriceOnSale(line) > line.pPrice + postage);
+            return Shop.goods.Where(line => line.amount >= LotSize && !IsOnSale(line) && PriceOnSale(line) > UnitCostOf(line) + postage);
         }
     }
 
@@ -179,7 +179,8 @@ public sealed class ShopStockRules(DataManager life)
     public static int PriceFor(BusinessCompanyGoods line, int factor) => Math.Max(line.mPrice / factor, LowestPriceOf(line));
 
     /// <summary>What one parcel earns at this price, after the purchase and the postage.</summary>
-    public int MarginAt(BusinessCompanyGoods line, int price) => price - line.pPrice - life.OnlineShop.Postage;
+    public int MarginAt(BusinessCompanyGoods line, int price) =>
+        price - (int)Math.Round(UnitCostOf(line), MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;
 
     public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, PriceOnSale(line));
 
@@ -207,6 +208,9 @@ public sealed class ShopStockRules(DataManager life)
         line.sPrice = price;
     }
 
+    /// <summary>What a unit in stock has cost on average.</summary>
+    static double UnitCostOf(BusinessCompanyGoods line) => line.unitCost > 0 ? line.unitCost : line.pPrice;
+
     static long OrdersAtCurrentPrice(BusinessCompanyGoods line) => line.orders - line.ordersAtOtherPrices.Sum(batch => batch.orders);
 
     void Store(BusinessSupply supply, int units)
@@ -215,6 +219,7 @@ public sealed class ShopStockRules(DataManager life)
         if (LineOf(supply) is { } line)
         {
             var isNew = !IsOnSale(line) && IsNew(line);
+            line.unitCost = (UnitCostOf(line) * line.amount + (double)price * units) / (line.amount + units);
             line.amount += units;
             line.pPrice = (line.pPrice + price + 1) / 2;
             if (isNew) line.sPrice = line.pPrice;
@@ -226,6 +231,7 @@ public sealed class ShopStockRules(DataManager life)
             type = supply.type,
             mPrice = life.ShopMarket.PriceOf(supply),
             pPrice = price,
+            unitCost = price,
             sPrice = price,
             amount = units,
         });

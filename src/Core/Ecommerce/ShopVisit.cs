@@ -14,6 +14,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool hasArrived = isResumed;
     bool wasServerOffered;
 
+    /// <summary>Whether the hours of this week were chosen, and no day was worked since.</summary>
+    bool hasJustBegun;
+
     /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
     public bool IsWeekOver { get; private set; }
 
@@ -30,15 +33,18 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         && (Next == ShopStep.ChooseSchedule || (Next == ShopStep.Work && outlook.Parcels < outlook.Demand));
 
     /// <summary>
-    /// Whether to ask the player to buy more of the goods on sale: before the week if they will not last, and later if the next day
-    /// will send less for lack of them.
+    /// Whether to ask the player to buy more of the goods on sale: before the first day if they will not last for the hours that were
+    /// chosen, and later if the next day will send less for lack of them.
     /// </summary>
-    public bool ShouldOfferGoods => !SkipsRestocking && Next switch
+    public bool ShouldOfferGoods
     {
-        ShopStep.ChooseSchedule => life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null,
-        ShopStep.Work => life.ShopStock.FreeStorage >= ShopStockRules.LotSize && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock,
-        _ => false,
-    };
+        get
+        {
+            if (SkipsRestocking || Next != ShopStep.Work) return false;
+            if (hasJustBegun) return life.ShopRestock.RefusalOf(life.ShopRestock.CreateOrder()) == null;
+            return life.ShopStock.FreeStorage >= ShopStockRules.LotSize && life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Stock;
+        }
+    }
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
@@ -85,6 +91,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         life.WorkWeek.Pay(schedule);
         Shop.schedule = schedule.Id;
         Shop.weekState = ShopWeekState.Working;
+        hasJustBegun = true;
     }
 
     /// <summary>Works one day. Does nothing unless <see cref="Next"/> is <see cref="ShopStep.Work"/>.</summary>
@@ -92,6 +99,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     {
         if (Next != ShopStep.Work) return null;
 
+        hasJustBegun = false;
         var schedule = life.OnlineShop.Schedule;
         var day = life.ShopDays.Run();
         if (life.OnlineShop.IsOpen && life.WorkWeek.WeekdayAfterDay(schedule) >= schedule.Days) life.ShopReports.SettleWeek();

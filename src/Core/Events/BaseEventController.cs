@@ -32,7 +32,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         // Nothing comes between the player and a week that is paid for. It waits until the owner leaves.
         if (IsInOffice && Life.WorkWeek.IsRunning) return null;
         if (Life.CompanyEventQueue.checkCompanyRent()) return triggerPhoneRentEvent();
-        foreach (var ruleId in Player.waitingBaseEvents)
+        foreach (var ruleId in Life.CompanyEventQueue.WaitingRules)
         {
             if (Tables.AllBaseEventControls.Find(ruleId) is not { } rule || !rule.senceID.Contains(Life.senceNow.id)) continue;
             if (rule.del != 1 && !isArrival) continue;

@@ -43,7 +43,8 @@ public sealed class BusinessCompanyGoods
     public int type;
     public int amount;
     public int mPrice; // market price
-    public int pPrice; // purchase price
+    public int pPrice; // purchase price: the mean of the last one and the one before, whatever their quantities
+    public double unitCost; // what each unit in stock has cost on average; 0 in older saves, until more is bought
     public int sPrice; // selling price
     public int state; // 1: on sale
     public long orders; // waiting to be shipped

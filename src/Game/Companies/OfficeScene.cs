@@ -12,7 +12,7 @@ namespace LanternStreet.Game.Companies;
 /// The office of the player's company: the room with the people in it, and the HUD. A subclass adds its readouts to the
 /// <see cref="Plate"/> and its buttons to the <see cref="Dock"/>.
 /// </summary>
-public abstract class OfficeScene : Scene
+public abstract class OfficeScene : Scene, ISpeechArea
 {
     /// <summary>The distance of the HUD from the edges of the screen.</summary>
     protected const float ScreenMargin = 18;
@@ -34,6 +34,8 @@ public abstract class OfficeScene : Scene
     bool isWeekRunning;
 
     public override Node Hud => hud;
+
+    public SKRect SpeechArea => new(0, 0, Width, Height);
 
     public RoomView Room { get; }
 

@@ -29,6 +29,7 @@ sealed class GoodsCard : Card
             Name = $"price.{line.Id}",
             Changed = SetPrice,
         };
+        price.TooltipText = game.Text(Txt.PriceOfWaiting);
         toggle = new Toggle(ShopStockRules.IsOnSale(line)) { Name = $"sale.{line.Id}", Changed = SetOnSale };
         Add(new Row(Gap.Block)
         {
@@ -84,7 +85,9 @@ sealed class GoodsCard : Card
 
     void SetPrice(float value)
     {
+        var oldPrice = ShopStockRules.PriceOnSale(line);
         ShopStockRules.SetPrice(line, ShopStockRules.PriceFor(line, (int)-value));
+        if (line.sPrice < oldPrice) game.GlobalTip.showTips(game.Text(Txt.LowPriceStays), WarningSeconds);
         Changed();
     }
 
@@ -112,6 +115,7 @@ sealed class GoodsCard : Card
     {
         public const int PerParcel = 770032;
         public const int PriceOfWaiting = 770007;
+        public const int LowPriceStays = 774304;
         public const int IsNew = 770029;
         public const int InStock = 770031;
         public const int InStockAtOldPrices = 774204;

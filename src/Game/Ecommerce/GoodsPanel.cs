@@ -66,7 +66,7 @@ public sealed class GoodsPanel : OfficeSheet
             if (isOffSale && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
             actions.Add(restock);
         }
-        actions.Add(new Space());
+        actions.Add(new Label(RestockButton.DescribeLimit(Game) ?? "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) actions.Add(BuyMoreButton());

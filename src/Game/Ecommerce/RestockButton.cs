@@ -35,9 +35,32 @@ static class RestockButton
         }
     }
 
+    /// <summary>Says how many units are missing and, if the button buys less, why.</summary>
+    public static string DescribeNeed(GameStage game)
+    {
+        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, Number(game, game.DataManager.ShopRestock.MissingUnits));
+        return DescribeLimit(game) ?? need;
+    }
+
+    /// <summary>Says why the button buys less than the week needs. Returns null if it buys enough, or nothing.</summary>
+    public static string? DescribeLimit(GameStage game)
+    {
+        var life = game.DataManager;
+        var units = life.ShopRestock.CreateOrder().Units;
+        var missing = life.ShopRestock.MissingUnits;
+        if (units == 0 || units >= missing) return null;
+        var isFull = life.ShopStock.FreeStorage - units < ShopStockRules.LotSize;
+        return string.Format(game.Text(isFull ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
+    }
+
+    static string Number(GameStage game, long value) => WalletView.FormatMoney(game, value);
+
     static class Txt
     {
         public const int RiskyForMonth = 770038;
+        public const int Need = 774300;
+        public const int NoRoomForAll = 774301;
+        public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
     }
 }

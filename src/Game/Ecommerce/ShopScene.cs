@@ -11,6 +11,7 @@ public sealed partial class ShopScene : OfficeScene
     /// <summary>Shorter than a working day, so that the notices of a busy week do not pile up.</summary>
     const double DayNoticeSeconds = 2;
     const float SecondsBeforeNextStep = 1;
+    const int MaxNamesInNotice = 2;
 
     /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
     const float SecondsOfParcels = 1.2f;
@@ -108,8 +109,7 @@ public sealed partial class ShopScene : OfficeScene
         Refresh();
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
-        if (day.SoldOut.Count > 0)
-            NotifyOfDay(string.Format(Game.Text(Txt.SoldOut), string.Join(Game.Text(SharedTxt.ListSeparator), day.SoldOut.Select(Life.ShopStock.NameOf))));
+        if (day.SoldOut.Count > 0) NotifyOfDay(DescribeSoldOut(day.SoldOut));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
@@ -124,6 +124,14 @@ public sealed partial class ShopScene : OfficeScene
 
     /// <summary>Says what a day has brought. The next days replace it.</summary>
     void NotifyOfDay(string text) => Game.GlobalTip.showTips(text, DayNoticeSeconds);
+
+    /// <summary>Names the first goods that have sold out, and counts the others, so that the notice stays short.</summary>
+    string DescribeSoldOut(IReadOnlyList<int> supplyIds)
+    {
+        var names = string.Join(Game.Text(SharedTxt.ListSeparator), supplyIds.Take(MaxNamesInNotice).Select(Life.ShopStock.NameOf));
+        var others = supplyIds.Count - MaxNamesInNotice;
+        return string.Format(Game.Text(others > 0 ? Txt.MoreSoldOut : Txt.SoldOut), names, others);
+    }
 
     /// <summary>Says why nothing was sent.</summary>
     string DescribeEmptyDay() =>
@@ -143,7 +151,8 @@ public sealed partial class ShopScene : OfficeScene
             return true;
         }
         if (!visit.ShouldOfferGoods) return false;
-        ShowQuestion(Game.Text(Txt.RunsOut), Game.Text(Txt.OrdersWait), RestockButton.Create(Game, AfterAnswer));
+        var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
+        ShowQuestion(Game.Text(Txt.RunsOut), need, RestockButton.Create(Game, AfterAnswer));
         return true;
 
         void ShowQuestion(string title, string text, Button answer)
@@ -240,6 +249,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int RunsOut = 770026;
         public const int OrdersWait = 770027;
         public const int SoldOut = 774813;
+        public const int MoreSoldOut = 774303;
         public const int Wanted = 774814;
     }
 

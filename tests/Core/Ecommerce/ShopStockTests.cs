@@ -37,6 +37,23 @@ public class ShopStockTests
         Assert.True(ShopStockRules.IsWaitingForSale(line));
     }
 
+    [Theory]
+    [InlineData(new[] { 100, 900 }, 63)] // 100 at 90 and 900 at 31 cost 36.9 each
+    [InlineData(new int[0], 50)] // an older save knows only the purchase price of 50
+    public void What_a_parcel_earns_counts_how_many_were_bought_at_each_price(int[] purchases, int earned)
+    {
+        var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = 0 };
+        foreach (var units in purchases)
+        {
+            var order = new SupplyOrder(life);
+            order.SetUnits(supply, units);
+            life.ShopStock.Buy(order);
+        }
+        var line = purchases.Length == 0 ? life.AddGoods() : Shop.goods[0];
+
+        Assert.Equal(earned, life.ShopStock.MarginAt(line, 100) + life.OnlineShop.Postage);
+    }
+
     [Fact]
     public void A_new_good_goes_on_sale_at_its_market_price_and_later_keeps_what_the_owner_chose()
     {

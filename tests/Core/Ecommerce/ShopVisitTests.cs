@@ -92,6 +92,25 @@ public class ShopVisitTests
     }
 
     [Theory]
+    [InlineData(0, 500)]
+    [InlineData(2, 700)]
+    public void Before_the_first_day_goods_are_offered_for_the_hours_that_were_chosen(int schedule, int units)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.leader = 10_000;
+        life.PlayerData.businessCompanyBase.schedule = 1; // last week's hours
+        life.AddGoods(amount: 1, orders: 100_000);
+        life.SetCapacity(100);
+        var visit = life.OnlineShop.BeginVisit();
+        Assert.False(visit.ShouldOfferGoods);
+
+        visit.ChooseSchedule(WorkSchedule.Find(schedule));
+
+        Assert.True(visit.ShouldOfferGoods);
+        Assert.Equal(units, life.ShopRestock.MissingUnits);
+    }
+
+    [Theory]
     [InlineData(15_000, false)]
     [InlineData(15_001, true)]
     public void At_the_end_of_a_month_a_shop_needs_funds_for_its_three_salaries_whatever_the_month_has_cost(long funds, bool survives)

@@ -1,3 +1,5 @@
+using LanternStreet.Tests.Core.Ecommerce;
+
 namespace LanternStreet.Tests.Core.Events;
 
 public class CompanyEventPlayTests
@@ -84,6 +86,16 @@ public class CompanyEventPlayTests
         Assert.Null(life.Events.FindDue());
         life.NextMorning();
         Assert.Equal([Call], life.PlayDue());
+    }
+
+    [Fact]
+    public void The_offer_of_a_larger_office_comes_before_other_visitors()
+    {
+        const int Visitor = 140100;
+        var life = TestShop.Create();
+        life.PlayerData.waitingBaseEvents = [Visitor, BaseEventId.OfferOfSecondWarehouse];
+
+        Assert.Equal(BaseEventId.OfferOfSecondWarehouse, life.Events.FindDue()!.StepId);
     }
 
     [Fact]

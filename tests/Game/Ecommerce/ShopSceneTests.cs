@@ -116,8 +116,8 @@ public class ShopSceneTests
         clicks++;
         Click("leave");
         Click("shop.next");
-        Click("goods.restock");
         Click("schedule.begin");
+        Click("goods.restock");
         game.Advance(4);
         Click("shop.complaints");
         Click("complaint.settle.all");
@@ -228,8 +228,8 @@ public class ShopSceneTests
 
         Click("shop.next");
         Click("goods.sell");
-        Click("goods.restock");
         Click("schedule.begin");
+        Click("goods.restock");
 
         Assert.Equal(ShopWeekState.Working, Shop.weekState);
         Assert.All(Shop.goods, line => Assert.True(ShopStockRules.IsOnSale(line) && line.amount > 200));

@@ -64,7 +64,7 @@ public sealed class FoundingPanel : HeaderSheet
         requirements.Add(new FoundingRequirementsView(game, selected));
         terms.Clear();
         terms.Add(new FoundingTermsView(game, selected));
-        terms.Add(new InvestorFacesView(game));
+        terms.Add(new InvestorFacesView(game, selected));
         terms.Add(new Space());
         terms.Add(new LabeledField(game.Text(Txt.CompanyName), nameField));
         terms.Add(RegisterButton());

@@ -7,7 +7,7 @@ sealed class InvestorFacesView : Flow
     const float SmallFaceSize = 40;
     const int FacesPerRow = 7;
 
-    public InvestorFacesView(GameStage game) : base(Gap.Inner)
+    public InvestorFacesView(GameStage game, int companyType) : base(Gap.Inner)
     {
         var friends = game.DataManager.Founding.Investors.ToList();
         var faceSize = friends.Count > FacesPerRow ? SmallFaceSize : FaceSize;
@@ -19,11 +19,16 @@ sealed class InvestorFacesView : Flow
                 new Label($"{game.DataManager.ContactBook.PledgedShareOf(friend)}%", TextStyle.Note.Strong, Theme.Info).Centered(),
             });
         }
-        if (Children.Count == 0) Add(new Label(game.Text(Txt.FriendsCanInvest), TextStyle.Note, Theme.Soft));
+        if (Children.Count > 0) return;
+        var hint = companyType == CompanyType.OnlineShop
+            ? string.Format(game.Text(Txt.FriendsPayPartOfShop), FoundingRules.CapitalFor(companyType))
+            : game.Text(Txt.FriendsCanInvest);
+        Add(new Label(hint, TextStyle.Note, Theme.Soft));
     }
 
     static class Txt
     {
         public const int FriendsCanInvest = 760538;
+        public const int FriendsPayPartOfShop = 764300;
     }
 }

@@ -16,12 +16,21 @@ public sealed partial class InvestSellPanel
         ShowCard(game.Text(style.NameTextId), [StoryLabel(style.StoryTextId), .. Details(outcome)], AnswersTo(outcome));
     }
 
-    void ShowCard(string title, IEnumerable<Element> details, params IEnumerable<Button> answers)
+    /// <summary>
+    /// Shows a card, and its answers below it. A single answer stands inside the card, so that a second click on it cannot turn down
+    /// the next offer.
+    /// </summary>
+    void ShowCard(string title, IEnumerable<Element> details, params IReadOnlyList<Button> answers)
     {
         var card = new Column(Gap.Block) { new Label(title, TextStyle.Title).Centered() }
             .WithChildren(details)
             .WithSurface(Surfaces.Warm, Gap.Edge);
         card.Justify = Alignment.Center;
+        if (answers is [var onlyAnswer])
+        {
+            card.Add(onlyAnswer.AlignSelf(Alignment.Center));
+            answers = [];
+        }
         ShowSide([card.Grow(), .. answers]);
         card.Pop(.04f);
     }
