@@ -174,6 +174,7 @@ public sealed partial class DataManager
     bool IsOneTimeGoalReached(int taskId) => taskId switch
     {
         TaskId.Week.RegisterCompany => PlayerData.createCompanys > 0,
+        TaskId.Week.BuyDevice => checkPhone() || checkComputer(),
         TaskId.Week.EnterCollege => CheckCerById(CertificateId.NightSchoolPass),
         TaskId.Week.UseHouseTicket => HouseTicketWheel.IsWonBy(PlayerData) && getProp2NumById(GoodsId.HouseTicket) == 0,
         _ => false,

@@ -196,7 +196,7 @@ public sealed partial class ShopPanel : VenuePanel
         public const int LettersRemark = 68770;
         public const int NewspaperRemark = 68771;
         public const int NewspaperTerms = 745024;
-        public const int GoToJobMarket = 749300;
+        public const int GoToJobMarket = 749302;
         public const int LookRound = 749301;
 
         // The shopkeeper says one of these after a purchase.
