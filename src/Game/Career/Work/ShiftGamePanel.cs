@@ -20,8 +20,9 @@ sealed class ShiftGamePanel : HeaderSheet
         this.game = game;
         var pay = string.Format(game.Text(Txt.SamePay), Pay(wonGame: true), Pay(wonGame: false));
         Body.Add(new Label(pay, TextStyle.Body.Strong));
+        var next = Life.Work.Games.First();
         Body.Add(new Row(Gap.Block)
-            .WithChildren(Life.Work.Games.Select((shiftGame, index) => CardOf(shiftGame, isNext: index == 0).Grow()))
+            .WithChildren(ShiftGame.All.Select(shiftGame => CardOf(shiftGame, isNext: shiftGame == next).Grow()))
             .AlignChildren(Alignment.Stretch));
     }
 
