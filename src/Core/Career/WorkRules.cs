@@ -42,11 +42,8 @@ public sealed class WorkRules(DataManager life)
     public bool HasJustFinishedShift =>
         Player is { isEmployee: true, job: { } job, dayWork: ShiftDone } && Player.hour == job.EndWorkHour;
 
-    /// <summary>
-    /// The games that a shift can be played as. Those that the player has not played for the longest time come first, wherever
-    /// they were played.
-    /// </summary>
-    public IEnumerable<ShiftGame> Games => ShiftGame.All.OrderBy(game => Player.playedShiftGames.IndexOf(game.GameType));
+    /// <summary>The game that the player has not played for the longest time, at work or elsewhere.</summary>
+    public ShiftGame NextGame => ShiftGame.All.MinBy(game => Player.playedShiftGames.IndexOf(game.GameType))!;
 
     /// <summary>Minutes until the shift begins; 0 once it has begun.</summary>
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
@@ -189,7 +186,7 @@ public sealed class WorkRules(DataManager life)
         return hasMissedShift;
     }
 
-    /// <summary>Moves a game to the end of <see cref="Games"/>.</summary>
+    /// <summary>Notes that a game was played, so that another one is the <see cref="NextGame"/>.</summary>
     internal void NotePlayed(int gameType)
     {
         Player.playedShiftGames.Remove(gameType);

@@ -25,6 +25,7 @@ public sealed class BugDodge(int bugs, Random random)
     public const float TouchDistance = 36;
 
     const float StepSeconds = 1f / StepsPerSecond;
+
     /// <summary>In units a second.</summary>
     public const float LadybirdSpeed = 430;
 

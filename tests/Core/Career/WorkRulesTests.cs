@@ -31,12 +31,14 @@ public class WorkRulesTests
     }
 
     [Fact]
-    public void The_game_that_was_played_last_is_offered_last()
+    public void The_games_of_a_shift_take_turns()
     {
-        Assert.Equal([ShiftGame.Stars, ShiftGame.Pipes, ShiftGame.Ball], life.Work.Games);
+        Assert.Equal(ShiftGame.Stars, life.Work.NextGame);
         life.Work.SettleShift(1, 0, default, ShiftGame.Stars.GameType);
         life.PipeOut.SettleWin(PipeOutType.University, default);
-        Assert.Equal([ShiftGame.Ball, ShiftGame.Stars, ShiftGame.Pipes], life.Work.Games);
+        Assert.Equal(ShiftGame.Ball, life.Work.NextGame);
+        life.Work.SettleShift(1, 0, default, ShiftGame.Ball.GameType);
+        Assert.Equal(ShiftGame.Stars, life.Work.NextGame);
     }
 
     [Theory]

@@ -20,23 +20,17 @@ sealed class ShiftGamePanel : HeaderSheet
         this.game = game;
         var pay = string.Format(game.Text(Txt.SamePay), Pay(wonGame: true), Pay(wonGame: false));
         Body.Add(new Label(pay, TextStyle.Body.Strong));
-        var next = Life.Work.Games.First();
         Body.Add(new Row(Gap.Block)
-            .WithChildren(ShiftGame.All.Select(shiftGame => CardOf(shiftGame, isNext: shiftGame == next).Grow()))
-            .AlignChildren(Alignment.Stretch));
+        {
+            GameCard(ShiftGame.Stars, "stars", Txt.Stars, Txt.StarsRaiseAttributes).Grow(),
+            GameCard(ShiftGame.Pipes, "pipes", Txt.Pipes).Grow(),
+            GameCard(ShiftGame.Ball, "ball", Txt.Ball).Grow(),
+        }.AlignChildren(Alignment.Stretch));
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
 
-    /// <param name="isNext">Whether the game's turn has come. Its button is the main one.</param>
-    Card CardOf(ShiftGame shiftGame, bool isNext) => shiftGame switch
-    {
-        _ when shiftGame == ShiftGame.Stars => GameCard(shiftGame, isNext, "stars", Txt.Stars, Txt.StarsRaiseAttributes),
-        _ when shiftGame == ShiftGame.Pipes => GameCard(shiftGame, isNext, "pipes", Txt.Pipes),
-        _ => GameCard(shiftGame, isNext, "ball", Txt.Ball),
-    };
-
-    Card GameCard(ShiftGame shiftGame, bool isNext, string name, int titleId, int noteId = 0)
+    Card GameCard(ShiftGame shiftGame, string name, int titleId, int noteId = 0)
     {
         // A promotion gives a second shift on the same day, when the star game's levels may be used up.
         var isOver = shiftGame == ShiftGame.Stars && !Life.PopStar.CanPlay;
@@ -62,7 +56,7 @@ sealed class ShiftGamePanel : HeaderSheet
                 {
                     Name = $"shift.{name}",
                     Icon = "play",
-                    Kind = isNext ? ButtonKind.Main : ButtonKind.Secondary,
+                    Kind = shiftGame == Life.Work.NextGame ? ButtonKind.Main : ButtonKind.Secondary,
                     Pressed = Choose,
                 },
         };
