@@ -32,40 +32,40 @@ switch (args)
         return GamesReport.Print();
     case ["--games", var game]:
         return GamesReport.Print(game);
-    case ["--write-levels", "ball", var folder]:
-        BallLevelWriter.WriteAll(folder);
+    case ["--write-levels", "ball"]:
+        BallLevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "boxes", var folder]:
-        SokobanLevelWriter.WriteAll(folder);
+    case ["--write-levels", "boxes"]:
+        SokobanLevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "match3", var folder]:
-        Match3LevelWriter.WriteAll(folder);
+    case ["--write-levels", "match3"]:
+        Match3LevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "match3", var folder, .. var levels]:
-        Match3LevelWriter.Write(folder, levels.Select(int.Parse));
+    case ["--write-levels", "match3", .. var levels]:
+        Match3LevelWriter.Write(levels.Select(int.Parse));
         return 0;
-    case ["--write-levels", "oneline", var folder]:
-        OneLineLevelWriter.WriteAll(folder);
+    case ["--write-levels", "oneline"]:
+        OneLineLevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "pattern", var folder]:
-        PatternLevelWriter.WriteAll(folder);
+    case ["--write-levels", "pattern"]:
+        PatternLevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "polygon", var folder]:
-        PolygonLevelWriter.WriteAll(folder);
+    case ["--write-levels", "polygon"]:
+        PolygonLevelWriter.WriteAll();
         return 0;
-    case ["--write-levels", "sudoku", var folder]:
-        SudokuLevelWriter.WriteAll(folder);
+    case ["--write-levels", "sudoku"]:
+        SudokuLevelWriter.WriteAll();
         return 0;
     default:
         Console.Error.WriteLine("""
             Bench --core: how fast years pass, tables load and lives are saved
             Bench --lives: how far a careful, an average and a careless player get, and what each way of earning brings
-            Bench --friends: only how many days its friendships take
+            Bench --friends: only how many days friendships take
+            Bench --earnings: only what each way of earning brings
             Bench --companies: how careful, average and careless owners do with a company in ten years
-            Bench --earnings: only the second half of that
             Bench --stories: how many new stories each week brings to players without a company
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
-            Bench --write-levels GAME content: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
+            Bench --write-levels GAME: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku
             """);
         return 1;
 }

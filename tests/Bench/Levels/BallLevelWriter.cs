@@ -24,10 +24,9 @@ static class BallLevelWriter
     /// <summary>How the levels of each group of five differ from that: an easy one comes after the hardest.</summary>
     static readonly int[] StepsOfGroup = [3, 1, 0, -1, 0];
 
-    /// <param name="content">The folder content/ of the repository.</param>
-    public static void WriteAll(string content)
+    public static void WriteAll()
     {
-        var folder = Path.Combine(content, LevelLoader.Folder);
+        var folder = ContentFolder.PathOf(LevelLoader.Folder);
         WriteTiles(Path.Combine(folder, "World1.png"));
         Parallel.For(CountByHand + 1, BallEscapeRules.LastLevel + 1, number =>
             File.WriteAllText(Path.Combine(folder, LevelLoader.FileNameOf(number)), CreateLevel(number)));

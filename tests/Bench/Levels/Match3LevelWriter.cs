@@ -26,12 +26,11 @@ static class Match3LevelWriter
     /// <summary>The levels of each group of five, from an easy one to a hard one.</summary>
     static readonly double[] StepsOfGroup = [.12, .05, 0, -.05, -.12];
 
-    /// <param name="content">The folder content/ of the repository.</param>
-    public static void WriteAll(string content) => Write(content, Enumerable.Range(1, Match3Levels.Count));
+    public static void WriteAll() => Write(Enumerable.Range(1, Match3Levels.Count));
 
-    public static void Write(string content, IEnumerable<int> levels)
+    public static void Write(IEnumerable<int> levels)
     {
-        var folder = Path.Combine(content, Match3Levels.Folder);
+        var folder = ContentFolder.PathOf(Match3Levels.Folder);
         Parallel.ForEach(levels, number =>
         {
             var path = Path.Combine(folder, $"{number}.txt");

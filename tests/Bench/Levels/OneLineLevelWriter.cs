@@ -22,9 +22,9 @@ static class OneLineLevelWriter
     static readonly (int Arrows, int Doubles)[] Variants =
         [(0, 0), (1, 0), (2, 0), (4, 0), (6, 0), (0, 1), (0, 2), (0, 3), (2, 1), (3, 2), (5, 2), (5, 3), (7, 3)];
 
-    public static void WriteAll(string contentFolder)
+    public static void WriteAll()
     {
-        var folder = Path.Combine(contentFolder, OneLineLevel.Folder);
+        var folder = ContentFolder.PathOf(OneLineLevel.Folder);
         OneLineFigure[] figures =
         [
             .. File.ReadLines(Path.Combine(folder, "figures.txt"))

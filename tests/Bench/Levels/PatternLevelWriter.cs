@@ -22,13 +22,12 @@ static class PatternLevelWriter
         (60, new(Size: 6, Switchers: 11, Colors: 4, Presses: 8)),
     ];
 
-    public static void WriteAll(string contentFolder)
+    public static void WriteAll()
     {
-        Directory.CreateDirectory(Path.Combine(contentFolder, PatternLevel.Folder));
+        var folder = ContentFolder.PathOf(PatternLevel.Folder);
         Parallel.For(FirstGeneratedLevel, LeisurePuzzle.ColourPattern.LastLevel + 1, level =>
         {
-            var path = Path.Combine(contentFolder, PatternLevel.Folder, PatternLevel.FileNameOf(level));
-            File.WriteAllText(path, $"{new PatternGenerator(new Random(level)).Generate(RecipeOf(level))}");
+            File.WriteAllText(Path.Combine(folder, PatternLevel.FileNameOf(level)), $"{new PatternGenerator(new Random(level)).Generate(RecipeOf(level))}");
         });
     }
 

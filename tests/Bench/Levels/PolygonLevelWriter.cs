@@ -28,7 +28,7 @@ static class PolygonLevelWriter
         (450, new(Size: 8, Pieces: 12, Cuts: 4)),
     ];
 
-    public static void WriteAll(string contentFolder)
+    public static void WriteAll()
     {
         var levels = new string[LeisurePuzzle.Polygons.LastLevel + 1];
         var curve = new DifficultyCurve(First: 9, Last: 600, levels.Length);
@@ -37,10 +37,7 @@ static class PolygonLevelWriter
             var steps = index < FirstLevels ? StepsOfFirstLevels : curve.At(index);
             levels[index] = $"{Create(steps, new Random(index))}";
         });
-
-        var path = Path.Combine(contentFolder, PolyPuzzleLevel.FilePath);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllLines(path, levels);
+        File.WriteAllLines(ContentFolder.PathOf(PolyPuzzleLevel.FilePath), levels);
     }
 
     static PolyPuzzleLevel Create(double steps, Random random)

@@ -8,9 +8,9 @@ static class SokobanLevelWriter
 {
     const int LastLevelByHand = 10;
 
-    public static void WriteAll(string contentFolder)
+    public static void WriteAll()
     {
-        var folder = Path.Combine(contentFolder, SokobanMap.Folder);
+        var folder = ContentFolder.PathOf(SokobanMap.Folder);
         Directory.CreateDirectory(folder);
         Parallel.For(LastLevelByHand + 1, LeisurePuzzle.BoxPushing.LastLevel + 1, level =>
         {

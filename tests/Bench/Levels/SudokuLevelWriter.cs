@@ -6,9 +6,9 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// <summary>Writes the level files of the sudoku.</summary>
 static class SudokuLevelWriter
 {
-    public static void WriteAll(string contentFolder)
+    public static void WriteAll()
     {
-        var folder = Path.Combine(contentFolder, DataGame.Folder);
+        var folder = ContentFolder.PathOf(DataGame.Folder);
         Directory.CreateDirectory(folder);
         Parallel.For(1, LeisurePuzzle.Sudoku.LastLevel + 1, level =>
         {
