@@ -129,16 +129,18 @@ sealed class Launcher(CommandLine options) : IDisposable
     int RunBench(GameStage game, GameWindow window)
     {
         var pages = FrameBench.SelectPages(options.Argument);
-        if (pages.Count == 0 && options.Argument != MemoryBench.Name)
-        {
-            ErrorOutput.WriteLine($"There is no gallery page '{options.Argument}'.");
-            return ExitCode.Failure;
-        }
+        if (pages.Count == 0 && options.Argument != MemoryBench.Name) return ReportUnknownPage();
         game.LoadScene(SceneName.Title);
         WarmUp.Begin(game).Join();
         if (options.Argument == MemoryBench.Name) MemoryBench.Run(game, window);
         else FrameBench.Run(game, window, pages);
         return ExitCode.Success;
+    }
+
+    int ReportUnknownPage()
+    {
+        ErrorOutput.WriteLine($"There is no gallery page '{options.Argument}'.");
+        return ExitCode.Failure;
     }
 
     int RunCommand(GameStage game, GameWindow window)
@@ -152,8 +154,7 @@ sealed class Launcher(CommandLine options) : IDisposable
                 FrameBench.FirstPicture(window, clock);
                 return ExitCode.Success;
             case Command.Gallery:
-                GalleryScene.Open(game, options.Argument);
-                return PlaySession.Run(game, window);
+                return GalleryScene.Open(game, options.Argument) ? PlaySession.Run(game, window) : ReportUnknownPage();
             default:
                 game.ShowScene(() => isContentDamaged ? new DamagedContentScreen(game) : StartScreen.ForChannel(game));
                 game.Root.Run(CheckFiles(game));

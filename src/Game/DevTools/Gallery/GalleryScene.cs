@@ -9,12 +9,13 @@ public sealed class GalleryScene : Scene
 
     GalleryScene(GameStage game, int pageIndex) : base(game, PlaceId.Title) => this.pageIndex = pageIndex;
 
-    /// <summary>Opens the gallery at the page with this name, or at the default page if there is none.</summary>
-    public static void Open(GameStage game, string? pageName = null)
+    /// <summary>Opens the gallery at the page with this name. Returns false if there is none.</summary>
+    public static bool Open(GameStage game, string? pageName = null)
     {
-        var names = GalleryPage.All.Select(page => page.Name).ToList();
-        var index = names.IndexOf(pageName ?? DefaultPage);
-        Open(game, index >= 0 ? index : names.IndexOf(DefaultPage));
+        var index = GalleryPage.All.Select(page => page.Name).ToList().IndexOf(pageName ?? DefaultPage);
+        if (index < 0) return false;
+        Open(game, index);
+        return true;
     }
 
     // The base method is not called: the page's own scene sets the current place.
@@ -40,7 +41,7 @@ public sealed class GalleryScene : Scene
     {
         new IconButton("left", () => Open(Game, pageIndex - 1)),
         new Dropdown([.. GalleryPage.All.Select(page => page.Name)], pageIndex) { Changed = index => Open(Game, index) }
-            .FixedWidth(210).FixedHeight(44),
+            .FixedWidth(360).FixedHeight(44),
         new IconButton("right", () => Open(Game, pageIndex + 1)),
         LanguageButton("简", Language.Simplified),
         LanguageButton("繁", Language.Traditional),

@@ -6,9 +6,6 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The gym and the hospital, and the animations of their services.</summary>
 sealed class VenuePages : IGalleryPageSet
 {
-    // Rows of the table Services.
-    const int Weights = 2002;
-
     const int Cold = 1;
     const int Flu = 6;
     const float ActionDelay = .1f;
@@ -19,7 +16,7 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
         new("gym-closing", game => Gym(game, hour: 22)),
         new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
-        new("gym-weights", game => Gym(game, Weights)),
+        new("gym-weights", game => Gym(game, ServiceId.Weights)),
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
         new("gym-kung-fu", game => Gym(game, ServiceId.KungFuLesson)),
         new("hospital", game => Hospital(game, Cold)),
