@@ -7,7 +7,7 @@ public sealed class LikingRules(DataManager life)
     public IEnumerable<Liking> AllOf(Npc npc, LikingKind kind)
     {
         if (life.GetContactById(npc.id) is not { } contact) return [];
-        IEnumerable<int> ids = kind switch
+        var ids = kind switch
         {
             LikingKind.Topic => contact.likeId,
             LikingKind.Gift => contact.giftID,

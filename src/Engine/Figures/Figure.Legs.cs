@@ -60,7 +60,7 @@ public sealed partial class Figure
         canvas.Save();
         canvas.Translate(leg.End.X, leg.End.Y);
         if (sideways) canvas.RotateDegrees(skeleton.IsSitting ? 0 : leg.EndAngle * .6f);
-        float scaleX = sideways ? Math.Sign(skeleton.Turn) : side * .78f;
+        var scaleX = sideways ? Math.Sign(skeleton.Turn) : side * .78f;
         canvas.Scale(scaleX * body.LimbScale, body.LimbScale);
         Draw(canvas, fitter.Fit(shoe, "main"));
         canvas.Restore();

@@ -61,7 +61,7 @@ public sealed class DragGhost : NodeGhost
     {
         foreach (var target in Stage.Root.Subtree())
         {
-            if (target.DropTarget is not { Hovered: null } || !CanDropOn(target)) continue;
+            if (target.DropTarget is not { HasFrame: true } || !CanDropOn(target)) continue;
             highlightedTargets.Add(target);
             target.DropHighlight = DropHighlight.Available;
         }
@@ -99,7 +99,7 @@ public sealed class DragGhost : NodeGhost
         hoveredTarget?.DropTarget?.Hovered?.Invoke(null);
         if (hoveredTarget is { DropHighlight: DropHighlight.Hovered }) hoveredTarget.DropHighlight = DropHighlight.Available;
         hoveredTarget = target;
-        if (hoveredTarget?.DropTarget is { Hovered: null }) hoveredTarget.DropHighlight = DropHighlight.Hovered;
+        if (hoveredTarget?.DropTarget is { HasFrame: true }) hoveredTarget.DropHighlight = DropHighlight.Hovered;
     }
 
     void ClearHighlights()

@@ -7,9 +7,12 @@ public sealed record DropTarget(Func<DragGhost, bool> Accepts, Action<DragGhost>
 {
     /// <summary>
     /// A callback for custom highlighting. It is called whenever an accepted node moves over the target, and with null when
-    /// that ends. Without it, the target shows a frame while an accepted node is being dragged.
+    /// that ends.
     /// </summary>
     public Action<DragGhost?>? Hovered { get; init; }
+
+    /// <summary>Whether the target shows a frame while an accepted node is being dragged. Not with custom highlighting.</summary>
+    public bool HasFrame { get => field && Hovered == null; init; } = true;
 
     /// <summary>Creates a target that accepts only nodes of type <typeparamref name="T"/>.</summary>
     public static DropTarget For<T>(Func<T, bool> accepts, Action<T> dropped) where T : Node =>

@@ -38,7 +38,7 @@ sealed class EffectVoice
     public void Add(Span<float> stereo)
     {
         if (playback.Stopped) FadeOut();
-        int skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
+        var skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
         delayFrames -= skippedFrames;
         if (delayFrames == 0 && buffer.Samples is { } samples) Add(stereo[(skippedFrames * 2)..], samples);
         else IsFinished = IsFadingOut;
@@ -47,17 +47,17 @@ sealed class EffectVoice
     /// <summary>Resamples to the playback's pitch with linear interpolation.</summary>
     void Add(Span<float> stereo, short[] samples)
     {
-        int frameCount = samples.Length / 2;
+        var frameCount = samples.Length / 2;
         // A loop that is played only once fades out over its last fifth.
-        double endFadeFrames = buffer.Effect.LoopSeconds > 0 && !Loops ? frameCount / 5.0 : 1;
-        for (int i = 0; i < stereo.Length; i += 2)
+        var endFadeFrames = buffer.Effect.LoopSeconds > 0 && !Loops ? frameCount / 5.0 : 1;
+        for (var i = 0; i < stereo.Length; i += 2)
         {
-            int frame = (int)position;
-            int nextFrame = frame + 1;
+            var frame = (int)position;
+            var nextFrame = frame + 1;
             if (nextFrame >= frameCount) nextFrame = Loops ? 0 : frame;
-            float fraction = (float)(position - frame);
-            float endFade = (float)Math.Min(1, (frameCount - position) / endFadeFrames);
-            float level = gain * fade.Next() * endFade / short.MaxValue;
+            var fraction = (float)(position - frame);
+            var endFade = (float)Math.Min(1, (frameCount - position) / endFadeFrames);
+            var level = gain * fade.Next() * endFade / short.MaxValue;
             stereo[i] += level * Interpolate(samples[2 * frame], samples[2 * nextFrame], fraction);
             stereo[i + 1] += level * Interpolate(samples[2 * frame + 1], samples[2 * nextFrame + 1], fraction);
 

@@ -97,7 +97,7 @@ public sealed class Mixer(SoundFolder sounds)
         effectGain.MoveTo(Muted ? 0 : VolumeCurve.ToGain(EffectVolume), VolumeRampSeconds);
         while (stereo.Length > 0)
         {
-            int length = Math.Min(stereo.Length, BlockFrames * 2);
+            var length = Math.Min(stereo.Length, BlockFrames * 2);
             FillBlock(stereo[..length]);
             stereo = stereo[length..];
         }
@@ -105,16 +105,16 @@ public sealed class Mixer(SoundFolder sounds)
 
     void FillBlock(Span<float> stereo)
     {
-        Span<float> musicBlock = musicMix.AsSpan(0, stereo.Length);
-        Span<float> effectBlock = effectMix.AsSpan(0, stereo.Length);
+        var musicBlock = musicMix.AsSpan(0, stereo.Length);
+        var effectBlock = effectMix.AsSpan(0, stereo.Length);
         musicBlock.Clear();
         effectBlock.Clear();
         music.Add(musicBlock);
         effects.Add(effectBlock);
-        for (int i = 0; i < stereo.Length; i += 2)
+        for (var i = 0; i < stereo.Length; i += 2)
         {
-            float musicLevel = musicGain.Next();
-            float effectLevel = effectGain.Next();
+            var musicLevel = musicGain.Next();
+            var effectLevel = effectGain.Next();
             stereo[i] = SoftClip(musicLevel * musicBlock[i] + effectLevel * effectBlock[i]);
             stereo[i + 1] = SoftClip(musicLevel * musicBlock[i + 1] + effectLevel * effectBlock[i + 1]);
         }

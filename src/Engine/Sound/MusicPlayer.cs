@@ -35,7 +35,7 @@ sealed class MusicPlayer
     /// <summary>Starts the next piece when the previous one has faded by half, or at once if nothing is playing.</summary>
     void Crossfade(PlayRequest next)
     {
-        double halfFade = tracks.Count > 0 ? next.Fade / 2 : 0;
+        var halfFade = tracks.Count > 0 ? next.Fade / 2 : 0;
         foreach (var track in tracks) track.FadeOut(next.Fade);
         if (next.Piece is not null) tracks.Add(new MusicTrack(next.Piece, delay: halfFade, fadeIn: halfFade));
     }

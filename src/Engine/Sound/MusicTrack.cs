@@ -31,7 +31,7 @@ sealed class MusicTrack
         renderChunk = () =>
         {
             stream ??= new MusicStream(piece);
-            for (int i = 0; i < ChunkSamples; i += BlockSamples) stream.Fill(spareChunk.AsSpan(i, BlockSamples));
+            for (var i = 0; i < ChunkSamples; i += BlockSamples) stream.Fill(spareChunk.AsSpan(i, BlockSamples));
             return spareChunk;
         };
         rendering = DedicatedThread.Run(renderChunk);
@@ -48,9 +48,9 @@ sealed class MusicTrack
     /// <summary>Adds the next frames to the mix.</summary>
     public void Add(Span<float> stereo)
     {
-        int skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
+        var skippedFrames = Math.Min(delayFrames, stereo.Length / 2);
         delayFrames -= skippedFrames;
-        for (int i = skippedFrames * 2; i < stereo.Length; i += 2)
+        for (var i = skippedFrames * 2; i < stereo.Length; i += 2)
         {
             if (position == ChunkSamples && !TrySwapChunks())
             {
@@ -58,7 +58,7 @@ sealed class MusicTrack
                 IsFinished = isFadingOut;
                 return;
             }
-            float gain = fade.Next();
+            var gain = fade.Next();
             stereo[i] += gain * currentChunk[position++];
             stereo[i + 1] += gain * currentChunk[position++];
         }

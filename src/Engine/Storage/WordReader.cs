@@ -23,7 +23,7 @@ public sealed class WordReader(string[] words)
     /// <summary>Reads up to the first stop word, or to the end, and joins the words with spaces.</summary>
     public string NextUntil(params ReadOnlySpan<string> stopWords)
     {
-        int start = position;
+        var start = position;
         while (HasMore && !stopWords.Contains(words[position])) position++;
         return string.Join(' ', words[start..position]);
     }
@@ -33,7 +33,7 @@ public sealed class WordReader(string[] words)
 
     public static double ParseNumber(string word, string description, double min, double max)
     {
-        if (!double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out double number))
+        if (!double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
             throw new FormatException($"{description} should be a number, not '{word}'");
         if (number >= min && number <= max) return number;
         throw new FormatException($"{description} should be from {min} to {max}, not {word}");
@@ -41,7 +41,7 @@ public sealed class WordReader(string[] words)
 
     public static int ParseInteger(string word, string description, int min = 0, int max = int.MaxValue)
     {
-        double number = ParseNumber(word, description, min, max);
+        var number = ParseNumber(word, description, min, max);
         if (double.IsInteger(number)) return (int)number;
         throw new FormatException($"{description} should be a whole number, not '{word}'");
     }

@@ -12,7 +12,7 @@ sealed class ClipCheck : IContentCheck
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
         var folder = Path.Combine(content.Folder, Folder);
-        string[] clips = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
+        var clips = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [];
         if (clips.Length == 0) return [new ContentFault(Folder, 0, "There is no clip. Add one.")];
         return clips.Select(FaultOf).OfType<ContentFault>();
     }

@@ -25,7 +25,7 @@ sealed class HarmonyChecker
         pitched =
             [.. sequence.Notes.Where(note => !piece.Voices[note.VoiceIndex].Instrument.IsDrums && note.Length > 0.1)];
         foreach (var section in piece.FormOf(pass))
-            for (int i = 0; i < section.Chords.Count; i++)
+            for (var i = 0; i < section.Chords.Count; i++)
             {
                 var bar = new TimedBar(bars.Count * piece.BeatsPerBar * secondsPerBeat, section, i);
                 bars.Add(bar);
@@ -42,9 +42,9 @@ sealed class HarmonyChecker
     public double ClashShare(int pitch)
     {
         double clashSeconds = 0;
-        for (int i = 0; i < chords.Count; i++)
+        for (var i = 0; i < chords.Count; i++)
         {
-            double end = i + 1 < chords.Count ? chords[i + 1].Time : sequence.Seconds;
+            var end = i + 1 < chords.Count ? chords[i + 1].Time : sequence.Seconds;
             if (chords[i].Chord.Contains(pitch - 1 - piece.Key)) clashSeconds += end - chords[i].Time;
         }
         return clashSeconds / sequence.Seconds;
@@ -69,13 +69,13 @@ sealed class HarmonyChecker
     IEnumerable<string> UnresolvedNotes()
     {
         foreach (var melody in Melodies())
-            for (int i = 0; i < melody.Count; i++)
+            for (var i = 0; i < melody.Count; i++)
             {
-                double inBar = Math.Round(melody[i].Time / secondsPerBeat * 2) / 2 % piece.BeatsPerBar;
+                var inBar = Math.Round(melody[i].Time / secondsPerBeat * 2) / 2 % piece.BeatsPerBar;
                 if (inBar % StrongBeatInterval != 0) continue;
                 var chord = chords.FindLast(chord => chord.Time <= melody[i].Time + 0.03).Chord;
-                int note = melody[i].Pitch - piece.Key;
-                bool leavesByStep = i + 1 < melody.Count && Math.Abs(melody[i + 1].Pitch - melody[i].Pitch) <= 2;
+                var note = melody[i].Pitch - piece.Key;
+                var leavesByStep = i + 1 < melody.Count && Math.Abs(melody[i + 1].Pitch - melody[i].Pitch) <= 2;
                 if (!chord.Contains(note) && !chord.Contains(note - 2) && !leavesByStep)
                     yield return $"{Name(melody[i])} is unresolved over {chord.Name} in {DescribePosition(melody[i].Time)}";
             }
@@ -107,9 +107,9 @@ sealed class HarmonyChecker
 
     static bool MoveInParallel((int Melody, int Bass) before, (int Melody, int Bass) after)
     {
-        int interval = (after.Melody - after.Bass) % 12;
-        int melodyDirection = Math.Sign(after.Melody - before.Melody);
-        bool sameDirection = melodyDirection != 0 && melodyDirection == Math.Sign(after.Bass - before.Bass);
+        var interval = (after.Melody - after.Bass) % 12;
+        var melodyDirection = Math.Sign(after.Melody - before.Melody);
+        var sameDirection = melodyDirection != 0 && melodyDirection == Math.Sign(after.Bass - before.Bass);
         return interval is 0 or 7 && (before.Melody - before.Bass) % 12 == interval && sameDirection;
     }
 
@@ -122,7 +122,7 @@ sealed class HarmonyChecker
     string DescribePosition(double time)
     {
         var bar = bars.FindLast(bar => bar.Time <= time + 0.03);
-        double beat = Math.Round((time - bar.Time) / secondsPerBeat * 2) / 2 + 1;
+        var beat = Math.Round((time - bar.Time) / secondsPerBeat * 2) / 2 + 1;
         return $"{bar.Section.Name}, bar {bar.Index + 1}, beat {beat}";
     }
 }

@@ -21,7 +21,7 @@ public sealed class MixerTests
     public void An_effect_ends_by_the_game_clock_without_an_audio_device(
         int number, double pitch, double delay, bool loop, double before, double after)
     {
-        int ended = 0;
+        var ended = 0;
         var effect = mixer.Play(number, pitch: pitch, delay: delay, loop: loop, onEnded: () => ended++);
 
         mixer.Advance(before);
@@ -51,16 +51,16 @@ public sealed class MixerTests
     {
         await Sounds.Prepare();
         var ring = mixer.Play(PhoneRing, loop: true);
-        double full = MeasureRms(seconds: 5);
+        var full = MeasureRms(seconds: 5);
         mixer.EffectVolume = 0.5;
         MeasureRms(0.1);
-        double half = MeasureRms(5);
+        var half = MeasureRms(5);
         mixer.Muted = true;
         MeasureRms(0.1);
-        double muted = MeasureRms(1);
+        var muted = MeasureRms(1);
         mixer.Muted = false;
         MeasureRms(0.1);
-        double again = MeasureRms(5);
+        var again = MeasureRms(5);
         ring.Stop();
         MeasureRms(0.1);
 
@@ -118,7 +118,7 @@ public sealed class MixerTests
     public async Task The_mix_stays_in_range_with_two_threads_and_many_effects()
     {
         await Sounds.Prepare();
-        bool finished = false;
+        var finished = false;
         var audioThread = Task.Factory.StartNew(() =>
         {
             var dice = new Random(1);
@@ -127,15 +127,15 @@ public sealed class MixerTests
             {
                 var buffer = new float[2 * dice.Next(2000)];
                 mixer.Fill(buffer);
-                foreach (float sample in buffer) peak = Math.Max(peak, Math.Abs(sample));
+                foreach (var sample in buffer) peak = Math.Max(peak, Math.Abs(sample));
             }
             return peak;
         }, TestContext.Current.CancellationToken, TaskCreationOptions.LongRunning, TaskScheduler.Default);
         var gameDice = new Random(2);
-        for (int step = 0; step < 150; step++)
+        for (var step = 0; step < 150; step++)
         {
-            double pitch = gameDice.NextDouble() * 3;
-            double delay = gameDice.NextDouble() / 10;
+            var pitch = gameDice.NextDouble() * 3;
+            var delay = gameDice.NextDouble() / 10;
             var effect = mixer.Play(gameDice.Next(19, 87), pitch: pitch, delay: delay, loop: gameDice.Next(9) == 0);
             if (gameDice.Next(3) == 0) effect.Stop();
             if (step % 30 == 0) mixer.PlayMusic(gameDice.Next(5), gameDice.Next(24), gameDice.NextDouble() / 10);
@@ -151,11 +151,11 @@ public sealed class MixerTests
     double MeasureRms(double seconds)
     {
         double energy = 0;
-        int blocks = (int)(seconds * 100);
-        for (int i = 0; i < blocks; i++)
+        var blocks = (int)(seconds * 100);
+        for (var i = 0; i < blocks; i++)
         {
             mixer.Fill(block);
-            foreach (float sample in block) energy += sample * sample;
+            foreach (var sample in block) energy += sample * sample;
         }
         return Math.Sqrt(energy / blocks / block.Length);
     }

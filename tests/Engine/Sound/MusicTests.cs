@@ -66,7 +66,7 @@ public sealed class MusicTests
     {
         // One second longer than the pass, to include the transition to the next one.
         var samples = TestAudio.Render(piece, pass, new NoteSequence(piece, pass).Seconds + 1);
-        double loudness = Loudness.Of(samples).Integrated;
+        var loudness = Loudness.Of(samples).Integrated;
         if (Math.Abs(loudness - TargetLoudness) > 0.3) yield return $"{loudness:0.0} LUFS; write 'gain {piece.Gain + TargetLoudness - loudness:0.0}'";
         if (TestAudio.Peak(samples) > -1.5) yield return $"its peak is {TestAudio.Peak(samples):0.0} dB";
         if (TestAudio.DcOffset(samples) > 0.001) yield return "it has a DC offset";

@@ -41,7 +41,7 @@ public sealed class SoundFolderTests : IDisposable
         Write("Effects.TXT", $"23 click\n  wood 5\n24 broken\n{layer}\n  wood 5\n25 cash\n  wood 5");
         var sounds = new SoundFolder(folder);
         var mixer = new Mixer(sounds);
-        foreach (int number in (int[])[23, 24, 25]) mixer.Play(number);
+        foreach (var number in (int[])[23, 24, 25]) mixer.Play(number);
 
         Assert.StartsWith($"Effects.TXT, line 4: {fault}", Assert.Single(sounds.Errors));
         Assert.Equal(["effect 24"], mixer.Missing);

@@ -16,9 +16,9 @@ static class TestAudio
     {
         var stream = new MusicStream(piece, pass);
         const int blockSamples = MusicStream.BlockFrames * 2;
-        int blocks = (int)(seconds * Mixer.SampleRate / MusicStream.BlockFrames);
+        var blocks = (int)(seconds * Mixer.SampleRate / MusicStream.BlockFrames);
         var samples = new float[blocks * blockSamples];
-        for (int i = 0; i < samples.Length; i += blockSamples) stream.Fill(samples.AsSpan(i, blockSamples));
+        for (var i = 0; i < samples.Length; i += blockSamples) stream.Fill(samples.AsSpan(i, blockSamples));
         return samples;
     }
 
@@ -35,7 +35,7 @@ static class TestAudio
     public static double Peak(float[] samples)
     {
         float peak = 0;
-        foreach (float sample in samples) peak = Math.Max(peak, Math.Abs(sample));
+        foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
         return 20 * Math.Log10(peak);
     }
 
@@ -44,7 +44,7 @@ static class TestAudio
     {
         double left = 0;
         double right = 0;
-        for (int i = 0; i < samples.Length; i += 2)
+        for (var i = 0; i < samples.Length; i += 2)
         {
             left += samples[i];
             right += samples[i + 1];
@@ -56,7 +56,7 @@ static class TestAudio
     public static double LargestStep(ReadOnlySpan<float> samples)
     {
         float largest = 0;
-        for (int i = 2; i < samples.Length; i++) largest = Math.Max(largest, Math.Abs(samples[i] - samples[i - 2]));
+        for (var i = 2; i < samples.Length; i++) largest = Math.Max(largest, Math.Abs(samples[i] - samples[i - 2]));
         return largest;
     }
 }

@@ -86,7 +86,7 @@ public class Element : Node, IDeferredLayout
     /// <summary>Clears the cached sizes of this element and its ancestors, and schedules a layout pass.</summary>
     protected void InvalidateLayout()
     {
-        Element layoutRoot = this;
+        var layoutRoot = this;
         for (Node? node = this; node is Element element; node = node.Parent)
         {
             element.lastMeasured = null;

@@ -9,20 +9,20 @@ sealed record CrowdLayer(int People, double Seconds, bool Loops) : IEffectLayer
 
     public IEnumerable<LayerSound> Render(Random dice, NoteCache cache)
     {
-        for (int person = 0; person < People; person++)
+        for (var person = 0; person < People; person++)
         {
-            double hertz = 190 * Math.Pow(2.3, dice.NextDouble());
-            double length = 0.5 + dice.NextDouble() * 0.7;
+            var hertz = 190 * Math.Pow(2.3, dice.NextDouble());
+            var length = 0.5 + dice.NextDouble() * 0.7;
             var vowels = CheerVowels[dice.Next(CheerVowels.Length)];
             // In a loop the cheers are spread evenly; otherwise most of them start early.
-            double time = Loops
+            var time = Loops
                 ? dice.NextDouble() * Seconds
                 : Math.Pow(dice.NextDouble(), 1.6) * Math.Max(0, Seconds - length);
-            double peakHertz = hertz * (1.15 + 0.3 * dice.NextDouble());
+            var peakHertz = hertz * (1.15 + 0.3 * dice.NextDouble());
             var glide = new FrequencyGlide(Math.Round(hertz), Math.Round(peakHertz), Math.Round(hertz * 0.9));
             var samples = new MouthLayer(vowels, length, glide).Synthesize(dice);
-            double gain = 0.5 + 0.5 * dice.NextDouble();
-            double pan = dice.NextDouble() * 1.6 - 0.8;
+            var gain = 0.5 + 0.5 * dice.NextDouble();
+            var pan = dice.NextDouble() * 1.6 - 0.8;
             yield return new LayerSound(time, samples, gain, pan);
         }
     }

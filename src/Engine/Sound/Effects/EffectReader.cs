@@ -18,7 +18,7 @@ sealed class EffectReader
     {
         var reader = new EffectReader();
         var lines = LineFile.Load(path).Lines;
-        for (int i = 0; i < lines.Count;)
+        for (var i = 0; i < lines.Count;)
         {
             var layers = lines.Skip(i + 1).TakeWhile(line => line.IsIndented).ToList();
             try
@@ -62,7 +62,7 @@ sealed class EffectReader
     SoundEffect ReadHeader(WordReader words)
     {
         var firstWord = words.Next("the number");
-        int number = firstWord == "-" ? 0 : WordReader.ParseInteger(firstWord, "the number");
+        var number = firstWord == "-" ? 0 : WordReader.ParseInteger(firstWord, "the number");
         var name = words.Next("the name");
         if (number != 0 && effects.Exists(other => other.Number == number))
             throw new FormatException($"the number {number} is used twice");

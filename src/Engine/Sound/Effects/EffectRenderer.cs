@@ -15,11 +15,11 @@ static class EffectRenderer
     public static float[] Render(SoundEffect effect)
     {
         var mixed = MixLayers(effect);
-        int loopSamples = (int)(effect.LoopSeconds * Mixer.SampleRate) * 2;
+        var loopSamples = (int)(effect.LoopSeconds * Mixer.SampleRate) * 2;
         var samples = effect.LoopSeconds > 0 ? WrapIntoLoop(mixed, loopSamples) : TrimTail(mixed);
-        double gain = Math.Pow(10, (effect.TargetLoudness - Loudness.Of(samples).MaxMomentary) / 20);
+        var gain = Math.Pow(10, (effect.TargetLoudness - Loudness.Of(samples).MaxMomentary) / 20);
         gain = Math.Min(gain, MaxPeak / samples.Max(Math.Abs));
-        for (int i = 0; i < samples.Length; i++) samples[i] *= (float)gain;
+        for (var i = 0; i < samples.Length; i++) samples[i] *= (float)gain;
         return samples;
     }
 
@@ -29,10 +29,10 @@ static class EffectRenderer
         var mixer = new NoteMixer();
         var mixed = new List<float>();
         var block = new float[NoteMixer.BlockFrames * 2];
-        int next = 0;
-        int silentBlocks = 0;
+        var next = 0;
+        var silentBlocks = 0;
         const int maxFrames = SoundEffect.MaxSeconds * Mixer.SampleRate;
-        for (int frame = 0; silentBlocks < SilentBlocksAtEnd && frame < maxFrames; frame += NoteMixer.BlockFrames)
+        for (var frame = 0; silentBlocks < SilentBlocksAtEnd && frame < maxFrames; frame += NoteMixer.BlockFrames)
         {
             for (; next < notes.Count && notes[next].StartFrame < frame + NoteMixer.BlockFrames; next++)
             {
@@ -41,7 +41,7 @@ static class EffectRenderer
             }
             mixer.Fill(block, MixGain);
             mixed.AddRange(block);
-            bool silent = next == notes.Count && mixer.IsSilent && block.Max(Math.Abs) < SilenceThreshold;
+            var silent = next == notes.Count && mixer.IsSilent && block.Max(Math.Abs) < SilenceThreshold;
             silentBlocks = silent ? silentBlocks + 1 : 0;
         }
         return mixed;
@@ -56,10 +56,10 @@ static class EffectRenderer
         foreach (var (layer, start, level, pan) in effect.Layers)
             foreach (var sound in layer.Render(dice, cache))
             {
-                int releaseStart = (int)(sound.Hold * Mixer.SampleRate);
-                int releaseFrames = (int)(sound.Release * Mixer.SampleRate);
-                double gain = sound.Gain * Math.Pow(10, level / 20);
-                double soundPan = pan + sound.Pan;
+                var releaseStart = (int)(sound.Hold * Mixer.SampleRate);
+                var releaseFrames = (int)(sound.Release * Mixer.SampleRate);
+                var gain = sound.Gain * Math.Pow(10, level / 20);
+                var soundPan = pan + sound.Pan;
                 var note = new NotePlayback(sound.Samples, releaseStart, releaseFrames, gain, soundPan, effect.ReverbSend);
                 notes.Add(((int)((start + sound.Time) * Mixer.SampleRate), note));
             }
@@ -71,7 +71,7 @@ static class EffectRenderer
     static float[] WrapIntoLoop(List<float> mixed, int length)
     {
         var loop = new float[length];
-        for (int i = 0; i < mixed.Count; i++) loop[i % length] += mixed[i];
+        for (var i = 0; i < mixed.Count; i++) loop[i % length] += mixed[i];
         return loop;
     }
 
@@ -81,10 +81,10 @@ static class EffectRenderer
     static float[] TrimTail(List<float> mixed)
     {
         const int fade = Mixer.SampleRate / 30 * 2;
-        float threshold = mixed.Max(Math.Abs) * 0.005f;
-        int frames = mixed.FindLastIndex(sample => Math.Abs(sample) > threshold) / 2 + 1;
+        var threshold = mixed.Max(Math.Abs) * 0.005f;
+        var frames = mixed.FindLastIndex(sample => Math.Abs(sample) > threshold) / 2 + 1;
         var samples = mixed.Take(frames * 2 + fade).ToArray();
-        for (int i = 0; i < fade && i < samples.Length; i++) samples[^(i + 1)] *= (float)i / fade;
+        for (var i = 0; i < fade && i < samples.Length; i++) samples[^(i + 1)] *= (float)i / fade;
         return samples;
     }
 }

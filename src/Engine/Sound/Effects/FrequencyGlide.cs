@@ -12,8 +12,8 @@ sealed class FrequencyGlide(params double[] points)
     public double At(double progress)
     {
         if (points.Length == 1) return points[0];
-        double position = Math.Clamp(progress, 0, 1) * (points.Length - 1);
-        int from = Math.Min((int)position, points.Length - 2);
+        var position = Math.Clamp(progress, 0, 1) * (points.Length - 1);
+        var from = Math.Min((int)position, points.Length - 2);
         return points[from] * Math.Pow(points[from + 1] / points[from], position - from);
     }
 }

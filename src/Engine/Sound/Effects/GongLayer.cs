@@ -10,26 +10,26 @@ sealed record GongLayer(double Hertz, double Seconds) : IEffectLayer
     public IEnumerable<LayerSound> Render(Random dice, NoteCache cache)
     {
         var samples = new float[(int)(Seconds * Mixer.SampleRate)];
-        for (int partial = 0; partial < PartialRatios.Length; partial++) AddPartial(partial, samples, dice);
+        for (var partial = 0; partial < PartialRatios.Length; partial++) AddPartial(partial, samples, dice);
         yield return new LayerSound(0, NoteShaper.Normalize(samples, 0.004));
     }
 
     void AddPartial(int partial, float[] samples, Random dice)
     {
-        double detune = 1 + (dice.NextDouble() - 0.5) * 0.004;
-        double angle = 2 * Math.PI * Hertz * PartialRatios[partial] * detune / Mixer.SampleRate;
-        double amplitude = 1 / Math.Pow(PartialRatios[partial], 0.9);
-        double decaySeconds = Seconds / (1 + 0.28 * partial);
-        double attack = partial < 3 ? 0.006 : 0.04 + 0.03 * partial;
+        var detune = 1 + (dice.NextDouble() - 0.5) * 0.004;
+        var angle = 2 * Math.PI * Hertz * PartialRatios[partial] * detune / Mixer.SampleRate;
+        var amplitude = 1 / Math.Pow(PartialRatios[partial], 0.9);
+        var decaySeconds = Seconds / (1 + 0.28 * partial);
+        var attack = partial < 3 ? 0.006 : 0.04 + 0.03 * partial;
         var (sine, cosine) = Math.SinCos(dice.NextDouble() * 6);
         var (stepSine, stepCosine) = Math.SinCos(angle);
-        for (int i = 0; i < Math.Min(samples.Length, decaySeconds * Mixer.SampleRate); i++)
+        for (var i = 0; i < Math.Min(samples.Length, decaySeconds * Mixer.SampleRate); i++)
         {
-            double rotatedSine = sine * stepCosine + cosine * stepSine;
+            var rotatedSine = sine * stepCosine + cosine * stepSine;
             cosine = cosine * stepCosine - sine * stepSine;
             sine = rotatedSine;
-            double time = (double)i / Mixer.SampleRate;
-            double remaining = 1 - time / decaySeconds;
+            var time = (double)i / Mixer.SampleRate;
+            var remaining = 1 - time / decaySeconds;
             samples[i] += (float)(sine * amplitude * Math.Min(1, time / attack) * remaining * remaining * remaining);
         }
     }

@@ -11,9 +11,9 @@ sealed record HissLayer(FrequencyGlide Hertz, double Seconds) : IEffectLayer
         double lowPass = 0;
         double bandPass = 0;
         double coefficient = 0;
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
-            double progress = i / (Seconds * Mixer.SampleRate);
+            var progress = i / (Seconds * Mixer.SampleRate);
             if (i % 32 == 0) coefficient = 2 * Math.Sin(Math.PI * Math.Min(Hertz.At(progress), 9000) / Mixer.SampleRate);
             lowPass += coefficient * bandPass;
             bandPass += coefficient * (dice.NextDouble() * 2 - 1 - lowPass - 1.1 * bandPass);

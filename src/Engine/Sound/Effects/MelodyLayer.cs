@@ -15,7 +15,7 @@ sealed record MelodyLayer(Instrument Instrument, List<NoteSymbol> Symbols, int K
         var symbols = NumberedNotation.ReadMelody(words.NextUntil("every", "hold", "at", "level", "pan"));
         foreach (var symbol in symbols.Where(symbol => !symbol.IsRest))
         {
-            bool canPlay = instrument.IsDrums ? DrumKit.Has(symbol.Name) : char.IsDigit(symbol.Name);
+            var canPlay = instrument.IsDrums ? DrumKit.Has(symbol.Name) : char.IsDigit(symbol.Name);
             if (!canPlay) throw new FormatException($"'{instrument.Name}' cannot play '{symbol.Name}'");
             if (symbol.Grace != 0) throw new FormatException("an effect cannot have grace notes");
         }
@@ -27,9 +27,9 @@ sealed record MelodyLayer(Instrument Instrument, List<NoteSymbol> Symbols, int K
         foreach (var symbol in Symbols)
         {
             if (symbol.IsRest) continue;
-            int pitch = Instrument.IsDrums ? symbol.Name : Key + Pitch.OfDegree(symbol.Name, symbol.Accidental, symbol.Octave);
+            var pitch = Instrument.IsDrums ? symbol.Name : Key + Pitch.OfDegree(symbol.Name, symbol.Accidental, symbol.Octave);
             var note = new NoteEvent(Time: 0, symbol.Length * SecondsPerBeat, pitch, Velocity: 0.7, VoiceIndex: 0, Bar: 0);
-            double time = symbol.Beat * SecondsPerBeat;
+            var time = symbol.Beat * SecondsPerBeat;
             if (Instrument.RenderPhrase is { } renderPhrase)
             {
                 yield return new LayerSound(time, renderPhrase([note]), Hold: note.Length, Release: Instrument.Release);

@@ -20,22 +20,22 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
         var filters = new FormantFilter[3];
         double phase = 0;
         double source = 0;
-        double vibratoPhase = dice.NextDouble() * 6;
-        double formantScale = 1.02 + 0.18 * dice.NextDouble();
-        for (int i = 0; i < samples.Length; i++)
+        var vibratoPhase = dice.NextDouble() * 6;
+        var formantScale = 1.02 + 0.18 * dice.NextDouble();
+        for (var i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.SampleRate;
-            double progress = time / Seconds;
+            var time = (double)i / Mixer.SampleRate;
+            var progress = time / Seconds;
             if (i % 32 == 0) TuneFilters(filters, progress, formantScale);
             phase += Hertz.At(progress) * (1 + 0.012 * Math.Sin(vibratoPhase + time * 33)) / Mixer.SampleRate;
             if (phase >= 1) phase -= 1;
             // The pulse is half a sine wave over the first 60 % of each period.
-            double pulse = phase < 0.6 ? Math.Sin(Math.PI * phase / 0.6) : 0;
+            var pulse = phase < 0.6 ? Math.Sin(Math.PI * phase / 0.6) : 0;
             source += 0.5 * (pulse - 0.38 + (dice.NextDouble() - 0.5) * 0.06 - source);
             double sum = 0;
-            for (int formant = 0; formant < filters.Length; formant++) sum += filters[formant].Next(source);
-            double attack = Math.Min(1, time / 0.035);
-            double release = Math.Min(1, (Seconds - time) / (0.35 * Seconds));
+            for (var formant = 0; formant < filters.Length; formant++) sum += filters[formant].Next(source);
+            var attack = Math.Min(1, time / 0.035);
+            var release = Math.Min(1, (Seconds - time) / (0.35 * Seconds));
             samples[i] = (float)(sum * attack * release * 0.5);
         }
         return samples;
@@ -44,15 +44,15 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
     /// <summary>Tunes the filters to a blend of the two vowels around this progress (0 to 1).</summary>
     void TuneFilters(FormantFilter[] filters, double progress, double formantScale)
     {
-        double position = progress * (Vowels.Length - 1);
-        int from = Math.Min((int)position, Math.Max(0, Vowels.Length - 2));
-        int to = Math.Min(from + 1, Vowels.Length - 1);
-        double blend = 0.5 - 0.5 * Math.Cos(Math.PI * Math.Clamp(position - from, 0, 1));
+        var position = progress * (Vowels.Length - 1);
+        var from = Math.Min((int)position, Math.Max(0, Vowels.Length - 2));
+        var to = Math.Min(from + 1, Vowels.Length - 1);
+        var blend = 0.5 - 0.5 * Math.Cos(Math.PI * Math.Clamp(position - from, 0, 1));
         var fromFormants = FormantsOf(Vowels[from]);
         var toFormants = FormantsOf(Vowels[to]);
-        for (int i = 0; i < filters.Length; i++)
+        for (var i = 0; i < filters.Length; i++)
         {
-            double hertz = fromFormants[i] * (1 - blend) + toFormants[i] * blend;
+            var hertz = fromFormants[i] * (1 - blend) + toFormants[i] * blend;
             filters[i].Tune(formantScale * hertz, bandwidth: 70 + 45 * i, FormantGains[i]);
         }
     }
@@ -79,7 +79,7 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
 
         public void Tune(double hertz, double bandwidth, double level)
         {
-            double decay = Math.Exp(-Math.PI * bandwidth / Mixer.SampleRate);
+            var decay = Math.Exp(-Math.PI * bandwidth / Mixer.SampleRate);
             feedback1 = 2 * decay * Math.Cos(2 * Math.PI * hertz / Mixer.SampleRate);
             feedback2 = decay * decay;
             gain = (1 - decay) * level * 2;
@@ -87,7 +87,7 @@ sealed record MouthLayer(string Vowels, double Seconds, FrequencyGlide Hertz) : 
 
         public double Next(double sample)
         {
-            double next = gain * sample + feedback1 * current - feedback2 * previous;
+            var next = gain * sample + feedback1 * current - feedback2 * previous;
             previous = current;
             current = next;
             return current;

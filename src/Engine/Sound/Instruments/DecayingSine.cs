@@ -11,8 +11,8 @@ struct DecayingSine
     /// <param name="decaySeconds">Seconds until it has fallen by 60 dB.</param>
     public DecayingSine(double hertz, double amplitude, double decaySeconds)
     {
-        double angle = 2 * Math.PI * hertz / Mixer.SampleRate;
-        double decay = Math.Pow(10, -3 / (decaySeconds * Mixer.SampleRate));
+        var angle = 2 * Math.PI * hertz / Mixer.SampleRate;
+        var decay = Math.Pow(10, -3 / (decaySeconds * Mixer.SampleRate));
         feedback1 = 2 * decay * Math.Cos(angle);
         feedback2 = decay * decay;
         previous = -amplitude * Math.Sin(angle) / decay;
@@ -20,7 +20,7 @@ struct DecayingSine
 
     public double Next()
     {
-        double current = next;
+        var current = next;
         next = feedback1 * current - feedback2 * previous;
         previous = current;
         return current;

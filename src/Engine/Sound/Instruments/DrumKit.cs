@@ -34,9 +34,9 @@ static class DrumKit
     {
         var samples = new float[(int)(Mixer.SampleRate * seconds * 1.6)];
         double phase = 0;
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.SampleRate;
+            var time = (double)i / Mixer.SampleRate;
             phase += 2 * Math.PI * (endHertz + (startHertz - endHertz) * Math.Exp(-time * 38)) / Mixer.SampleRate;
             samples[i] = (float)(Math.Sin(phase) * Math.Exp(-time * 4.6 / seconds));
         }
@@ -47,7 +47,7 @@ static class DrumKit
     {
         var brush = FilteredNoise.Burst(dice, 0.16, 0.0015, 0.11, 900, 5200);
         var membrane = Membrane(230, 180, 0.07);
-        for (int i = 0; i < membrane.Length; i++) brush[i] += 0.35f * membrane[i];
+        for (var i = 0; i < membrane.Length; i++) brush[i] += 0.35f * membrane[i];
         return brush;
     }
 }

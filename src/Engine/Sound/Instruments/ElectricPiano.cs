@@ -9,22 +9,22 @@ static class ElectricPiano
 
     public static float[] Render(double hertz, double hardness, Random dice)
     {
-        double seconds = Math.Clamp(3.6 * Math.Pow(220 / hertz, 0.4), 1.2, 3.9);
+        var seconds = Math.Clamp(3.6 * Math.Pow(220 / hertz, 0.4), 1.2, 3.9);
         var samples = new float[(int)(Mixer.SampleRate * seconds)];
-        double phaseStep = 2 * Math.PI * hertz / Mixer.SampleRate;
-        double phase = dice.NextDouble() * 0.02;
-        double modulation = (0.85 + 0.5 * hardness) * Math.Pow(220 / hertz, 0.25);
-        double modulationDecay = DecayPerSample(seconds * 0.55);
+        var phaseStep = 2 * Math.PI * hertz / Mixer.SampleRate;
+        var phase = dice.NextDouble() * 0.02;
+        var modulation = (0.85 + 0.5 * hardness) * Math.Pow(220 / hertz, 0.25);
+        var modulationDecay = DecayPerSample(seconds * 0.55);
         double amplitude = 1;
-        double amplitudeDecay = DecayPerSample(seconds * 2.1);
+        var amplitudeDecay = DecayPerSample(seconds * 2.1);
         // The modulator is a recursive sine oscillator, slightly detuned from the carrier.
-        double modulatorStep = phaseStep * 1.0005;
-        double feedback = 2 * Math.Cos(modulatorStep);
+        var modulatorStep = phaseStep * 1.0005;
+        var feedback = 2 * Math.Cos(modulatorStep);
         double modulator = 0;
-        double previousModulator = -Math.Sin(modulatorStep);
-        for (int i = 0; i < samples.Length; i++)
+        var previousModulator = -Math.Sin(modulatorStep);
+        for (var i = 0; i < samples.Length; i++)
         {
-            double nextModulator = feedback * modulator - previousModulator;
+            var nextModulator = feedback * modulator - previousModulator;
             previousModulator = modulator;
             modulator = nextModulator;
             samples[i] = (float)amplitude * MathF.Sin((float)(phase + (modulation + MinModulation) * modulator));
@@ -40,7 +40,7 @@ static class ElectricPiano
     static void AddTine(float[] samples, double hertz, double hardness)
     {
         var tine = new DecayingSine(Math.Min(hertz * 7.0, 9000), 0.09 * (0.5 + hardness), decaySeconds: 0.14);
-        for (int i = 0; i < Mixer.SampleRate / 6; i++) samples[i] += (float)tine.Next();
+        for (var i = 0; i < Mixer.SampleRate / 6; i++) samples[i] += (float)tine.Next();
     }
 
     /// <summary>The factor per sample that gives a decay of 60 dB in this time.</summary>

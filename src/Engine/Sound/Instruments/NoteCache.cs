@@ -21,8 +21,8 @@ sealed class NoteCache(long capacityBytes = 16 << 20)
     public float[] GetOrRender(Instrument instrument, NoteEvent note, int variation)
     {
         // A sustained note is cached per length in milliseconds, a struck note per hardness and variation.
-        int hardness = note.Velocity > 0.72 ? 1 : 0;
-        int variant = instrument.RenderStrike is null ? (int)(note.Length * 1000) : 2 * hardness + (variation & 1);
+        var hardness = note.Velocity > 0.72 ? 1 : 0;
+        var variant = instrument.RenderStrike is null ? (int)(note.Length * 1000) : 2 * hardness + (variation & 1);
         var key = (instrument, note.Pitch, variant);
         if (!entries.TryGetValue(key, out var entry))
         {
@@ -38,7 +38,7 @@ sealed class NoteCache(long capacityBytes = 16 << 20)
     static float[] Render(Instrument instrument, NoteEvent note, int variant)
     {
         if (instrument.RenderStrike is not { } strike) return instrument.RenderPhrase!([note]);
-        double hertz = instrument.IsDrums ? note.Pitch : Notation.Pitch.Hertz(note.Pitch);
+        var hertz = instrument.IsDrums ? note.Pitch : Notation.Pitch.Hertz(note.Pitch);
         return strike(hertz, hardness: variant / 2, new Random(note.Pitch * 31 + variant));
     }
 

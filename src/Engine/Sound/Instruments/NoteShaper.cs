@@ -11,25 +11,25 @@ static class NoteShaper
         RemoveDcOffset(samples);
         FadeEnds(samples, (int)(attack * Mixer.SampleRate));
         double energy = 0;
-        int measured = Math.Min(samples.Length, Mixer.SampleRate / 4);
-        for (int i = 0; i < measured; i++) energy += samples[i] * samples[i];
-        float gain = (float)(targetRms / Math.Sqrt(energy / measured + 1e-12));
-        for (int i = 0; i < samples.Length; i++) samples[i] *= gain;
+        var measured = Math.Min(samples.Length, Mixer.SampleRate / 4);
+        for (var i = 0; i < measured; i++) energy += samples[i] * samples[i];
+        var gain = (float)(targetRms / Math.Sqrt(energy / measured + 1e-12));
+        for (var i = 0; i < samples.Length; i++) samples[i] *= gain;
         return samples;
     }
 
     /// <summary>Fades the last samples out linearly.</summary>
     public static void FadeOut(float[] samples, int length)
     {
-        int fadeLength = Math.Min(length, samples.Length);
-        for (int i = 0; i < fadeLength; i++) samples[^(i + 1)] *= (float)i / fadeLength;
+        var fadeLength = Math.Min(length, samples.Length);
+        for (var i = 0; i < fadeLength; i++) samples[^(i + 1)] *= (float)i / fadeLength;
     }
 
     static void RemoveDcOffset(float[] samples)
     {
         float output = 0;
         float previousInput = 0;
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
             output = samples[i] - previousInput + 0.9985f * output;
             previousInput = samples[i];
@@ -39,7 +39,7 @@ static class NoteShaper
 
     static void FadeEnds(float[] samples, int attackSamples)
     {
-        for (int i = 0; i < attackSamples; i++) samples[i] *= (float)(0.5 - 0.5 * Math.Cos(Math.PI * i / attackSamples));
+        for (var i = 0; i < attackSamples; i++) samples[i] *= (float)(0.5 - 0.5 * Math.Cos(Math.PI * i / attackSamples));
         FadeOut(samples, Math.Min(samples.Length / 4, Mixer.SampleRate / 20));
     }
 }

@@ -23,8 +23,8 @@ sealed record PluckedString(
 
     public float[] Render(double hertz, double hardness, Random dice)
     {
-        double brightness = Brightness + HardBoost * hardness;
-        double decaySeconds = Decay * Math.Pow(220 / hertz, 0.35);
+        var brightness = Brightness + HardBoost * hardness;
+        var decaySeconds = Decay * Math.Pow(220 / hertz, 0.35);
         var excitation = Diffuse(Excite(hertz, brightness, dice));
         var samples = new float[(int)(Mixer.SampleRate * Math.Min(Seconds, decaySeconds * 1.15 + 0.1))];
         RunString(excitation, hertz, brightness, decaySeconds, samples);
@@ -38,17 +38,17 @@ sealed record PluckedString(
     /// </summary>
     double[] Excite(double hertz, double brightness, Random dice)
     {
-        double period = Mixer.SampleRate / hertz;
-        double lowPass1 = LowPassCoefficient(hertz * (0.5 + 2 * brightness));
-        double lowPass2 = LowPassCoefficient(1200 + 12000 * brightness * brightness);
-        int reflectionDelay = Math.Max(2, (int)(period * (PluckPosition + dice.NextDouble() * 0.02)));
+        var period = Mixer.SampleRate / hertz;
+        var lowPass1 = LowPassCoefficient(hertz * (0.5 + 2 * brightness));
+        var lowPass2 = LowPassCoefficient(1200 + 12000 * brightness * brightness);
+        var reflectionDelay = Math.Max(2, (int)(period * (PluckPosition + dice.NextDouble() * 0.02)));
         var excitation = new double[ExcitationSamples];
         double filtered1 = 0;
         double filtered2 = 0;
-        for (int i = 0; i < ExcitationSamples; i++)
+        for (var i = 0; i < ExcitationSamples; i++)
         {
-            int impulse = (i == 0 ? 1 : 0) - (i == reflectionDelay ? 1 : 0);
-            double noise = i < period ? (dice.NextDouble() - 0.5) * 0.05 : 0;
+            var impulse = (i == 0 ? 1 : 0) - (i == reflectionDelay ? 1 : 0);
+            var noise = i < period ? (dice.NextDouble() - 0.5) * 0.05 : 0;
             filtered1 += lowPass1 * (impulse + noise - filtered1);
             filtered2 += lowPass2 * (filtered1 - filtered2);
             excitation[i] = filtered2;
@@ -63,10 +63,10 @@ sealed record PluckedString(
     /// </summary>
     static double[] Diffuse(double[] excitation)
     {
-        foreach (int delay in DiffuserDelays)
+        foreach (var delay in DiffuserDelays)
         {
             var diffused = new double[ExcitationSamples];
-            for (int i = 0; i < ExcitationSamples; i++)
+            for (var i = 0; i < ExcitationSamples; i++)
                 diffused[i] = -0.62 * excitation[i] + (i < delay ? 0 : excitation[i - delay] + 0.62 * diffused[i - delay]);
             excitation = diffused;
         }
@@ -75,20 +75,20 @@ sealed record PluckedString(
 
     static void RunString(double[] excitation, double hertz, double brightness, double decaySeconds, float[] samples)
     {
-        double period = Mixer.SampleRate / hertz;
-        float damping = (float)(0.5 * (1 - brightness) * Math.Min(1, 330 / hertz) + 0.02);
-        float decay = (float)Math.Pow(10, -3 * period / Mixer.SampleRate / decaySeconds);
+        var period = Mixer.SampleRate / hertz;
+        var damping = (float)(0.5 * (1 - brightness) * Math.Min(1, 330 / hertz) + 0.02);
+        var decay = (float)Math.Pow(10, -3 * period / Mixer.SampleRate / decaySeconds);
         // The delay line delays by whole samples; an all-pass filter adds the remaining fraction.
-        double length = period - damping;
+        var length = period - damping;
         var delayLine = new float[(int)(length - 0.3)];
-        float fraction = (float)(length - delayLine.Length);
-        float allPass = (1 - fraction) / (1 + fraction);
+        var fraction = (float)(length - delayLine.Length);
+        var allPass = (1 - fraction) / (1 + fraction);
         float previous = 0;
         float allPassIn = 0;
         float allPassOut = 0;
         for (int i = 0, position = 0; i < samples.Length; i++)
         {
-            float damped = decay * ((1 - damping) * delayLine[position] + damping * previous);
+            var damped = decay * ((1 - damping) * delayLine[position] + damping * previous);
             previous = delayLine[position];
             allPassOut = allPass * (damped - allPassOut) + allPassIn;
             allPassIn = damped;
@@ -104,14 +104,14 @@ sealed record PluckedString(
         const double decay = 0.9978;
         foreach (var (hertz, gain) in BodyResonances)
         {
-            double angle = 2 * Math.PI * hertz / Mixer.SampleRate;
-            double feedback = 2 * decay * Math.Cos(angle);
+            var angle = 2 * Math.PI * hertz / Mixer.SampleRate;
+            var feedback = 2 * decay * Math.Cos(angle);
             double current = 0;
             double previous = 0;
-            for (int i = 0; i < ExcitationSamples; i++)
+            for (var i = 0; i < ExcitationSamples; i++)
             {
-                double input = excitation[i] * gain * BodyGain * angle * 0.35;
-                double next = input + feedback * current - decay * decay * previous;
+                var input = excitation[i] * gain * BodyGain * angle * 0.35;
+                var next = input + feedback * current - decay * decay * previous;
                 previous = current;
                 current = next;
                 samples[i] += (float)(next * (1 - (double)i / ExcitationSamples));

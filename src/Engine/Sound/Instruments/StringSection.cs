@@ -15,23 +15,23 @@ static class StringSection
     {
         var note = phrase[0];
         var samples = new float[(int)((note.Length + Release) * Mixer.SampleRate)];
-        for (int oscillator = 0; oscillator < DetuneRatios.Length; oscillator++)
+        for (var oscillator = 0; oscillator < DetuneRatios.Length; oscillator++)
         {
             float phase = (Math.Abs(note.Pitch) * 377 + oscillator * 683) % TableSize;
-            float step = (float)(Pitch.Hertz(note.Pitch) * DetuneRatios[oscillator] * TableSize / Mixer.SampleRate);
-            for (int i = 0; i < samples.Length; i++)
+            var step = (float)(Pitch.Hertz(note.Pitch) * DetuneRatios[oscillator] * TableSize / Mixer.SampleRate);
+            for (var i = 0; i < samples.Length; i++)
             {
-                int index = (int)phase;
+                var index = (int)phase;
                 samples[i] += Wavetable[index] + (Wavetable[index + 1] - Wavetable[index]) * (phase - index);
                 phase += step;
                 if (phase >= TableSize) phase -= TableSize;
             }
         }
-        double attack = Math.Min(0.32, note.Length * 0.45);
-        for (int i = 0; i < samples.Length; i++)
+        var attack = Math.Min(0.32, note.Length * 0.45);
+        for (var i = 0; i < samples.Length; i++)
         {
-            double time = (double)i / Mixer.SampleRate;
-            double tremolo = 0.94 + 0.06 * Math.Sin(time * 29 + note.Pitch);
+            var time = (double)i / Mixer.SampleRate;
+            var tremolo = 0.94 + 0.06 * Math.Sin(time * 29 + note.Pitch);
             samples[i] *= (float)(Envelope(time, attack, note.Length) * 0.062 * tremolo);
         }
         return samples;
@@ -47,8 +47,8 @@ static class StringSection
     static float[] BuildWavetable()
     {
         var table = new float[TableSize + 1];
-        for (int i = 0; i < table.Length; i++)
-            for (int harmonic = 1; harmonic <= 9; harmonic++)
+        for (var i = 0; i < table.Length; i++)
+            for (var harmonic = 1; harmonic <= 9; harmonic++)
                 table[i] += (float)(Math.Sin(2 * Math.PI * harmonic * i / TableSize) / Math.Pow(harmonic, 1.75));
         return table;
     }

@@ -28,17 +28,17 @@ sealed record StruckBar(double Seconds, double Attack, params SinePartial[] Part
     public float[] Render(double hertz, double hardness, Random dice)
     {
         // Higher notes decay faster.
-        double decayScale = Math.Pow(440 / hertz, 0.45);
-        double longest = Partials.Max(partial => partial.Decay) * decayScale * 1.1 + 0.05;
+        var decayScale = Math.Pow(440 / hertz, 0.45);
+        var longest = Partials.Max(partial => partial.Decay) * decayScale * 1.1 + 0.05;
         var samples = new float[(int)(Mixer.SampleRate * Math.Min(Seconds, longest))];
         foreach (var partial in Partials)
         {
-            double partialHertz = hertz * partial.Ratio * (1 + (dice.NextDouble() - 0.5) * 0.0008);
+            var partialHertz = hertz * partial.Ratio * (1 + (dice.NextDouble() - 0.5) * 0.0008);
             if (partialHertz > 15000) continue;
-            double decaySeconds = partial.Decay * decayScale;
+            var decaySeconds = partial.Decay * decayScale;
             var wave = new DecayingSine(partialHertz, partial.Amplitude + partial.HardBoost * hardness, decaySeconds);
-            int audibleSamples = Math.Min(samples.Length, (int)(decaySeconds * 1.3 * Mixer.SampleRate));
-            for (int i = 0; i < audibleSamples; i++) samples[i] += (float)wave.Next();
+            var audibleSamples = Math.Min(samples.Length, (int)(decaySeconds * 1.3 * Mixer.SampleRate));
+            for (var i = 0; i < audibleSamples; i++) samples[i] += (float)wave.Next();
         }
         return NoteShaper.Normalize(samples, Attack);
     }

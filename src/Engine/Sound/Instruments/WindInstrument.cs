@@ -13,31 +13,31 @@ sealed record WindInstrument(double SecondHarmonic, double ThirdHarmonic, double
 {
     public float[] Render(IReadOnlyList<NoteEvent> phrase)
     {
-        double seconds = phrase[^1].End - phrase[0].Time;
+        var seconds = phrase[^1].End - phrase[0].Time;
         var samples = new float[(int)((seconds + 0.16) * Mixer.SampleRate)];
         var oscillator = new PhraseOscillator(phrase, VibratoDepth);
         double bandPass = 0;
         double lowPass = 0;
-        uint noiseState = (uint)new Random(phrase[0].Pitch * 977 + phrase.Count).Next(1, int.MaxValue);
-        for (int i = 0; i < samples.Length; i++)
+        var noiseState = (uint)new Random(phrase[0].Pitch * 977 + phrase.Count).Next(1, int.MaxValue);
+        for (var i = 0; i < samples.Length; i++)
         {
             oscillator.Next();
-            double sine = oscillator.Sine;
-            double amplitude = oscillator.Amplitude;
+            var sine = oscillator.Sine;
+            var amplitude = oscillator.Amplitude;
 
             // Xorshift: a fast source of white noise.
             noiseState ^= noiseState << 13;
             noiseState ^= noiseState >> 17;
             noiseState ^= noiseState << 5;
-            double white = noiseState * (2.0 / uint.MaxValue) - 1;
+            var white = noiseState * (2.0 / uint.MaxValue) - 1;
             // A band-pass filter tuned to the note colours the noise.
             lowPass += oscillator.PhaseStep * bandPass;
             bandPass += oscillator.PhaseStep * (white - lowPass - 0.45 * bandPass);
 
-            double brightness = 0.6 + 0.4 * amplitude;
-            double second = 2 * sine * oscillator.Cosine;
-            double third = 3 * sine - 4 * sine * sine * sine;
-            double wave = sine + SecondHarmonic * brightness * second + ThirdHarmonic * brightness * third;
+            var brightness = 0.6 + 0.4 * amplitude;
+            var second = 2 * sine * oscillator.Cosine;
+            var third = 3 * sine - 4 * sine * sine * sine;
+            var wave = sine + SecondHarmonic * brightness * second + ThirdHarmonic * brightness * third;
             samples[i] = (float)(amplitude * (wave + BreathNoise * oscillator.NoiseBoost * bandPass * 2.2) * 0.2);
         }
         NoteShaper.FadeOut(samples, 1200);
@@ -90,21 +90,21 @@ sealed record WindInstrument(double SecondHarmonic, double ThirdHarmonic, double
                 samplesInNote = 0;
             }
             if (sample % ControlInterval == 0) UpdateControls();
-            double rotatedSine = Sine * stepCosine + Cosine * stepSine;
+            var rotatedSine = Sine * stepCosine + Cosine * stepSine;
             Cosine = Cosine * stepCosine - Sine * stepSine;
             Sine = rotatedSine;
         }
 
         void UpdateControls()
         {
-            double time = (double)samplesInNote / Mixer.SampleRate;
+            var time = (double)samplesInNote / Mixer.SampleRate;
             pitch += (notes[noteIndex].Pitch - pitch) * (sample < 2600 ? 0.018 : 0.032);
             vibratoPhase += 2 * Math.PI * 5.1 * ControlInterval / Mixer.SampleRate;
-            double depth = vibratoDepth * Math.Clamp((time - 0.28) * 2.2, 0, 1);
+            var depth = vibratoDepth * Math.Clamp((time - 0.28) * 2.2, 0, 1);
             PhaseStep = 2 * Math.PI * Pitch.Hertz(pitch + depth * 0.5 * Math.Sin(vibratoPhase)) / Mixer.SampleRate;
             (stepSine, stepCosine) = Math.SinCos(PhaseStep);
             // Corrects rounding errors, so that the phasor keeps a length of 1.
-            double correction = 1.5 - 0.5 * (Sine * Sine + Cosine * Cosine);
+            var correction = 1.5 - 0.5 * (Sine * Sine + Cosine * Cosine);
             Sine *= correction;
             Cosine *= correction;
             if (sample > phraseEnd) Amplitude -= Amplitude * 0.014;

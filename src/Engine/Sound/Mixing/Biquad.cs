@@ -10,7 +10,7 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public double Next(double sample)
     {
-        double filtered = b0 * sample + b1 * in1 + b2 * in2 - a1 * out1 - a2 * out2;
+        var filtered = b0 * sample + b1 * in1 + b2 * in2 - a1 * out1 - a2 * out2;
         in2 = in1;
         in1 = sample;
         out2 = out1;
@@ -20,10 +20,10 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public static Biquad HighShelf(double hertz, double decibels, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
-        double norm = 1 + k / q + k * k;
-        double highGain = Math.Pow(10, decibels / 20);
-        double midGain = Math.Pow(highGain, 0.4996667741545416);
+        var k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
+        var norm = 1 + k / q + k * k;
+        var highGain = Math.Pow(10, decibels / 20);
+        var midGain = Math.Pow(highGain, 0.4996667741545416);
         return new Biquad(
             (highGain + midGain * k / q + k * k) / norm,
             2 * (k * k - highGain) / norm,
@@ -34,8 +34,8 @@ struct Biquad(double b0, double b1, double b2, double a1, double a2)
 
     public static Biquad HighPass(double hertz, double q)
     {
-        double k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
-        double norm = 1 + k / q + k * k;
+        var k = Math.Tan(Math.PI * hertz / Mixer.SampleRate);
+        var norm = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / norm, (1 - k / q + k * k) / norm);
     }
 }

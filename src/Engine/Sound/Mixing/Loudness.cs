@@ -8,27 +8,27 @@ public readonly record struct Loudness(double Integrated, double MaxMomentary)
     {
         // The K-weighted energy is summed in slices of 0.1 s; four slices make one window.
         const int sliceFrames = Mixer.SampleRate / 10;
-        int frames = stereo.Length / 2;
+        var frames = stereo.Length / 2;
         var sliceEnergies = new double[Math.Max(4, (frames + sliceFrames - 1) / sliceFrames)];
-        for (int channel = 0; channel < 2; channel++)
+        for (var channel = 0; channel < 2; channel++)
         {
             var shelf = Biquad.HighShelf(1681.97, 3.99984, 0.70718);
             var highPass = Biquad.HighPass(38.135, 0.50033);
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
-                double weighted = highPass.Next(shelf.Next(stereo[2 * i + channel]));
+                var weighted = highPass.Next(shelf.Next(stereo[2 * i + channel]));
                 sliceEnergies[i / sliceFrames] += weighted * weighted;
             }
         }
         var windows = new double[sliceEnergies.Length - 3];
-        for (int i = 0; i < windows.Length; i++)
+        for (var i = 0; i < windows.Length; i++)
         {
-            double energy = sliceEnergies[i] + sliceEnergies[i + 1] + sliceEnergies[i + 2] + sliceEnergies[i + 3];
+            var energy = sliceEnergies[i] + sliceEnergies[i + 1] + sliceEnergies[i + 2] + sliceEnergies[i + 3];
             windows[i] = energy / (4.0 * sliceFrames);
         }
 
         // Gating: silent windows do not count, nor do those more than 10 LU below the mean of the rest.
-        double ungated = GatedMean(windows, gate: -70);
+        var ungated = GatedMean(windows, gate: -70);
         return new Loudness(GatedMean(windows, Math.Max(-70, ungated - 10)), ToLufs(windows.Max()));
     }
 

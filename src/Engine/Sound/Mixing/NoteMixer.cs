@@ -31,7 +31,7 @@ sealed class NoteMixer
         foreach (var note in notes) Add(note);
         notes.RemoveAll(note => note.IsFinished);
         reverb.Add(reverbInput, left, right);
-        for (int i = 0; i < BlockFrames; i++)
+        for (var i = 0; i < BlockFrames; i++)
         {
             stereo[2 * i] = SoftClipper.Clip(BoostTreble(left[i], ref lowPassLeft) * gain, ClipThreshold, ClipCeiling);
             stereo[2 * i + 1] = SoftClipper.Clip(BoostTreble(right[i], ref lowPassRight) * gain, ClipThreshold, ClipCeiling);
@@ -47,12 +47,12 @@ sealed class NoteMixer
 
     void Add(NotePlayback note)
     {
-        int offset = Math.Min(BlockFrames, note.DelayFrames);
+        var offset = Math.Min(BlockFrames, note.DelayFrames);
         note.DelayFrames -= offset;
         var sustain = note.ReadSustain(BlockFrames - offset);
         AddSamples(sustain, note, offset);
         offset += sustain.Length;
-        while (offset < BlockFrames && note.TryReadRelease(out float sample)) AddSample(sample, note, offset++);
+        while (offset < BlockFrames && note.TryReadRelease(out var sample)) AddSample(sample, note, offset++);
     }
 
     void AddSamples(ReadOnlySpan<float> samples, NotePlayback note, int offset)
@@ -60,7 +60,7 @@ sealed class NoteMixer
         Vector<float> leftGain = new(note.LeftGain);
         Vector<float> rightGain = new(note.RightGain);
         Vector<float> reverbGain = new(note.ReverbGain);
-        int i = 0;
+        var i = 0;
         for (; i <= samples.Length - Vector<float>.Count; i += Vector<float>.Count)
         {
             var sample = new Vector<float>(samples[i..]);

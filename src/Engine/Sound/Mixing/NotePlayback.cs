@@ -19,7 +19,7 @@ sealed class NotePlayback
         this.releaseFrames = Math.Max(1, releaseFrames);
         end = Math.Min(samples.Length, this.releaseStart + this.releaseFrames);
         // Constant-power panning, scaled so that the centre has a gain of 1.
-        double angle = (pan + 1) * Math.PI / 4;
+        var angle = (pan + 1) * Math.PI / 4;
         LeftGain = (float)(gain * Math.Cos(angle) * 1.414);
         RightGain = (float)(gain * Math.Sin(angle) * 1.414);
         ReverbGain = (float)(gain * reverbSend);
@@ -35,7 +35,7 @@ sealed class NotePlayback
     /// <summary>Reads the next samples, up to the start of the release.</summary>
     public ReadOnlySpan<float> ReadSustain(int maxCount)
     {
-        int count = Math.Clamp(releaseStart - position, 0, maxCount);
+        var count = Math.Clamp(releaseStart - position, 0, maxCount);
         position += count;
         return samples.AsSpan(position - count, count);
     }
@@ -45,7 +45,7 @@ sealed class NotePlayback
     {
         sample = 0;
         if (position >= end) return false;
-        float envelope = 1 - (float)(position - releaseStart) / releaseFrames;
+        var envelope = 1 - (float)(position - releaseStart) / releaseFrames;
         sample = samples[position++] * envelope * envelope;
         return true;
     }

@@ -24,12 +24,12 @@ sealed class Reverb
     {
         Span<Vector<float>> outputs = stackalloc Vector<float>[DelayLengths.Length];
         preDelay.Write(input);
-        for (int offset = 0; offset < NoteMixer.BlockFrames; offset += Vector<float>.Count)
+        for (var offset = 0; offset < NoteMixer.BlockFrames; offset += Vector<float>.Count)
         {
             // The tiny constant avoids denormal numbers, which are slow.
             var diffused = Diffuse(preDelay.ReadDelayed(offset) + new Vector<float>(1e-15f), offset);
             var sum = Vector<float>.Zero;
-            for (int i = 0; i < outputs.Length; i++)
+            for (var i = 0; i < outputs.Length; i++)
             {
                 var line = lines[i];
                 var lowPassed = line.ReadDelayed(offset - 1) + line.ReadDelayed(offset + 1) + line.ReadDelayed(offset) * 2;
@@ -38,7 +38,7 @@ sealed class Reverb
             }
             // Subtracting a quarter of the sum from each line (a Householder matrix) mixes them and keeps the energy.
             sum *= 0.25f;
-            for (int i = 0; i < outputs.Length; i++)
+            for (var i = 0; i < outputs.Length; i++)
             {
                 var lineInput = (i % 2 == 0 ? diffused : -diffused) * 0.35f;
                 lines[i].Write(offset, lineInput + outputs[(i + 3) % outputs.Length] - sum);

@@ -7,9 +7,9 @@ static class SoftClipper
 {
     public static float Clip(float sample, float threshold, float ceiling)
     {
-        float magnitude = Math.Abs(sample);
+        var magnitude = Math.Abs(sample);
         if (magnitude <= threshold) return sample;
-        float excess = (magnitude - threshold) / (ceiling - threshold);
+        var excess = (magnitude - threshold) / (ceiling - threshold);
         return Math.Sign(sample) * (threshold + (ceiling - threshold) * excess / (1 + excess));
     }
 }

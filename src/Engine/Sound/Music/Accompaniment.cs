@@ -20,16 +20,16 @@ sealed class Accompaniment(MusicVoice voice, int key)
     {
         voicing = ChordVoicing.Of(chord, key, voice.LowestPitch, voice.HighestPitch, voicing);
         int[] pitches = [.. voicing.Select(pitch => pitch + 12 * symbol.Octave)];
-        int[] picked = symbol.Name switch
+        var picked = symbol.Name switch
         {
             'x' => pitches,
             'y' => pitches[1..],
             '?' => dice.Next(5) < 2 ? [] : [pitches[dice.Next(4)]],
             _ => [pitches[symbol.Name - 'a']],
         };
-        for (int i = 0; i < picked.Length; i++)
+        for (var i = 0; i < picked.Length; i++)
         {
-            int pitch = picked[i];
+            var pitch = picked[i];
             if (clashes(pitch))
             {
                 if (picked.Length > 1) continue;

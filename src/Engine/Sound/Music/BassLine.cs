@@ -12,15 +12,15 @@ static class BassLine
 
     public static int PitchOf(char symbol, MusicVoice voice, int key, Chord chord, Chord next)
     {
-        int middle = voice.LowestPitch + 5;
-        int root = NearestPitch(voice, key, chord.Bass, middle);
+        var middle = voice.LowestPitch + 5;
+        var root = NearestPitch(voice, key, chord.Bass, middle);
         switch (symbol)
         {
             case 't': return NearestPitch(voice, key, ToneAtInterval(chord, 3, 4, 5), root + 3);
             case 'f': return NearestPitch(voice, key, ToneAtInterval(chord, 6, 7), root + 5);
             case 'o': return NearestPitch(voice, key, chord.Bass, root + 12);
             case 'n':
-                int target = NearestPitch(voice, key, next.Bass, middle);
+                var target = NearestPitch(voice, key, next.Bass, middle);
                 // Approaches the next root from the side of the current root.
                 return Pitch.Neighbour(target, key, target > root ? -1 : 1);
             default: return root;
@@ -30,7 +30,7 @@ static class BassLine
     /// <summary>The first chord tone at one of these intervals (in semitones) above the root, or else the root.</summary>
     static int ToneAtInterval(Chord chord, params ReadOnlySpan<int> intervals)
     {
-        foreach (int tone in chord.Tones)
+        foreach (var tone in chord.Tones)
             if (intervals.Contains((tone - chord.Root + 12) % 12)) return tone;
         return chord.Root;
     }

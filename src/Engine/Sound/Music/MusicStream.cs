@@ -51,7 +51,7 @@ public sealed class MusicStream
         for (; nextPhrase < schedule.Phrases.Count; nextPhrase++)
         {
             var phrase = schedule.Phrases[nextPhrase];
-            long offset = passStart + phrase.StartFrame - blockStart;
+            var offset = passStart + phrase.StartFrame - blockStart;
             if (offset >= BlockFrames) return;
             var note = phrase.Render(cache);
             note.DelayFrames = (int)Math.Max(0, offset);

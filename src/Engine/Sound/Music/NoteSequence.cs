@@ -26,7 +26,7 @@ public sealed class NoteSequence
         accompaniments = [.. piece.Voices.Select(voice => new Accompaniment(voice, piece.Key))];
 
         var form = piece.FormOf(pass);
-        for (int i = 0; i < form.Length; i++)
+        for (var i = 0; i < form.Length; i++)
         {
             nextSectionChord = form[(i + 1) % form.Length].Chords[0][0].Chord;
             AddSection(form[i]);
@@ -44,10 +44,10 @@ public sealed class NoteSequence
     {
         // Lead voices come first, because the accompaniment avoids notes that clash with them.
         var leadsFirst = Enumerable.Range(0, piece.Voices.Count).OrderBy(voice => !piece.Voices[voice].IsLead);
-        foreach (int voice in leadsFirst)
+        foreach (var voice in leadsFirst)
         {
             if (!section.Lines.TryGetValue(piece.Voices[voice].Name, out var line)) continue;
-            for (int bar = 0; bar < section.Chords.Count; bar++)
+            for (var bar = 0; bar < section.Chords.Count; bar++)
                 foreach (var symbol in line[bar % line.Count])
                     if (!symbol.IsRest) AddSymbol(symbol, section, bar, voice);
         }
@@ -57,11 +57,11 @@ public sealed class NoteSequence
     {
         var voice = piece.Voices[voiceIndex];
         // Small random changes of velocity and timing keep the music from sounding mechanical.
-        double accent = symbol.Accent ? AccentVelocity : 0;
-        double velocity = BaseVelocity + section.VelocityOffset + accent + BeatStress(symbol.Beat) + dice.NextDouble() * 0.07;
-        double jitter = (dice.NextDouble() - 0.4) * (voice.Instrument.IsDrums ? 0.006 : 0.012);
-        int formBar = firstBar + bar;
-        double time = (formBar * piece.BeatsPerBar + symbol.Beat) * secondsPerBeat + jitter;
+        var accent = symbol.Accent ? AccentVelocity : 0;
+        var velocity = BaseVelocity + section.VelocityOffset + accent + BeatStress(symbol.Beat) + dice.NextDouble() * 0.07;
+        var jitter = (dice.NextDouble() - 0.4) * (voice.Instrument.IsDrums ? 0.006 : 0.012);
+        var formBar = firstBar + bar;
+        var time = (formBar * piece.BeatsPerBar + symbol.Beat) * secondsPerBeat + jitter;
         var note = new NoteEvent(Math.Max(0, time), symbol.Length * secondsPerBeat, symbol.Name, velocity, voiceIndex, formBar);
 
         if (voice.Instrument.IsDrums) notes.Add(note);
@@ -78,12 +78,12 @@ public sealed class NoteSequence
 
     void AddMelodyNote(NoteSymbol symbol, NoteEvent note, MusicVoice voice)
     {
-        int pitch = piece.Key + Pitch.OfDegree(symbol.Name, symbol.Accidental, symbol.Octave + voice.Octave);
+        var pitch = piece.Key + Pitch.OfDegree(symbol.Name, symbol.Accidental, symbol.Octave + voice.Octave);
         // Higher notes are played slightly louder.
         note = note with { Pitch = pitch, Velocity = note.Velocity + (pitch - piece.Key - 6) * 0.006 };
         if (symbol.Grace != 0)
         {
-            int grace = Pitch.Neighbour(pitch, piece.Key, symbol.Grace, pentatonic: true);
+            var grace = Pitch.Neighbour(pitch, piece.Key, symbol.Grace, pentatonic: true);
             notes.Add(note with { Length = GraceSeconds, Pitch = grace, Velocity = note.Velocity * 0.8 });
             note = note with { Time = note.Time + GraceSeconds, Length = note.Length - GraceSeconds };
         }
@@ -93,9 +93,9 @@ public sealed class NoteSequence
     void AddChordNotes(NoteSymbol symbol, NoteEvent note, MusicVoice voice, MusicSection section, int bar)
     {
         var chords = section.Chords[bar];
-        int chordIndex = chords.FindLastIndex(chord => chord.Beat <= symbol.Beat + 1e-6);
+        var chordIndex = chords.FindLastIndex(chord => chord.Beat <= symbol.Beat + 1e-6);
         var current = chords[chordIndex];
-        double untilChange = (current.End - symbol.Beat) * secondsPerBeat;
+        var untilChange = (current.End - symbol.Beat) * secondsPerBeat;
         if (voice.Sustains) note = note with { Length = Math.Max(note.Length, untilChange) };
         if (BassLine.CanPlay(symbol.Name))
         {
@@ -128,7 +128,7 @@ public sealed class NoteSequence
             if (!piece.Voices[melodyNote.VoiceIndex].IsLead || melodyNote.Length <= 0.1) continue;
             if (Math.Abs(melodyNote.Pitch - pitch) is not (1 or 13 or 25)) continue;
             // A short melody note only counts during the first beat of the chord note.
-            double length = melodyNote.Length > 0.8 * secondsPerBeat ? note.Length : Math.Min(note.Length, secondsPerBeat);
+            var length = melodyNote.Length > 0.8 * secondsPerBeat ? note.Length : Math.Min(note.Length, secondsPerBeat);
             if (melodyNote.Time < note.Time + length && melodyNote.End > note.Time + 0.05) return true;
         }
         return false;

@@ -12,7 +12,7 @@ sealed class PhraseSchedule
     {
         var sequence = new NoteSequence(piece, pass);
         var byVoice = sequence.Notes.ToLookup(note => note.VoiceIndex);
-        for (int i = 0; i < piece.Voices.Count; i++)
+        for (var i = 0; i < piece.Voices.Count; i++)
         {
             var voice = piece.Voices[i];
             var notes = byVoice[i];

@@ -108,9 +108,9 @@ sealed class PieceReader
         foreach (var bar in NumberedNotation.SplitBars(text))
         {
             var words = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            double length = (double)piece.BeatsPerBar / words.Length;
+            var length = (double)piece.BeatsPerBar / words.Length;
             var chords = new List<TimedChord>();
-            for (int i = 0; i < words.Length; i++)
+            for (var i = 0; i < words.Length; i++)
             {
                 if (words[i] == "-" && i > 0) chords[^1] = chords[^1] with { Length = chords[^1].Length + length };
                 else chords.Add(new(i * length, length, Chord.Read(words[i])));
@@ -122,7 +122,7 @@ sealed class PieceReader
     /// <summary>Reads the bars of a voice. A second line of the same voice in a section continues the first.</summary>
     void ReadVoiceLine(MusicSection section, MusicVoice voice, string text)
     {
-        bool isFirstLine = overridden.Add(voice.Name);
+        var isFirstLine = overridden.Add(voice.Name);
         if (text == "off")
         {
             section.Lines.Remove(voice.Name);

@@ -12,7 +12,7 @@ sealed record ScheduledPhrase(MusicVoice Voice, List<NoteEvent> Notes)
     {
         var instrument = Voice.Instrument;
         var note = Notes[0];
-        double voiceGain = Math.Pow(10, Voice.Level / 20);
+        var voiceGain = Math.Pow(10, Voice.Level / 20);
         if (instrument.IsLegato)
         {
             var phrase = instrument.RenderPhrase!(Notes);
@@ -21,10 +21,10 @@ sealed record ScheduledPhrase(MusicVoice Voice, List<NoteEvent> Notes)
 
         var samples = cache.GetOrRender(instrument, note, variation: (int)(note.Time * 977) ^ note.Bar);
         // The samples of drums and of sustained instruments already contain their release.
-        bool containsRelease = instrument.IsDrums || instrument.RenderStrike is null;
-        int releaseStart = containsRelease ? samples.Length : (int)(note.Length * Mixer.SampleRate);
-        int releaseFrames = (int)(instrument.Release * Mixer.SampleRate);
-        double gain = voiceGain * Math.Pow(note.Velocity, 1.4) * 1.4;
+        var containsRelease = instrument.IsDrums || instrument.RenderStrike is null;
+        var releaseStart = containsRelease ? samples.Length : (int)(note.Length * Mixer.SampleRate);
+        var releaseFrames = (int)(instrument.Release * Mixer.SampleRate);
+        var gain = voiceGain * Math.Pow(note.Velocity, 1.4) * 1.4;
         return new NotePlayback(samples, releaseStart, releaseFrames, gain, Voice.Pan, Voice.ReverbSend);
     }
 }

@@ -39,8 +39,8 @@ public sealed partial record Chord(string Name, int Root, int Bass, int[] Tones)
         var groups = ChordPattern().Match(text).Groups;
         if (!groups["root"].Success || !IntervalsByKind.TryGetValue(groups["kind"].Value, out var intervals))
             throw new FormatException($"unknown chord '{text}'");
-        int root = ParseDegree(groups["root"].Value);
-        int bass = groups["bass"].Success ? ParseDegree(groups["bass"].Value) : root;
+        var root = ParseDegree(groups["root"].Value);
+        var bass = groups["bass"].Success ? ParseDegree(groups["bass"].Value) : root;
         return new Chord(text, root, bass, [.. intervals.Select(interval => (root + interval) % 12)]);
     }
 
@@ -49,7 +49,7 @@ public sealed partial record Chord(string Name, int Root, int Bass, int[] Tones)
 
     static int ParseDegree(string text)
     {
-        int accidental = text[0] switch { '#' => 1, 'b' => -1, _ => 0 };
+        var accidental = text[0] switch { '#' => 1, 'b' => -1, _ => 0 };
         return Pitch.InOctave(Pitch.OfDegree(text[^1], accidental));
     }
 }

@@ -17,14 +17,14 @@ static class ChordVoicing
             .Where(pitch => tones.Contains(Pitch.InOctave(pitch, key)))
             .TakeWhile((pitch, i) => pitch <= high || i < 4)
             .ToArray();
-        int[] best = candidates[..4];
-        double bestCost = double.MaxValue;
-        for (int lowest = 0; lowest + 3 < candidates.Length; lowest++)
+        var best = candidates[..4];
+        var bestCost = double.MaxValue;
+        for (var lowest = 0; lowest + 3 < candidates.Length; lowest++)
             foreach (var shape in Shapes)
             {
                 if (lowest + shape[3] >= candidates.Length) continue;
                 int[] notes = [.. shape.Select(offset => candidates[lowest + offset])];
-                double cost = Cost(notes, previous, (low + high) / 2.0, Math.Min(4, tones.Length));
+                var cost = Cost(notes, previous, (low + high) / 2.0, Math.Min(4, tones.Length));
                 if (cost < bestCost)
                 {
                     best = notes;
@@ -46,12 +46,12 @@ static class ChordVoicing
 
     static double Cost(int[] notes, int[]? previous, double middle, int wantedTones)
     {
-        double distanceFromMiddle = Math.Abs(notes.Average() - middle);
-        double cost = previous is null
+        var distanceFromMiddle = Math.Abs(notes.Average() - middle);
+        var cost = previous is null
             ? distanceFromMiddle
             : notes.Zip(previous, (a, b) => Math.Abs(a - b)).Sum() + 0.15 * distanceFromMiddle;
-        int minorSeconds = notes.Zip(notes.Skip(1), (a, b) => b - a).Count(interval => interval == 1);
-        int distinctTones = notes.Select(note => note % 12).Distinct().Count();
+        var minorSeconds = notes.Zip(notes.Skip(1), (a, b) => b - a).Count(interval => interval == 1);
+        var distinctTones = notes.Select(note => note % 12).Distinct().Count();
         return cost + 3 * minorSeconds + 2 * (wantedTones - distinctTones);
     }
 }

@@ -26,7 +26,7 @@ static partial class NumberedNotation
             var groups = text.Split(' ', TrimAndSkipEmpty);
             if (groups.Length != beats) throw new FormatException($"'{text}' has {groups.Length} beats, not {beats}");
             bars.Add([]);
-            for (int beat = 0; beat < beats; beat++) ReadBeat(groups[beat], beat, swing, bars);
+            for (var beat = 0; beat < beats; beat++) ReadBeat(groups[beat], beat, swing, bars);
         }
     }
 
@@ -42,10 +42,10 @@ static partial class NumberedNotation
     {
         var symbols = SymbolPattern().Matches(group);
         if (symbols.Sum(symbol => symbol.Length) != group.Length) throw new FormatException($"invalid notes '{group}'");
-        for (int i = 0; i < symbols.Count; i++)
+        for (var i = 0; i < symbols.Count; i++)
         {
-            double from = beat + OffsetInBeat(i, symbols.Count, swing);
-            double to = beat + OffsetInBeat(i + 1, symbols.Count, swing);
+            var from = beat + OffsetInBeat(i, symbols.Count, swing);
+            var to = beat + OffsetInBeat(i + 1, symbols.Count, swing);
             if (symbols[i].Groups["hold"].Success) ExtendLastSymbol(bars, to - from);
             else bars[^1].Add(ReadSymbol(symbols[i].Groups, from, to - from));
         }
@@ -53,7 +53,7 @@ static partial class NumberedNotation
 
     static NoteSymbol ReadSymbol(GroupCollection groups, double beat, double length)
     {
-        char name = groups["name"].Value[0];
+        var name = groups["name"].Value[0];
         var octave = groups["octave"].Value;
         return new NoteSymbol(beat, length,
             Name: name == '.' ? '0' : char.ToLowerInvariant(name),
@@ -66,7 +66,7 @@ static partial class NumberedNotation
     /// <summary>The start of a symbol as a fraction of its beat. Swing shifts even subdivisions only, not triplets.</summary>
     static double OffsetInBeat(int index, int count, double swing)
     {
-        double straight = (double)index / count;
+        var straight = (double)index / count;
         if (count % 2 != 0) return straight;
         return straight <= 0.5 ? straight * 2 * swing : swing + (straight - 0.5) * 2 * (1 - swing);
     }

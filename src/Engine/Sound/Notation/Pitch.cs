@@ -29,9 +29,9 @@ public static class Pitch
     public static int Read(string name)
     {
         // The index of a letter in this string is its number of semitones above C.
-        int letter = name.Length < 2 ? -1 : "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0]));
-        int accidental = letter < 0 ? 0 : name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
-        if (letter < 0 || name[0] == ' ' || !int.TryParse(name.AsSpan(accidental == 0 ? 1 : 2), out int octave))
+        var letter = name.Length < 2 ? -1 : "c d ef g a b".IndexOf(char.ToLowerInvariant(name[0]));
+        var accidental = letter < 0 ? 0 : name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        if (letter < 0 || name[0] == ' ' || !int.TryParse(name.AsSpan(accidental == 0 ? 1 : 2), out var octave))
             throw new FormatException($"'{name}' is not a pitch such as d4 or f#3");
         return letter + accidental + 12 * (octave + 1);
     }

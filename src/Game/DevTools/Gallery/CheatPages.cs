@@ -29,7 +29,6 @@ sealed class CheatPages : IGalleryPageSet
 
     static MapScene Street(GameStage game)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         return new MapScene(game);
     }
 }

@@ -48,8 +48,6 @@ sealed class ComputerPages : IGalleryPageSet
 
     static void Prepare(PlayerData player, int hour)
     {
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.money = 800;
         player.energy = 70;
         player.hour = hour;

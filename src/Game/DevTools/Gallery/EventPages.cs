@@ -106,8 +106,6 @@ sealed class EventPages : IGalleryPageSet
     static Node WithQuitSettlement(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.quitSettlement = new QuitSettlement { money = 3000 };
         return new MapScene(game);
     }
@@ -115,9 +113,7 @@ sealed class EventPages : IGalleryPageSet
     static Node WithInvestors(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.mode = Mode.平民;
-        player.seasonTip = int.MaxValue;
         int[] tasks = [TaskId.Week.MeetAngler, TaskId.Week.MeetTeaLady, TaskId.Week.FindWindmill];
         player.myWeekTasks = [.. tasks.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
         return new MapScene(game);

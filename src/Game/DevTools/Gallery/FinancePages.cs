@@ -157,7 +157,6 @@ sealed class FinancePages : IGalleryPageSet
     {
         var player = game.PlayerData;
         player.gameStatus = step;
-        player.seasonTip = int.MaxValue;
         player.point = 60;
         var isFirstDay = step != FirstDayStep.Over;
         player.leader = isFirstDay ? 104 : 430;

@@ -37,10 +37,8 @@ sealed class FriendPages : IGalleryPageSet
     static Npc Befriend(GameStage game, int contactId)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.money = 2000;
         player.press = 50;
-        player.seasonTip = 0;
         player.propList = [new Prop { propId = GoodsId.Jasmine, propHeld = 1 }];
         var contact = game.DataManager.GetContactById(contactId)!;
         var npc = game.DataManager.GetNpcById(contactId)!;

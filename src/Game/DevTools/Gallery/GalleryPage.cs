@@ -12,10 +12,15 @@ public sealed record GalleryPage(string Name, Func<GameStage, Node> Scene, Func<
     /// <summary>The pages of every <see cref="IGalleryPageSet"/>: sets by class name, pages in the order of their set.</summary>
     public static IReadOnlyList<GalleryPage> All => all.Value;
 
-    /// <summary>Starts a new life and creates the scene, so that no page sees the state of another.</summary>
+    /// <summary>
+    /// Starts a new life, so that no page sees the state of another, and creates the scene. Neither the first day's guide nor the
+    /// card of the season covers it.
+    /// </summary>
     public Node CreateScene(GameStage game)
     {
         game.DataManager.initPlayerData();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.seasonTip = int.MaxValue;
         return Scene(game);
     }
 

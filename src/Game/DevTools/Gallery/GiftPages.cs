@@ -32,8 +32,6 @@ sealed class GiftPages : IGalleryPageSet
 
     static Node AgentWithWheel(GameStage game)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
-        game.PlayerData.seasonTip = int.MaxValue;
         game.PlayerData.AgentHouseTicket = HouseTicketWheel.Offered;
         var street = new MapScene(game);
         street.After(0, () => new AgentPanel(game).Open());

@@ -57,7 +57,6 @@ sealed class HudPages : IGalleryPageSet
         player.healthy = 86;
         player.press = 24;
         player.point = 35;
-        player.seasonTip = int.MaxValue;
         BeginWeek(game, EarlyWeek);
         return new MapScene(game);
     }
@@ -78,8 +77,6 @@ sealed class HudPages : IGalleryPageSet
         var player = game.PlayerData;
         var data = game.GameData;
         LiveSomeWeeks(game);
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.triggerEventList.Clear(); // no story covers the page
         player.money = 88_888_888;
         player.Diamonds = 8888;

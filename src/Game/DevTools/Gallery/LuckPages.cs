@@ -27,8 +27,6 @@ sealed class LuckPages : IGalleryPageSet
     static MapScene Street(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.money = 12_860;
         player.Diamonds = 45;
         return new MapScene(game);

@@ -44,7 +44,6 @@ sealed class NewspaperPages : IGalleryPageSet
     static HomeScene Home(GameStage game, int[] articles, int home = HouseId.BoxRoom, int cash = 4200, bool invests = false)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.myHouse.id = home;
         player.hour = 9;
         player.money = cash;

@@ -109,8 +109,6 @@ sealed class OutingPages : IGalleryPageSet
     static MapScene Street(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.money = 800;
         player.hour = 17;
         player.energy = 70;

@@ -39,7 +39,6 @@ sealed class PetPages : IGalleryPageSet
     static HomeScene Home(GameStage game, MyPet? dog, MyPet? cat, Action<PetLogic>? action = null)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.hour = 15;
         player.press = 40;
         player.myHouse.id = HouseId.RoomWithYard;

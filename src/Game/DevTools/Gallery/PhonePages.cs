@@ -42,8 +42,6 @@ sealed class PhonePages : IGalleryPageSet
 
     static MapScene NewLife(GameStage game)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
-        game.PlayerData.seasonTip = int.MaxValue;
         game.PlayerData.hour = 10;
         return new MapScene(game);
     }

@@ -21,7 +21,6 @@ sealed class ReadingPages : IGalleryPageSet
     static HomeScene Home(GameStage game, int home, int books, int hour)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.hour = hour;
         player.myHouse.id = home;
         player.sentLetter.Clear();
@@ -40,7 +39,6 @@ sealed class ReadingPages : IGalleryPageSet
     static MapScene Buffs(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.money = 24_000;
         player.ReadingBuffs = [6, 2, 0, 1, 5];
         player.ReadingBuffPro = [10, 10, 100, 40, 10];

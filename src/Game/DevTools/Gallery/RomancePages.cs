@@ -31,8 +31,6 @@ sealed class RomancePages : IGalleryPageSet
 
     static Npc Court(GameStage game, int contactId, int state)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
-        game.PlayerData.seasonTip = 0;
         var npc = game.DataManager.GetNpcById(contactId)!;
         npc.sayHello = true;
         npc.Level = 5;

@@ -55,11 +55,9 @@ sealed class ShoppingPages : IGalleryPageSet
     static MapScene Carrying(GameStage game, params (int Good, int Held)[] items)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.money = 1860;
         player.energy = 46;
         player.press = 30;
-        player.seasonTip = int.MaxValue;
         player.propList = [.. items.Select(item => new Prop { propId = item.Good, propHeld = item.Held })];
         return new MapScene(game);
     }
@@ -71,7 +69,6 @@ sealed class ShoppingPages : IGalleryPageSet
         player.money = 1860;
         player.Diamonds = 45;
         player.letters = letters ? [.. player.sentLetter] : [];
-        player.seasonTip = int.MaxValue;
         player.UnlockStall = 1;
         var shop = new ShopPanel(game);
         shop.Open();
@@ -95,7 +92,6 @@ sealed class ShoppingPages : IGalleryPageSet
     static WeekTaskPanel WeekTasks(GameStage game)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.isEmployee = true;
         player.job = game.GameData.AllJobs[0] with { };
         player.weeks = WeekWithLongTasks;
@@ -124,7 +120,6 @@ sealed class ShoppingPages : IGalleryPageSet
     static HomeScene GuidedTaskAtHome(GameStage game)
     {
         var life = game.DataManager;
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Shop }) life.RefuseMyTaskFollow();
         return new HomeScene(game);
@@ -132,8 +127,6 @@ sealed class ShoppingPages : IGalleryPageSet
 
     static MapScene GuidedTask(GameStage game, bool isDone)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
-        game.PlayerData.seasonTip = int.MaxValue;
         game.DataManager.StartMyTaskFollow();
         if (isDone) game.DataManager.DoneMyTaskFollow();
         return new MapScene(game);

@@ -16,9 +16,7 @@ sealed class SocialPages : IGalleryPageSet
     static MapScene Visit(GameStage game, int place, int host, int hearts = 0, int close = 0, bool reads = false)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.money = 2000;
-        player.seasonTip = 0;
         player.propList =
             [new Prop { propId = GoodsId.Jasmine, propHeld = 1 }, new Prop { propId = GoodsId.FountainPen, propHeld = 1 }];
         var npc = game.DataManager.GetNpcById(host)!;

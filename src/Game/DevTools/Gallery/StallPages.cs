@@ -76,8 +76,6 @@ sealed class StallPages : IGalleryPageSet
     static void StockUp(GameStage game, int kinds)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.money = 1860;
         game.DataManager.OpenCashFlow();
         player.hour = 17;

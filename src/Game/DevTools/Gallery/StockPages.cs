@@ -32,7 +32,6 @@ sealed class StockPages : IGalleryPageSet
     static MapScene Street(GameStage game, bool trades)
     {
         var life = game.DataManager;
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.money = 86_000;
         if (trades)
         {
@@ -41,7 +40,6 @@ sealed class StockPages : IGalleryPageSet
             life.Stocks.BuyLogic(game.PlayerData.ListedStocks[1].id, blocks: 3);
             for (var move = 0; move < 4; move++) life.StockPrices.StockFluxLogic();
         }
-        game.PlayerData.seasonTip = int.MaxValue;
         return new MapScene(game);
     }
 }

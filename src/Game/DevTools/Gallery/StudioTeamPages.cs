@@ -100,7 +100,6 @@ sealed class StudioTeamPages : IGalleryPageSet
     static MapScene Market(GameStage game)
     {
         SampleStudio.New(game).staffs.RemoveAt(0);
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         new TalentMarketPanel(game).Open();
         return new MapScene(game);
     }

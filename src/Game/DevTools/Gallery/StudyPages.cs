@@ -39,7 +39,6 @@ sealed class StudyPages : IGalleryPageSet
     static MapScene College(GameStage game, int lessons)
     {
         var life = game.DataManager;
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.money = 20_000;
         foreach (var id in SampleCertificates) life.GetCerById(id);
         life.Hiring.Employ(game.GameData.AllJobs.Find(SavingsAdviserJob)!);
@@ -72,7 +71,6 @@ sealed class StudyPages : IGalleryPageSet
     /// <summary>Opens the college with a running course, and presses buttons one after another.</summary>
     static MapScene Test(GameStage game, int course, params string[] buttonNames)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.cer = game.GameData.AllCertificates.Find(course)! with { };
         new CollegePanel(game).Open();
         foreach (var name in buttonNames) ((Button)game.Popups.Top!.Find(name)!).Pressed!();
@@ -90,7 +88,6 @@ sealed class StudyPages : IGalleryPageSet
 
     static MapScene Library(GameStage game)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.DataManager.changePlayerPoint(20);
         new LibraryPanel(game).Open();
         return new MapScene(game);

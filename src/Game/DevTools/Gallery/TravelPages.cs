@@ -92,8 +92,6 @@ sealed class TravelPages : IGalleryPageSet
     static MapScene Street(GameStage game, int month, int money)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.month = month;
         player.hour = 10;
         player.money = money;

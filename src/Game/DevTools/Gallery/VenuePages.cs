@@ -63,8 +63,6 @@ sealed class VenuePages : IGalleryPageSet
     static MapScene Street(GameStage game, int host, int money, int hour)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.seasonTip = int.MaxValue;
         player.money = money;
         player.hour = hour;
         player.energy = 90;

@@ -115,7 +115,6 @@ sealed class WorkPages : IGalleryPageSet
 
     static MapScene CardFront(GameStage game, int cardId)
     {
-        game.PlayerData.seasonTip = int.MaxValue;
         var row = game.GameData.AllRandomEvents.Find(cardId)!;
         var street = Employed(game, row.mode[0]);
         var card = new cardBtn(game, Employer.OfPlayer(game), new WorkCard(row, row.EffectOf(0))) { Turned = () => { } };
@@ -134,7 +133,6 @@ sealed class WorkPages : IGalleryPageSet
 
     static MapScene Employed(GameStage game, int job)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);
         game.DataManager.ChangeJobValue(70);
         return new MapScene(game);
@@ -143,7 +141,6 @@ sealed class WorkPages : IGalleryPageSet
     static MapScene Shift(GameStage game, int job, int gameType, int performance = 0)
     {
         var life = game.DataManager;
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.energy = 100;
         game.PlayerData.payRatio = 1.2;
         life.Hiring.Employ(game.GameData.AllJobs.Find(job)!);

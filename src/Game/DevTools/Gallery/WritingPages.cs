@@ -34,7 +34,6 @@ sealed class WritingPages : IGalleryPageSet
     static void MakeWriter(GameStage game, int words)
     {
         var player = game.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
         player.libraryHour = 124;
         player.writingSubmissions = 9;
         player.WritingBestScore = 1560;
@@ -49,7 +48,6 @@ sealed class WritingPages : IGalleryPageSet
 
     static MapScene Editor(GameStage game, bool isWriter = true, int words = 0, string? presses = null)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.DataManager.changePlayerPoint(20);
         game.DataManager.changNpcSayHello(ContactId.Librarian);
         if (isWriter) MakeWriter(game, words);
@@ -69,7 +67,6 @@ sealed class WritingPages : IGalleryPageSet
 
     static HomeScene LateWithoutCommission(GameStage game)
     {
-        game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.hour = 21;
         return StartPanel(game, new HomeScene(game));
     }

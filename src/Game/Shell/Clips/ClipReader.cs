@@ -25,7 +25,7 @@ public static class ClipReader
     /// <summary>Checks each entry in turn. The index is that of an actor or a cue; the error is null for a valid entry.</summary>
     static IEnumerable<(string Section, int? Index, string? Error)> Validate(ClipScript clip)
     {
-        bool shopExists = BuildingInfo.All.Any(building => building.Id == clip.Shop);
+        var shopExists = BuildingInfo.All.Any(building => building.Id == clip.Shop);
         yield return ("shop", null, shopExists ? null : $"unknown shop {clip.Shop}");
         yield return ("cast", null, clip.Cast.Values.Any(actor => !actor.Hidden) ? null : "the cast has no visible actor");
         foreach (var (index, actor) in clip.Cast.Values.Index()) yield return ("cast", index, ErrorOf(actor, clip));
@@ -51,11 +51,11 @@ public static class ClipReader
     static string? ErrorOf(ClipCue cue, ClipScript clip)
     {
         if (cue.Sound is { } sound && !IsSound(sound)) return $"unknown sound {sound}";
-        bool onlyPlaysSound = cue.Sound != null && cue == new ClipCue { At = cue.At, Sound = cue.Sound };
+        var onlyPlaysSound = cue.Sound != null && cue == new ClipCue { At = cue.At, Sound = cue.Sound };
         if (cue.Who == null) return onlyPlaysSound ? null : "'who' is missing";
         if (!clip.Cast.TryGetValue(cue.Who, out var actor)) return $"'{cue.Who}' is not in the cast";
 
-        bool needsPerson = cue is not { Say: null, Do: null, X: null, Gets: null, Loses: null };
+        var needsPerson = cue is not { Say: null, Do: null, X: null, Gets: null, Loses: null };
         if (needsPerson && actor.Person == null) return "a prop has no 'say', 'do', 'x', 'gets' or 'loses'";
         return cue switch
         {
@@ -87,7 +87,7 @@ public static class ClipReader
         while (reader.Read())
             if (reader is { TokenType: JsonTokenType.PropertyName, CurrentDepth: 1 } && reader.ValueTextEquals(section)) break;
 
-        int objectsLeft = index + 1 ?? 0;
+        var objectsLeft = index + 1 ?? 0;
         while (objectsLeft > 0 && reader.Read())
             if (reader is { TokenType: JsonTokenType.StartObject, CurrentDepth: 2 }) objectsLeft--;
         return bytes.AsSpan(0, (int)reader.TokenStartIndex).Count((byte)'\n') + 1;

@@ -2,9 +2,7 @@ using LanternStreet.Game.Street.Guide;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>
-/// A scene that shows the HUD, such as the street, the home or the café. On the first day it also shows the tutorial.
-/// </summary>
+/// <summary>A scene that shows the HUD: the street or the home. On the first day it also shows the tutorial.</summary>
 public abstract class HudScene : Scene
 {
     protected MainUI MainUI { get; }

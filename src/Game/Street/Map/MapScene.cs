@@ -89,8 +89,11 @@ public sealed class MapScene : HudScene
     /// <summary>Updates the locks, the waiting people and the time of day when the map is shown or a popup has closed.</summary>
     void Refresh()
     {
-        foreach (var building in Town.Buildings) building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
-        foreach (var building in Town.Buildings) building.OwnName = building.Spot.NamedFor(Player).OwnName;
+        foreach (var building in Town.Buildings)
+        {
+            building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
+            building.OwnName = building.Spot.NamedFor(Player).OwnName;
+        }
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         waitingContacts.Refresh();
         ApplyTimeOfDay();

@@ -15,9 +15,9 @@ public static class StarCountsReader
         {
             line.Parse(words =>
             {
-                for (int kind = 1; kind <= kinds; kind++) counts.Add(words.NextInteger($"the count of kind {kind}"));
+                for (var kind = 1; kind <= kinds; kind++) counts.Add(words.NextInteger($"the count of kind {kind}"));
             });
-            int stars = counts.TakeLast(kinds).Sum();
+            var stars = counts.TakeLast(kinds).Sum();
             if (stars != StarsPerBoard) throw line.Error($"the row has {stars} stars instead of {StarsPerBoard}");
         }
         if (file.Lines.Count != rows) throw file.ErrorAtEnd($"expected {rows} rows, found {file.Lines.Count}");

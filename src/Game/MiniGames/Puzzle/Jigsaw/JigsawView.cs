@@ -59,10 +59,7 @@ public sealed class JigsawView : Node
         board = new JigsawBoard(cut) { Name = "board", X = BoardBounds.Left, Y = BoardBounds.Top, SlotClicked = MoveSelectedTo };
         board.DropTarget = new DropTarget(dragged => dragged.Source is DragOnPicExam, Drop) { Hovered = HighlightSlot };
         board.Add(scene);
-        lid.DropTarget = new DropTarget(dragged => dragged.Source is DragOnPicExam, ReturnToLid)
-        {
-            Hovered = _ => { },
-        };
+        lid.DropTarget = new DropTarget(dragged => dragged.Source is DragOnPicExam, ReturnToLid) { HasFrame = false };
         Add(new JigsawDeskPicture(desk ?? Bounds, BoardBounds, LidBounds));
         Add(board);
         Add(lid);

@@ -37,7 +37,7 @@ public static class PipeLevelReader
     /// <summary>Parses a colour such as "a" or "bc".</summary>
     internal static PipeColor ParseColor(string letters)
     {
-        bool isColor = Enum.TryParse(letters, ignoreCase: true, out PipeColor color) && color != PipeColor.None;
+        var isColor = Enum.TryParse(letters, ignoreCase: true, out PipeColor color) && color != PipeColor.None;
         if (isColor && letters.All(char.IsAsciiLetter)) return color;
         throw new FormatException($"unknown colour '{letters}'");
     }
@@ -99,8 +99,8 @@ public static class PipeLevelReader
     [
         .. row.Select((cell, column) =>
         {
-            int maxTurns = cell.Shape == CellShape.Blank ? 0 : 3;
-            int turns = words.NextInteger($"the number of turns in column {column + 1}", 0, maxTurns);
+            var maxTurns = cell.Shape == CellShape.Blank ? 0 : 3;
+            var turns = words.NextInteger($"the number of turns in column {column + 1}", 0, maxTurns);
             return cell with { CurrentRotationValue = (cell.RightRotationValue - turns) & 3 };
         }),
     ];
@@ -109,16 +109,16 @@ public static class PipeLevelReader
     static LevelCellData ParseCell(string word)
     {
         if (word == EmptyCell) return new LevelCellData(CellShape.Blank);
-        bool isDecoy = word is [_, .., '?'];
+        var isDecoy = word is [_, .., '?'];
         var (shape, rotation, color) = ParseShape(isDecoy ? word[..^1] : word);
         return new LevelCellData(shape, rotation, rotation, color, Redundant: isDecoy);
     }
 
     static (CellShape Shape, int Rotation, PipeColor Color) ParseShape(string word)
     {
-        int outwardArrow = Arrows.IndexOf(word[^1]);
+        var outwardArrow = Arrows.IndexOf(word[^1]);
         if (outwardArrow >= 0) return (CellShape.Start, outwardArrow, ParseColor(word[..^1]));
-        int inwardArrow = Arrows.IndexOf(word[0]);
+        var inwardArrow = Arrows.IndexOf(word[0]);
         if (inwardArrow >= 0) return (CellShape.End, (inwardArrow + 2) & 3, ParseColor(word[1..]));
 
         if (word.Length != 1 || !PipesBySymbol.TryGetValue(word[0], out var pipes))

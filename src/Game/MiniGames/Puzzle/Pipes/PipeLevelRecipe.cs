@@ -26,11 +26,11 @@ public sealed record PipeLevelRecipe(
 
     static PipeLevelRecipe Read(WordReader words)
     {
-        int firstLevel = words.NextInteger("the first level", min: 1);
-        int columns = words.NextInteger("the number of columns", min: 1);
-        int rows = words.NextInteger("the number of rows", min: 1);
-        int bridges = words.NextInteger("the number of bridges");
-        int decoys = words.NextInteger("the number of decoys");
+        var firstLevel = words.NextInteger("the first level", min: 1);
+        var columns = words.NextInteger("the number of columns", min: 1);
+        var rows = words.NextInteger("the number of rows", min: 1);
+        var bridges = words.NextInteger("the number of bridges");
+        var decoys = words.NextInteger("the number of decoys");
         var networks = new List<RecipeNetwork>();
         do networks.Add(RecipeNetwork.Read(words.Next("a network")));
         while (words.HasMore);

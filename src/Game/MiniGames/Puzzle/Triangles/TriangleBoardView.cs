@@ -29,7 +29,7 @@ sealed class TriangleBoardView : Node
         outline = AddChild(new OutlineView(board.Outline) { Name = "triangles.outline" });
         outline.X = (OutlineWidth - outline.Width) / 2;
         outline.Y = (ViewHeight - outline.Height) / 2;
-        DropTarget = new DropTarget(dragged => dragged.Source is DragTest, Drop) { Hovered = _ => { } };
+        DropTarget = new DropTarget(dragged => dragged.Source is DragTest, Drop) { HasFrame = false };
         foreach (var (index, piece) in board.Pieces.Index()) PutIntoTray(CreatePiece(piece, index));
     }
 

@@ -15,7 +15,7 @@ sealed class JigsawSample : Node
         Width = Columns * PieceWidth;
         Height = Rows * PieceHeight * 2 + Gap.Edge;
         var pile = AddChild(new Node { Y = Rows * PieceHeight + Gap.Edge, Width = Width, Height = Rows * PieceHeight });
-        pile.DropTarget = new DropTarget(_ => true, dragged => DropOnPile(dragged, pile)) { Hovered = _ => { } };
+        pile.DropTarget = new DropTarget(_ => true, dragged => DropOnPile(dragged, pile)) { HasFrame = false };
         for (var i = 0; i < Columns * Rows; i++)
         {
             var corner = new SKPoint(i % Columns * PieceWidth, i / Columns * PieceHeight);
