@@ -96,7 +96,7 @@ sealed class HomePlayerView : Node
         GoTo(WalkableFloor.InFrontOf(SKRect.Create(feet.X, feet.Y, 0, 0)));
     }
 
-    public void Say(string text, float seconds = 3) => person.Say(text, seconds);
+    public void Say(string text) => person.Say(text);
 
     /// <summary>Applies the room's current light. Setting the same callback makes the figure call it again.</summary>
     public void RefreshLight() => person.Figure.Light = person.Figure.Light;

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Life.Home;
 sealed class RoomCleanupView : Node
 {
     const string NextItemName = "home.clean";
-    const float SpeechSeconds = 3.5f;
+    const float SecondsToSecondLine = 3.5f;
     const float BoxX = 250;
     const float BoxBottom = 985;
     const float BoxOpeningHeight = 130;
@@ -74,7 +74,7 @@ sealed class RoomCleanupView : Node
         {
             Say(CommentDialogueId.RoomIsClean);
             playerView.Play("happy", times: 1);
-            playerView.After(SpeechSeconds, () => Say(CommentDialogueId.PromisedToWrite));
+            playerView.After(SecondsToSecondLine, () => Say(CommentDialogueId.PromisedToWrite));
             game.Sound.Play(Sfx.WorkDone);
             box.MoveTo(-box.Width * 1.5f, box.Y, 1.2f, Ease.InBack).Then(Remove);
         });
@@ -83,7 +83,7 @@ sealed class RoomCleanupView : Node
     void Say(int lineId)
     {
         var row = game.GameData.AllCommentDialogues.Find(lineId)!;
-        playerView.Say(game.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng), SpeechSeconds);
+        playerView.Say(game.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng));
     }
 
     static readonly ParticleStyle DustParticles = new(ParticleShapes.Spark, SKColors.White.WithAlpha(170))
