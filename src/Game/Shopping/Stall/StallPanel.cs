@@ -253,10 +253,10 @@ public sealed class StallPanel : VenuePanel
         public const int EmptySlot = 746511;
         public const int NoProfit = 747700;
         public const int RainRisk = 747701;
-        public const int EarningPerPiece = 749300;
-        public const int EarnsNothing = 749301;
-        public const int PriceAdvice = 749302;
-        public const int OpenAtBetterPrice = 749303;
-        public const int KeepPrice = 749304;
+        public const int EarningPerPiece = 749350;
+        public const int EarnsNothing = 749351;
+        public const int PriceAdvice = 749352;
+        public const int OpenAtBetterPrice = 749353;
+        public const int KeepPrice = 749354;
     }
 }
