@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.State;
@@ -60,10 +59,6 @@ public sealed class MoneyFlu
     public int bankBorrow;
     public int classmateBorrow;
     [Unread] public int companyBorrow;
-
-    /// <summary>Whether more was spent than earned only because the player has invested.</summary>
-    [JsonIgnore]
-    public bool IsOnlyInvested => income < outlay && income + investCost >= outlay;
 
     /// <summary>Adds an amount to one line. The totals do not change.</summary>
     internal void Add(Booking line, long amount)

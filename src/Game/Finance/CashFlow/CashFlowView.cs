@@ -40,18 +40,21 @@ sealed class CashFlowView : Column
         {
             new Label(WithSign(flow.income - flow.outlay), figureStyle, BalanceStyle.ColorOf(flow)).Centered(),
             flow.borrow > 0 ? new Label(loanNote, TextStyle.Body.Strong, Theme.Price).Centered() : null,
-            flow.IsOnlyInvested ? new Label(investmentNote, TextStyle.Body.Strong, Theme.Good).Centered() : null,
+            IsOnlyInvested(flow) ? new Label(investmentNote, TextStyle.Body.Strong, Theme.Good).Centered() : null,
         };
     }
 
     static string WithSign(long amount) => $"{amount:+#,0;−#,0;0}";
+
+    /// <summary>Whether more was spent than earned only because the player has invested.</summary>
+    static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.investCost >= flow.outlay;
 
     static int RemarkOn(MoneyFlu flow) => flow switch
     {
         { income: 0, outlay: 0 } => Txt.Empty,
         _ when BalanceStyle.WithoutLoans(flow) >= 0 => Txt.Surplus,
         _ when flow.income >= flow.outlay => Txt.BorrowedSurplus,
-        _ => flow.IsOnlyInvested ? Txt.Invested : Txt.Deficit,
+        _ => IsOnlyInvested(flow) ? Txt.Invested : Txt.Deficit,
     };
 
     static class Txt

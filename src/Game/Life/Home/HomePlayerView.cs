@@ -98,6 +98,7 @@ sealed class HomePlayerView : Node
         {
             // Not a walk, which would lead across the mattress.
             StandAt(floor);
+            person.Figure.Freeze("stand");
             person.Opacity = 0;
             person.FadeTo(1, GetUpSeconds);
         }

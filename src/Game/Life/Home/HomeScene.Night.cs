@@ -66,8 +66,13 @@ public sealed partial class HomeScene
         int textId;
         if (Life.Sleep.WasOverspendingForgiven) textId = Txt.SpendingForgiven;
         else if (!Life.Sleep.OverspentYesterday) return;
-        else textId = yesterday.IsOnlyInvested ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
-        playerView.Say(string.Format(Game.Text(textId), SleepRules.PressureForOverspending, $"{yesterday.investCost:#,0}"));
+        else textId = yesterday.investCost > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        playerView.Say(string.Format(
+            Game.Text(textId),
+            SleepRules.PressureForOverspending,
+            $"{yesterday.outlay:#,0}",
+            $"{yesterday.income:#,0}",
+            $"{yesterday.investCost:#,0}"));
     }
 
     internal void Rest()
