@@ -135,6 +135,8 @@ sealed class NewPlayer(GameStage game, bool goesToUniversity)
     void Click(Node target)
     {
         Wait(SecondsToClick);
+        // Lines that have appeared meanwhile are read first.
+        Read();
         Count(1, 0);
         if (target.OnStage) game.Click(target);
     }
