@@ -18,7 +18,7 @@ public sealed class FlopGameExam : GamePage
 
     /// <summary>For each level: the number of cards, of water balloons among them, and of rows.</summary>
     static readonly (int Cards, int Bombs, int Rows)[] gameLevel =
-        [(4, 1, 1), (6, 1, 2), (9, 2, 2)];
+        [(4, 1, 1), (6, 1, 2)];
 
     /// <summary>The faces of the cards that are not balloons, in the order of <see cref="Txt.SafeFaceNames"/>.</summary>
     static readonly (string Icon, uint Color)[] SafeFaces =
