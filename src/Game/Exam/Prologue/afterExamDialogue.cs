@@ -32,7 +32,7 @@ public sealed class afterExamDialogue : Scene
     const float MaxCaptionWidth = 1080;
 
     const float StartDelaySeconds = .3f;
-    const float SecondsPerLine = .7f;
+    const float SecondsPerLine = .8f;
 
     readonly ParentTalkScript script;
     readonly ParentTalkBackdrop backdrop;
