@@ -5,8 +5,8 @@ namespace LanternStreet.Game.MiniGames.Arcade.Wheels;
 /// </summary>
 public sealed class FateLottery : ZStack
 {
-    const float SpinSeconds = 3.6f;
-    const float SecondsAfterSpin = .5f;
+    const float SpinSeconds = 5.8f;
+    const float SecondsAfterSpin = 1;
     const int RichSector = 0;
     const int FirstOrdinarySector = 1;
 
