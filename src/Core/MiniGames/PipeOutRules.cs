@@ -1,12 +1,11 @@
 namespace LanternStreet.Core.MiniGames;
 
-/// <summary>The pipe puzzle's level counter, rewards and hints. All features that open the puzzle share them.</summary>
+/// <summary>The pipe puzzle's level counter and rewards. All features that open the puzzle share them.</summary>
 public sealed class PipeOutRules(DataManager life)
 {
     public const int LastLevel = 250;
     public const int DefaultDiamonds = 1;
     public const int DefaultPoints = 10;
-    public const int HintsPerClip = 5;
 
     /// <summary>The talent points for a level that is solved in a shift.</summary>
     public const int PointsPerWorkLevel = 10;
@@ -19,8 +18,6 @@ public sealed class PipeOutRules(DataManager life)
     static readonly int[] TrackedLevels = [1, 10];
 
     PlayerData Player => life.PlayerData;
-
-    public bool HasHints => Player.PipeOutTips > 0;
 
     /// <summary>Returns the number of the level to play, and reports the tracked levels to the analytics.</summary>
     public int StartLevel()
@@ -42,10 +39,6 @@ public sealed class PipeOutRules(DataManager life)
 
     /// <summary>Pays the rest of the multiplied reward, so that a second clip pays nothing.</summary>
     public void PayClipBonus(PipeOutReward reward, int timesPaid) => Pay(reward, ClipMultiplier - timesPaid);
-
-    public void SpendHint() => Player.PipeOutTips--;
-
-    public void AddHintsForClip() => Player.PipeOutTips += HintsPerClip;
 
     void Pay(PipeOutReward reward, int times)
     {

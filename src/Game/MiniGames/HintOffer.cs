@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Game.Shell.Clips;
 
 namespace LanternStreet.Game.MiniGames;
@@ -6,16 +7,20 @@ namespace LanternStreet.Game.MiniGames;
 static class HintOffer
 {
     /// <param name="game">The stage.</param>
-    /// <param name="clipName">The name of the clip's reward, such as "AD_SudokuTip".</param>
-    /// <param name="clipSlot">The advertising slot.</param>
-    /// <param name="hints">The number of hints that the clip gives.</param>
-    /// <param name="reward">Adds the hints.</param>
-    public static void Open(GameStage game, string clipName, int clipSlot, int hints, Action reward)
+    /// <param name="hints">The hints of the puzzle.</param>
+    /// <param name="added">Called after the clip has added some.</param>
+    public static void Open(GameStage game, PuzzleHints hints, Action added)
     {
-        var caption = string.Format(game.Text(Txt.HintsGained), hints);
-        var watchButton = ClipButton.Create(game, caption, () => game.ZumoVideo.LoadRewardAd(clipName, 0, clipSlot, reward));
+        var caption = string.Format(game.Text(Txt.HintsGained), hints.PerClip);
+        var watchButton = ClipButton.Create(game, caption, () => game.ZumoVideo.LoadRewardAd(hints.ClipName, 0, hints.ClipSlot, AddHints));
         var declineButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog("idea", Theme.Gold, game.Text(Txt.NoHintsLeft), "", declineButton, watchButton).Open(game);
+
+        void AddHints()
+        {
+            hints.AddForClip(game.PlayerData);
+            added();
+        }
     }
 
     static class Txt

@@ -6,6 +6,8 @@ public static class MiniGamesTxt
     public const int StopOrPlayAnother = 11181;
     public const int NextLevel = 14036;
     public const int LevelLost = 14049;
+    public const int Hint = 67105;
+    public const int Undo = 67106;
     public const int EndShift = 69214;
     public const int EndShiftNow = 775004;
     public const int BonusIsKept = 775005;

@@ -3,7 +3,7 @@ using LanternStreet.Core.MiniGames.Leisure;
 namespace LanternStreet.Game.MiniGames.Leisure;
 
 /// <summary>
-/// The hint button of a leisure puzzle, with the number of hints that are left. If there are none, it offers a clip for some.
+/// The hint button of a puzzle, with the number of hints that are left. If there are none, it offers a clip for some.
 /// </summary>
 sealed class HintTool : Column
 {
@@ -25,7 +25,7 @@ sealed class HintTool : Column
 
     void Refresh()
     {
-        var button = new Button(game.Text(Txt.Hint)) { Name = "puzzle.hint", Icon = "idea", Pressed = ShowVideoTip };
+        var button = new Button(game.Text(MiniGamesTxt.Hint)) { Name = "puzzle.hint", Icon = "idea", Pressed = ShowVideoTip };
         var count = new Badge($"{hints.CountOf(game.PlayerData)}", Theme.Info);
         Clear();
         Add(new BadgeAnchor(button.FixedWidth(PuzzleTool.Width), count));
@@ -35,18 +35,7 @@ sealed class HintTool : Column
     {
         if (!CanGiveHint()) return;
         if (hints.TrySpend(game.PlayerData)) GiveHint();
-        else HintOffer.Open(game, hints.ClipName, hints.ClipSlot, PuzzleHints.HintsPerClip, AddTips);
+        else HintOffer.Open(game, hints, Refresh);
         Refresh();
-    }
-
-    void AddTips()
-    {
-        hints.AddForClip(game.PlayerData);
-        Refresh();
-    }
-
-    static class Txt
-    {
-        public const int Hint = 67105;
     }
 }

@@ -6,6 +6,8 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 // The result of a solved level. It opens beside the board, so that the lit lanterns stay in view.
 public sealed partial class PipeOutGame
 {
+    const int ClipSlot = 14;
+
     internal void ShowLevelResult()
     {
         var titleId = enterType == PipeOutType.Certificate ? Txt.LessonLearnt : SharedTxt.Solved;

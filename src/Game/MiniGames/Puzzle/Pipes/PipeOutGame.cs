@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Leisure;
+using LanternStreet.Game.MiniGames.Leisure;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 
@@ -9,10 +11,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// </summary>
 public sealed partial class PipeOutGame : MiniGameScreen
 {
-    const int ClipSlot = 14;
-    const string HintClipName = "AD_PipeOutTip";
     const int MixingExample = 1;
-    const float ToolWidth = 260;
     const float RopeInset = 110;
 
     static readonly SKSize SideExampleSize = new(ColumnWidth - 2 * Gap.Block, 260);
@@ -75,6 +74,13 @@ public sealed partial class PipeOutGame : MiniGameScreen
     {
         Field.Add(RoomPicture.CreateBackdrop(game, "pipes/workshop"));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
+        RightColumn.Add(new Space().FixedHeight(Gap.Edge));
+        RightColumn.Add(new HintTool(game, PuzzleHints.Pipes)
+        {
+            CanGiveHint = () => boardView is { CanGiveHint: true },
+            GiveHint = () => boardView!.GiveHint(),
+        }.AlignSelf(Alignment.End));
+        RightColumn.Add(PuzzleTool.CreateUndo(game, () => boardView?.Undo()));
     }
 
     /// <summary>Starts the level that the player has reached.</summary>
@@ -93,7 +99,6 @@ public sealed partial class PipeOutGame : MiniGameScreen
         boardLayer.Add(boardView);
         ShowLevel(levelNumber);
         ShowGoal(level.MessagePopupIndex);
-        ShowTools();
     }
 
     /// <summary>Adds one of the ropes from which the board hangs.</summary>
@@ -119,44 +124,6 @@ public sealed partial class PipeOutGame : MiniGameScreen
             new FittedBox(new PipeExampleView(Game, catalog.GetExample(exampleNumber), SideExampleSize)),
             new Label(Game.Text(Txt.ExampleCaptions[exampleNumber]), TextStyle.Body.Strong).Centered(),
         }.WithSurface(Surfaces.CardOf(Theme.Paper), Gap.Block));
-    }
-
-    /// <summary>Shows the undo and hint buttons, with the number of hints that are left.</summary>
-    void ShowTools()
-    {
-        var undoButton = new Button(Game.Text(Txt.Undo))
-        {
-            Icon = "undo",
-            Kind = ButtonKind.Secondary,
-            AllowsRapidPresses = true,
-            Pressed = () => boardView?.Undo(),
-        };
-        var hintButton = new Button(Game.Text(Txt.Hint)) { Icon = "idea", Pressed = GiveHint };
-        var hintCount = new Badge($"{Game.PlayerData.PipeOutTips}", Theme.Info);
-        RightColumn.Clear();
-        RightColumn.Add(new Space().FixedHeight(Gap.Edge));
-        RightColumn.Add(new BadgeAnchor(hintButton.FixedWidth(ToolWidth), hintCount).AlignSelf(Alignment.End));
-        RightColumn.Add(undoButton.FixedWidth(ToolWidth).AlignSelf(Alignment.End));
-    }
-
-    void GiveHint()
-    {
-        if (boardView is not { CanGiveHint: true }) return;
-        if (!Rules.HasHints)
-        {
-            HintOffer.Open(Game, HintClipName, ClipSlot, PipeOutRules.HintsPerClip, AddHints);
-            return;
-        }
-        // Spent first, because a hint can solve the level, and a win may save the life.
-        Rules.SpendHint();
-        boardView.GiveHint();
-        ShowTools();
-    }
-
-    void AddHints()
-    {
-        Rules.AddHintsForClip();
-        ShowTools();
     }
 
     /// <summary>Leaving during the win animation counts as solved.</summary>
@@ -204,8 +171,6 @@ public sealed partial class PipeOutGame : MiniGameScreen
     {
         public const int LessonLearnt = 14035;
         public const int Title = 67104;
-        public const int Hint = 67105;
-        public const int Undo = 67106;
         public const int CollectCertificate = 69407;
         public const int Goal = 775019;
         public const int LeavingEndsShift = 775503;

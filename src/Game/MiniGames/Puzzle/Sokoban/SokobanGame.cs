@@ -29,8 +29,8 @@ public sealed class SokobanGame : LeisurePuzzleScreen
         RightColumn.Add(CreateArrows());
         RightColumn.Add(new Grid(2, Gap.Inner)
         {
-            CreateTool(Txt.Undo, "undo", () => boardView?.Undo(), "boxes.undo"),
-            CreateTool(Txt.Restart, "again", reTryLogic, "boxes.restart"),
+            PuzzleTool.Create(game, MiniGamesTxt.Undo, "undo", () => boardView?.Undo()),
+            PuzzleTool.Create(game, Txt.Restart, "again", reTryLogic),
         });
     }
 
@@ -120,19 +120,9 @@ public sealed class SokobanGame : LeisurePuzzleScreen
         AllowsRapidPresses = true,
     };
 
-    Button CreateTool(int textId, string icon, Action pressed, string name) => new(Game.Text(textId))
-    {
-        Name = name,
-        Icon = icon,
-        Kind = ButtonKind.Secondary,
-        AllowsRapidPresses = true,
-        Pressed = pressed,
-    };
-
     internal static class Txt
     {
         public const int Title = 14059;
-        public const int Undo = 67106;
         public const int Steps = 101003;
         public const int Rules = 777020;
         public const int Delivered = 777021;

@@ -10,8 +10,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 /// <summary>The sudoku on the puzzle page of the newspaper.</summary>
 public sealed class SudokuManager : LeisurePuzzleScreen
 {
-    const string HintClipName = "AD_SudokuTip";
-    const int ClipSlot = 9;
     const float BoardTop = 148;
     const float FooterBottom = 48;
     const float SecondsBeforeResult = 1.2f;
@@ -28,6 +26,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     bool isSolved;
 
     SudokuRules Rules => Life.Sudoku;
+    int HintsLeft => PuzzleHints.Sudoku.CountOf(Game.PlayerData);
 
     protected override bool HasSeenRules => !isFirstVisit;
 
@@ -41,14 +40,14 @@ public sealed class SudokuManager : LeisurePuzzleScreen
         boardLayer = Field.AddChild(new Node { X = (Width - SudokuBoardView.BoardSize) / 2, Y = BoardTop });
 
         digitKeys = [.. Enumerable.Range(1, SudokuGrid.Size).Select(CreateDigitKey)];
-        pencilButton = CreateTool(Txt.Notes, "pen", PencilClick, "sudoku.notes");
-        hintButton = CreateTool(Txt.Hint, "idea", GetHint, "sudoku.hint");
+        pencilButton = PuzzleTool.Create(game, Txt.Notes, "pen", PencilClick);
+        hintButton = PuzzleTool.Create(game, MiniGamesTxt.Hint, "idea", GetHint);
         RightColumn.Add(new Grid(3, Gap.Inner).WithChildren(digitKeys));
         RightColumn.Add(new Grid(2, Gap.Inner)
         {
             pencilButton,
-            CreateTool(Txt.Erase, "eraser", EraserClick, "sudoku.erase"),
-            CreateTool(Txt.Undo, "undo", OnUndoAction, "sudoku.undo"),
+            PuzzleTool.Create(game, Txt.Erase, "eraser", EraserClick),
+            PuzzleTool.Create(game, MiniGamesTxt.Undo, "undo", OnUndoAction),
             hintButton,
         });
     }
@@ -106,7 +105,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     {
         foreach (var key in digitKeys) key.Update(board!);
         pencilButton.Kind = board!.PencilOn ? ButtonKind.Good : ButtonKind.Secondary;
-        hintButton.Text = $"{Game.Text(Txt.Hint)} ×{Rules.Hints}";
+        hintButton.Text = $"{Game.Text(MiniGamesTxt.Hint)} ×{HintsLeft}";
     }
 
     void OnBlockClick(int index)
@@ -132,27 +131,12 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     void GetHint()
     {
         if (board == null || isSolved) return;
-        if (Rules.Hints <= 0) HintOffer.Open(Game, HintClipName, ClipSlot, SudokuRules.HintsPerClip, AddHints);
+        if (HintsLeft <= 0) HintOffer.Open(Game, PuzzleHints.Sudoku, UpdateUI);
         else if (board.CanHint) Act(Rules.GetHint, Sfx.Pencil);
         else Game.GlobalTip.showTips(Game.Text(Txt.ChooseCell), 1.5);
     }
 
-    void AddHints()
-    {
-        Rules.AddHintsForClip();
-        UpdateUI();
-    }
-
     DigitKey CreateDigitKey(int digit) => new(digit) { Pressed = () => SetNumber(digit) };
-
-    Button CreateTool(int textId, string icon, Action pressed, string name) => new(Game.Text(textId))
-    {
-        Name = name,
-        Icon = icon,
-        Kind = ButtonKind.Secondary,
-        AllowsRapidPresses = true,
-        Pressed = pressed,
-    };
 
     /// <summary>The name of the newspaper and of the page, above the grid.</summary>
     Row CreateMasthead()
@@ -167,8 +151,6 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     {
         public const int Title = 15206;
         public const int Newspaper = 11115;
-        public const int Hint = 67105;
-        public const int Undo = 67106;
         public const int Notes = 777012;
         public const int Erase = 777013;
         public const int PuzzlePage = 777014;
