@@ -33,18 +33,7 @@ public sealed class OneLineLevel
     public static string FileNameOf(int level) => $"level_{level}.txt";
 
     /// <exception cref="FormatException">The file is damaged. The message names it and the line.</exception>
-    public static OneLineLevel Load(string folder, int level)
-    {
-        var fileName = FileNameOf(level);
-        try
-        {
-            return Parse(File.ReadAllText(Path.Combine(folder, fileName)));
-        }
-        catch (FormatException error)
-        {
-            throw new FormatException($"{fileName}, {error.Message}.", error);
-        }
-    }
+    public static OneLineLevel Load(string folder, int level) => LevelFile.Load(folder, FileNameOf(level), Parse);
 
     /// <exception cref="FormatException">The text is not a level. The message names the line.</exception>
     public static OneLineLevel Parse(string text)

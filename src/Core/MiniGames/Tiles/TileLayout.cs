@@ -48,18 +48,7 @@ public sealed class TileLayout
         [.. Enumerable.Range(1, LevelCount).Select(level => Load(folder, level))];
 
     /// <exception cref="FormatException">The file is damaged. The message names it and the line.</exception>
-    public static TileLayout Load(string folder, int level)
-    {
-        var fileName = FileNameOf(level);
-        try
-        {
-            return Parse(File.ReadAllText(Path.Combine(folder, fileName)));
-        }
-        catch (FormatException error)
-        {
-            throw new FormatException($"{fileName}, line 1: {error.Message}", error);
-        }
-    }
+    public static TileLayout Load(string folder, int level) => LevelFile.Load(folder, FileNameOf(level), Parse);
 
     public static string FileNameOf(int level) => $"{level}.txt";
 
@@ -80,7 +69,7 @@ public sealed class TileLayout
     {
         var positions = line.Trim().Split('|').Select(ParsePosition).ToArray();
         if (!CanBeLevel(positions.Length))
-            throw new FormatException($"A layout needs a multiple of 3 tiles, at most {MaxTiles}. It has {positions.Length}.");
+            throw new FormatException($"line 1: A layout needs a multiple of 3 tiles, at most {MaxTiles}, and has {positions.Length}");
         return new TileLayout(positions);
     }
 
@@ -94,7 +83,10 @@ public sealed class TileLayout
     public bool IsFree(int index, UInt128 remaining) =>
         (remaining & SetOf(index)) != 0 && (remaining & coveringTiles[index]) == 0;
 
-    static Vector2 ParsePosition(string pair) => pair.Split(',') is [var x, var y]
-        ? new Vector2(float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture))
-        : throw new FormatException($"'{pair}' is not a position. Write it as x,y.");
+    static Vector2 ParsePosition(string pair) =>
+        pair.Split(',') is [var x, var y]
+        && float.TryParse(x, CultureInfo.InvariantCulture, out var left)
+        && float.TryParse(y, CultureInfo.InvariantCulture, out var top)
+            ? new Vector2(left, top)
+            : throw new FormatException($"line 1: '{pair}' is not a position, such as -50,100");
 }
