@@ -69,7 +69,7 @@ public sealed partial class MainEventController
         {
             Life.Pay(price, Booking.Investment);
             Life.AddInvest(offer.InvestId, price);
-            report.Tips.Add(Life.GetCommonContentById(Txt.Invested));
+            report.Tips.Add(Life.GetCommonContentById(SharedTxt.Invested));
         }
         report.Change += new StatChange(Money: -price);
     }
@@ -200,7 +200,6 @@ public sealed partial class MainEventController
     {
         public const int MarrowReminder = 11521;
         public const int NoMoney = 15016;
-        public const int Invested = 15017;
         public const int CannotInvest = 15018;
         public const int AsleepInTheNoodles = 25004;
         public const int AlreadyInvested = 755000;

@@ -25,6 +25,12 @@ public static class SharedTxt
     public const int Claim = 14122;
     public const int ComeBackTomorrow = 15315;
 
+    // Names of things that several screens show.
+    public const int Newspaper = 11115;
+    public const int Investments = 18005;
+    public const int Invested = 15017;
+    public const int Funds = 765000;
+
     // Saving.
     public const int SaveFailed = 15007;
 
@@ -63,6 +69,9 @@ public static class SharedTxt
     public const int TryAgain = 101001;
     public const int ClickToContinue = 710102;
     public const int OpenBag = 710123;
+    public const int GoHome = 69682;
+    public const int GoOut = 11214;
+    public const int Sell = 15010;
 
     // Labels in games and their results.
     public const int Diamonds = 14091;

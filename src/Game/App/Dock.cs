@@ -60,7 +60,7 @@ sealed class Dock : Row
             BlinksWithBadge = true,
             Pressed = () => new ContactsPanel(game).Open(game),
         });
-        investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), Txt.Investments)
+        investments = AddChild(new DockButton(game, "plant", Colors.Rgb(0x3f9a78), SharedTxt.Investments)
         {
             Name = "hud.investments",
             Pressed = () => new InvestPanel(game).Open(game),
@@ -135,7 +135,6 @@ sealed class Dock : Row
     {
         public const int WeekTasks = 11161;
         public const int Backpack = 11347;
-        public const int Investments = 18005;
         public const int Attributes = 725002;
         public const int Company = 760568;
         public const int SignIn = 747060;

@@ -219,7 +219,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
                 Name = "office.settings",
                 Pressed = () => new Option(Game).Open(Game),
             },
-            new DockButton(Game, "exit", ExitColor, OfficeTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
+            new DockButton(Game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
     }.AlignChildren(Alignment.Stretch);
 
     static Row OnDarkPlate(Element content)
@@ -231,8 +231,6 @@ public abstract class OfficeScene : Scene, ISpeechArea
 
     protected static class OfficeTxt
     {
-        public const int GoOut = 11214;
-        public const int GoHome = 69682;
         public const int WeekIsRunning = 770020;
     }
 }

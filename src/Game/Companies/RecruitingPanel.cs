@@ -52,7 +52,7 @@ public sealed class RecruitingPanel : HeaderSheet
         var action = new Row(Gap.Inner)
         {
             new CaptionedNumber(PayWidth)
-                .Show(game.StudioText(GameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
+                .Show(game.StudioText(StaffGameCommonTxt.Salary), $"{Market.GetAskedSalary(applicant.id):N0}", Theme.Price),
             new Button(game.Text(isHired ? Txt.Hired : Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",
@@ -104,10 +104,5 @@ public sealed class RecruitingPanel : HeaderSheet
         public const int Numbers = 766200;
         public const int NoPlaceLeft = 766201;
         public const int Places = 769704;
-    }
-
-    static class GameCommonTxt
-    {
-        public const int Salary = 43029;
     }
 }

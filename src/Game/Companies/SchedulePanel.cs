@@ -59,7 +59,7 @@ sealed class SchedulePanel : OfficeSheet
                 first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
-            cost == 0 ? null : new Chip($"{Game.Text(Txt.Leadership).Trim()} −{cost}", Theme.Bad, "crown"),
+            cost == 0 ? null : new Chip($"{Game.Text(SharedTxt.Leader).Trim()} −{cost}", Theme.Bad, "crown"),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),
         };
     }
@@ -80,7 +80,6 @@ sealed class SchedulePanel : OfficeSheet
 
     static class Txt
     {
-        public const int Leadership = 81003;
         public const int Days = 760000;
         public const int Hours = 760001;
         public const int SpareLeadership = 760002;

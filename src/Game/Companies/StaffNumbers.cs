@@ -17,23 +17,23 @@ static class StaffNumbers
     public static IEnumerable<StaffNumber> Of(GameStage game, GameCompanyStaff staff, int bestAbility)
     {
         yield return Ability(game, staff.ability, bestAbility);
-        yield return new StaffNumber(game.StudioText(GameCommonTxt.Health), $"{staff.hp}", (float)staff.hp / StaffRules.MaxHp, HealthColor);
-        yield return new StaffNumber(game.StudioText(GameCommonTxt.Mood), $"{staff.mp}", (float)staff.mp / StaffRules.MaxMp, MoodColor)
+        yield return new StaffNumber(game.StudioText(StaffGameCommonTxt.Health), $"{staff.hp}", (float)staff.hp / StaffRules.MaxHp, HealthColor);
+        yield return new StaffNumber(game.StudioText(StaffGameCommonTxt.Mood), $"{staff.mp}", (float)staff.mp / StaffRules.MaxMp, MoodColor)
         {
             IsWarning = staff.mp <= StaffRules.LowMood,
         };
         yield return new StaffNumber(
-            game.StudioText(GameCommonTxt.Loyalty), $"{staff.loyalty}", (float)staff.loyalty / StaffRules.MaxLoyalty, LoyaltyColor)
+            game.StudioText(StaffGameCommonTxt.Loyalty), $"{staff.loyalty}", (float)staff.loyalty / StaffRules.MaxLoyalty, LoyaltyColor)
         {
             IsWarning = staff.loyalty < StaffTalkRules.SafeLoyalty,
         };
     }
 
     public static StaffNumber Ability(GameStage game, int ability, int bestAbility) =>
-        new(game.StudioText(GameCommonTxt.Ability), $"{ability:#,0}", (float)ability / Math.Max(bestAbility, 1), AbilityColor);
+        new(game.StudioText(StaffGameCommonTxt.Ability), $"{ability:#,0}", (float)ability / Math.Max(bestAbility, 1), AbilityColor);
 
     public static StaffNumber Diligence(GameStage game, int diligence) =>
-        new(game.StudioText(GameCommonTxt.Diligence), $"{diligence}", (float)diligence / TrainingRules.MaxDiligence, DiligenceColor);
+        new(game.StudioText(StaffGameCommonTxt.Diligence), $"{diligence}", (float)diligence / TrainingRules.MaxDiligence, DiligenceColor);
 
     /// <summary>How much a course of the same kind teaches this person, compared with somebody without talent.</summary>
     public static StaffNumber Talent(GameStage game, int talent) =>
@@ -42,14 +42,5 @@ static class StaffNumbers
     static class Txt
     {
         public const int Talent = 11518;
-    }
-
-    static class GameCommonTxt
-    {
-        public const int Ability = 43026;
-        public const int Diligence = 43027;
-        public const int Loyalty = 43028;
-        public const int Health = 43088;
-        public const int Mood = 43089;
     }
 }

@@ -27,7 +27,7 @@ public sealed class MonthReportPanel : OfficeSheet
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary, Pressed = Close },
-            new Button(Game.Text(Txt.GoOut)) { Name = "month.leave", Kind = survives ? ButtonKind.Main : ButtonKind.Danger, Pressed = Leave },
+            new Button(Game.Text(SharedTxt.GoOut)) { Name = "month.leave", Kind = survives ? ButtonKind.Main : ButtonKind.Danger, Pressed = Leave },
         }.AlignSelf(Alignment.Center);
     }
 
@@ -40,7 +40,6 @@ public sealed class MonthReportPanel : OfficeSheet
 
     static class Txt
     {
-        public const int GoOut = 11214;
         public const int GoesOn = 770112;
         public const int MustClose = 770113;
         public const int Stay = 770114;

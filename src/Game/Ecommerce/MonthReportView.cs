@@ -30,7 +30,7 @@ sealed class MonthReportView : Column
         Add(profit);
         Add(new Ledger
         {
-            { game.Text(Txt.Funds), Number(game.PlayerData.businessCompanyBase.funds) },
+            { game.Text(SharedTxt.Funds), Number(game.PlayerData.businessCompanyBase.funds) },
             { game.Text(Txt.SalariesDue), Number(-month.Salaries) },
         }.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
     }
@@ -50,7 +50,6 @@ sealed class MonthReportView : Column
 
     static class Txt
     {
-        public const int Funds = 765000;
         public const int Result = 770111;
         public const int PostageAndRent = 770115;
         public const int SalariesDue = 770116;

@@ -44,7 +44,7 @@ public sealed partial class ShopScene : OfficeScene
         floor = Room.AddChild(new ShopFloorView(game, Room) { PersonPressed = OpenCapacity });
         remarks = Hud.AddChild(new Remarks { IsScenery = true, FixedHeight = RemarksHeight, ScrollSpeed = (RemarksSpeed, RemarksSpeed) }
             .Dock(Alignment.Stretch, Alignment.Start).Margin(new Padding(0, RemarksTop, 0, 0)));
-        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Shop.funds);
+        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(SharedTxt.Funds), () => Shop.funds);
         Plate.AddReadout("heart", FansColor, game.ShopText(BusinessCommonTxt.Fans), () => Shop.fans);
         Plate.AddReadout("cart", OrdersColor, game.ShopText(BusinessCommonTxt.Orders), () => Shop.DailyOrders);
         Plate.AddReadout("chat", ComplaintsColor, game.ShopText(BusinessCommonTxt.Complaints), () => Shop.complains.Count, lowerIsBetter: true);
@@ -228,7 +228,7 @@ public sealed partial class ShopScene : OfficeScene
         ShopStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         ShopStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
         ShopStep.ReadReport => (Game.Text(Txt.ReadReport), true),
-        _ => (Game.Text(OfficeTxt.GoHome), true),
+        _ => (Game.Text(SharedTxt.GoHome), true),
     };
 
     static class Txt
@@ -237,7 +237,6 @@ public sealed partial class ShopScene : OfficeScene
         public const int MoreNovelFans = 15291;
         public const int Bankrupt = 15342;
         public const int GameOver = 180001;
-        public const int Funds = 765000;
         public const int FansLeft = 770021;
         public const int WeekIsOver = 770022;
         public const int ReadReport = 770023;

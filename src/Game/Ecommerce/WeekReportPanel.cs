@@ -43,14 +43,14 @@ public sealed class WeekReportPanel : OfficeSheet
                 new Label(Signed(report.OtherChange), TextStyle.Body.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
                 new Column().FixedWidth(NumberWidth),
             },
-            ChangeRow(Game.Text(Txt.Funds), report.Funds, isTotal: true),
+            ChangeRow(Game.Text(SharedTxt.Funds), report.Funds, isTotal: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
         };
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
-            new Button(Game.Text(Txt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
+            new Button(Game.Text(SharedTxt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
         }.AlignSelf(Alignment.Center);
         yield return new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home));
     }
@@ -86,8 +86,6 @@ public sealed class WeekReportPanel : OfficeSheet
 
     static class Txt
     {
-        public const int GoHome = 69682;
-        public const int Funds = 765000;
         public const int Postage = 770100;
         public const int SinceLastWeek = 770101;
         public const int Other = 770102;

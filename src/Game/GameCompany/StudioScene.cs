@@ -43,7 +43,7 @@ public sealed partial class StudioScene : OfficeScene
         Room.Add(new FridgeDoorView(game, Room.Slot("icebox")) { Pressed = OpenFridge });
         team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
         bossGauge = Room.AddChild(new BossGauge(game, Boss) { Pressed = VisitBoss });
-        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(Txt.Funds), () => Company.funds);
+        Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(SharedTxt.Funds), () => Company.funds);
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
@@ -172,7 +172,7 @@ public sealed partial class StudioScene : OfficeScene
 
     (string Text, bool IsEnabled) DescribeNextStep() => visit.Next switch
     {
-        _ when visit.IsOver => (Game.Text(OfficeTxt.GoHome), true),
+        _ when visit.IsOver => (Game.Text(SharedTxt.GoHome), true),
         StudioStep.ChooseWork => (Game.StudioText(GameCommonTxt.Develop), true),
         StudioStep.ChooseSchedule => (Game.StudioText(GameCommonTxt.BeginWeek), true),
         StudioStep.Work => (Game.StudioText(GameCommonTxt.Working), false),
@@ -183,7 +183,6 @@ public sealed partial class StudioScene : OfficeScene
     {
         public const int FirstNovelFansArrive = 15272;
         public const int NovelFansArrive = 15292;
-        public const int Funds = 765000;
         public const int Fans = 765001;
         public const int Bugs = 765002;
         public const int GoOn = 765003;

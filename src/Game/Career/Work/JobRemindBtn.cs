@@ -31,7 +31,7 @@ sealed class JobRemindBtn : Row
             Icon = "bike",
             Pressed = () => ToWork.ToWorkLogic(game),
         };
-        var homeButton = new Button(game.Text(Txt.GoHome))
+        var homeButton = new Button(game.Text(SharedTxt.GoHome))
         {
             Name = "hud.home",
             Icon = "home",
@@ -102,7 +102,6 @@ sealed class JobRemindBtn : Row
 
     static class Txt
     {
-        public const int GoHome = 69682;
         public const int FindJob = 734134;
         public const int SeeDoctor = 734200;
         public const int WorkAt = 734300;

@@ -37,7 +37,7 @@ sealed class CompanyInvestView : Column
     {
         if (CompanyInvestRules.CanSell(invest))
         {
-            return new Button(game.Text(Txt.Sell)) { Name = $"invest.{invest.id}", Pressed = () => Sell(sale) }.FixedWidth(ActionWidth);
+            return new Button(game.Text(SharedTxt.Sell)) { Name = $"invest.{invest.id}", Pressed = () => Sell(sale) }.FixedWidth(ActionWidth);
         }
         var isLocked = invest.daysLimit > 0;
         var text = isLocked ? string.Format(game.Text(Txt.DaysLeft), invest.daysLimit) : game.Text(Txt.TriedToday);
@@ -50,7 +50,6 @@ sealed class CompanyInvestView : Column
     static class Txt
     {
         public const int Invested = 11468;
-        public const int Sell = 15010;
         public const int HowItWorks = 760555;
         public const int None = 760556;
         public const int DaysLeft = 760557;

@@ -23,7 +23,7 @@ public sealed class ReportPanel : OfficeSheet
             new(game.StudioText(GameCommonTxt.Finance), _ => new FinanceView(game)),
             new(game.StudioText(GameCommonTxt.Owners), _ => new OwnersView(game)),
             .. ownPages,
-            new(game.Text(Txt.Investments), refresh => new CompanyInvestView(game, refresh)),
+            new(game.Text(SharedTxt.Investments), refresh => new CompanyInvestView(game, refresh)),
         ];
         tabs = new Tabs(pages.Select(page => page.Name)) { Name = "report.tabs", Changed = _ => Refresh() };
     }
@@ -43,7 +43,6 @@ public sealed class ReportPanel : OfficeSheet
 
     static class Txt
     {
-        public const int Investments = 18005;
         public const int Title = 760550;
     }
 

@@ -125,7 +125,7 @@ public sealed class StartButton : Scene
 
     Button MainButton() => Game.PlayerData.fateTurned
         ? new Button(Game.Text(SharedTxt.Continue)) { Icon = "next", Pressed = ToChangeLife }
-        : new Button(Game.Text(Txt.Spin)) { Icon = "wheel", Pressed = () => ChooseLife(BirthRules.DefaultPoorPercent) };
+        : new Button(Game.Text(SharedTxt.Spin)) { Icon = "wheel", Pressed = () => ChooseLife(BirthRules.DefaultPoorPercent) };
 
     /// <summary>Creates the button that uses a rich card. Without a card it says where to get one.</summary>
     Button RichBornBtn()
@@ -187,7 +187,6 @@ public sealed class StartButton : Scene
         public const int Help = 14191;
         public const int NoRichCard = 15294;
         public const int Title = 67500;
-        public const int Spin = 67501;
         public const int RichCard = 67502;
         public const int CheerRich = 67505;
         public const int CheerPoor = 67506;

@@ -43,7 +43,7 @@ sealed class InvestCard : Card
 
     Button SellButton(Action sell)
     {
-        var button = new Button(game.Text(Txt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
+        var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
         button.TooltipText = Status switch
@@ -104,7 +104,6 @@ sealed class InvestCard : Card
 
     static class Txt
     {
-        public const int Sell = 15010;
         public const int NeedsTip = 15079;
         public const int NeedsTipOnce = 15080;
         public const int NotYet = 15081;

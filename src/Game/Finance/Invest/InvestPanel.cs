@@ -19,7 +19,7 @@ public sealed class InvestPanel : HeaderSheet
 
     /// <param name="investIds">The ids that a newspaper tip names. Only these are listed, and they can be sold at once.</param>
     public InvestPanel(GameStage game, IReadOnlyCollection<int>? investIds = null)
-        : base(null, game.Text(Txt.Title), "", HeaderColor)
+        : base(null, game.Text(SharedTxt.Investments), "", HeaderColor)
     {
         this.game = game;
         this.investIds = investIds;
@@ -83,7 +83,6 @@ public sealed class InvestPanel : HeaderSheet
     public static class Txt
     {
         public const int Invested = 11468;
-        public const int Title = 18005;
         public const int NoInvestments = 68395;
         public const int NamedInPaper = 750521;
     }

@@ -74,7 +74,7 @@ public sealed partial class InvestSellPanel
         ],
         _ =>
         [
-            new(game.Text(Txt.Sell)) { Name = "sale.accept", Pressed = () => sellLogic(outcome) },
+            new(game.Text(SharedTxt.Sell)) { Name = "sale.accept", Pressed = () => sellLogic(outcome) },
             new(game.Text(Txt.Decline)) { Name = "sale.decline", Kind = ButtonKind.Secondary, Pressed = Decline },
         ],
     };

@@ -76,7 +76,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     StatPill FundsPill()
     {
-        var pill = new StatPill("bank", FundsColor) { Format = amount => WalletView.FormatMoney(game, amount), TooltipText = game.Text(Txt.Funds) };
+        var pill = new StatPill("bank", FundsColor) { Format = amount => WalletView.FormatMoney(game, amount), TooltipText = game.Text(SharedTxt.Funds) };
         pill.Show(game.DataManager.CompanyAccount.Funds);
         return pill;
     }
@@ -214,13 +214,11 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     static class Txt
     {
-        public const int Funds = 765000;
         public const int PayDiamondsInstead = 11060;
         public const int SoldFor = 11375;
         public const int HowItWorks = 11488;
         public const int SaveWithDiamonds = 14087;
         public const int Stop = 14182;
-        public const int Sell = 15010;
         public const int SpinsLeft = 15194;
         public const int Title = 15195;
         public const int NameAndCost = 750507;

@@ -22,7 +22,7 @@ sealed class NewsController : Pressable
         Add(new Row(Gap.Inner)
         {
             new Icon("news", 28, Theme.Gold),
-            new Label(game.Text(ShowNewspaper.Txt.Name), TextStyle.Note.Strong, Theme.Gold) { CanShrink = false },
+            new Label(game.Text(SharedTxt.Newspaper), TextStyle.Note.Strong, Theme.Gold) { CanShrink = false },
             newsText,
         }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedHeight(48));
         Add(new StateSubscription(game, UpdateNews));

@@ -62,7 +62,7 @@ public sealed class ShowNewspaper : Paper
     Row Masthead() => new Row(Gap.Edge)
     {
         PrintedLabel(DateText.Today(game), TextStyle.Body.Size).FixedWidth(380),
-        PrintedLabel(game.Text(Txt.Name), 72, bold: true).Centered().Grow(),
+        PrintedLabel(game.Text(SharedTxt.Newspaper), 72, bold: true).Centered().Grow(),
         new Row { new Space(), PrintedLabel(game.Text(Txt.Motto), TextStyle.Body.Size) }.FixedWidth(380),
     }.AlignChildren(Alignment.End);
 
@@ -161,7 +161,7 @@ public sealed class ShowNewspaper : Paper
         Close();
         if (!isBought) return;
         game.Sound.Play(Sfx.Cash);
-        game.GlobalTip.showTips(game.Text(Txt.Invested), TipSeconds);
+        game.GlobalTip.showTips(game.Text(SharedTxt.Invested), TipSeconds);
     }
 
     void Decline()
@@ -192,13 +192,11 @@ public sealed class ShowNewspaper : Paper
 
     public static class Txt
     {
-        public const int Name = 11115;
         public const int TimeToSell = 11381;
         public const int StreetNews = 11382;
         public const int WeatherAndStars = 11383;
         public const int SmallAds = 11384;
         public const int TimeToBuy = 11385;
-        public const int Invested = 15017;
         public const int FoundBuyer = 15085;
         public const int WentInVain = 15087;
         public const int OfferLesson = 15207;

@@ -46,8 +46,8 @@ sealed class DevStaffInfoPanel : Card
                 new Label(game.StudioText(staff.jobId), TextStyle.Tiny, Theme.Soft).ShrinkToFit(),
             }.Grow(),
         });
-        Add(Bar(GameCommonTxt.Health, cost == 0 ? $"{staff.hp}" : $"{staff.hp}-{cost}", Theme.BrightGood, staff.hp, cost, StaffRules.MaxHp));
-        Add(Bar(GameCommonTxt.Mood, $"{staff.mp}", Theme.Gold, staff.mp, cost: 0, StaffRules.MaxMp));
+        Add(Bar(StaffGameCommonTxt.Health, cost == 0 ? $"{staff.hp}" : $"{staff.hp}-{cost}", Theme.BrightGood, staff.hp, cost, StaffRules.MaxHp));
+        Add(Bar(StaffGameCommonTxt.Mood, $"{staff.mp}", Theme.Gold, staff.mp, cost: 0, StaffRules.MaxMp));
     }
 
     Row Bar(int caption, string text, SKColor color, int value, int cost, int max) => new(Gap.Tight)
@@ -56,10 +56,4 @@ sealed class DevStaffInfoPanel : Card
         new Meter((float)value / max, color, BarHeight) { Cost = (float)cost / max }.Grow(),
         new Label(text, TextStyle.Tiny.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
     };
-
-    static class GameCommonTxt
-    {
-        public const int Health = 43088;
-        public const int Mood = 43089;
-    }
 }

@@ -35,7 +35,7 @@ sealed class StaffTile : Card, IStaffHolder
         AllowsRapidPresses = true;
         portrait = new Portrait(game.PersonOf(staff), portraitSize, StaffJobStyle.Of(staff.jobId).CreateMark(portraitSize * MarkSizeShare));
         Drag = new Drag { DragsCopy = true, Started = () => PointedAt?.Invoke(staff) };
-        var ability = game.StudioText(GameCommonTxt.Ability);
+        var ability = game.StudioText(StaffGameCommonTxt.Ability);
         Add(new Row(isWide ? Gap.Inner : Gap.Tight)
         {
             portrait,
@@ -61,10 +61,5 @@ sealed class StaffTile : Card, IStaffHolder
     {
         base.OnFocus(focused);
         if (focused) PointedAt?.Invoke(Staff);
-    }
-
-    static class GameCommonTxt
-    {
-        public const int Ability = 43026;
     }
 }

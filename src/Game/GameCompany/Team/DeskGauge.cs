@@ -59,9 +59,9 @@ sealed class DeskGauge : Pressable
         shown = values;
         TooltipText = string.Join('\n',
             $"{game.DataManager.Staff.getStaffName(Staff.Id)} · {game.StudioText(Staff.jobId)}",
-            $"{game.StudioText(GameCommonTxt.Health)} {Staff.hp}/{StaffRules.MaxHp}",
-            $"{game.StudioText(GameCommonTxt.Mood)} {Staff.mp}/{StaffRules.MaxMp}",
-            $"{game.StudioText(GameCommonTxt.Loyalty)} {Staff.loyalty}/{StaffRules.MaxLoyalty}");
+            $"{game.StudioText(StaffGameCommonTxt.Health)} {Staff.hp}/{StaffRules.MaxHp}",
+            $"{game.StudioText(StaffGameCommonTxt.Mood)} {Staff.mp}/{StaffRules.MaxMp}",
+            $"{game.StudioText(StaffGameCommonTxt.Loyalty)} {Staff.loyalty}/{StaffRules.MaxLoyalty}");
         Redraw();
     }
 
@@ -91,11 +91,4 @@ sealed class DeskGauge : Pressable
         >= StaffTalkRules.LowLoyalty => ("heart", WaveringColor),
         _ => ("broken", LowColor),
     };
-
-    static class GameCommonTxt
-    {
-        public const int Loyalty = 43028;
-        public const int Health = 43088;
-        public const int Mood = 43089;
-    }
 }

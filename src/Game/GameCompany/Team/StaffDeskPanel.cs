@@ -35,7 +35,7 @@ public sealed class StaffDeskPanel : Sheet
                     new Label(life.Staff.getStaffName(staff.Id), TextStyle.Title).Grow(),
                     AsCloseButton(new IconButton("close")),
                 },
-                new Grid(2, Gap.Edge) { Bar(GameCommonTxt.Health, "pulse", Theme.BrightGood, staff.hp, StaffRules.MaxHp), Bar(GameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp) },
+                new Grid(2, Gap.Edge) { Bar(StaffGameCommonTxt.Health, "pulse", Theme.BrightGood, staff.hp, StaffRules.MaxHp), Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp) },
             }.Grow(),
         });
         Add(DrinkRow());
@@ -68,7 +68,7 @@ public sealed class StaffDeskPanel : Sheet
         var life = game.DataManager;
         var refusal = life.Personnel.RefusalOfDrink(staff);
         Element effect = refusal == null
-            ? new Chip($"{game.StudioText(GameCommonTxt.Health)} +{PersonnelRules.HealthFromDrink(staff)}", Theme.Good, "pulse")
+            ? new Chip($"{game.StudioText(StaffGameCommonTxt.Health)} +{PersonnelRules.HealthFromDrink(staff)}", Theme.Good, "pulse")
             : new Label(game.Text(refusal), TextStyle.Note, Theme.Soft).Grow();
         var button = new Button(string.Format(game.Text(Txt.GiveDrink), life.Fridge.GetPropAmount()), small: true)
         {
@@ -100,8 +100,6 @@ public sealed class StaffDeskPanel : Sheet
 
     static class GameCommonTxt
     {
-        public const int Health = 43088;
-        public const int Mood = 43089;
         public const int File = 43281;
     }
 }

@@ -20,8 +20,8 @@ public sealed partial class StaffManagePanel
         {
             new Portrait(Game.PersonOf(staff), 64),
             new Label(courses.Count > 0 ? Game.StudioText(GameCommonTxt.EachCourseOnce) : Game.Text(Txt.AllCoursesTaken), TextStyle.Body).Grow(),
-            new Chip($"{Game.StudioText(GameCommonTxt.Ability)} {staff.ability:#,0}", Theme.Info, "brain"),
-            new Chip($"{Game.StudioText(GameCommonTxt.Diligence)} {staff.diligence}", Theme.Good, "bolt"),
+            new Chip($"{Game.StudioText(StaffGameCommonTxt.Ability)} {staff.ability:#,0}", Theme.Info, "brain"),
+            new Chip($"{Game.StudioText(StaffGameCommonTxt.Diligence)} {staff.diligence}", Theme.Good, "bolt"),
         };
         foreach (var course in courses) yield return CourseCard(staff, course);
     }
@@ -41,8 +41,8 @@ public sealed partial class StaffManagePanel
             }.Grow(),
             new Column(Gap.Tiny)
             {
-                GainChip(GameCommonTxt.Ability, course.AbilityPlus, "brain"),
-                GainChip(GameCommonTxt.Diligence, course.DiligencePlus, "bolt"),
+                GainChip(StaffGameCommonTxt.Ability, course.AbilityPlus, "brain"),
+                GainChip(StaffGameCommonTxt.Diligence, course.DiligencePlus, "bolt"),
             }.FixedWidth(GainWidth),
             new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock").FixedWidth(DaysWidth),
             new Button($"{course.Row.trainingCost:N0}", small: true)

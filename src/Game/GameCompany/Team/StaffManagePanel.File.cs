@@ -38,10 +38,10 @@ public sealed partial class StaffManagePanel
 
     IEnumerable<StatBar> CreateBars(GameCompanyStaff staff)
     {
-        yield return Bar(GameCommonTxt.Ability, "brain", Theme.BrightInfo, staff.ability, TrainingRules.MaxAbility);
-        yield return Bar(GameCommonTxt.Diligence, "bolt", Theme.BrightGood, staff.diligence, TrainingRules.MaxDiligence);
-        yield return Bar(GameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp);
-        yield return Bar(GameCommonTxt.Loyalty, "heart", Theme.BrightBad, staff.loyalty, StaffRules.MaxLoyalty);
+        yield return Bar(StaffGameCommonTxt.Ability, "brain", Theme.BrightInfo, staff.ability, TrainingRules.MaxAbility);
+        yield return Bar(StaffGameCommonTxt.Diligence, "bolt", Theme.BrightGood, staff.diligence, TrainingRules.MaxDiligence);
+        yield return Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp);
+        yield return Bar(StaffGameCommonTxt.Loyalty, "heart", Theme.BrightBad, staff.loyalty, StaffRules.MaxLoyalty);
 
         StatBar Bar(int caption, string icon, SKColor color, int value, int max) =>
             new(Game.StudioText(caption), icon, color, (float)value / max, $"{value:#,0}/{max:#,0}");

@@ -72,7 +72,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
     {
         var isUnderpaid = PersonnelRules.IsUnderpaid(staff);
         var pay = new CaptionedNumber(PayWidth)
-            .Show(Game.StudioText(GameCommonTxt.Salary), $"{staff.salary:N0}", isUnderpaid ? Theme.Bad : Theme.Price);
+            .Show(Game.StudioText(StaffGameCommonTxt.Salary), $"{staff.salary:N0}", isUnderpaid ? Theme.Bad : Theme.Price);
         return new StaffCard(
             Game.PersonOf(staff), Life.Staff.getStaffName(staff.Id), staff.jobId, Game.StudioText(staff.jobId),
             StaffNumbers.Of(Game, staff, bestAbility), pay, CreateStatus(staff))
@@ -148,12 +148,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
 
     static class GameCommonTxt
     {
-        public const int Ability = 43026;
-        public const int Diligence = 43027;
-        public const int Loyalty = 43028;
-        public const int Salary = 43029;
         public const int EachCourseOnce = 43045;
-        public const int Mood = 43089;
         public const int Title = 43280;
     }
 }

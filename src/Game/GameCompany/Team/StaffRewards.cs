@@ -43,11 +43,11 @@ static class StaffRewards
     static IEnumerable<Chip> CreateEffects(GameStage game, GameCompanyStaff staff, StaffReward reward)
     {
         if (reward.IsRaise)
-            yield return new Chip($"{game.StudioText(GameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
+            yield return new Chip($"{game.StudioText(StaffGameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
         var loyalty = PersonnelRules.LoyaltyFrom(reward, staff);
-        yield return new Chip(Gain(GameCommonTxt.Loyalty, loyalty), loyalty.Max > 0 ? Theme.Good : Theme.Soft, "heart");
+        yield return new Chip(Gain(StaffGameCommonTxt.Loyalty, loyalty), loyalty.Max > 0 ? Theme.Good : Theme.Soft, "heart");
         var mood = PersonnelRules.MoodFrom(reward, staff);
-        if (mood.Max > 0) yield return new Chip(Gain(GameCommonTxt.Mood, mood), Theme.Good, "smile");
+        if (mood.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Mood, mood), Theme.Good, "smile");
 
         string Gain(int caption, (int Min, int Max) range) =>
             game.StudioText(caption) + (range.Min == range.Max ? $" +{range.Min}" : $" +{range.Min}–{range.Max}");
@@ -81,12 +81,5 @@ static class StaffRewards
         public const int Raise = 766141;
         public const int Bankruptcy = 766146;
         public static readonly TextRange Thanks = new(766153, 5);
-    }
-
-    static class GameCommonTxt
-    {
-        public const int Loyalty = 43028;
-        public const int Salary = 43029;
-        public const int Mood = 43089;
     }
 }

@@ -112,7 +112,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     void AddExit()
     {
         if (room.Slot("door") is not { } door) return;
-        var sign = new Button(Game.Text(Txt.GoOut), small: true)
+        var sign = new Button(Game.Text(SharedTxt.GoOut), small: true)
         {
             Name = "home.exit",
             Kind = ButtonKind.Secondary,
@@ -188,7 +188,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     {
         public const int WriteLetter = 11206;
         public const int SitDown = 11207;
-        public const int GoOut = 11214;
         public const int LettersWritten = 15202;
         public const int ReadPost = 68601;
         public const int LookOutside = 68602;

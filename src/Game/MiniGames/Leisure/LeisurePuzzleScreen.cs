@@ -28,7 +28,7 @@ public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, Leisu
     protected void CompleteLevel(float delay)
     {
         var award = Visit.CompleteLevel(puzzle);
-        var nextButton = new Button(Game.Text(Txt.NextLevel)) { Name = "puzzle.next", Icon = "next", Pressed = StartCurrentLevel };
+        var nextButton = new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "puzzle.next", Icon = "next", Pressed = StartCurrentLevel };
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close };
         After(delay, () => ShowAward(award, Game.Text(Txt.Done), note: null, nextButton, leaveButton));
     }
@@ -50,7 +50,7 @@ public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, Leisu
     void OfferNextLevel()
     {
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close };
-        var nextButton = new Button(Game.Text(Txt.NextLevel)) { Name = "puzzle.next", Pressed = SkipLevel };
+        var nextButton = new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "puzzle.next", Pressed = SkipLevel };
         new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.LevelDamaged), Game.Text(Txt.TryNext), leaveButton, nextButton).Open(Game);
 
         void SkipLevel()
@@ -63,7 +63,6 @@ public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, Leisu
     static class Txt
     {
         public const int Done = 11100;
-        public const int NextLevel = 14036;
         public const int LevelDamaged = 777004;
         public const int TryNext = 777005;
     }

@@ -12,7 +12,7 @@ sealed class FrontPageView : Column
         Padding = (Gap.Wide, Gap.Edge);
         Surface = Paper.PaperSurface;
         Rotation = -2.5f;
-        Add(Paper.PrintedLabel(game.Text(Txt.NewspaperName), TextStyle.Title.Size, bold: true).Centered());
+        Add(Paper.PrintedLabel(game.Text(SharedTxt.Newspaper), TextStyle.Title.Size, bold: true).Centered());
         Add(Paper.Divider(4));
         Add(Paper.PrintedLabel(game.Text(Txt.Headline), TextStyle.Lead.Size, bold: true).Centered());
         Add(new Picture("place/doorstep", PageWidth - 2 * Gap.Wide, PictureHeight) { Light = Light.Noon, Radius = 4 });
@@ -21,7 +21,6 @@ sealed class FrontPageView : Column
 
     static class Txt
     {
-        public const int NewspaperName = 11115;
         public const int Headline = 68772;
         public const int Report = 68773;
     }

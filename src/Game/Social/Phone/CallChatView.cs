@@ -147,7 +147,7 @@ sealed class CallChatView : Column
     void ShowOutcome(Npc npc, CallOutcome outcome)
     {
         if (outcome.LacksMoney) ShowNote("warn", Theme.Bad, game.Text(Txt.CannotAfford), Sfx.NoMore);
-        if (outcome.Bought != null) ShowNote("plant", Theme.Good, game.Text(Txt.Invested), Sfx.Buy);
+        if (outcome.Bought != null) ShowNote("plant", Theme.Good, game.Text(SharedTxt.Invested), Sfx.Buy);
         if (outcome.Closeness > 0)
         {
             var gain = string.Format(game.Text(outcome.NewHeart ? Txt.NewHeart : Txt.ClosenessGain), outcome.Closeness);
@@ -180,7 +180,6 @@ sealed class CallChatView : Column
 
     static class Txt
     {
-        public const int Invested = 15017;
         public const int CannotAfford = 15063;
         public const int CreditLost = 15160;
         public const int ClosenessGain = 15159;

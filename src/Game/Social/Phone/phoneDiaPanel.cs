@@ -163,7 +163,7 @@ public sealed class phoneDiaPanel : Node
         if (Life.Proposals.OnPhone(npc) != null)
         {
             AddSubject(
-                RequestButton("call.invest", "plant", Txt.Invest, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
+                RequestButton("call.invest", "plant", SharedTxt.Investments, Txt.AsksForProposal, Life.Calls.startIvest, ButtonKind.Secondary),
                 game.Text(Txt.HasProposal));
         }
         if (Life.FriendLoans.LendsMoney(npc))
@@ -229,7 +229,6 @@ public sealed class phoneDiaPanel : Node
         public const int ItsMe = 11465;
         public const int GoodTime = 11466;
         public const int Declined = 15161;
-        public const int Invest = 18005;
         public const int Chat = 18026;
         public const int Borrow = 18330;
         public const int CallTomorrow = 742231;

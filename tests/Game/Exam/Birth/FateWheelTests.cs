@@ -16,7 +16,7 @@ public sealed class FateWheelTests : IDisposable
 
         session.Restart();
         Assert.Equal(mode, session.Player.mode);
-        Assert.Null(session.FindButton(StartButton.Txt.Spin));
+        Assert.Null(session.FindButton(SharedTxt.Spin));
 
         session.Game.PressButton(SharedTxt.Continue, thenWait: 0);
         session.Restart();
@@ -51,5 +51,5 @@ public sealed class FateWheelTests : IDisposable
         Assert.InRange(richCount, 8, 36);
     }
 
-    void Spin() => session.Game.PressButton(StartButton.Txt.Spin, thenWait: 0);
+    void Spin() => session.Game.PressButton(SharedTxt.Spin, thenWait: 0);
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Core.MiniGames.Boxing;
+using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 
@@ -188,7 +189,7 @@ public sealed class BoxingReadyPanel : Node
                 new Label(game.Text(Txt.Condition), TextStyle.Note.Strong),
                 new Label(condition, TextStyle.Note, Theme.Soft),
             }.Grow(),
-            new Button(game.Text(Txt.Leave)) { Name = "boxing.leave", Kind = ButtonKind.Secondary, Pressed = AskToLeave },
+            new Button(game.Text(MiniGameScreenTxt.Leave)) { Name = "boxing.leave", Kind = ButtonKind.Secondary, Pressed = AskToLeave },
             new Button(game.Text(Txt.Fight))
             {
                 Name = "boxing.fight",
@@ -203,7 +204,7 @@ public sealed class BoxingReadyPanel : Node
     {
         var warning = string.Format(game.Text(Txt.LeaveWarning), BoxingRules.HoursWithoutBout);
         var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
-        var leave = new Button(game.Text(Txt.Leave)) { Name = "boxing.leave.confirm", Pressed = Leave };
+        var leave = new Button(game.Text(MiniGameScreenTxt.Leave)) { Name = "boxing.leave.confirm", Pressed = Leave };
         new ConfirmDialog("exit", Theme.Main, game.Text(Txt.LeaveNow), warning, stay, leave).Open(game);
     }
 
@@ -221,7 +222,6 @@ public sealed class BoxingReadyPanel : Node
         public const int Stakes = 11481;
         public const int IfWon = 11482;
         public const int IfLost = 11483;
-        public const int Leave = 14193;
         public const int LeaveNow = 775500;
         public const int Title = 778010;
         public const int Fight = 778012;

@@ -141,7 +141,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     /// <summary>The name of the newspaper and of the page, above the grid.</summary>
     Row CreateMasthead()
     {
-        var name = Paper.PrintedLabel(Game.Text(Txt.Newspaper), TextStyle.Figure.Size, bold: true);
+        var name = Paper.PrintedLabel(Game.Text(SharedTxt.Newspaper), TextStyle.Figure.Size, bold: true);
         var page = Paper.PrintedLabel(Game.Text(Txt.PuzzlePage), TextStyle.Lead.Size);
         var masthead = new Row(Gap.Block) { name.Grow(), page }.FixedWidth(SudokuBoardView.BoardSize);
         return masthead.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, Gap.Wide, 0, 0));
@@ -150,7 +150,6 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     internal static class Txt
     {
         public const int Title = 15206;
-        public const int Newspaper = 11115;
         public const int Notes = 777012;
         public const int Erase = 777013;
         public const int PuzzlePage = 777014;
