@@ -51,7 +51,8 @@ public sealed class WorkCardRules(DataManager life)
         while (card.AwaitsAnswer)
         {
             var question = card;
-            card = Answer(question, Enumerable.Range(0, question.Card.options.Length).FirstOrDefault(answer => RefusalOfAnswer(question, answer) == null));
+            var answers = Enumerable.Range(0, question.Card.options.Length);
+            card = Answer(question, answers.FirstOrDefault(answer => RefusalOfAnswer(question, answer) == null));
         }
         return card;
     }

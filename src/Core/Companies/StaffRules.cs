@@ -41,7 +41,10 @@ public sealed class StaffRules(DataManager life)
             life.Shell.showTips(life.GetGameCommonById(GameCommonTxt.SalariesPaid) + $"{total:N0}", SalaryTipSeconds);
     }
 
-    /// <summary>Hires an employee for the first free desk, or for that of the colleagues in an online shop. Returns false if there is no such desk, row or company.</summary>
+    /// <summary>
+    /// Hires an employee for the first free desk, or for that of the colleagues in an online shop. Returns false if there is no such
+    /// desk, row or company.
+    /// </summary>
     public bool AddStaffById(int staffId) => Player.myCompanyType switch
     {
         CompanyType.GameCompany => HireForGameCompany(life.GameData.AllStaffs.Find(staffId)),

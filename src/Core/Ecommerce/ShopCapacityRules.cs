@@ -26,7 +26,9 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>The most servers that can be bought now, without closing the shop for lack of funds.</summary>
     public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
 
-    /// <summary>What new storage adds to the rent of the next office, which is paid when the shop moves. After the largest one there is none.</summary>
+    /// <summary>
+    /// What new storage adds to the rent of the next office, which is paid when the shop moves. After the largest one there is none.
+    /// </summary>
     public long LaterRentOf(int units) => Shop.officeLevel < CompanyEventEffects.LargestOffice ? (long)units * RentPerUnit : 0;
 
     /// <summary>The reason why no storage can be added, or null.</summary>

@@ -76,7 +76,8 @@ public sealed class ShopDayRules(DataManager life)
     {
         var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
         var lines = life.ShopStock.LinesOnSale.ToList();
-        return lines.Zip(PackInRounds([.. lines.Select(line => line.orders + days * OrdersFor(line, lookers))], days * life.ShopStaff.GetDailyCostOrders()));
+        var orders = lines.Select(line => line.orders + days * OrdersFor(line, lookers));
+        return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
     }
 
     /// <summary>The fans that a campaign wins in all its days, with average luck. They stay when it is over.</summary>

@@ -73,7 +73,9 @@ public sealed class StageSetup(int stage, int seatsPerStation)
         return true;
     }
 
-    /// <summary>Like <see cref="SeatAnywhere"/>, but if no seat is free, somebody with another job makes room at a station that wants this one.</summary>
+    /// <summary>
+    /// Like <see cref="SeatAnywhere"/>, but if no seat is free, somebody with another job makes room at a station that wants this one.
+    /// </summary>
     public void SeatOrReplace(GameCompanyStaff staff)
     {
         if (SeatAnywhere(staff)) return;

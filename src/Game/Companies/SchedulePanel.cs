@@ -19,7 +19,10 @@ sealed class SchedulePanel : OfficeSheet
     {
         yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
         if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
-            yield return new Label(string.Format(Game.Text(Txt.OnLeave), string.Join(Game.Text(SharedTxt.ListSeparator), jobs)), TextStyle.Body.Strong, Theme.Bad);
+        {
+            var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);
+            yield return new Label(string.Format(Game.Text(Txt.OnLeave), names), TextStyle.Body.Strong, Theme.Bad);
+        }
         if (Life.Homes.OwesRent) yield return new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad);
         var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
         foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
@@ -50,12 +53,14 @@ sealed class SchedulePanel : OfficeSheet
         var energyNow = Game.PlayerData.energy;
         var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
         var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
+        var hoursId = first == last ? Txt.HoursOfOneDay : Txt.Hours;
+        var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
             {
                 new Label(DaysText(schedule, first, last), TextStyle.Head),
-                new Label(string.Format(Game.Text(first == last ? Txt.HoursOfOneDay : Txt.Hours), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last)), TextStyle.Note),
+                new Label(hours, TextStyle.Note),
                 first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),

@@ -187,7 +187,8 @@ public sealed class CapacityPanel : OfficeSheet
         };
         ShowRent();
         var load = new StatBar(
-            Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores, $"{Number(used)} / {Number(Shop.stores)}");
+            Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores,
+            $"{Number(used)} / {Number(Shop.stores)}");
         return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, rent, button);
 
         void ShowRent()

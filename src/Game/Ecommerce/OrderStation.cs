@@ -20,7 +20,8 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         var isOffSale = stuck == ShopBottleneck.OffSale || (stuck == ShopBottleneck.NothingOnSale && outlook.StockOffSale > 0);
         return
         [
-            new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors, game.Text(Txt.ServersTake), outlook.MaxVisitors,
+            new("people", game.Text(outlook.IsToday ? Txt.VisitorsToday : Txt.VisitorsNextDay), outlook.Visitors,
+                game.Text(Txt.ServersTake), outlook.MaxVisitors,
                 stuck == ShopBottleneck.Servers),
             new("list", game.Text(Txt.Orders), outlook.Demand, game.Text(isOffSale ? Txt.OffSale : Txt.InStock),
                 isOffSale ? outlook.StockOffSale : outlook.OrdersInStock,

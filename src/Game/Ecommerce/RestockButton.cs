@@ -38,7 +38,8 @@ static class RestockButton
     /// <summary>Says how many units are missing and, if the button buys less, why.</summary>
     public static string DescribeNeed(GameStage game)
     {
-        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, Number(game, game.DataManager.ShopRestock.MissingUnits));
+        var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
+        var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
         return DescribeLimit(game) ?? need;
     }
 

@@ -87,7 +87,10 @@ public sealed partial class ShopScene : OfficeScene
         base.OnEnterStage();
         if (visit.Arrive() is not { } arrival) return;
         if (Shop.wantedGoods.Count > 0 && !CanWork)
-            Notify(string.Format(Game.Text(Txt.Wanted), string.Join(Game.Text(SharedTxt.ListSeparator), Shop.wantedGoods.Select(Life.ShopStock.NameOf))));
+        {
+            var names = string.Join(Game.Text(SharedTxt.ListSeparator), Shop.wantedGoods.Select(Life.ShopStock.NameOf));
+            Notify(string.Format(Game.Text(Txt.Wanted), names));
+        }
         if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
     }

@@ -71,10 +71,11 @@ public sealed class WeekReportPanel : OfficeSheet
     Row ChangeRow(string name, WeekFigure figure, bool isTotal = false)
     {
         var style = isTotal ? TextStyle.Head : TextStyle.Body;
+        var value = figure.Value < 0 ? Signed(figure.Value) : WalletView.FormatMoney(Game, figure.Value);
         return new Row(Gap.Block)
         {
             new Label(name, style).Grow(),
-            new Label(figure.Value < 0 ? Signed(figure.Value) : WalletView.FormatMoney(Game, figure.Value), style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
+            new Label(value, style.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
             new Label(Signed(figure.Change), TextStyle.Body.Strong, figure.Change >= 0 ? Theme.Good : Theme.Bad)
             {
                 TextAlign = Align.Right,

@@ -32,8 +32,10 @@ public sealed partial class StudioScene
 
     void AddDockButtons()
     {
-        AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff), () => OpenPanel(new StaffManagePanel(Game)));
-        AddDockButton("studio.research", "brain", Colors.Rgb(0x7b4fb3), Game.StudioText(PanelGameCommonTxt.Research), () => OpenFundedPanel(() => new TechTreePanel(Game)));
+        AddDockButton("studio.staff", "people", Colors.Rgb(0x2f8f83), Game.StudioText(PanelGameCommonTxt.Staff),
+            () => OpenPanel(new StaffManagePanel(Game)));
+        AddDockButton("studio.research", "brain", Colors.Rgb(0x7b4fb3), Game.StudioText(PanelGameCommonTxt.Research),
+            () => OpenFundedPanel(() => new TechTreePanel(Game)));
         AddDockButton("studio.boss", "crown", Colors.Rgb(0xb97a0e), Game.Text(PanelTxt.Boss), VisitBoss).Blinks = Life.StudioBoosts.CanHelp;
         AddDockButton("studio.adverts", "mic", Colors.Rgb(0xd9622b), Game.Text(PanelTxt.Adverts), () => GameCompanyADPanel.OpenForLatest(Game));
         AddDockButton("studio.news", "news", Colors.Rgb(0x3f8fd0), Game.Text(PanelTxt.News), () => new GameCompanyNewsPanel(Game).Open(Game),
@@ -47,7 +49,8 @@ public sealed partial class StudioScene
     /// <summary>Shows the sales of the games, and the industry's news.</summary>
     void AddMarketViews()
     {
-        Hud.Add(new SalesView(Game, Plate.ReadoutOf("bank")).Dock(Alignment.Start, Alignment.Start).Margin(new Padding(ScreenMargin, SalesTop, 0, 0)));
+        var sales = new SalesView(Game, Plate.ReadoutOf("bank"));
+        Hud.Add(sales.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(ScreenMargin, SalesTop, 0, 0)));
         Hud.Add(new NewsTicker(Game).Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
     }
 

@@ -6,6 +6,8 @@ public sealed class PictureAttribute(string folder = "") : ColumnRuleAttribute
 {
     public string Folder => folder;
 
-    /// <summary>Whether the value can also be <see cref="StagedLine.None"/> or end in a suffix such as <see cref="StagedLine.NightSuffix"/>.</summary>
+    /// <summary>
+    /// Whether the value can also be <see cref="StagedLine.None"/> or end in a suffix such as <see cref="StagedLine.NightSuffix"/>.
+    /// </summary>
     public bool IsStaged { get; init; }
 }

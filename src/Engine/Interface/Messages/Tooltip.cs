@@ -1,6 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.</summary>
+/// <summary>
+/// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
+/// </summary>
 sealed class Tooltip : Column
 {
     const float DelaySeconds = .45f;

@@ -46,7 +46,8 @@ sealed class JobRemindBtn : Row
         var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true);
         var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
-        doctorColumn = AddChild(new Column(2) { doctorButton, new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true) });
+        var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
+        doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
         jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
         {

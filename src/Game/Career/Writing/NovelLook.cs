@@ -26,7 +26,11 @@ static class NovelLook
     /// <summary>What writing a kind of novel raises: a caption and a chip for each attribute.</summary>
     public static Column AttributeGains(GameStage game, int kind)
     {
-        if (kind == NovelKind.None) return new Column { new Label(string.Format(game.Text(Txt.NoCommission), game.DataManager.Manuscripts.FeePerThousandWords), TextStyle.Note, Theme.Soft) };
+        if (kind == NovelKind.None)
+        {
+            var note = string.Format(game.Text(Txt.NoCommission), game.DataManager.Manuscripts.FeePerThousandWords);
+            return new Column { new Label(note, TextStyle.Note, Theme.Soft) };
+        }
         var caption = string.Format(game.Text(Txt.ForEvery), Words(game, WritingRules.WordsPerAttributePoint));
         var chips = EffectCaption.ForAttributes(game, WritingRules.AttributesOf(kind)).Select(gain => gain.ToChip());
         return new Column(Gap.Tiny) { new Label(caption, TextStyle.Note, Theme.Soft), new Flow(Gap.Tight).WithChildren(chips) };

@@ -55,11 +55,15 @@ sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking
         _ => Txt.NextStudioOffice,
     };
 
-    Row RentChips(FoundedCompany company) => new(Gap.Tight)
+    Row RentChips(FoundedCompany company)
     {
-        new Chip($"{game.Text(FoundingRules.IsRentYearly(company.CompanyType) ? Txt.FirstRent : Txt.Rent)} −{FoundingRules.RentFor(company.CompanyType):#,0}", Theme.Bad, "coin"),
-        new Chip(game.Text(Txt.OpenOnWeekdays), Theme.Info, "key"),
-    };
+        var name = game.Text(FoundingRules.IsRentYearly(company.CompanyType) ? Txt.FirstRent : Txt.Rent);
+        return new Row(Gap.Tight)
+        {
+            new Chip($"{name} −{FoundingRules.RentFor(company.CompanyType):#,0}", Theme.Bad, "coin"),
+            new Chip(game.Text(Txt.OpenOnWeekdays), Theme.Info, "key"),
+        };
+    }
 
     static class Txt
     {

@@ -64,7 +64,11 @@ public sealed class MyCompanyPanel : HeaderSheet
         var own = game.PlayerData.money + game.PlayerData.bankAccount;
         rows.Add(OwnerRow(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), own, Life.Founding.OwnShare));
         foreach (var friend in Life.Founding.Investors)
-            rows.Add(OwnerRow(Wardrobe.Shared.GetPerson($"{friend.id}"), Life.GetContactNameById(friend.id), Life.Fundraising.PledgeOf(friend), Life.ContactBook.PledgedShareOf(friend)));
+        {
+            var person = Wardrobe.Shared.GetPerson($"{friend.id}");
+            var (pledge, share) = (Life.Fundraising.PledgeOf(friend), Life.ContactBook.PledgedShareOf(friend));
+            rows.Add(OwnerRow(person, Life.GetContactNameById(friend.id), pledge, share));
+        }
         var height = rows.Children.Count * (PortraitSize + Gap.Inner);
         Add(new ScrollArea(rows).FixedHeight(Math.Min(height, MaxListHeight)));
         if (isEnough) Add(WayTo(PlaceId.EstateAgent, Txt.GoToAgent));

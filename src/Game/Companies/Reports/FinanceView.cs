@@ -56,7 +56,8 @@ sealed class FinanceView : Column
     }
 
     IEnumerable<Row> Section(
-        int nameId, Func<CompanyMonth, IReadOnlyList<(CompanyBookEntry Entry, long Amount)>> getLines, Func<CompanyMonth, long> getTotal, SKColor color)
+        int nameId, Func<CompanyMonth, IReadOnlyList<(CompanyBookEntry Entry, long Amount)>> getLines, Func<CompanyMonth, long> getTotal,
+        SKColor color)
     {
         yield return AmountRow(game.StudioText(nameId), months.Select(getTotal), TextStyle.Body.Strong, color, TotalHeight, DrawTotal);
         if (months.Count == 0) yield break;
@@ -71,7 +72,8 @@ sealed class FinanceView : Column
 
     IEnumerable<Row> ProfitRow()
     {
-        yield return AmountRow(game.Text(Txt.Profit), months.Select(month => month.Profit), TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
+        var profits = months.Select(month => month.Profit);
+        yield return AmountRow(game.Text(Txt.Profit), profits, TextStyle.Body.Strong, Theme.Text, TotalHeight, DrawTotal);
     }
 
     Row AmountRow(string name, IEnumerable<long> amounts, TextStyle style, SKColor color, float height, Surface? surface)
@@ -83,7 +85,8 @@ sealed class FinanceView : Column
         foreach (var amount in values.Append(values.Sum()))
         {
             var text = amount == 0 ? "–" : amount < 0 ? Signed(amount) : WalletView.FormatMoney(game, amount);
-            row.Add(new Label(text, style, amount == 0 ? Theme.Soft : amount < 0 ? Theme.Bad : color) { TextAlign = Align.Right }.FixedWidth(AmountWidth));
+            var textColor = amount == 0 ? Theme.Soft : amount < 0 ? Theme.Bad : color;
+            row.Add(new Label(text, style, textColor) { TextAlign = Align.Right }.FixedWidth(AmountWidth));
         }
         return row;
     }

@@ -41,6 +41,7 @@ sealed class OwnersView : Row
         foreach (var (index, (person, name, share, invested)) in owners.Index())
         {
             var color = OwnerColors[index % OwnerColors.Length];
+            var investedText = string.Format(game.Text(Txt.Invested), WalletView.FormatMoney(game, invested));
             list.Add(new Row(Gap.Block)
             {
                 new Portrait(person, PortraitSize),
@@ -49,7 +50,7 @@ sealed class OwnersView : Row
                     new Row(Gap.Tight)
                     {
                         new Label(name, TextStyle.Lead).ShrinkToFit().Grow(),
-                        new Label(string.Format(game.Text(Txt.Invested), WalletView.FormatMoney(game, invested)), TextStyle.Note, Theme.Soft) { CanShrink = false },
+                        new Label(investedText, TextStyle.Note, Theme.Soft) { CanShrink = false },
                     },
                     new Meter(share / 100f, color),
                 }.Grow(),

@@ -76,6 +76,10 @@ sealed class BoxingPages : IGalleryPageSet
         var bot = new BoxingBot(bout.Match, reactionSeconds: .2f, game.Random);
         while (!isReached(bout.Match) && !bout.Match.IsOver) bout.Match.Step(bot.Act());
         game.DataManager.Boxing.Settle(bout);
-        return new BoxingGameBehaviour(game, bout, () => { }) { ShowsRulesAtFirstPlay = false, IsPaused = bout.Match.State == BoxingGameStates.Fight };
+        return new BoxingGameBehaviour(game, bout, () => { })
+        {
+            ShowsRulesAtFirstPlay = false,
+            IsPaused = bout.Match.State == BoxingGameStates.Fight,
+        };
     }
 }

@@ -74,7 +74,9 @@ public static class SampleShop
                 type = supply.type,
                 mPrice = game.DataManager.ShopMarket.PriceOf(supply),
                 pPrice = game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits),
-                sPrice = ordinal % 5 == 3 ? game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits) : game.DataManager.ShopMarket.PriceOf(supply),
+                sPrice = ordinal % 5 == 3
+                    ? game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits)
+                    : game.DataManager.ShopMarket.PriceOf(supply),
                 amount = shop.stores * (kinds - ordinal) / (kinds * kinds),
                 orders = 640 - 45 * ordinal,
                 state = ordinal % 5 == 3 ? 0 : 1,

@@ -17,7 +17,8 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("team-empty", EmptyOffice, game => new StaffManagePanel(game)),
         new("team-file", NewOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[1])),
         new("team-file-star", MatureOffice, game => new StaffManagePanel(game, game.PlayerData.gameCompanyBase.staffs[^1])),
-        new("team-raise", MatureOffice, game => StaffRewards.CreateQuestion(game, game.PlayerData.gameCompanyBase.staffs[0], StaffReward.ListRaise, () => { })),
+        new("team-raise", MatureOffice, game =>
+            StaffRewards.CreateQuestion(game, game.PlayerData.gameCompanyBase.staffs[0], StaffReward.ListRaise, () => { })),
         new("team-courses", NewOffice, game => StaffManagePanel.WithCourses(game, game.PlayerData.gameCompanyBase.staffs[0])),
         new("team-office", MatureOffice),
         new("team-desk", NewOffice, game => new StaffDeskPanel(game, game.PlayerData.gameCompanyBase.staffs[3])),

@@ -81,7 +81,8 @@ sealed class MeshColliderView : Element
             foreach (var side in new[] { -1, 1 })
             {
                 var middle = box.Center + directions[axis] * box.Size / 2 * side;
-                yield return new Face([middle - across - along, middle + across - along, middle + across + along, middle - across + along], directions[axis] * side);
+                yield return new Face(
+                    [middle - across - along, middle + across - along, middle + across + along, middle - across + along], directions[axis] * side);
             }
         }
     }

@@ -76,7 +76,11 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     StatPill FundsPill()
     {
-        var pill = new StatPill("bank", FundsColor) { Format = amount => WalletView.FormatMoney(game, amount), TooltipText = game.Text(SharedTxt.Funds) };
+        var pill = new StatPill("bank", FundsColor)
+        {
+            Format = amount => WalletView.FormatMoney(game, amount),
+            TooltipText = game.Text(SharedTxt.Funds),
+        };
         pill.Show(game.DataManager.CompanyAccount.Funds);
         return pill;
     }

@@ -37,7 +37,9 @@ sealed class AnnualMeetingPanel : CeremonyScreen
     GameCompanyBase Company => Game.PlayerData.gameCompanyBase;
 
     public AnnualMeetingPanel(GameStage game, AnnualMeeting meeting)
-        : base(game, $"studio{game.PlayerData.gameCompanyBase.officeLevel}", Light.Dusk, sign: BuildingInfo.Of(PlaceId.GameCompany) with { OwnName = game.PlayerData.myCompanyName })
+        : base(
+            game, $"studio{game.PlayerData.gameCompanyBase.officeLevel}", Light.Dusk,
+            sign: BuildingInfo.Of(PlaceId.GameCompany) with { OwnName = game.PlayerData.myCompanyName })
     {
         this.meeting = meeting;
         foreach (var (index, staff) in Company.staffs.Index().Reverse())

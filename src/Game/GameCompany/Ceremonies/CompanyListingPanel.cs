@@ -29,7 +29,8 @@ sealed class CompanyListingPanel : CeremonyScreen
     readonly Button strikeButton;
     int pressed;
 
-    public CompanyListingPanel(GameStage game, ListingCeremony listing) : base(game, "exchange", Light.Noon, "--gong:none", BuildingInfo.Of(PlaceId.OfficeTower))
+    public CompanyListingPanel(GameStage game, ListingCeremony listing)
+        : base(game, "exchange", Light.Noon, "--gong:none", BuildingInfo.Of(PlaceId.OfficeTower))
     {
         this.listing = listing;
         var company = game.PlayerData.gameCompanyBase;
@@ -43,7 +44,11 @@ sealed class CompanyListingPanel : CeremonyScreen
         foreach (var view in staff.Where((_, index) => index % 2 == 0)) view.BringToFront();
 
         shareholders = Room.AddChild(new CrowdView(game, Light));
-        int[] friends = [.. game.DataManager.Shareholders.Investors.Select(owner => owner.npcId), ContactId.ExchangeAttendant, ContactId.Banker, ContactId.AuntieHua, ContactId.Postman];
+        int[] friends =
+        [
+            .. game.DataManager.Shareholders.Investors.Select(owner => owner.npcId),
+            ContactId.ExchangeAttendant, ContactId.Banker, ContactId.AuntieHua, ContactId.Postman,
+        ];
         shareholders.AddRow(Ground, StaffScale, friends.Distinct().Zip(ShareholderPlaces));
         gong = Room.AddChild(new GongView(Light).StandAt(GongX, Ground + 10, GongScale));
         player = AddPlayer(PlayerX, Ground, PlayerScale);
@@ -109,7 +114,8 @@ sealed class CompanyListingPanel : CeremonyScreen
         public Motion Strike()
         {
             holder.Play("point", 1);
-            picture.Animate(HitSeconds, progress => picture.Rotation = float.Lerp(HitDegrees, RestDegrees, progress), Ease.OutCubic).Delay(HitSeconds * 1.4f);
+            picture.Animate(HitSeconds, progress => picture.Rotation = float.Lerp(HitDegrees, RestDegrees, progress), Ease.OutCubic)
+                .Delay(HitSeconds * 1.4f);
             return picture.Animate(HitSeconds, progress => picture.Rotation = float.Lerp(RestDegrees, HitDegrees, progress), Ease.InCubic);
         }
 

@@ -119,7 +119,10 @@ sealed class GameShowPanel : CeremonyScreen
 
     GameBoxPicture BoxOf(GameShowNominee game) => new(GameCover.Of(Game, game), BoxHeight);
 
-    SKPoint[] Places() => [.. Enumerable.Range(0, BoxPlaces).Select(number => Room.Slot($"box{number}")).Select(slot => new SKPoint(slot.MidX, slot.Bottom))];
+    SKPoint[] Places() =>
+    [
+        .. Enumerable.Range(0, BoxPlaces).Select(number => Room.Slot($"box{number}")).Select(slot => new SKPoint(slot.MidX, slot.Bottom)),
+    ];
 
     Wait Speak(int lineId) => Say(host, hostName, Game.StudioText(lineId));
 

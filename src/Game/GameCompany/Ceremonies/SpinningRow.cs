@@ -98,7 +98,8 @@ sealed class SpinningRow : Node
         item.Opacity = Math.Clamp(Math.Min(place, last - place) + 1, 0, 1);
         item.Visible = item.Opacity > 0;
         var left = (int)Math.Clamp(MathF.Floor(place), 0, last - 1);
-        var point = places[left] + new SKPoint((places[left + 1].X - places[left].X) * (place - left), (places[left + 1].Y - places[left].Y) * (place - left));
+        var (step, progress) = (places[left + 1] - places[left], place - left);
+        var point = places[left] + new SKPoint(step.X * progress, step.Y * progress);
         item.X = point.X - item.Width / 2;
         item.Y = point.Y - item.Height;
         item.Scale = 1 + (MiddleScale - 1) * Math.Max(0, 1 - distance);

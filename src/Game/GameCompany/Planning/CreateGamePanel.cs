@@ -146,7 +146,9 @@ sealed class CreateGamePanel : OfficeSheet
     {
         if (step == PlanStep.Name) Stage.MoveFocus(namePage.NameField);
         if (!Life.GamePlans.IsFirstGame) return;
-        var options = Subtree().OfType<Card>().Where(card => !card.Disabled && card.Name?.StartsWith(OptionPrefix, StringComparison.Ordinal) == true).ToList();
+        var options = Subtree().OfType<Card>()
+            .Where(card => !card.Disabled && card.Name?.StartsWith(OptionPrefix, StringComparison.Ordinal) == true)
+            .ToList();
         var option = options.Find(card => card.Name == $"{OptionPrefix}{BestOption}") ?? options.FirstOrDefault();
 
         // The box of a size, because its card leaves the hand no room.

@@ -20,9 +20,13 @@ sealed class EngineChooser : Column
                 engine.name,
                 [
                     BonusesOf(engine),
-                    engine.commision == 0 ? null : new Label(string.Format(game.Text(Txt.ShareOfSales), engine.commision), TextStyle.Note, Theme.Soft),
+                    engine.commision == 0
+                        ? null
+                        : new Label(string.Format(game.Text(Txt.ShareOfSales), engine.commision), TextStyle.Note, Theme.Soft),
                 ],
-                new OptionNumber(game.StudioText(GameCommonTxt.Licence), engine.unlock ? game.Text(Txt.Owned) : WalletView.FormatMoney(game, engine.cost)))
+                new OptionNumber(
+                    game.StudioText(GameCommonTxt.Licence),
+                    engine.unlock ? game.Text(Txt.Owned) : WalletView.FormatMoney(game, engine.cost)))
             {
                 Name = $"plan.option.{engine.id}",
                 IsSelected = engine == plan.Engine,
@@ -32,7 +36,9 @@ sealed class EngineChooser : Column
     }
 
     Grid BonusesOf(GameEngine engine) => new Grid(columns: 2, Gap.Tiny).WithChildren(engine.qualityList.Select((percent, index) =>
-        percent == 0 ? null : new Label($"{game.StudioText(GameCommonTxt.Bonuses[index])} +{percent}%", TextStyle.Note.Strong, Theme.Good).ShrinkToFit()));
+        percent == 0
+            ? null
+            : new Label($"{game.StudioText(GameCommonTxt.Bonuses[index])} +{percent}%", TextStyle.Note.Strong, Theme.Good).ShrinkToFit()));
 
     void ChooseOrBuy(GameEngine engine)
     {

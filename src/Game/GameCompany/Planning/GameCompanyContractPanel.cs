@@ -14,7 +14,8 @@ sealed class GameCompanyContractPanel : OfficeSheet
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x2f8f8a);
 
-    public GameCompanyContractPanel(GameStage game) : base(game, "contract", HeaderColor, game.StudioText(GameCommonTxt.Title)) => FitsContents = true;
+    public GameCompanyContractPanel(GameStage game) : base(game, "contract", HeaderColor, game.StudioText(GameCommonTxt.Title)) =>
+        FitsContents = true;
 
     protected override IEnumerable<Element?> Fill()
     {
@@ -137,7 +138,8 @@ sealed class GameCompanyContractPanel : OfficeSheet
         {
             Life.GameContracts.Accept(offer);
             Game.Sound.Play(Sfx.Cash);
-            Game.GlobalTip.showTips($"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(Game, offer.downpayment)}", NoticeSeconds);
+            Game.GlobalTip.showTips(
+                $"{Game.StudioText(GameCommonTxt.PaidInAdvance)} {WalletView.FormatMoney(Game, offer.downpayment)}", NoticeSeconds);
             Close();
 
             // The ordered game is what comes next.

@@ -19,7 +19,9 @@ sealed class SizeChooser : Column
             var changed = plan with { Size = row };
             var refusal = rules.RefusalOfSize(row);
             var box = new GameBoxPicture(PlanFigures.CoverOf(changed), SmallestBox + index * BoxStep);
-            var figures = rules.Preview(changed) is { } forecast ? new Row(Gap.Inner).WithChildren(PlanFigure.Of(game, forecast).Select(figure => figure.Grow())) : null;
+            var figures = rules.Preview(changed) is { } forecast
+                ? new Row(Gap.Inner).WithChildren(PlanFigure.Of(game, forecast).Select(figure => figure.Grow()))
+                : null;
             Add(new OptionCard(
                 new Row { box }.FixedWidth(OptionCard.PictureSize),
                 game.StudioText(row.nameId),

@@ -18,7 +18,8 @@ sealed class TechTile : Card
         if (isLocked)
         {
             picture.Opacity = .45f;
-            stack.Add(new Column { new Space(), new IconTile("lock", LockSize, Theme.Soft, round: true).AlignSelf(Alignment.End) }.AlignSelf(Alignment.Stretch));
+            var lockIcon = new IconTile("lock", LockSize, Theme.Soft, round: true).AlignSelf(Alignment.End);
+            stack.Add(new Column { new Space(), lockIcon }.AlignSelf(Alignment.Stretch));
         }
         Add(new Column(Gap.Tiny)
         {

@@ -81,7 +81,9 @@ sealed class GameCompanyLanPanel : OfficeSheet
             {
                 new Label(AudienceText(Txt.Audience, plan.Audience), TextStyle.Lead),
                 new Meter(plan.FansFactor, Theme.BrightInfo, 16),
-                new Label(string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"), TextStyle.Note, Theme.Soft),
+                new Label(
+                    string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"),
+                    TextStyle.Note, Theme.Soft),
                 new Label(string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.Translations.ExpectedIncomeOf(plan):#,0}"), TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),

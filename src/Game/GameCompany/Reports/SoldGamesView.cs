@@ -49,7 +49,10 @@ sealed class SoldGamesView : Column
                 {
                     new Label(string.Format(game.Text(Txt.CopiesSold), WalletView.FormatMoney(game, sold.totalSales)), TextStyle.Note, Theme.Soft)
                         { TextAlign = Align.Right },
-                    new Label(WalletView.FormatMoney(game, (long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right },
+                    new Label(WalletView.FormatMoney(game, (long)sold.totalSales * sold.price), TextStyle.Lead, Theme.Price)
+                    {
+                        TextAlign = Align.Right,
+                    },
                 }.FixedWidth(SalesWidth),
             },
         };

@@ -21,7 +21,8 @@ public sealed class EngineCompletedPanel : Sheet
         FixedWidth = PanelWidth;
         Closable = false;
         AddSection(Body);
-        Add(new Picture($"studio/{completion.Engine.icon}", PictureSize, PictureSize) { Radius = 0, CropsToFill = false }.AlignSelf(Alignment.Center));
+        var picture = new Picture($"studio/{completion.Engine.icon}", PictureSize, PictureSize) { Radius = 0, CropsToFill = false };
+        Add(picture.AlignSelf(Alignment.Center));
         Add(new Label(completion.Engine.name, TextStyle.Title).Centered());
         Add(new Label(game.Text(Txt.IsReady), TextStyle.Body, Theme.Soft).Centered());
         foreach (var part in EnginePart.All) Add(ValueRow(part));
@@ -29,7 +30,11 @@ public sealed class EngineCompletedPanel : Sheet
         levelLabel = new Label(string.Format(game.Text(Txt.Level), completion.OldLevel), TextStyle.Lead);
         Add(new Column(Gap.Tight)
         {
-            new Row { levelLabel.Grow(), new Label(completion.Gain > 0 ? $"+{completion.Gain}" : game.Text(Txt.HighestLevel), TextStyle.Lead, Theme.Good) },
+            new Row
+            {
+                levelLabel.Grow(),
+                new Label(completion.Gain > 0 ? $"+{completion.Gain}" : game.Text(Txt.HighestLevel), TextStyle.Lead, Theme.Good),
+            },
             levelMeter,
         }.WithSurface(Surfaces.Warm, Gap.Block));
         doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "engine.done", Pressed = Close };

@@ -90,10 +90,12 @@ sealed class StationView : Card
         if (setup.Stage > 1)
         {
             var engine = forecast.EngineFactor > 1 ? $" × {forecast.EngineFactor:0.##}" : "";
-            result.Add(new Label($"{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}", TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
+            var product = $"{forecast.Skill:0.##} × {forecast.Ability:#,0} × {forecast.Points}{engine}";
+            result.Add(new Label(product, TextStyle.Note, Theme.Soft).ShrinkToFit().Centered());
             result.Add(new Label($"+{forecast.Quality * forecast.EngineFactor:#,0}", TextStyle.Lead, Theme.Info).Centered());
         }
-        result.Add(new Label(string.Format(game.Text(Txt.HealthCost), DevelopmentStageRules.HealthCostAt(setup, station)), TextStyle.Tiny, Theme.Soft).Centered());
+        var healthCost = string.Format(game.Text(Txt.HealthCost), DevelopmentStageRules.HealthCostAt(setup, station));
+        result.Add(new Label(healthCost, TextStyle.Tiny, Theme.Soft).Centered());
     }
 
     void Change(Action change)

@@ -26,7 +26,11 @@ sealed class TechniquesPage : Row
         {
             var focus = FocusStyle.Of(setup.FocusAt(station));
             var card = new Card(gap: 2);
-            card.Add(new Row(Gap.Inner) { new IconTile(focus.Icon, 44, focus.Color), new Label(game.StudioText(focus.NameId), TextStyle.Lead).Grow() });
+            card.Add(new Row(Gap.Inner)
+            {
+                new IconTile(focus.Icon, 44, focus.Color),
+                new Label(game.StudioText(focus.NameId), TextStyle.Lead).Grow(),
+            });
             var groups = DevelopmentStageRules.OptionsAt(setup, station).ToList();
             foreach (var options in groups) AddOptions(card, options);
             card.Add(new Space());

@@ -35,7 +35,11 @@ public sealed class StaffDeskPanel : Sheet
                     new Label(life.Staff.getStaffName(staff.Id), TextStyle.Title).Grow(),
                     AsCloseButton(new IconButton("close")),
                 },
-                new Grid(2, Gap.Edge) { Bar(StaffGameCommonTxt.Health, "pulse", Theme.BrightGood, staff.hp, StaffRules.MaxHp), Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp) },
+                new Grid(2, Gap.Edge)
+                {
+                    Bar(StaffGameCommonTxt.Health, "pulse", Theme.BrightGood, staff.hp, StaffRules.MaxHp),
+                    Bar(StaffGameCommonTxt.Mood, "smile", Theme.Gold, staff.mp, StaffRules.MaxMp),
+                },
             }.Grow(),
         });
         Add(DrinkRow());

@@ -65,7 +65,9 @@ public sealed partial class StaffManagePanel
         var canTrain = course == null && Life.Training.CoursesFor(staff).Any();
         Element text = course == null
             ? new Label(Game.Text(canTrain ? Txt.CourseEffects : Txt.AllCoursesTaken), TextStyle.Note, Theme.Soft)
-            : new Label($"{Life.Training.NameOf(course)} · {string.Format(Game.Text(Txt.OnCourse), staff.devDays)}", TextStyle.Note.Strong, Theme.Info);
+            : new Label(
+                $"{Life.Training.NameOf(course)} · {string.Format(Game.Text(Txt.OnCourse), staff.devDays)}",
+                TextStyle.Note.Strong, Theme.Info);
         var button = new Button(Game.Text(Txt.Train), small: true)
         {
             Name = "staff.train",

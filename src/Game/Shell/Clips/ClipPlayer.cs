@@ -36,7 +36,11 @@ public sealed class ClipPlayer : Node
             new Label(game.Text(Txt.FilmedByShopkeepers), TextStyle.Note.Strong, SKColors.White),
             progress.Grow(),
             secondsLeft,
-            new Button(game.Text(hasBeenSeen ? Txt.LeaveWithReward : Txt.LeaveWithoutReward), small: true) { Kind = ButtonKind.Secondary, Pressed = Leave },
+            new Button(game.Text(hasBeenSeen ? Txt.LeaveWithReward : Txt.LeaveWithoutReward), small: true)
+            {
+                Kind = ButtonKind.Secondary,
+                Pressed = Leave,
+            },
         }.WithSurface(Surfaces.Dark, (Gap.Block, Gap.Tight)).FixedWidth(1200)
             .Dock(Alignment.Center, Alignment.End).Margin(Gap.Edge));
     }

@@ -30,8 +30,15 @@ public sealed class WalletView : Row
     {
         this.game = game;
         CanShrink = false;
-        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet)) { Format = amount => FormatMoney(game, amount), ShowsDifferenceInside = hasControlsBelow };
-        diamonds = new StatPill("gem", DiamondColor, Caption(diamondsPressed == null ? SharedTxt.Diamonds : Txt.WinDiamonds)) { ShowsDifferenceInside = hasControlsBelow };
+        money = new StatPill("coin", MoneyColor, Caption(Txt.Wallet))
+        {
+            Format = amount => FormatMoney(game, amount),
+            ShowsDifferenceInside = hasControlsBelow,
+        };
+        diamonds = new StatPill("gem", DiamondColor, Caption(diamondsPressed == null ? SharedTxt.Diamonds : Txt.WinDiamonds))
+        {
+            ShowsDifferenceInside = hasControlsBelow,
+        };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);
         Add(cashPressed == null ? money : CreateButton(money, "hud.cash", "plus", MoneyColor, Txt.OpensShop, cashPressed));

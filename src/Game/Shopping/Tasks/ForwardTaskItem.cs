@@ -7,7 +7,11 @@ sealed class ForwardTaskItem : TaskNote
     const float PictureHeight = 98;
 
     // One for each LongTermGoal.
-    static readonly string[] GoalPictures = ["place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/library", "place/street", "place/warehouse2"];
+    static readonly string[] GoalPictures =
+    [
+        "place/home", "place/office", "place/cafe", "place/estate", "place/tower", "place/warehouse3", "place/library", "place/street",
+        "place/warehouse2",
+    ];
 
     /// <param name="game">The stage.</param>
     /// <param name="goal">The goal.</param>

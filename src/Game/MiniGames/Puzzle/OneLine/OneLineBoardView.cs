@@ -210,7 +210,8 @@ public sealed class OneLineBoardView : Node
     {
         EndLine();
         ClearStart();
-        foreach (var point in dots.Values) AddChild(new DotAnimation(theme.lineColor) { TargetScale = 2.5f, GrowthPerSecond = 2.5f }).PlayOnceAt(point);
+        foreach (var point in dots.Values)
+            AddChild(new DotAnimation(theme.lineColor) { TargetScale = 2.5f, GrowthPerSecond = 2.5f }).PlayOnceAt(point);
         Animate(FlickerSeconds, progress =>
         {
             foreach (var way in ways) way.Brightness = 1 + MathF.Sin(progress * MathF.PI) * 1.6f;
