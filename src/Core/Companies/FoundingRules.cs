@@ -13,7 +13,6 @@ public sealed class FoundingRules(DataManager life)
     const int OnlineShopRent = 220_000;
     const int GameCompanyFee = 10;
     const int GameCompanyRent = 120_000;
-    const int WholeCompanyPercent = 100;
 
     PlayerData Player => life.PlayerData;
 
@@ -83,7 +82,7 @@ public sealed class FoundingRules(DataManager life)
     public int OwnPaymentFor(int companyType) => CapitalFor(companyType) - life.getCompanyInvestByNpc();
 
     /// <summary>The percentage of a new company that is left for the player.</summary>
-    public int OwnShare => WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(life.ContactBook.PledgedShareOf);
+    public int OwnShare => ShareholderRules.WholeCompanyPercent - Player.npcs.Where(IsInvestor).Sum(life.ContactBook.PledgedShareOf);
 
     /// <summary>The friends who have promised capital.</summary>
     public IEnumerable<Npc> Investors => Player.npcs.Where(IsInvestor);

@@ -3,7 +3,7 @@ namespace LanternStreet.Core.Companies;
 /// <summary>Who owns how much of the player's company, in percent.</summary>
 public sealed class ShareholderRules(DataManager life)
 {
-    const int WholeCompanyPercent = 100;
+    internal const int WholeCompanyPercent = 100;
 
     /// <summary>The owners besides the player.</summary>
     public IReadOnlyList<CompanyShareHolding> Investors => Holdings.FindAll(holder => holder.npcId > 0);

@@ -3,8 +3,6 @@ namespace LanternStreet.Core.Finance;
 /// <summary>What the player owns and owes besides the cash. The account book notes it at the end of each week.</summary>
 public sealed class WealthRules(DataManager life)
 {
-    const int WholeCompanyPercent = 100;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>A record with today's possessions and debts, and nothing else.</summary>
@@ -33,5 +31,5 @@ public sealed class WealthRules(DataManager life)
     /// <summary>The player's part of the company's funds.</summary>
     long ShareOfCompany => Player.myCompanyType == CompanyType.None
         ? 0
-        : Math.Max(life.CompanyAccount.Funds, 0) / WholeCompanyPercent * life.Shareholders.OwnShare;
+        : Math.Max(life.CompanyAccount.Funds, 0) / ShareholderRules.WholeCompanyPercent * life.Shareholders.OwnShare;
 }

@@ -6,7 +6,6 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The right answers in a row that convince a contact.</summary>
     public const int SumsToPass = 8;
 
-    const int WholeCompanyPercent = 100;
 
     /// <summary>The sum that a contact pledges, or would pledge.</summary>
     public int PledgeOf(Npc npc) => life.GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
@@ -14,8 +13,8 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The share of the company that a contact's pledge buys, but not more than is left.</summary>
     public int SharePercentOf(Npc npc)
     {
-        var percent = PledgeOf(npc) / (DataManager.funds / WholeCompanyPercent);
-        var percentLeft = WholeCompanyPercent - life.PlayerData.npcs.Sum(other => other.Shares);
+        var percent = PledgeOf(npc) / (DataManager.funds / ShareholderRules.WholeCompanyPercent);
+        var percentLeft = ShareholderRules.WholeCompanyPercent - life.PlayerData.npcs.Sum(other => other.Shares);
         return Math.Min(percent, percentLeft);
     }
 

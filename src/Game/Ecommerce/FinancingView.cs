@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
@@ -53,7 +54,7 @@ sealed class FinancingView : Column
         Add(new Label(game.Text(Txt.HowToGetOrders), TextStyle.Body, Theme.Soft));
     }
 
-    static Portrait PortraitOf(FinancingRound round, float size) => new(Wardrobe.Shared.GetPerson($"{round.InvestorId}"), size);
+    static Portrait PortraitOf(FinancingRound round, float size) => new(ContactAppearance.Of(round.InvestorId), size);
 
     Column Terms(FinancingRound round) => new(Gap.Tight)
     {

@@ -45,7 +45,7 @@ sealed class FaceDialogPanel : Node, IEventPresenter
         var life = game.DataManager;
         if (page.ContactId != 0)
         {
-            other = Wardrobe.Shared.GetPerson(page.ContactId.ToString());
+            other = ContactAppearance.Of(page.ContactId);
             otherName = life.GetContactNameById(page.ContactId);
         }
         else if (life.GameData.AllStaffs.Find(page.StaffId) is { } staff)

@@ -100,7 +100,7 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     {
         if (id <= 0 || id == contactId) return;
         contactId = id;
-        callerFrame.Show(Wardrobe.Shared.GetPerson(id.ToString()));
+        callerFrame.Show(ContactAppearance.Of(id));
     }
 
     /// <summary>A window on the person at the other end of the line.</summary>

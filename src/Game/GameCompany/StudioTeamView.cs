@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Team;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.GameCompany;
@@ -81,7 +82,7 @@ sealed class StudioTeamView : Node
         assistant = null;
         assistantId = id;
         if (id == 0) return;
-        assistant = room.AddPerson(Wardrobe.Shared.GetPerson($"{id}"), "assistant");
+        assistant = room.AddPerson(ContactAppearance.Of(id), "assistant");
         assistant.TooltipText = string.Format(game.Text(Txt.Assistant), game.DataManager.GetContactNameById(id));
         assistant.Pressed = () => assistant.Say(game.Text(Txt.AboutAssistant));
     }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Social.Romance;
 
 namespace LanternStreet.Game.Social;
@@ -12,7 +13,7 @@ sealed class LikingsPanel : HeaderSheet
         : base(null, string.Format(game.Text(Txt.Title), game.DataManager.GetContactNameById(npc.id)), "", Theme.Bad)
     {
         FixedWidth = SheetWidth;
-        var portrait = new Portrait(Wardrobe.Shared.GetPerson(npc.id.ToString()), PortraitSize);
+        var portrait = new Portrait(ContactAppearance.Of(npc.id), PortraitSize);
         Add(new Row(Gap.Wide) { portrait, new LikingsView(game, npc).Grow() });
         Add(CourtshipView.Create(game, npc));
         Add(new Label(game.Text(Txt.HowToLearn), TextStyle.Note, Theme.Soft).Centered());

@@ -38,7 +38,7 @@ public class MeetingScene : PlaceScreen
     {
         friendName = game.DataManager.GetContactNameById(contactId);
         var player = PlayerAppearance.Of(game.PlayerData);
-        var friend = Wardrobe.Shared.GetPerson(contactId.ToString());
+        var friend = ContactAppearance.Of(contactId);
         dress?.Invoke(player);
         dress?.Invoke(friend);
         PlayerView = AddPerson(player, (Width - distance) / 2);

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>The look and the texts of a company that hires. There is one for each career line.</summary>
@@ -24,7 +26,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     public int BossId => WorkRules.GetNpcIdByJob(Line);
 
     /// <summary>The appearance of the boss.</summary>
-    public Person BossAppearance => Wardrobe.Shared.GetPerson(BossId.ToString());
+    public Person BossAppearance => ContactAppearance.Of(BossId);
 
     /// <summary>The text that describes the work in one sentence.</summary>
     public int WorkText => Txt.WorkDescriptions[Index];

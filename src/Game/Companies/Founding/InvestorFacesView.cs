@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Companies.Founding;
 
 /// <summary>The friends who have promised capital, each with the share that it buys. Without any, it says how to ask.</summary>
@@ -15,7 +17,7 @@ sealed class InvestorFacesView : Flow
         {
             Add(new Column(Gap.Tiny)
             {
-                new Portrait(Wardrobe.Shared.GetPerson($"{friend.id}"), faceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
+                new Portrait(ContactAppearance.Of(friend.id), faceSize) { TooltipText = game.DataManager.GetContactNameById(friend.id) },
                 new Label($"{game.DataManager.ContactBook.PledgedShareOf(friend)}%", TextStyle.Note.Strong, Theme.Info).Centered(),
             });
         }

@@ -65,7 +65,7 @@ public sealed class MyCompanyPanel : HeaderSheet
         rows.Add(OwnerRow(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), own, Life.Founding.OwnShare));
         foreach (var friend in Life.Founding.Investors)
         {
-            var person = Wardrobe.Shared.GetPerson($"{friend.id}");
+            var person = ContactAppearance.Of(friend.id);
             var (pledge, share) = (Life.Fundraising.PledgeOf(friend), Life.ContactBook.PledgedShareOf(friend));
             rows.Add(OwnerRow(person, Life.GetContactNameById(friend.id), pledge, share));
         }

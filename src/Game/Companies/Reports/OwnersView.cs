@@ -25,7 +25,7 @@ sealed class OwnersView : Row
         List<(Person Person, string Name, int Share, long Invested)> owners =
             [(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), rules.OwnShare, rules.OwnInvestment)];
         owners.AddRange(rules.Investors.OrderByDescending(owner => owner.holding).Select(owner =>
-            (Wardrobe.Shared.GetPerson($"{owner.npcId}"), life.GetContactNameById(owner.npcId), owner.holding, rules.InvestedBy(owner.npcId))));
+            (ContactAppearance.Of(owner.npcId), life.GetContactNameById(owner.npcId), owner.holding, rules.InvestedBy(owner.npcId))));
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
         Add(new Column(Gap.Edge)

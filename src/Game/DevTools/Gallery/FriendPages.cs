@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Study;
 using LanternStreet.Game.Exam.Games;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Social;
 using LanternStreet.Game.Social.Rps;
 using LanternStreet.Game.Street.Map;
@@ -63,7 +64,7 @@ sealed class FriendPages : IGalleryPageSet
 
     static OneSecondGame FailedSums(GameStage game)
     {
-        var examiner = new SumsExaminer(Wardrobe.Shared.GetPerson($"{ContactId.Librarian}"), "library");
+        var examiner = new SumsExaminer(ContactAppearance.Of(ContactId.Librarian), "library");
         var sums = new OneSecondGame(game, FundraisingRules.SumsToPass, examiner)
         {
             TimeScale = 4,

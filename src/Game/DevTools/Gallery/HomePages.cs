@@ -1,4 +1,5 @@
 using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -31,11 +32,11 @@ sealed class HomePages : IGalleryPageSet
             new WritingPage(game, game.PlayerData.sentLetter[0])),
         new("home-tasks", game => Home(game, home: 1, hour: 9, FirstDayStep.SeeTasks)),
         new("home-post", game => Home(game, home: 2, hour: 9), game =>
-            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, Wardrobe.Shared.GetPerson($"{ContactId.Dad}"))),
+            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, ContactAppearance.Of(ContactId.Dad))),
         .. SampleScenes.PicturesIn("letter").Select(name => new GalleryPage($"letter-{name}", game => Home(game, home: 2, hour: 9), game =>
         {
             var letter = game.GameData.AllLetters.First(letter => letter.picture == name);
-            return new LetterPage(game, letter, Wardrobe.Shared.GetPerson($"{letter.formNpcId}"));
+            return new LetterPage(game, letter, ContactAppearance.Of(letter.formNpcId));
         })),
         new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),

@@ -28,7 +28,7 @@ sealed class CharacterDisplay : Row
         void ShowHost()
         {
             hostColumn.Clear();
-            hostColumn.Add(FigureOf(Wardrobe.Shared.GetPerson($"{Roles[nextIndex]}")));
+            hostColumn.Add(FigureOf(ContactAppearance.Of(Roles[nextIndex])));
             hostColumn.Add(ButtonFor(game.Say("下一位", "下一位", "Next"), () =>
             {
                 nextIndex = (nextIndex + 1) % Roles.Length;

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Exam.Birth;
 
 /// <summary>How the player's family looks: the poor one in the village, or the rich one on the hill.</summary>
@@ -12,7 +14,7 @@ sealed record FamilyLook(string HousePicture, string MoneyPicture, int FatherId,
 
     public static FamilyLook Of(Mode mode) => mode == Mode.富人 ? Rich : Poor;
 
-    public Person GetFather() => Wardrobe.Shared.GetPerson($"{FatherId}");
+    public Person GetFather() => ContactAppearance.Of(FatherId);
 
-    public Person GetMother() => Wardrobe.Shared.GetPerson($"{MotherId}");
+    public Person GetMother() => ContactAppearance.Of(MotherId);
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.City;
 
@@ -27,7 +28,7 @@ static class JigsawScenes
         for (var i = 0; i < contactIds.Count; i++)
         {
             var x = Stage.Width / 2 + (i - (contactIds.Count - 1) / 2f) * 330;
-            town.Add(new PersonView(AppearanceOf(contactIds[i]), 1.5f).StandAt(x, GroundY + i % 2 * 60));
+            town.Add(new PersonView(ContactAppearance.Of(contactIds[i]), 1.5f).StandAt(x, GroundY + i % 2 * 60));
         }
         return town;
     }
@@ -35,10 +36,8 @@ static class JigsawScenes
     static RoomView Room(GameStage game, string roomName, int hostId, int guestId)
     {
         var room = new RoomView(roomName, game, Light.Dusk, Season.Summer);
-        room.AddPerson(AppearanceOf(hostId), "host");
-        room.AddPerson(AppearanceOf(guestId), "guest");
+        room.AddPerson(ContactAppearance.Of(hostId), "host");
+        room.AddPerson(ContactAppearance.Of(guestId), "guest");
         return room;
     }
-
-    static Person AppearanceOf(int contactId) => Wardrobe.Shared.GetPerson($"{contactId}");
 }

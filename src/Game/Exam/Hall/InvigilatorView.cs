@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Exam.Hall;
 
 /// <summary>The professor who supervises the exam and reacts to each answer.</summary>
@@ -17,7 +19,7 @@ sealed class InvigilatorView : Node
         Width = Stage.Width;
         Height = bounds.Bottom;
         ClipsChildren = true;
-        var professor = Wardrobe.Shared.GetPerson($"{ContactId.Professor}");
+        var professor = ContactAppearance.Of(ContactId.Professor);
         person = AddChild(new PersonView(professor, PersonScale).StandAt(bounds.MidX, bounds.Bottom + FeetBelowDesk));
         person.Figure.Turn = -.4f;
     }

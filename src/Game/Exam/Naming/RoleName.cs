@@ -1,5 +1,6 @@
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Naming;
 
@@ -66,7 +67,7 @@ public sealed class RoleName : Scene
             var contact = Game.GameData.AllContacts.Find(id)!;
             page.Add(new Row(Gap.Block)
             {
-                new Portrait(Wardrobe.Shared.GetPerson($"{id}"), 46),
+                new Portrait(ContactAppearance.Of(id), 46),
                 Paper.PrintedLabel(Game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 24).Grow(),
                 new Icon("check", 24, Theme.Good),
             });

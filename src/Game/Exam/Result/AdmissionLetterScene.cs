@@ -1,5 +1,6 @@
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Result;
 
@@ -22,7 +23,7 @@ public sealed class AdmissionLetterScene : Scene
         var houseColors = game.PlayerData.mode == Mode.富人 ? RichHouseColors : "";
         Add(new SceneryPicture(Picture, Light.Morning, Season.Summer, houseColors));
         var art = Art.Get(Picture, Light.Morning, Season.Summer, houseColors);
-        var postmanLook = Wardrobe.Shared.GetPerson($"{ContactId.Postman}");
+        var postmanLook = ContactAppearance.Of(ContactId.Postman);
         postman = AddChild(new PersonView(postmanLook, PostmanScale).StandAt(art.Slot("guest")));
         postman.Figure.Turn = -.4f;
         Add(new StationToolbar(game, StationToolbar.ExitButton(game)));

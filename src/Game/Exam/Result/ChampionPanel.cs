@@ -1,5 +1,6 @@
 using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Result;
 
@@ -29,7 +30,7 @@ public sealed class ChampionPanel : Scene
             .Margin(new Padding(0, boardBounds.Top - 20, 0, 0)));
         foreach (var (contactId, x, animation) in audience)
         {
-            var person = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{contactId}"), PersonScale).StandAt(x, GroundY));
+            var person = AddChild(new PersonView(ContactAppearance.Of(contactId), PersonScale).StandAt(x, GroundY));
             person.Play(animation);
         }
         var confetti = ParticleStyle.Confetti with { Direction = (60, 120), Speed = (80, 260), Gravity = 120, Lifetime = (5, 7) };

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
@@ -37,7 +38,7 @@ sealed class ArticleColumn : Column
         {
             new Space(),
             Paper.PrintedLabel(game.DataManager.GetContactNameById(contactId), TextStyle.Body.Size),
-            new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize),
+            new Portrait(ContactAppearance.Of(contactId), PortraitSize),
         });
         return this;
     }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Finance.Office;
 
@@ -33,7 +34,7 @@ sealed class TowerFloorPicture : Element
         BitmapCacheMargin = 0;
         var zoom = width / RoomWidth;
         var desk = Art.Get(artPath, light, season).Slot("host");
-        var contact = Wardrobe.Shared.GetPerson(floor.MainContact.ToString());
+        var contact = ContactAppearance.Of(floor.MainContact);
         var person = new PersonView(contact, PersonScale * zoom) { TimeScale = 0 };
         person.Figure.Turn = -.4f;
         person.Figure.Light = color => Art.ApplyLight(color, light, room: true);

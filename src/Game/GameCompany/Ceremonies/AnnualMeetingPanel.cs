@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
@@ -52,7 +53,7 @@ sealed class AnnualMeetingPanel : CeremonyScreen
         }
         foreach (var (index, id) in meeting.InvestorIds.Take(MaxInvestors).Index())
         {
-            var view = AddPerson(Wardrobe.Shared.GetPerson($"{id}"), InvestorsX - index * OthersSpacing, OthersGround, OthersScale);
+            var view = AddPerson(ContactAppearance.Of(id), InvestorsX - index * OthersSpacing, OthersGround, OthersScale);
             view.Figure.Turn = .4f;
             investors.Add((view, game.DataManager.GetContactNameById(id)));
         }

@@ -2,6 +2,7 @@ using LanternStreet.Game.Companies;
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.GameCompany.Boxes;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.GameCompany.Ceremonies;
 
@@ -32,7 +33,7 @@ sealed class GameShowPanel : CeremonyScreen
         this.show = show;
         hostName = game.DataManager.GetContactNameById(ContactId.Projectionist);
         var place = Room.Slot("host");
-        host = AddPerson(Wardrobe.Shared.GetPerson($"{ContactId.Projectionist}"), place.MidX, place.Bottom, PersonScale);
+        host = AddPerson(ContactAppearance.Of(ContactId.Projectionist), place.MidX, place.Bottom, PersonScale);
         host.Figure.Turn = .4f;
         awardLabel = AddScreenLabel("award", TextStyle.Head);
         nameLabel = AddScreenLabel("name", TextStyle.Figure);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.GameCompany.Release;
 
@@ -23,7 +24,7 @@ sealed class VerdictRow : Row
         this.score = score;
         stars = new HalfStars { Score = score };
         scoreLabel = Paper.PrintedLabel($"{score}", 56, bold: true).Centered();
-        Add(new Portrait(Wardrobe.Shared.GetPerson($"{contactId}"), PortraitSize));
+        Add(new Portrait(ContactAppearance.Of(contactId), PortraitSize));
         words = new Column(Gap.Tiny)
         {
             new Row(Gap.Inner)

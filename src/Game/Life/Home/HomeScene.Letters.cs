@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Life.Home;
 
 // Writing and reading letters.
@@ -30,7 +32,7 @@ public sealed partial class HomeScene
         if (Life.Letters.TakeNext() is not { } letter) return;
         playerView.Play("read");
         RefreshHotspots();
-        var sender = Wardrobe.Shared.GetPerson(letter.formNpcId.ToString());
+        var sender = ContactAppearance.Of(letter.formNpcId);
         new LetterPage(Game, letter, sender) { Closed = () => playerView.Play("stand") }.Open(Game);
     }
 }

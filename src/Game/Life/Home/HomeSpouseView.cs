@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
@@ -31,7 +32,7 @@ sealed class HomeSpouseView : Node
         Height = Stage.Height;
         var place = room.Slot("spouse") ?? SKRect.Create(Width, Height);
         Add(lantern.StandAt(Width / 2, LanternBottom, LanternScale));
-        person = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{spouse.id}"), FigureScale).StandAt(place.MidX, place.Bottom));
+        person = AddChild(new PersonView(ContactAppearance.Of(spouse.id), FigureScale).StandAt(place.MidX, place.Bottom));
         person.Name = "home.spouse";
         person.Pressed = SayNextLine;
         person.Figure.Turn = place.MidX > Width / 2 ? -FigureTurn : FigureTurn;

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Life.NetCafe;
@@ -47,7 +48,7 @@ sealed class BrowserPages(GameStage game)
         var author = Authors[index];
         return new Row(Gap.Edge)
         {
-            new Portrait(Wardrobe.Shared.GetPerson($"{author}"), PortraitSize),
+            new Portrait(ContactAppearance.Of(author), PortraitSize),
             new Column(Gap.Tiny)
             {
                 new Label(game.DataManager.GetContactNameById(author), TextStyle.Body.Strong, Theme.Info),

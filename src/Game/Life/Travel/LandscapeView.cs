@@ -31,7 +31,7 @@ sealed class LandscapeView : Node
         foreach (var actor in style.Actors) AddActor(actor);
 
         var animations = Animations[(day - 1) % Animations.Length];
-        AddPerson(Wardrobe.Shared.GetPerson($"{ContactId.TravelGuide}"), "guide", animations.Guide);
+        AddPerson(ContactAppearance.Of(ContactId.TravelGuide), "guide", animations.Guide);
         playerView = AddPerson(PlayerAppearance.Of(game.PlayerData), "player", animations.Player);
         if (style.Falling is not { } falling) return;
         Add(new ParticleEmitter(falling) { Y = -SkyMargin, Width = Width, Height = Height / 4, Rate = style.FallingPerSecond });

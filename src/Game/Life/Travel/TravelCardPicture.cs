@@ -35,7 +35,7 @@ sealed class TravelCardPicture : Element
             var subject = new SceneryPicture($"travel/{first.picture}", Light.Noon, Season.Summer);
             Add(subject.StandAt(contactId == 0 ? SubjectX : SubjectBesideContactX, PictureHeight, 1.1f));
         }
-        if (contactId != 0) AddPerson(Wardrobe.Shared.GetPerson($"{contactId}"), ContactX, -PersonTurn, "speak");
+        if (contactId != 0) AddPerson(ContactAppearance.Of(contactId), ContactX, -PersonTurn, "speak");
         var expression = Expressions.ElementAtOrDefault(cards.Event?.expressionID ?? 0) ?? Expressions[0];
         AddPerson(PlayerAppearance.Of(game.PlayerData), PlayerX, PersonTurn, expression);
     }

@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The base of the venues that sell rows of the table Services.</summary>
 public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
-
     readonly Column menu = new(Gap.Block);
     ScrollArea? menuScrollArea;
     bool needsRefresh;

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Shell.Venues;
 
 /// <summary>People who watch an event from both sides.</summary>
@@ -29,7 +31,7 @@ public class CrowdView : Node
     {
         foreach (var (contactId, x) in people)
         {
-            var view = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{contactId}"), scale).StandAt(x, groundY));
+            var view = AddChild(new PersonView(ContactAppearance.Of(contactId), scale).StandAt(x, groundY));
             view.Figure.Turn = x > Width / 2 ? -Turn : Turn;
             view.Figure.Light = color => Art.ApplyLight(color, light, room: true);
             view.Play(WaitingAnimations[People.Count() % WaitingAnimations.Length]);

@@ -69,7 +69,7 @@ public abstract class VenuePanel : Node, ISpeechArea
         Room = AddChild(new RoomView(building.ArtName, game, light, season, building));
         if (hostId != 0)
         {
-            Host = Room.AddPerson(Wardrobe.Shared.GetPerson(hostId.ToString()), "host");
+            Host = Room.AddPerson(ContactAppearance.Of(hostId), "host");
             Room.ZoomToSlot("host");
         }
 

@@ -109,7 +109,7 @@ sealed class CallChatView : Column
         }
         game.Sound.Play(Sfx.Pop, volume: .7);
         if (line.SpeakerId == CallLine.Player) chat.ShowPlayerLine(line.Text);
-        else chat.ShowOtherLine(ContactLook.Of(line.SpeakerId), Life.GetContactNameById(line.SpeakerId), line.Text);
+        else chat.ShowOtherLine(ContactAppearance.Of(line.SpeakerId), Life.GetContactNameById(line.SpeakerId), line.Text);
     }
 
     Button OptionButton(CallPlayer call, CallOption option, int index)

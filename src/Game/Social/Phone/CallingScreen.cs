@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Social.Phone;
@@ -19,7 +20,7 @@ sealed class CallingScreen : Column
     {
         Grow = 1;
         Justify = Alignment.Center;
-        halo = new Column { new Portrait(ContactLook.Of(contactId), PortraitSize) }.WithSurface(DrawRings, RingRoom);
+        halo = new Column { new Portrait(ContactAppearance.Of(contactId), PortraitSize) }.WithSurface(DrawRings, RingRoom);
         status = new Label(statusText, TextStyle.Lead, Theme.Soft).Centered();
         handset = new ItemPicture(game.DataManager.GetGoodsDataById(game.DataManager.Calls.PhoneGoodsId)!, HandsetSize);
         Add(halo.AlignSelf(Alignment.Center));

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Social.Romance;
 
 namespace LanternStreet.Game.Social.Phone;
@@ -25,8 +26,8 @@ sealed class ContactPage : Column
         this.npc = npc;
         this.WithSurface(Surfaces.Card, Gap.Block);
         var height = Life.NpcActions.CanBefriend(npc.id) ? LowPictureHeight : PictureHeight;
-        var room = RoomPicture.Create(game, ContactLook.RoomOf(npc.id), PictureWidth, height);
-        var portrait = new Portrait(ContactLook.Of(npc.id), Math.Min(height - Gap.Edge, MaxPortraitSize));
+        var room = RoomPicture.Create(game, ContactRoom.Of(npc.id), PictureWidth, height);
+        var portrait = new Portrait(ContactAppearance.Of(npc.id), Math.Min(height - Gap.Edge, MaxPortraitSize));
         Add(new ZStack { room, new Row { Padding = (Gap.Edge, 0) }.WithChildren([portrait]) });
         Add(new ScrollArea(new Column(Gap.Inner).WithChildren(Details())).Grow());
 

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Social.Phone;
@@ -97,7 +98,7 @@ public sealed class ContactsPanel : HeaderSheet
         if (game.GlobalTip.ShowIfRefused(Life.FriendLoans.RefusalOfRepayment(npc))) return;
         var question = string.Format(game.Text(Txt.RepayQuestion), Life.GetContactNameById(npc.id));
         var debt = CallTermsCard.OfDebt(game, npc).FixedWidth(560);
-        new ConfirmDialog(new Portrait(ContactLook.Of(npc.id), 120), question, "", debt,
+        new ConfirmDialog(new Portrait(ContactAppearance.Of(npc.id), 120), question, "", debt,
             new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(game.Text(PhoneTxt.Repay))
             {

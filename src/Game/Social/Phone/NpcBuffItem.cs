@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>A relation buff in the contacts book: its effect, the friends that it needs, and the button to claim it.</summary>
@@ -47,7 +49,7 @@ sealed class NpcBuffItem : Card
         var count = new Label($"{hearts}/{buff.closeLv}", TextStyle.Tiny.Strong, color);
         return new Column(Gap.Tiny)
         {
-            new Portrait(ContactLook.Of(contactId), PortraitSize)
+            new Portrait(ContactAppearance.Of(contactId), PortraitSize)
             {
                 Touchable = true,
                 TooltipText = game.DataManager.GetContactNameById(contactId),

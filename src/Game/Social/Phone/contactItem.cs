@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Social.Phone;
 
 /// <summary>A row of the contacts book: portrait, name, relationship, an open loan, hearts, and the call button.</summary>
@@ -46,7 +48,7 @@ sealed class contactItem : Card
 
         Add(new Row(Gap.Block)
         {
-            new Portrait(ContactLook.Of(npc.id), PortraitSize),
+            new Portrait(ContactAppearance.Of(npc.id), PortraitSize),
             new Column(Gap.Tiny)
             {
                 new Label(life.GetContactNameById(npc.id), TextStyle.Lead).ShrinkToFit(),

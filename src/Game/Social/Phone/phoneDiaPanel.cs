@@ -45,8 +45,8 @@ public sealed class phoneDiaPanel : Node
 
         var player = game.PlayerData;
         var light = Daylight.LightOf(player);
-        Add(new RoomView(ContactLook.RoomOf(npc.id), game, light, Daylight.SeasonOf(player)));
-        contact = AddChild(new PersonView(ContactLook.Of(npc.id), ContactScale).StandAt(ContactFeet.X, ContactFeet.Y));
+        Add(new RoomView(ContactRoom.Of(npc.id), game, light, Daylight.SeasonOf(player)));
+        contact = AddChild(new PersonView(ContactAppearance.Of(npc.id), ContactScale).StandAt(ContactFeet.X, ContactFeet.Y));
         contact.Figure.Turn = ContactTurn;
         contact.Figure.Light = color => Art.ApplyLight(color, light, room: true);
         contact.Opacity = IsIncoming ? 1 : 0;

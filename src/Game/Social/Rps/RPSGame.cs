@@ -44,7 +44,7 @@ sealed class RPSGame : MiniGameScreen
         var title = game.Text(Txt.Title);
         hands = [.. Enum.GetValues<RpsHand>().OrderBy(hand => title.IndexOf(NameOf(hand), StringComparison.Ordinal))];
         player = PlayerAppearance.Of(game.PlayerData);
-        friend = Wardrobe.Shared.GetPerson(match.Npc.id.ToString());
+        friend = ContactAppearance.Of(match.Npc.id);
         Field.AddChild(new RoomView(place, game, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData)))
             .ZoomBelowSign();
         playerSide = Field.AddChild(new RpsSideView(player, game.PlayerData.name, side: -1));

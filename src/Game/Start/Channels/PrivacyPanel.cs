@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Menus;
 
 namespace LanternStreet.Game.Start.Channels;
@@ -17,7 +18,7 @@ public sealed class PrivacyPanel : Paper
             agreed();
         };
         Add(new LanguageButtons(game).AlignSelf(Alignment.Center));
-        Add(new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Guide}"), 130).AlignSelf(Alignment.Center));
+        Add(new Portrait(ContactAppearance.Of(ContactId.Guide), 130).AlignSelf(Alignment.Center));
         Add(PrintedLabel(game.Text(Txt.Title), 40, bold: true).Centered());
         Add(PrintedLabel(game.Text(Txt.WhatIsStored), 26).Centered());
         Add(PrintedLabel(game.Text(Txt.WhatIsSent), 26, bold: true).Centered());

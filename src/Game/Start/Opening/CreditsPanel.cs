@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Start.Opening;
 
 /// <summary>The credits: some of the characters, the team, and the libraries used.</summary>
@@ -33,7 +35,7 @@ public sealed class CreditsPanel : Paper
         var contact = game.GameData.AllContacts.Find(id)!;
         return new Column(Gap.Tight)
         {
-            new Portrait(Wardrobe.Shared.GetPerson(id.ToString()), 120).AlignSelf(Alignment.Center),
+            new Portrait(ContactAppearance.Of(id), 120).AlignSelf(Alignment.Center),
             PrintedLabel(game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng), 24, bold: true).Centered(),
         };
     }

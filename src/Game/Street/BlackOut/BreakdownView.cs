@@ -28,7 +28,7 @@ sealed class BreakdownView : Node
             Rate = ParticleStyle.SnoresPerSecond,
         });
         if (helperId is not { } contactId) return;
-        var helper = new PersonView(Wardrobe.Shared.GetPerson(contactId.ToString()), FigureScale);
+        var helper = new PersonView(ContactAppearance.Of(contactId), FigureScale);
         helper.Figure.Turn = .5f;
         Add(helper.StandAt(sleeperX - HelperOffset, FloorY));
         helper.Play("think");

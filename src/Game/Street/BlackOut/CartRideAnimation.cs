@@ -16,7 +16,7 @@ sealed class CartRideAnimation : NightStreetAnimation
     {
         // The random number is drawn even if a contact is given.
         var randomId = game.GameData.AllContacts.ElementAt(game.Random.Next(game.GameData.AllContacts.Count)).id;
-        var person = Wardrobe.Shared.GetPerson((contactId ?? randomId).ToString());
+        var person = ContactAppearance.Of(contactId ?? randomId);
         pusher = AddToStreet(CreatePerson(person).StandAt(CenterX - PusherOffset, RoadY));
         pusher.Play("walk");
         var sleeper = CreatePerson(PlayerAppearance.Of(game.PlayerData));

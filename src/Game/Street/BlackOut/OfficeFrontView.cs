@@ -49,7 +49,7 @@ sealed class OfficeFrontView : Node
         Add(new OfficeView(office, game.GameData, light, season, isClosed) { X = centerX, Y = PavementY, Scale = HouseScale });
         AddPerson(PlayerAppearance.Of(game.PlayerData), centerX + PersonDistance, light, turn: -.5f).Play(pose);
         if (guestId is { } contactId)
-            AddPerson(Wardrobe.Shared.GetPerson($"{contactId}"), centerX - PersonDistance, light, turn: .5f).Play("happy");
+            AddPerson(ContactAppearance.Of(contactId), centerX - PersonDistance, light, turn: .5f).Play("happy");
     }
 
     PersonView AddPerson(Person person, float x, Light light, float turn)

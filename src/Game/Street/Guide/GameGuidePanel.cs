@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Map;
 
@@ -33,7 +34,7 @@ public sealed class GameGuidePanel : Node
     readonly GameStage game;
     readonly MapRoot map;
     readonly GuideStep[] steps;
-    readonly PersonView guide = new(Wardrobe.Shared.GetPerson(ContactId.Guide.ToString()), .9f);
+    readonly PersonView guide = new(ContactAppearance.Of(ContactId.Guide), .9f);
     readonly BuildingSpotlight spotlight = new();
     readonly HandIcon finger = new() { X = 1240, Y = 500 };
     readonly Label speechLabel = new("", TextStyle.Head with { Bold = false });

@@ -147,7 +147,7 @@ public sealed class DoorCard : Node
         : BuildingInfo.PurposeOf(game, game.GameData.AllSences.Find(spot.Id)!);
 
     Person HostOf(BuildingInfo spot) =>
-        spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(spot.HostId.ToString());
+        spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(spot.HostId);
 
     static class Txt
     {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
 using LanternStreet.Game.Street.Hud;
@@ -159,7 +160,7 @@ public sealed class MapScene : HudScene
     }
 
     Person[] GetFriends() =>
-        [.. Player.npcs.Where(npc => npc.sayHello).Select(npc => Wardrobe.Shared.GetPerson(npc.id.ToString()))];
+        [.. Player.npcs.Where(npc => npc.sayHello).Select(npc => ContactAppearance.Of(npc.id))];
 
     static class Txt
     {

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>The people who stand in the street and wait for the player. A click on one starts that person's story.</summary>
@@ -19,7 +21,7 @@ sealed class WaitingContactLayer(GameStage game) : Node
         foreach (var (contactId, story) in game.DataManager.StoryEvents.WaitingContacts)
         {
             if (!Spots.TryGetValue(contactId, out var spot)) continue;
-            var person = AddChild(new PersonView(Wardrobe.Shared.GetPerson(contactId.ToString()), FigureScale));
+            var person = AddChild(new PersonView(ContactAppearance.Of(contactId), FigureScale));
             person.StandAt(spot.X, spot.Y).Play("wave");
             person.Name = $"street.contact.{contactId}";
             person.Pressed = () => game.Events.Start(story);

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>Text styles, buttons, badges, toasts and rows.</summary>
@@ -42,10 +44,10 @@ static class BlocksPage
                     },
                     new Row(Gap.Block)
                     {
-                        new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Librarian}"), 60, new Badge("3", Theme.Bad)),
-                        new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.Coach}"), 60,
+                        new Portrait(ContactAppearance.Of(ContactId.Librarian), 60, new Badge("3", Theme.Bad)),
+                        new Portrait(ContactAppearance.Of(ContactId.Coach), 60,
                             new IconTile("heart", 26, Theme.Bad, round: true)),
-                        new Portrait(Wardrobe.Shared.GetPerson($"{ContactId.CafeOwner}"), 60),
+                        new Portrait(ContactAppearance.Of(ContactId.CafeOwner), 60),
                         new Portrait(Wardrobe.Shared.GetPerson(OtherPerson), 60, new Badge("Lv. 2", Theme.Gold)),
                     }),
                 KitSamples.Card(Say("页签", "頁籤", "Tabs"),

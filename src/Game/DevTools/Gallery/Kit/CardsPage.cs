@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Looks;
+
 namespace LanternStreet.Game.DevTools;
 
 /// <summary>List entries, ledgers, menu tiles and selectable cards.</summary>
@@ -43,7 +45,7 @@ static class CardsPage
     }
 
     static Entry Friend(GameStage game, Contact contact, int hearts) => new(
-        new Portrait(Wardrobe.Shared.GetPerson(contact.id.ToString())),
+        new Portrait(ContactAppearance.Of(contact.id)),
         game.GameData.Pick(contact.name, contact.name_cht, contact.name_eng),
         game.Say("今天还没说过话。", "今天還沒說過話。", "You have not talked today."),
         new Column(Gap.Tight)

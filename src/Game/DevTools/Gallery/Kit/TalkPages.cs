@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.DevTools;
@@ -35,7 +36,7 @@ sealed class TalkPages : IGalleryPageSet
     static void Play(GameStage game, IConversation talk, int linesShown)
     {
         var cook = game.GameData.AllContacts.Find(Cook)!;
-        var cookLook = Wardrobe.Shared.GetPerson(Cook.ToString());
+        var cookLook = ContactAppearance.Of(Cook);
         Action[] lines =
         [
             () => talk.ShowNarration(game.Say("晚上十点四十七分。面还热着。", "晚上十點四十七分。麵還熱著。",

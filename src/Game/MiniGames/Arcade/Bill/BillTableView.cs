@@ -37,7 +37,7 @@ sealed class BillTableView : Node
         Height = Stage.Height;
         group.X = Width / 2;
         group.Add(bill.StandAt(0, BillBottom, BillScale));
-        dad = AddPerson(Wardrobe.Shared.GetPerson($"{ContactId.Dad}"), side: -1);
+        dad = AddPerson(ContactAppearance.Of(ContactId.Dad), side: -1);
         player = AddPerson(PlayerAppearance.Of(game.PlayerData), side: 1);
         group.Add(bubbles);
         Add(group);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternStreet.Core.MiniGames.Boxing;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 
@@ -53,7 +54,7 @@ sealed class RingAudience : Node
         void Seat(Vector2 place, Vector2 forward)
         {
             if (helper != null && Vector2.Distance(place, ThrownSocks.ThrowerPlace) < SeatWidth) return;
-            var person = Wardrobe.Shared.GetPerson($"{People[next % People.Length]}");
+            var person = ContactAppearance.Of(People[next % People.Length]);
             Add(new Spectator(person, place, Vector2.Normalize(forward - place * .03f), next++ * GoldenRatio % 1));
         }
     }

@@ -43,7 +43,7 @@ sealed class FizzSceneView : Node
 
         Add(new SceneryPicture(RoomPath, Light.Dusk, Season.Summer));
         gauge = AddChild(new FizzLeanGauge(foot) { Visible = false });
-        barkeeper = AddChild(new PersonView(Wardrobe.Shared.GetPerson($"{ContactId.Barkeeper}")).StandBehind(room.Slot("host")));
+        barkeeper = AddChild(new PersonView(ContactAppearance.Of(ContactId.Barkeeper)).StandBehind(room.Slot("host")));
         barkeeper.Figure.Turn = .6f;
 
         // A node without a size rotates around its origin, which is the foot of the stool.

@@ -27,7 +27,7 @@ sealed class KiteOnWireScene : Node
         kite.Height = kiteSlot.Height;
         kite.Rotation = 18;
         Add(kite);
-        var bean = Wardrobe.Shared.GetPerson($"{ContactId.Bean}");
+        var bean = ContactAppearance.Of(ContactId.Bean);
         bean.Extras.Remove("kite");
         AddPerson(bean, street.Slot("host"), PersonTurn, "point");
         AddPerson(PlayerAppearance.Of(game.PlayerData), street.Slot("guest"), -PersonTurn, "think");

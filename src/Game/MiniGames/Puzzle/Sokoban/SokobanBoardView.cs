@@ -1,4 +1,5 @@
 using LanternStreet.Core.MiniGames.Sokoban;
+using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Sokoban;
 
@@ -22,7 +23,7 @@ public sealed class SokobanBoardView : Node
     readonly float size;
     readonly Node[] rows;
     readonly Dictionary<Square, ParcelView> parcels = [];
-    readonly PersonView courier = new(Wardrobe.Shared.GetPerson($"{ContactId.Courier}"));
+    readonly PersonView courier = new(ContactAppearance.Of(ContactId.Courier));
     readonly Queue<SokobanMove> waiting = new();
     Square? draggedBox;
     Direction? dragDirection;

@@ -2,13 +2,11 @@ using LanternStreet.Game.Shell.Buildings;
 
 namespace LanternStreet.Game.Social.Phone;
 
-/// <summary>How a contact looks, and the room in which the contact is reached.</summary>
-static class ContactLook
+/// <summary>The room in which a contact is reached.</summary>
+static class ContactRoom
 {
-    public static Person Of(int contactId) => Wardrobe.Shared.GetPerson($"{contactId}");
-
     /// <summary>The name of a picture in art/place.</summary>
-    public static string RoomOf(int contactId) => contactId switch
+    public static string Of(int contactId) => contactId switch
     {
         ContactId.Dad or ContactId.Mum => "doorstep",
         ContactId.Father => "home4",
