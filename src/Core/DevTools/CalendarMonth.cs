@@ -3,9 +3,8 @@ using System.Globalization;
 namespace LanternStreet.Core.DevTools;
 
 /// <summary>A day of a <see cref="CalendarMonth"/>.</summary>
-/// <param name="Weekday">0 is Sunday.</param>
 /// <param name="Date">Year × 10000 + month × 100 + day.</param>
-public sealed record CalendarDay(int Number, int Weekday, int Date, bool IsHoliday);
+public sealed record CalendarDay(int Number, int Date, bool IsHoliday);
 
 /// <summary>A month of the real calendar, and its traditional Chinese names. The year is kept between 1 and 9999.</summary>
 public sealed record CalendarMonth
@@ -37,7 +36,7 @@ public sealed record CalendarMonth
     public int FirstWeekday => (int)new DateTime(Year, Month, 1).DayOfWeek;
 
     public IEnumerable<CalendarDay> Days => Enumerable.Range(1, DateTime.DaysInMonth(Year, Month)).Select(day => new CalendarDay(
-        day, (FirstWeekday + day - 1) % 7, Year * 10_000 + Month * 100 + day, day == 1 && MonthsWithHoliday.Contains(Month)));
+        day, Year * 10_000 + Month * 100 + day, day == 1 && MonthsWithHoliday.Contains(Month)));
 
     public CalendarMonth Step(int months) => new(Year, Month + months);
 

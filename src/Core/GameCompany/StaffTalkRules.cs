@@ -7,7 +7,6 @@ public sealed class StaffTalkRules(DataManager life)
     /// <summary>Below this loyalty, somebody thinks of resigning more often.</summary>
     public const int LowLoyalty = 50;
 
-
     /// <summary>From this loyalty on, nobody thinks of resigning.</summary>
     public const int SafeLoyalty = 80;
 

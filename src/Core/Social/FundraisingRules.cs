@@ -6,7 +6,6 @@ public sealed class FundraisingRules(DataManager life)
     /// <summary>The right answers in a row that convince a contact.</summary>
     public const int SumsToPass = 8;
 
-
     /// <summary>The sum that a contact pledges, or would pledge.</summary>
     public int PledgeOf(Npc npc) => life.GetContactById(npc.id)?.raisedAmount.ElementAtOrDefault(npc.raiseNum) ?? 0;
 

@@ -42,7 +42,7 @@ public sealed class SokobanBoard
         var pushes = HasBox(target);
         if (pushes ? !IsFree(behind) : !IsFree(target)) return null;
 
-        var move = new SokobanMove(direction, Player, target, pushes ? behind : null);
+        var move = new SokobanMove(Player, target, pushes ? behind : null);
         if (pushes) MoveTile(target, behind, TileType.BOX);
         MoveTile(Player, target, TileType.PLAYER);
         Player = target;
@@ -102,4 +102,4 @@ public sealed class SokobanBoard
 
 /// <summary>A step of the player.</summary>
 /// <param name="BoxTo">The square to which a box was pushed, or null.</param>
-public sealed record SokobanMove(Direction Direction, Square From, Square To, Square? BoxTo);
+public sealed record SokobanMove(Square From, Square To, Square? BoxTo);
