@@ -43,15 +43,12 @@ public sealed class MainUI : Node
         tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
         trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
-        dock = widgets.AddChild(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        dock = widgets.AddChild(game.Views.CreateDock().Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
             .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
 
     bool IsOnStreet => game.DataManager.senceNow.id == PlaceId.Street;
-
-    /// <summary>Closes the attribute bar for Escape. Returns whether it was open.</summary>
-    public bool CloseAttributeBar() => talents.CloseIfOpen();
 
     protected override void Update(float seconds)
     {
@@ -63,7 +60,7 @@ public sealed class MainUI : Node
         taskList.FixedWidth = dock.Width;
         // Not at home, where the newspaper and the pets' things lie in its place.
         taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
-        trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
+        trackerLayer.Visible = !talents.Visible || tracker.Y >= Height - TalentPanelBottom;
     }
 
     Column CreatePlayerCorner()
