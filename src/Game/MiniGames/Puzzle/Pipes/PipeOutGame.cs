@@ -131,7 +131,7 @@ public sealed partial class PipeOutGame : MiniGameScreen
             AllowsRapidPresses = true,
             Pressed = () => boardView?.Undo(),
         };
-        var hintButton = new Button(Game.Text(Txt.Hint)) { Icon = "idea", Pressed = GiveHint };
+        var hintButton = new Button(Game.Text(Txt.Hint)) { Icon = "idea", Kind = ButtonKind.Secondary, Pressed = GiveHint };
         var hintCount = new Badge($"{Game.PlayerData.PipeOutTips}", Theme.Info);
         RightColumn.Clear();
         RightColumn.Add(new Space().FixedHeight(Gap.Edge));
