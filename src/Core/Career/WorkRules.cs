@@ -48,10 +48,10 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Minutes until the shift begins; 0 once it has begun.</summary>
     public int MinutesToShift => Player.job is { } job ? Math.Max(0, (job.StartWorkHour - Player.hour) * 60 - Player.minute) : 0;
 
-    /// <summary>The hours until the next shift begins, today or tomorrow; 0 while a shift can be worked.</summary>
-    public int HoursToNextShift => Player.job is not { } job ? 0
-        : HasShiftToday ? Math.Max(0, job.StartWorkHour - Player.hour)
-        : job.StartWorkHour - Player.hour + 24;
+    /// <summary>Minutes until the next shift begins, today or tomorrow; 0 while a shift can be worked.</summary>
+    public int MinutesToNextShift => Player.job is not { } job ? 0
+        : HasShiftToday ? MinutesToShift
+        : (job.StartWorkHour - Player.hour + 24) * 60 - Player.minute;
 
     /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
     public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostOfRide.Minutes + TripRules.MaxWaitMinutes;

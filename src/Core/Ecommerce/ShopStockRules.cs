@@ -83,7 +83,7 @@ public sealed class ShopStockRules(DataManager life)
     public long BestDay => Shop.TopDailyOrders;
 
     /// <summary>Whether a good can be bought.</summary>
-    public bool IsOffered(BusinessSupply supply) => BestDay >= supply.dailyOrders;
+    public bool IsOffered(BusinessSupply supply) => BestDay >= supply.dailyOrders || LineOf(supply) != null;
 
     /// <summary>The price of one unit in an order of this many.</summary>
     public int UnitPriceOf(BusinessSupply supply, int units) => UnitPriceAt(life.ShopMarket.PriceOf(supply), units);

@@ -1,13 +1,13 @@
 namespace LanternStreet.Core.Exam;
 
 /// <summary>
-/// The university years: three branches of eight events each. Three events of a branch have a pipe puzzle, and each solved
+/// The university years: three branches of six days each. Three events of a branch have a pipe puzzle, and each solved
 /// puzzle raises all later wages. Every step is saved, so a player who quits continues there and no win counts twice.
 /// </summary>
 public sealed class UniversityRules(DataManager life)
 {
     /// <summary>The number of days in a branch. Each day has one event.</summary>
-    public const int DayCount = 8;
+    public const int DayCount = 6;
 
     /// <summary>The number of days in a branch that have a puzzle.</summary>
     public const int PuzzleCount = 3;
@@ -34,8 +34,11 @@ public sealed class UniversityRules(DataManager life)
         : life.GameData.AllCommonEvents.Find(Player.universityEvent)
             ?? FirstEventsOf(Day).ElementAtOrDefault(Player.universityBranch - 1);
 
-    /// <summary>The current day, from 1 to <see cref="DayCount"/>; 0 before a branch is chosen.</summary>
-    public int Day => Player.universityProgress;
+    /// <summary>
+    /// The current day, from 1 to <see cref="DayCount"/>; 0 before a branch is chosen. A life that was saved when a branch had more days
+    /// may have counted further.
+    /// </summary>
+    public int Day => Math.Min(Player.universityProgress, DayCount);
 
     /// <summary>Whether the current event has a puzzle. Such an event ends with <see cref="EndPuzzle"/>.</summary>
     public bool IsPuzzle => CurrentEvent?.eventType == PuzzleEventType;

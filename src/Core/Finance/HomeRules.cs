@@ -153,15 +153,19 @@ public sealed class HomeRules(DataManager life)
         else RemindOfRent();
     }
 
+    /// <summary>What the home changes in the coming night. Its effect on health comes every few days.</summary>
+    internal StatChange NightlyEffect =>
+        life.GameData.AllHouses.Find(Player.myHouse.id)?.healthyEffect is [var intervalDays, var healthChange]
+        && Player.myHouse.liveDays + 1 >= intervalDays
+            ? new StatChange(Health: healthChange)
+            : default;
+
     /// <summary>Daily: counts a day in the home, and applies the home's effect on health every few days.</summary>
     internal void changeHealthyByHouse()
     {
-        var home = Player.myHouse;
-        if (life.GameData.AllHouses.Find(home.id)?.healthyEffect is not [var intervalDays, var healthChange]) return;
-        home.liveDays++;
-        if (home.liveDays < intervalDays) return;
-        home.liveDays = 0;
-        life.ChangePlayerPro(0, healthChange);
+        var effect = NightlyEffect;
+        Player.myHouse.liveDays = effect == default ? Player.myHouse.liveDays + 1 : 0;
+        life.ChangePlayerPro(effect);
     }
 
     /// <summary>Sets the reminder of the unpaid rent. It warns on the last day before the eviction.</summary>

@@ -21,6 +21,11 @@ public sealed class InvestmentRules(DataManager life)
     /// <summary>The value of all investments in the weekly account book.</summary>
     public long BookValue => Player.myInvests.Sum(invest => (long)(invest.cost * BookValueShare));
 
+    /// <summary>The dividends that the next midnight pays.</summary>
+    internal long PayoutAtMidnight => Player.myInvests
+        .Where(invest => invest.rewardDayTemp <= 1 && IsHeldTomorrow(invest))
+        .Sum(invest => (long)(DividendOf(invest) ?? 0));
+
     /// <summary>Whether the guide to the first investment points at the sell button.</summary>
     public bool IsGuideAtSaleList => Player.FirstNewsInvest == NewsLessonStep.ChooseSale;
 
@@ -69,13 +74,19 @@ public sealed class InvestmentRules(DataManager life)
     {
         foreach (var invest in Player.myInvests)
         {
-            var sellType = RowOf(invest).sellType;
-            var canTryAgain = invest.state == InvestState.SaleGivenUp
-                || (invest.state == InvestState.SaleFailed && sellType == InvestSellType.Newspaper);
-            if (canTryAgain) invest.state = InvestState.Held;
-            if (invest.state == InvestState.Held) AdvanceInvestment(invest);
+            if (!IsHeldTomorrow(invest)) continue;
+            invest.state = InvestState.Held;
+            AdvanceInvestment(invest);
         }
     }
+
+    /// <summary>Whether an investment is held or, after an attempt to sell it, can be offered again from tomorrow on.</summary>
+    bool IsHeldTomorrow(MyInvest invest) => invest.state switch
+    {
+        InvestState.Held or InvestState.SaleGivenUp => true,
+        InvestState.SaleFailed => RowOf(invest).sellType == InvestSellType.Newspaper,
+        _ => false,
+    };
 
     /// <summary>Counts down the days to an investment's sale and to its next payout, and pays that when it is due.</summary>
     void AdvanceInvestment(MyInvest invest)

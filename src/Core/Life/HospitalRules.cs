@@ -89,10 +89,13 @@ public sealed class HospitalRules(DataManager life)
         if (Illness != null && Player.energy > 0) life.ChangePlayerPro(0, 0, energy: -EnergyDrainIn(hours));
     }
 
+    /// <summary>What the illness changes each night.</summary>
+    internal StatChange NightlyEffect => new(Health: Illness?.healthyByDay ?? 0, Pressure: Illness?.pressByDay ?? 0);
+
     /// <summary>Daily: applies the effects of the illness. A player without one may fall ill.</summary>
     internal void PassNight()
     {
-        if (Illness is { } sick) life.ChangePlayerPro(0, sick.healthyByDay, press: sick.pressByDay);
+        if (Illness != null) life.ChangePlayerPro(NightlyEffect);
         else if (DrawIllness() is { } newIllness) FallIll(newIllness);
     }
 

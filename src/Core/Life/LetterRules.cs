@@ -68,5 +68,5 @@ public sealed class LetterRules(DataManager life)
         }
     }
 
-    static bool HasArrived(Letter letter) => letter.arriveDay <= 0;
+    internal static bool HasArrived(Letter letter) => letter.arriveDay <= 0;
 }

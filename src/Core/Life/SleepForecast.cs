@@ -1,7 +1,7 @@
 namespace LanternStreet.Core.Life;
 
 /// <summary>What a sleep at home that begins now will give and cost.</summary>
-/// <param name="Recovery">The change of energy and pressure within their limits, without the pressure for overspending.</param>
+/// <param name="Recovery">The change of health, pressure and energy within their limits, without the pressure for overspending.</param>
 /// <param name="MinCost">The least that is paid during the night. The cost of living is random.</param>
 /// <param name="MaxCost">The most that is paid during the night.</param>
 /// <param name="WillOverspend">Whether the day ends with more outlay than income, even at the least cost.</param>

@@ -62,9 +62,21 @@ public sealed class SleepRules(DataManager life)
     /// <summary>The length of a sleep that begins now. At the wake-up hour itself it is 24 hours.</summary>
     public int HoursToMorning => Player.hour < WakeUpHour ? WakeUpHour - Player.hour : 24 + WakeUpHour - Player.hour;
 
+    /// <summary>Whether midnight comes during a sleep that begins now.</summary>
+    bool PassesMidnight => Player.hour >= WakeUpHour;
+
+    /// <summary>What the next midnight changes, in the order in which it does.</summary>
+    IEnumerable<StatChange> EffectsOfMidnight =>
+        [.. life.DailyBuffEffects, life.Hospital.NightlyEffect, life.Homes.NightlyEffect, life.Closeness.NightlyEffect];
+
+    /// <summary>Whether the player spent more than was earned yesterday.</summary>
+    bool HadDeficitYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
+
     /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>
-    public bool OverspentYesterday =>
-        Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay && DoesOverspendingCount(daysAgo: 1);
+    public bool OverspentYesterday => HadDeficitYesterday && DoesOverspendingCount(daysAgo: 1);
+
+    /// <summary>Whether the player spent more than was earned yesterday, but so early in the life that it adds no pressure.</summary>
+    public bool WasOverspendingForgiven => HadDeficitYesterday && !DoesOverspendingCount(daysAgo: 1);
 
     /// <summary>Whether spending more than is earned today will add pressure.</summary>
     public bool DoesOverspendingCountToday => DoesOverspendingCount(daysAgo: 0);
@@ -86,18 +98,15 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Predicts <see cref="SleepAtHome"/>. Events of the night, such as a new illness, are not included.</summary>
     public SleepForecast Forecast()
     {
-        var hours = HoursToMorning;
-        var recovery = RecoveryIn(hours);
-        var energy = Math.Min(recovery.Energy - life.Hospital.EnergyDrainIn(hours), life.MaxEnergy - Player.energy);
-        var pressure = life.ControllData_press(Player.press, recovery.Pressure) - Player.press;
-        var change = new StatChange(Pressure: pressure, Energy: energy);
+        var change = ChangeUntilMorning();
         // After midnight, the costs are paid and the day's cash flow is closed.
-        if (Player.hour < WakeUpHour) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
+        if (!PassesMidnight) return new SleepForecast(change, 0, 0, OverspentYesterday, OverspentYesterday);
 
         var costs = life.LivingCosts.CostsAtMidnight();
         var minCost = Math.Min(costs.Min, Player.money);
         var maxCost = Math.Min(costs.Max, Player.money);
-        var surplus = Player.dayCashFlow.income + life.Bank.DailyInterest - Player.dayCashFlow.outlay;
+        var payouts = life.Bank.DailyInterest + life.Investments.PayoutAtMidnight + life.TaskRewards.PayoutAtMidnight;
+        var surplus = Player.dayCashFlow.income + payouts - Player.dayCashFlow.outlay;
         var counts = DoesOverspendingCountToday;
         return new SleepForecast(change, minCost, maxCost,
             WillOverspend: counts && minCost > surplus,
@@ -105,11 +114,11 @@ public sealed class SleepRules(DataManager life)
     }
 
     /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
-    public StatChange RecoveryIn(int hours)
+    StatChange RecoveryIn(int hours, int maxEnergy)
     {
         var house = life.GameData.AllHouses.Find(Player.myHouse.id);
         var reliefHours = Math.Min(hours, MaxHoursOfRelief);
-        var homeEnergy = Math.Max((house?.enegy ?? 0) * hours, (int)(life.MaxEnergy * MinEnergyShare));
+        var homeEnergy = Math.Max((house?.enegy ?? 0) * hours, (int)(maxEnergy * MinEnergyShare));
         var plantEnergy = (life.GetGoodsDataById(Player.flowerpot2_id)?.energy ?? 0) * reliefHours;
         var pressurePerHour = (house?.press ?? 0) + (life.GetGoodsDataById(Player.mural_id)?.press ?? 0);
         return new StatChange(Pressure: pressurePerHour * reliefHours, Energy: homeEnergy + plantEnergy);
@@ -156,12 +165,25 @@ public sealed class SleepRules(DataManager life)
         if (OverspentYesterday) life.ChangePlayerPro(0, 0, press: PressureForOverspending);
     }
 
+    /// <summary>Adds up what a sleep at home changes, in the order in which <see cref="SleepAtHome"/> applies it.</summary>
+    StatChange ChangeUntilMorning()
+    {
+        var hours = HoursToMorning;
+        var vitals = life.VitalsAfter(life.Vitals, new StatChange(Energy: -life.Hospital.EnergyDrainIn(hours)));
+        if (PassesMidnight) vitals = EffectsOfMidnight.Aggregate(vitals, life.VitalsAfter);
+        vitals = life.VitalsAfter(vitals, RecoveryIn(hours, vitals.MaxEnergy));
+        return new StatChange(
+            Health: vitals.Health - Player.healthy,
+            Pressure: vitals.Pressure - Player.press,
+            Energy: vitals.Energy - Player.energy);
+    }
+
     // On the first days the guide itself asks for the spending: the rent, and then the first investment.
     bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay;
 
     void RecoverAtHome(int hours)
     {
-        life.ChangePlayerPro(RecoveryIn(hours));
+        life.ChangePlayerPro(RecoveryIn(hours, life.MaxEnergy));
         AddOverspendingPressure();
     }
 

@@ -27,8 +27,11 @@ public sealed partial class DataManager
     const int DiamondClipSlot = 17;
     public const int DiamondsForClip = 10;
 
+    /// <summary>The player's health, pressure and energy.</summary>
+    public Vitals Vitals => new(PlayerData.healthy, PlayerData.press, PlayerData.energy);
+
     /// <summary>The maximum energy. It depends on the health.</summary>
-    public int MaxEnergy => PlayerData.healthy + MaxEnergyAboveHealth;
+    public int MaxEnergy => Vitals.MaxEnergy;
 
     /// <summary>The talent points that the next call of <see cref="ChangePro"/> spends.</summary>
     public int PointsOfNextSpend => Math.Min(PlayerData.point, MaxPointsPerSpend);
@@ -72,16 +75,10 @@ public sealed partial class DataManager
     {
         PlayerData.iq += ControllData(PlayerData.iq, iq);
         PlayerData.leader += ControllData(PlayerData.leader, leader);
-        PlayerData.press = ControllData_press(PlayerData.press, press);
         PlayerData.passion += ControllData(PlayerData.passion, passion);
-        PlayerData.healthy += ControllData(PlayerData.healthy, healthy);
         PlayerData.foresight += ControllData(PlayerData.foresight, foresight);
         PlayerData.social += ControllData(PlayerData.social, social);
-
-        // Health is capped afterwards, so healing above the maximum still raises the limit of this energy change.
-        ChangeEnergy(energy);
-        PlayerData.healthy = Math.Min(PlayerData.healthy, MaxHealth);
-
+        ChangeVitals(new StatChange(Health: healthy, Pressure: press, Energy: energy));
         ChangeCash(money);
         CheckJobAward();
         changePlayerEvent();
@@ -161,17 +158,26 @@ public sealed partial class DataManager
         shell.LoadRewardAd(ClipReward.Diamonds, DiamondClipSlot, () => changeDiamonds(DiamondsForClip));
     }
 
-    void ChangeEnergy(int change)
+    /// <summary>Returns the values after a change of health, pressure and energy. Every value stays in its range.</summary>
+    internal Vitals VitalsAfter(Vitals vitals, StatChange change)
     {
-        var becomesTired = PlayerData.energy >= TiredBelowEnergy && PlayerData.energy + change < TiredBelowEnergy;
-        if (becomesTired)
-        {
-            PlayerData.healthy--;
-            shell.showTips(string.Format(GetCommonContentById(Txt.TirednessCostsHealth), TiredBelowEnergy), HealthTipSeconds);
-        }
+        var health = vitals.Health + ControllData(vitals.Health, change.Health);
+        if (vitals.BecomesTired(change.Energy)) health--;
+        var energy = vitals.Energy + ControllData(vitals.Energy, change.Energy);
 
-        var energy = PlayerData.energy + ControllData(PlayerData.energy, change);
-        PlayerData.energy = Math.Min(energy, MaxEnergy);
+        // Health is capped last, so healing above the maximum still raises the limit of this energy change.
+        return new Vitals(
+            Math.Min(health, MaxHealth),
+            ControllData_press(vitals.Pressure, change.Pressure),
+            Math.Min(energy, health + MaxEnergyAboveHealth));
+    }
+
+    void ChangeVitals(StatChange change)
+    {
+        var before = Vitals;
+        (PlayerData.healthy, PlayerData.press, PlayerData.energy) = VitalsAfter(before, change);
+        if (before.BecomesTired(change.Energy))
+            shell.showTips(string.Format(GetCommonContentById(Txt.TirednessCostsHealth), TiredBelowEnergy), HealthTipSeconds);
         if (PlayerData.energy < RemindBelowEnergy) ResetEnergyRemind();
     }
 

@@ -74,13 +74,16 @@ public sealed partial class DataManager
 
     public NpcRelationBuff? GetNpcBuffById(int id) => GameData.AllNpcRelationBuffs.Find(id);
 
+    /// <summary>The daily effects of the active relation buffs.</summary>
+    internal IEnumerable<StatChange> DailyBuffEffects => PlayerData.MyNpcRelationBuffs
+        .Select(ActiveBuff)
+        .Where(buff => buff?.type == RelationBuffType.DailyEffect)
+        .Select(buff => buff!.DailyEffect ?? default);
+
     /// <summary>Applies the daily effects of the active relation buffs.</summary>
     public void NpcBuffChangeAttr()
     {
-        foreach (var state in PlayerData.MyNpcRelationBuffs)
-        {
-            if (ActiveBuff(state) is { type: RelationBuffType.DailyEffect, DailyEffect: { } effect }) ApplyEventEffect(effect);
-        }
+        foreach (var effect in DailyBuffEffects) ApplyEventEffect(effect);
     }
 
     /// <summary>The points that a relation buff adds to a certificate or job test.</summary>

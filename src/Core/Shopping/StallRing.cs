@@ -26,6 +26,9 @@ public static class StallRing
     /// </summary>
     public const float CellSeconds = .9f;
 
+    /// <summary>The highest price at which the lights are slow.</summary>
+    public const decimal HighestSlowPrice = 1.5m;
+
     /// <summary>For some yellow cells, the blue cell with which everything sells.</summary>
     public static readonly IReadOnlyDictionary<int, int> SellAllPairs = new Dictionary<int, int>
     {
@@ -66,8 +69,8 @@ public static class StallRing
     /// <summary>The speed factor of the lights. Higher prices make them harder to stop on a chosen cell.</summary>
     public static float SpeedAt(decimal priceTimes) => priceTimes switch
     {
-        >= 1 and <= 1.5m => 1.25f,
-        > 1.5m and <= 2.5m => 2.6f,
+        >= 1 and <= HighestSlowPrice => 1.25f,
+        > HighestSlowPrice and <= 2.5m => 2.6f,
         _ => 4.6f,
     };
 }

@@ -121,6 +121,11 @@ public sealed class TaskRewardRules(DataManager life)
         return times;
     }
 
+    /// <summary>What the next midnight pays for finished tasks. It pays only at the end of a week.</summary>
+    internal long PayoutAtMidnight => DaysLeftInWeek > 0
+        ? 0
+        : life.PlayerData.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id)) * (long)WeekTaskReward;
+
     /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
     internal void PayUnclaimed()
     {

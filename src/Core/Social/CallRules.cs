@@ -46,12 +46,12 @@ public sealed class CallRules(DataManager life)
     {
         if (!life.checkPhone()) return Refusal.Of(Txt.NoPhone);
         if (npc.called) return Refusal.Of(Txt.CalledToday);
-        if (npc.inBlackList) return Refusal.Of(Txt.NoNumber);
+        if (npc.inBlackList) return Refusal.Of(Txt.HasTurnedAway);
         return life.ContactBook.TypeOf(npc) switch
         {
             ContactType.RichParent => null,
-            ContactType.OrdinaryParent => IsParentsLetterUnread ? Refusal.Of(Txt.ReadLetterFirst) : null,
-            _ when npc.id == ContactId.Hopper => npc.sayHello ? null : Refusal.Of(Txt.NoNumber),
+            ContactType.OrdinaryParent => RefusalOfCallHome(),
+            _ when npc.id == ContactId.Hopper => npc.sayHello ? null : Refusal.Of(Txt.NotCloseEnough),
             _ when npc.Level >= HeartsToCall => null,
             _ => Refusal.Of(life.NpcActions.CanBefriend(npc.id) ? Txt.NotCloseEnough : Txt.NoNumber),
         };
@@ -108,7 +108,12 @@ public sealed class CallRules(DataManager life)
     /// <summary>Answers the call of a contact who wants a loan back.</summary>
     public CallPlayer StartDunning(Npc npc) => OnPhone(npc, CallId.Dunning);
 
-    bool IsParentsLetterUnread => life.PlayerData.getLetters.Exists(letter => letter.id == LetterId.AboutNewPhone);
+    /// <summary>The parents answer a new phone with a letter, which holds their number. It is known once the letter is read.</summary>
+    Refusal? RefusalOfCallHome()
+    {
+        if (life.PlayerData.getLetters.Find(letter => letter.id == LetterId.AboutNewPhone) is not { } letter) return null;
+        return LetterRules.HasArrived(letter) ? Refusal.Of(Txt.ReadLetterFirst) : Refusal.Of(Txt.LetterIsComing).With(letter.arriveDay);
+    }
 
     CallPlayer OnPhone(Npc npc, int callId) => new(life, CallChannel.Phone, npc, callId);
 
@@ -129,5 +134,7 @@ public sealed class CallRules(DataManager life)
         public const int NotCloseEnough = 15166;
         public const int NoPhone = 15167;
         public const int NoNumber = 740501;
+        public const int HasTurnedAway = 744351;
+        public const int LetterIsComing = 744352;
     }
 }

@@ -46,6 +46,12 @@ public sealed class ClosenessRules(DataManager life)
         return checkLock(host, ByService(host, value), source);
     }
 
+    /// <summary>What a partner or a spouse changes each night.</summary>
+    internal StatChange NightlyEffect =>
+        Player.npcs.Exists(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
+            ? new StatChange(Pressure: -DailyComfort)
+            : default;
+
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 
@@ -69,8 +75,7 @@ public sealed class ClosenessRules(DataManager life)
     /// </summary>
     internal void CountRomanceDay()
     {
-        if (Player.npcs.Exists(npc => npc.gfState is RomanceState.Together or RomanceState.Married))
-            life.ApplyEventEffect(new StatChange(Pressure: -DailyComfort));
+        life.ChangePlayerPro(NightlyEffect);
         foreach (var npc in Player.npcs)
         {
             if (npc.gfState != RomanceState.Together) continue;

@@ -30,6 +30,8 @@ public enum Booking
     Study,
     Library,
     Cinema,
+
+    /// <summary>The gym, and the boxing ring behind the travel club.</summary>
     Gym,
     NetCafe,
     Travel,

@@ -107,7 +107,12 @@ public sealed class CapacityPanel : OfficeSheet
     {
         if (refusal != null && Staff.GetStaffNum(kind.id) == 0) return Game.Text(refusal);
         if (Staff.IntroductionOf(kind) is { } introduction) return introduction;
-        return Game.Text(kind.jobId == ShopJob.Buyer ? Txt.Buyer : Txt.Doubter);
+        return Game.Text(kind.jobId switch
+        {
+            ShopJob.Buyer => Txt.Buyer,
+            ShopJob.Marketing => Txt.Marketer,
+            _ => Txt.Doubter,
+        });
     }
 
     /// <summary>What each packer of a kind sends, and the two ways to more: several new ones at once, or a raise for all.</summary>
@@ -269,6 +274,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int RaiseBy = 770067;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
+        public const int Marketer = 774817;
         public const int EachSends = 770005;
     }
 

@@ -16,7 +16,7 @@ public sealed class GameStage : Stage
 {
     public const string LanguageKey = "GameLanguage";
     const string FullScreenKey = "FullScreen";
-    const float StationFadeSeconds = .45f;
+    const float StationFadeSeconds = .28f;
 
     /// <summary>Creates the current scene. Kept so that the scene can be rebuilt in another language.</summary>
     Func<Scene>? createCurrentScene;

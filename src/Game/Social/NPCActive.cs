@@ -18,7 +18,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>The room that the contact's card takes at the bottom of the screen.</summary>
     const float CardClearance = 196;
 
-    const float SpeechSeconds = 3.5f;
+    const float BlockerSeconds = 3.5f;
     const float PauseSeconds = 1.2f;
     const float ReplySeconds = 1.5f;
 
@@ -115,7 +115,7 @@ public sealed class NPCActive : HostOverlay
         ShowClosenessChange(Life.Closeness.checkLock(npc, value, source));
 
     /// <summary>Shows a speech bubble above the contact.</summary>
-    public void ShowDiaPanel(string text) => host.Say(text, SpeechSeconds);
+    public void ShowDiaPanel(string text) => host.Say(text);
 
     /// <summary>Lets the contact ask a question, with the player's answers below.</summary>
     /// <param name="details">What the player should know before answering, or null.</param>
@@ -243,7 +243,7 @@ public sealed class NPCActive : HostOverlay
         }
         if (action.DescribeBlocker(Game, npc) is { } blocker)
         {
-            Game.GlobalTip.showTips(blocker, SpeechSeconds);
+            Game.GlobalTip.showTips(blocker, BlockerSeconds);
             return;
         }
         actionCards?.Close();

@@ -179,7 +179,7 @@ sealed class SimulatedShop
                 visit.ChooseSchedule(WorkSchedule.FiveDays);
                 return true;
             case ShopStep.Work:
-                visit.WorkDay();
+                if (!growsActively || !ImpressInvestor(visit)) visit.WorkDay();
                 return true;
             case ShopStep.ReadReport:
                 postage = Life.OnlineShop.PostageFor(Shop.weekOrderCompleted);
@@ -210,6 +210,51 @@ sealed class SimulatedShop
         for (var spin = 0; spin < SpinsPerWeek && Life.ShopFinancing.RefusalOfRound() == null && !Life.ShopFinancing.HasOffer; spin++)
             Life.ShopFinancing.Spin();
         Life.ShopFinancing.Accept();
+    }
+
+    /// <summary>
+    /// Works a day with all goods at their lowest prices, if that brings the orders which the next investor wants to see. A boost and the
+    /// loudest advert of a day may help. Then asks the investor for as long as it takes. Returns false if the day would not suffice.
+    /// </summary>
+    bool ImpressInvestor(ShopVisit visit)
+    {
+        if (Life.ShopFinancing.Next == null || Life.ShopFinancing.RefusalOfRound() == null) return false;
+        var before = Shop.goods.Select(line => (Line: line, Price: line.sPrice, IsOnSale: ShopStockRules.IsOnSale(line))).ToList();
+        foreach (var line in Shop.goods)
+        {
+            ShopStockRules.SetOnSale(line, isOnSale: true);
+            ShopStockRules.SetPrice(line, ShopStockRules.LowestPriceOf(line));
+        }
+        var isEnough = AttractOrders(Life.ShopFinancing.RequiredOrders);
+        if (isEnough)
+        {
+            visit.WorkDay();
+            while (Life.ShopFinancing.RefusalOfRound() == null && !Life.ShopFinancing.HasOffer) Life.ShopFinancing.Spin();
+            Life.ShopFinancing.Accept();
+        }
+        foreach (var (line, price, isOnSale) in before)
+        {
+            ShopStockRules.SetPrice(line, price);
+            ShopStockRules.SetOnSale(line, isOnSale);
+        }
+        return isEnough;
+    }
+
+    /// <summary>Buys what brings so many orders on the next day. Returns false, and buys nothing, if that is not possible.</summary>
+    bool AttractOrders(long required)
+    {
+        const double Boosted = 1.5;
+        var canBoost = Life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null;
+        var advert = ShopAdvert.All.Where(each => each.Days == 1).MaxBy(each => each.MinVisitors)!;
+        var canAdvertise = Life.ShopAdverts.Current == null && advert.Price * 2L < Shop.funds;
+        var orders = Life.ShopDays.Outlook.NewOrders * (canBoost ? Boosted : 1);
+        if (orders < required)
+        {
+            if (!canAdvertise || orders + Life.ShopDays.ExpectedOrdersOf(advert) * (canBoost ? Boosted : 1) < required) return false;
+            Life.ShopAdverts.Buy(advert);
+        }
+        if (canBoost) Life.ShopBoosts.Buy(ShopBoost.Orders);
+        return true;
     }
 
     /// <summary>Buys visitors, of whom some stay as fans, for as long as there are investors who want to see more orders.</summary>

@@ -75,17 +75,17 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData("7:30", false, 2)]
+    [InlineData("7:30", false, 90)]
     [InlineData("9:00", false, 0)]
     [InlineData("16:59", false, 0)]
-    [InlineData("17:00", true, 16)]
-    [InlineData("23:00", false, 10)] // today's shift was missed
-    public void The_next_shift_is_today_or_tomorrow(string time, bool isWorked, int hours)
+    [InlineData("17:00", true, 16 * 60)]
+    [InlineData("22:30", false, 10 * 60 + 30)] // today's shift was missed
+    public void The_next_shift_is_today_or_tomorrow(string time, bool isWorked, int minutes)
     {
         SetClock(time);
         if (isWorked) Player.dayWork = WorkRules.ShiftDone;
 
-        Assert.Equal(hours, life.Work.HoursToNextShift);
+        Assert.Equal(minutes, life.Work.MinutesToNextShift);
     }
 
     [Theory]

@@ -5,7 +5,6 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 public class ShopGrowthTests
 {
     const int NightPacker = 10005;
-    const int Drummer = 10006;
 
     readonly DataManager life = TestShop.Create();
 
@@ -113,7 +112,7 @@ public class ShopGrowthTests
     {
         Shop.officeLevel = 2;
         Shop.RecruitTip = true;
-        Assert.Equal([NightPacker, Drummer], life.ShopStaff.MissingKinds.Select(kind => kind.id));
+        Assert.Equal([NightPacker], life.ShopStaff.MissingKinds.Select(kind => kind.id));
 
         foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
 

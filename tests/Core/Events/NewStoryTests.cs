@@ -40,4 +40,31 @@ public class NewStoryTests
             .Select(week => $"year {week / WeeksOfYear + 1}, week {week % WeeksOfYear + 1}");
         Assert.Empty(quietWeeks);
     }
+
+    [Theory]
+    [InlineData(8, 18)]
+    [InlineData(11, 20)]
+    [InlineData(11, 23)]
+    public void Each_weekday_of_the_first_weeks_brings_a_story_whatever_the_shift(int hourToWork, int hourFromWork)
+    {
+        const int secondDay = 10;
+        const int lastDay = 36;
+        var life = EventLife.Create();
+        var quietDays = new List<int>();
+        for (var day = secondDay; day <= lastDay; day++)
+        {
+            life.NextMorning();
+            int[] told = [.. life.PlayDue(), .. PlayInStreet(hourToWork), .. PlayInStreet(hourFromWork)];
+            if (told.Length == 0 && life.PlayerData.week <= 5) quietDays.Add(day);
+            life.GoTo(PlaceId.Home);
+        }
+        Assert.Empty(quietDays);
+
+        List<int> PlayInStreet(int hour)
+        {
+            life.GoTo(PlaceId.Street);
+            life.PlayerData.hour = hour;
+            return life.PlayDue();
+        }
+    }
 }

@@ -59,6 +59,21 @@ public class PersonViewTests
         Assert.All(bitmaps.Select(bitmap => bitmap.Handle), handle => Assert.Equal(0, handle));
     }
 
+    /// <summary>Six seconds are enough for a short line, but not for a long one in either script.</summary>
+    [Theory]
+    [InlineData("Good morning!", false)]
+    [InlineData("早上好！", false)]
+    [InlineData("The kettle has boiled, the tea is older than the shop, and the good cups are on the shelf you can't reach.", true)]
+    [InlineData("水开了，茶叶比这家店还老，好杯子都放在你够不着的那一层，坏杯子随便用，用完记得自己洗干净。", true)]
+    public void A_speech_bubble_stays_as_long_as_its_text_takes_to_read(string line, bool isStillShown)
+    {
+        person.Say(line);
+        stage.Advance(2);
+        Assert.NotEmpty(person.Children.OfType<SpeechBubble>());
+        for (var second = 2; second < 6; second++) stage.Advance(1);
+        Assert.Equal(isStillShown, person.Children.OfType<SpeechBubble>().Any());
+    }
+
     [Fact]
     public void Nobody_in_a_room_hides_what_another_person_says()
     {

@@ -11,7 +11,6 @@ public class ShopSceneTests
     const int Photographer = 10003;
     const int Listener = 10004;
     const int NightPacker = 10005;
-    const int Drummer = 10006;
 
     /// <summary>The rule that offers the second office.</summary>
     const int SecondWarehouseRule = 110000;
@@ -349,9 +348,8 @@ public class ShopSceneTests
         game.DataManager.CompanyEventEffects.rewardLogic(new BaseEvent { id = BaseEventId.RentSecondWarehouse, funds = -300, addStaff = [10002] });
 
         game.WaitUntil(() => game.Root.All<RoomView>().Any(room => room.ArtName == "warehouse2"));
-        Click($"hire.{Drummer}");
         Click($"hire.{NightPacker}");
-        Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
+        Assert.Equal((5, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
 
     /// <summary>The goods at the top of the page for buying.</summary>

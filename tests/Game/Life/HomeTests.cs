@@ -119,6 +119,38 @@ public class HomeTests
         Assert.InRange(1000 - Player.money, night.MinCost, night.MaxCost);
     }
 
+    [Theory]
+    [InlineData(21, 0)]
+    [InlineData(21, 50)]
+    [InlineData(2, 50)] // only what sleep itself gives
+    public void The_bed_counts_in_what_else_the_night_changes(int hour, int press)
+    {
+        const int MinorIllness = 4;
+        const int BreakfastLeague = 1;
+        const int WeeklyDividend = 10004;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.month = 2;
+        Player.hasHome = true;
+        Player.myHouse = new MyHouse { id = HouseId.BoxRoom, liveDays = 13 };
+        (Player.hour, Player.healthy, Player.energy, Player.press, Player.money) = (hour, 80, 40, press, 1000);
+        Player.isSick = true;
+        Player.sick = TestGame.Tables.AllSicks.Find(MinorIllness)!;
+        Player.npcs[0].gfState = RomanceState.Married;
+        Player.MyNpcRelationBuffs.Add(new() { Id = BreakfastLeague, status = RelationBuffStatus.Active });
+        Player.myInvests.Add(new() { id = WeeklyDividend, cost = 100_000, rewardDayTemp = 1 });
+        Player.dayCashFlow.outlay = 500;
+        game.LoadScene(SceneName.Home);
+        var night = game.DataManager.Sleep.Forecast();
+        var before = game.DataManager.Vitals;
+
+        game.DataManager.Sleep.SleepAtHome();
+
+        Assert.Equal((false, false), (night.MayOverspend, game.DataManager.Sleep.OverspentYesterday));
+        Assert.Equal(
+            (before.Health + night.Recovery.Health, before.Pressure + night.Recovery.Pressure, before.Energy + night.Recovery.Energy),
+            (Player.healthy, Player.press, Player.energy));
+    }
+
     [Fact]
     public void Without_a_job_the_bed_names_the_exact_cost_of_the_night()
     {

@@ -107,12 +107,28 @@ public sealed class StallTests
     }
 
     [Fact]
+    public void Opening_with_goods_that_earn_nothing_offers_a_better_price()
+    {
+        var panel = new StallPanel(game);
+        panel.Open();
+        foreach (var good in Life.Stall.Goods.ToArray()) panel.TogglePick(good);
+        game.Press("stall.open");
+        game.Press("stall.raisePrice");
+        game.Press("rules.close");
+
+        Assert.IsType<StallGame>(game.Front());
+        Assert.Equal((1.5m, 3 + 3 * 7), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
+        Assert.Empty(panel.Session.UnprofitableGoods);
+    }
+
+    [Fact]
     public void Packing_up_before_the_first_round_leads_back_to_the_setup()
     {
         var panel = new StallPanel(game);
         panel.Open();
         panel.TogglePick(Life.Stall.Goods[0]);
         game.Press("stall.open");
+        game.Press("stall.keepPrice");
         game.Press("rules.close");
         game.Press("stall.start");
         game.Press("game.leave");

@@ -107,7 +107,7 @@ public sealed class BoxingRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Box, boxer.id);
     }
 
-    StatChange Apply(StatChange effect) => life.ApplyEventEffect(effect, gain: Booking.GameWinnings);
+    StatChange Apply(StatChange effect) => life.ApplyEventEffect(effect, loss: Booking.Gym, gain: Booking.GameWinnings);
 
     static Attributes AttributesOf(int[] column) => new(Foresight: column[0], Passion: column[1], Iq: column[2]);
 

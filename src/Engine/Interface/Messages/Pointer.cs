@@ -1,8 +1,8 @@
 namespace LanternStreet.Engine.Interface;
 
 /// <summary>
-/// A tutorial hint that points at a node with a ring, a hand and one sentence. The hand and the sentence stay on the screen and
-/// keep clear of other texts. It does not block input.
+/// A tutorial hint that points at a node with a ring, a hand and, unless the node explains itself, one sentence. The hand and the
+/// sentence stay on the screen and keep clear of other texts. It does not block input.
 /// </summary>
 public sealed class Pointer : Node
 {
@@ -13,7 +13,7 @@ public sealed class Pointer : Node
 
     static readonly SKColor RingColor = Colors.Rgb(0xffd75e);
 
-    readonly Column caption;
+    readonly Column? caption;
     PointerPlacement? placement;
     SKRect ringBounds;
     float elapsedSeconds;
@@ -29,11 +29,14 @@ public sealed class Pointer : Node
 
     bool IsAnotherShown => Stage.Notices.Children.OfType<Pointer>().Any(other => other != this && other.IsTargetInFront);
 
+    /// <param name="target">The node that is pointed at.</param>
+    /// <param name="text">The sentence, or "" for none.</param>
     public Pointer(Node target, string text)
     {
         Target = target;
         Width = Scene.Stage.Width;
         Height = Scene.Stage.Height;
+        if (text == "") return;
         caption = AddChild(new Column { new Label(text, TextStyle.Body.Strong, SKColors.White) }
             .WithSurface(CaptionSurface, (20, 14)).Dock(Alignment.Start, Alignment.Start));
         caption.MaxWidth = TextWidth;
@@ -59,7 +62,7 @@ public sealed class Pointer : Node
     {
         Opacity = IsTargetInFront && !(HasLowPriority && IsAnotherShown) ? 1 : 0;
         ringBounds = SKRect.Inflate(Target.StageBounds, Gap.Tight, Gap.Tight);
-        var size = caption.PreferredSize(TextWidth);
+        var size = caption?.PreferredSize(TextWidth) ?? default;
         // The search is repeated, because the screen around the target may still be sliding in or changing.
         if (placement == null || secondsToPlacement <= 0)
         {
@@ -67,7 +70,7 @@ public sealed class Pointer : Node
             placement = PointerPlacement.Find(Stage.Popups.Top ?? Stage.Screen, ringBounds, size, placement);
         }
         var bounds = placement.CaptionBounds(ringBounds, size);
-        caption.Margin = new Padding(bounds.Left, bounds.Top, 0, 0);
+        caption?.Margin = new Padding(bounds.Left, bounds.Top, 0, 0);
         Redraw();
     }
 

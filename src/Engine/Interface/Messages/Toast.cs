@@ -15,9 +15,6 @@ public sealed class Toast : Row
     const float FrameWidth = 160;
 
     const float DefaultSeconds = 2.6f;
-    const float SecondsToNotice = .8f;
-    const float SecondsPerLetter = .055f;
-    const char FirstChineseCharacter = '\u2e80';
 
     readonly Label label;
 
@@ -28,15 +25,12 @@ public sealed class Toast : Row
     Node? avoidedPanel;
 
     /// <summary>How long it stays fully visible. It is at least the time that its text takes to read.</summary>
-    public float Seconds { get; init => field = Math.Max(value, SecondsToRead); }
+    public float Seconds { get; init => field = Math.Max(value, ReadingTime.Of(Text)); }
 
     public string Text { get; }
 
     /// <summary>Called when it has disappeared by itself.</summary>
     public Action? Ended { get; set; }
-
-    /// <summary>A Chinese character takes as long as two letters.</summary>
-    float SecondsToRead => SecondsToNotice + SecondsPerLetter * Text.Sum(letter => letter < FirstChineseCharacter ? 1 : 2);
 
     /// <summary>Whether it is hidden for now. Its time does not run meanwhile.</summary>
     public bool IsHeldBack

@@ -104,10 +104,11 @@ public sealed class PersonView : Node
         Figure.Play(animation, times, whenDone: whenDone);
 
     /// <summary>Shows a speech bubble above the head, replacing any earlier one.</summary>
-    public void Say(string text, float seconds = 3)
+    /// <param name="seconds">How long it stays; by default, as long as it takes to read.</param>
+    public void Say(string text, float? seconds = null)
     {
         StopSpeaking();
-        new SpeechBubble(text).ShowAbove(this, seconds: seconds);
+        new SpeechBubble(text).ShowAbove(this, seconds: seconds ?? SpeechBubble.SecondsFor(text));
     }
 
     /// <summary>Removes the speech bubble, if there is one.</summary>

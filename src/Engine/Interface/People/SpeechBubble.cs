@@ -18,6 +18,9 @@ public sealed class SpeechBubble : Column
     const float MaxBubbleWidth = 420;
     const float TailInset = 32;
 
+    /// <summary>The time to look up from what the player is doing, often in a sheet on the other side of the screen.</summary>
+    const float SecondsToLookUp = 1.5f;
+
     /// <summary>How far the bubble is right of its centred position. The tail stays above the speaker.</summary>
     float shift;
 
@@ -36,6 +39,9 @@ public sealed class SpeechBubble : Column
     }
 
     public SpeechBubble(string text) : this(new Label(text, TextStyle.Body.Strong).Centered()) { }
+
+    /// <summary>How long a bubble must stay, so that it can be read by a player who was looking elsewhere.</summary>
+    public static float SecondsFor(string text) => SecondsToLookUp + ReadingTime.Of(text);
 
     /// <summary>
     /// Shows the bubble above a node, or above the head of a <see cref="PersonView"/>. It fades out after the given time;

@@ -20,10 +20,10 @@ sealed class InterviewPanel : Node
     const float PlayerX = 1610;
     const float FloorY = 1040;
 
-    const float QuestionDelaySeconds = .4f;
-    const float AnswerSeconds = 1.1f;
-    const float PauseSeconds = .5f;
-    const float SecondsPerRequirement = .28f;
+    const float QuestionDelaySeconds = .2f;
+    const float AnswerSeconds = .9f;
+    const float PauseSeconds = .4f;
+    const float SecondsPerRequirement = .18f;
     const float UntilReplaced = float.PositiveInfinity;
 
     readonly GameStage game;

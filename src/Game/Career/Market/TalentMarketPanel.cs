@@ -11,6 +11,9 @@ public sealed class TalentMarketPanel : VenuePanel
 {
     const float GreetingDelaySeconds = .6f;
 
+    /// <summary>How long the host talks before the tutorial leads a player with a new job outside.</summary>
+    const float SecondsToLeave = 3;
+
     static readonly int[] UpperRow = [JobLine.Bank, JobLine.Cinema, JobLine.Logistics];
     static readonly int[] LowerRow = [JobLine.Bar, JobLine.GameStudio, JobLine.Newspaper, JobLine.Design];
 
@@ -85,6 +88,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         // The panel would cover half of the host's speech bubble.
         StopMotions(nameof(Greet));
+        StopMotions(nameof(Close));
         foreach (var bubble in Host!.Children.OfType<SpeechBubble>().ToArray()) bubble.Remove();
         new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
@@ -94,7 +98,9 @@ public sealed class TalentMarketPanel : VenuePanel
     void OnJobInfoClosed()
     {
         Refresh();
-        if (WasHiredDuringVisit) ShowHostLine(Game.Text(Txt.Congratulation));
+        if (!WasHiredDuringVisit) return;
+        ShowHostLine(Game.Text(Txt.Congratulation));
+        if (Game.PlayerData.gameStatus == FirstDayStep.LeaveMarket) After(SecondsToLeave, Close).Named(nameof(Close));
     }
 
     public static class Txt

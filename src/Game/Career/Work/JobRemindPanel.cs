@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -56,8 +57,8 @@ public sealed class JobRemindPanel : HeaderSheet
     }
 
     /// <summary>Says how long it is until the next shift, or that it is time to work.</summary>
-    Chip WorkHourText() => Life.Work.HoursToNextShift is > 0 and var hours
-        ? new Chip(string.Format(game.Text(Txt.HoursToShift), hours), Theme.Info)
+    Chip WorkHourText() => Life.Work.MinutesToNextShift is > 0 and var minutes
+        ? new Chip(string.Format(game.Text(Txt.TimeToShift), DurationText.Minutes(game, minutes)), Theme.Info)
         : new Chip(game.Text(Txt.ShiftHasBegun), Theme.Bad);
 
     TaskChecklist DailyTaskChecklist()
@@ -169,7 +170,7 @@ public sealed class JobRemindPanel : HeaderSheet
     static class Txt
     {
         public const int BuyPerformance = 11301;
-        public const int HoursToShift = 14158;
+        public const int TimeToShift = 14158;
         public const int ShiftHasBegun = 14159;
         public const int TodaysTask = 14161;
         public const int Award = 14229;

@@ -3,8 +3,6 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The button to resign, with a confirmation. If the boss refuses, it is hidden until the panel is refreshed.</summary>
 sealed class resignBtn : Row
 {
-    const float ReplySeconds = 4;
-
     readonly GameStage game;
     readonly PersonView boss;
 
@@ -33,7 +31,7 @@ sealed class resignBtn : Row
         var accepted = game.DataManager.Career.Resign();
         var replies = accepted ? Txt.Farewells : Txt.Refusals;
         boss.Play(accepted ? "wave" : "shy", 1);
-        boss.Say(game.TextInTurn(replies.Ids), ReplySeconds);
+        boss.Say(game.TextInTurn(replies.Ids));
         if (accepted) Resigned();
         else Visible = false;
     }

@@ -14,7 +14,7 @@ sealed class EventGamePages : IGalleryPageSet
         new("event-jigsaw-rules", game => WithRules(new JigsawGame(game))),
         new("event-jigsaw-solved", SolvedJigsaw),
         new("event-bill-start", game => WithoutRules(new PayBillGame(game))),
-        new("event-bill", game => FastForward(new PayBillGame(game), seconds: 4.2f)),
+        new("event-bill", BillInRain),
         new("event-bill-rules", game => WithRules(new PayBillGame(game))),
         new("event-bill-lost", game => FastForward(new PayBillGame(game), seconds: 15)),
         new("event-kite-start", game => WithoutRules(new PlaneGame(game))),
@@ -40,6 +40,13 @@ sealed class EventGamePages : IGalleryPageSet
         screen.TimeScale = 30;
         screen.After(seconds, () => screen.TimeScale = 1);
         return WithoutRules(screen);
+    }
+
+    static MiniGameScreen BillInRain(GameStage game)
+    {
+        SampleScenes.AnnounceRain(game);
+        game.PlayerData.hour = 12;
+        return FastForward(new PayBillGame(game), seconds: 4.2f);
     }
 
     /// <summary>Starts the flight and does not steer.</summary>

@@ -26,6 +26,7 @@ sealed class PhonePages : IGalleryPageSet
     [
         new("contacts", Street, game => new ContactsPanel(game, ContactId.Librarian)),
         new("contacts-friend", Street, game => new ContactsPanel(game, ContactId.Barkeeper)),
+        new("contacts-no-number", Street, game => new ContactsPanel(game, ContactId.NetCafeOwner)),
         new("contacts-new", NewLife, game => new ContactsPanel(game)),
         new("contacts-buffs", Street, game => new ContactsPanel(game).ShowBuffContent()),
         new("call-ringing", game => Call(game, () => Incoming(game))),

@@ -16,6 +16,7 @@ sealed class StallPages : IGalleryPageSet
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
         new("stall-cost-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
+        new("stall-price-advice", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes, panel => panel.startStall())),
         new("stall-ready", game => Selling(game, _ => { })),
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
         new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
@@ -23,12 +24,13 @@ sealed class StallPages : IGalleryPageSet
         new("stall-summary", Summary),
     ];
 
-    static MapScene Setup(GameStage game, int kindsOwned, decimal priceTimes = HighPrice)
+    static MapScene Setup(GameStage game, int kindsOwned, decimal priceTimes = HighPrice, Action<StallPanel>? then = null)
     {
         StockUp(game, kindsOwned);
         var panel = new StallPanel(game);
         PickGoods(game, panel.Session, kinds: 3, priceTimes);
         panel.Open();
+        then?.Invoke(panel);
         return new MapScene(game);
     }
 

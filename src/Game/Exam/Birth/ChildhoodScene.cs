@@ -12,8 +12,8 @@ public sealed class ChildhoodScene : Scene
     const float CenterX = 960;
     const float ParentOffsetX = 190;
     const float PersonScale = .62f;
-    const float SecondsPerYear = .3f;
-    const float SecondsToCry = 2;
+    const float SecondsPerYear = .2f;
+    const float SecondsToCry = .8f;
 
     readonly FamilyLook family;
     readonly SeasonalPicture house;

@@ -105,7 +105,6 @@ public sealed class StartButton : Scene
     {
         new Label(string.Format(Game.Text(titleId), percent), TextStyle.Head),
         ExamRewardChips.MoneyRange(Game, family),
-        new Label(Game.Text(Txt.ExamDecidesMoney), TextStyle.Note, Theme.Soft),
     }.AlignChildren(Alignment.Center).WithSurface(Surfaces.Sheet, Gap.Block).FixedWidth(FamilyInfoWidth).Margin(Gap.Edge);
 
     void ShowOnlyOwnFamily()
@@ -194,6 +193,5 @@ public sealed class StartButton : Scene
         public const int CheerPoor = 67506;
         public const int PoorFamily = 720002;
         public const int RichFamily = 720003;
-        public const int ExamDecidesMoney = 720005;
     }
 }

@@ -66,13 +66,11 @@ public sealed class ChooseLogic : Scene
     }
 
     ChooseModeTips SkipCard(Node speaker) =>
-        new("bus", Theme.Info, Game.Text(Txt.Skip), SkipDescription, SkipRewards())
+        new("bus", Theme.Info, Game.Text(Txt.Skip), Game.Text(Txt.SkipDescription), SkipRewards())
         {
             tips = (speaker, Game.Text(Txt.SkipHint)),
             Pressed = AskToSkip,
         };
-
-    string SkipDescription => string.Format(Game.Text(Txt.SkipDescription), TestManager.ScoreWorthSkipping);
 
     Row SkipRewards() =>
         ExamRewardChips.Gains(Game, TestManager.TalentPointsFor(0), TestManager.StartMoneyFor(Game.PlayerData.mode, 0));

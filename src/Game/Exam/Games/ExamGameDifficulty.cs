@@ -8,10 +8,10 @@ namespace LanternStreet.Game.Exam.Games;
 public static class ExamGameDifficulty
 {
     /// <summary>Levels of the memory game to clear. The game has no more of them.</summary>
-    public const int MemoryLevels = 3;
+    public const int MemoryLevels = 2;
 
     /// <summary>Sums to judge correctly in a row.</summary>
-    public const int Sums = 6;
+    public const int Sums = 5;
 
     /// <summary>The time limit for each sum in an exam. The first sum has none.</summary>
     public const float ExamSecondsPerSum = 1.7f;

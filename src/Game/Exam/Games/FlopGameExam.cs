@@ -12,13 +12,13 @@ public sealed class FlopGameExam : GamePage
     const float RevealSeconds = .8f;
     const float SpeechSeconds = 6;
     const float CardGap = 20;
-    const float RulesWidth = 660;
+    const float SecondsBetweenLevels = .65f;
 
     static readonly SKRect ClothBounds = new(344, 24, FieldWidth - 24, FieldHeight - 24);
 
     /// <summary>For each level: the number of cards, of water balloons among them, and of rows.</summary>
     static readonly (int Cards, int Bombs, int Rows)[] gameLevel =
-        [(4, 1, 1), (6, 1, 2), (9, 2, 2)];
+        [(4, 1, 1), (6, 1, 2)];
 
     /// <summary>The faces of the cards that are not balloons, in the order of <see cref="Txt.SafeFaceNames"/>.</summary>
     static readonly (string Icon, uint Color)[] SafeFaces =
@@ -31,7 +31,7 @@ public sealed class FlopGameExam : GamePage
     readonly Node table = new() { Pivot = default };
     readonly PersonView bean = new(Wardrobe.Shared.GetPerson("bean"), 1.06f);
 
-    bool isExplained;
+    bool hasStarted;
     int level;
 
     /// <summary>Safe cards turned over in this level.</summary>
@@ -53,31 +53,27 @@ public sealed class FlopGameExam : GamePage
         ShowGoal(Txt.Goal, targetLevel);
     }
 
-    /// <summary>Starts at the first level. The first time, it explains the game and waits until the player is ready.</summary>
+    /// <summary>Starts at the first level. The first time, it waits until the player has read the task above the cards.</summary>
     public override void InitGame()
     {
         level = 0;
         Progress.LitCount = 0;
-        if (isExplained) startGame();
-        else Explain();
+        if (hasStarted) startGame();
+        else OfferStart();
     }
 
-    void Explain()
+    void OfferStart()
     {
-        isExplained = true;
+        hasStarted = true;
         bean.Play("greet", 2);
         var cloth = Field.AddChild(new Node(ClothBounds));
-        var startButton = new Button(Game.Text(Txt.ShowCards)) { Name = "memory.start", Icon = "eye" };
+        var startButton = new Button(Game.Text(Txt.ShowCards)) { Name = "memory.start", Icon = "eye", Large = true };
         startButton.Pressed = () =>
         {
             cloth.Remove();
             startGame();
         };
-        cloth.Add(new Column(Gap.Edge)
-        {
-            new Label(Game.Text(Txt.Rules), TextStyle.Head).Centered(),
-            startButton.AlignSelf(Alignment.Center),
-        }.WithSurface(Surfaces.Sheet, Gap.Wide).FixedWidth(RulesWidth).Dock(Alignment.Center, Alignment.Center));
+        cloth.Add(startButton.Dock(Alignment.Center, Alignment.Center));
     }
 
     /// <summary>Deals the cards of the current level.</summary>
@@ -181,7 +177,7 @@ public sealed class FlopGameExam : GamePage
         bean.Play("cheer");
         if (level < targetLevel)
         {
-            table.After(1.1f, startGame);
+            table.After(SecondsBetweenLevels, startGame);
             return;
         }
         Host.RecordWin();
@@ -220,7 +216,6 @@ public sealed class FlopGameExam : GamePage
         public const int LevelCleared = 67753;
         public const int Balloon = 67754;
         public const int Goal = 775022;
-        public const int Rules = 724402;
         public const int ShowCards = 724403;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }

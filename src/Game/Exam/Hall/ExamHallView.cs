@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Exam.Hall;
 /// <summary>The exam hall with a running test: the clock, the invigilator, the progress, the question and the feedback.</summary>
 sealed class ExamHallView : Node
 {
-    const float SecondsAfterRightAnswer = 1.4f;
+    const float SecondsAfterRightAnswer = 1.1f;
 
     readonly GameStage game;
     readonly TestRun test;

@@ -10,7 +10,7 @@ public sealed class RoleName : Scene
     const string ClerkLook = "registrar";
     const float ClerkScale = 1.42f;
     const float CommentDelaySeconds = .7f;
-    const float StampSeconds = 1.1f;
+    const float StampSeconds = .9f;
     const float PagePadding = 44;
 
     // The lengths at which the clerk calls a name short or long.

@@ -4,15 +4,15 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Exam.Prologue;
 
-/// <summary>The scene in which four years of study pass in a classroom, as a time lapse.</summary>
+/// <summary>The scene in which four years of study pass in a classroom, as a time lapse. It ends by itself.</summary>
 public sealed class ClassroomScene : Scene
 {
     const string Picture = "birth/classroom";
-    const int YearCount = 4;
-    const float SecondsPerSeason = 1;
+    const float SecondsPerSeason = .35f;
+    const float SecondsToCheer = .8f;
     const float PersonScale = 1.06f;
 
-    /// <summary>One for each season of the first year. Each later year starts one further on.</summary>
+    /// <summary>One for each year.</summary>
     static readonly string[] studentAnimations = ["doze", "read", "eat", "think"];
 
     readonly SeasonalPicture room = new(Picture, Light.Noon);
@@ -29,7 +29,7 @@ public sealed class ClassroomScene : Scene
         student = AddSeatedPerson(PlayerAppearance.Of(game.PlayerData), slots["player"], "read");
         Add(new SceneryPicture("birth/row", Light.Noon, Season.Summer) { Y = slots["player"].Bottom - 6 });
         var narration = AddChild(new SceneTalk());
-        narration.NextRequested = () => game.GoToStation(BirthStation.Graduation);
+        narration.NextRequested = Graduate;
         Add(new StationToolbar(game));
         narration.After(0, () => narration.ShowNarration(game.Text(Txt.Narration)));
     }
@@ -37,7 +37,7 @@ public sealed class ClassroomScene : Scene
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Run(AnimateYears());
+        Run(AnimateYears()).Named(nameof(AnimateYears));
     }
 
     PersonView AddSeatedPerson(Person person, SKRect slot, string animation)
@@ -49,19 +49,28 @@ public sealed class ClassroomScene : Scene
 
     IEnumerable<Wait> AnimateYears()
     {
-        for (var year = 1; year <= YearCount; year++)
+        foreach (var (index, animation) in studentAnimations.Index())
         {
-            yearLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.YearNumber), year);
-            foreach (var season in Enum.GetValues<Season>())
+            yearLabel.Text = Life.ReplaceTextLogic(0, Game.Text(Txt.YearNumber), index + 1);
+            student.Play(animation);
+            var seasons = Enum.GetValues<Season>();
+            if (animation == "eat") student.Say(Game.Text(Txt.WhatIsForLunch), SecondsPerSeason * seasons.Length);
+            foreach (var season in seasons)
             {
                 room.Season = season;
-                var animation = studentAnimations[((int)season + year - 1) % studentAnimations.Length];
-                student.Play(animation);
-                if (animation == "eat") student.Say(Game.Text(Txt.WhatIsForLunch), SecondsPerSeason);
                 yield return SecondsPerSeason;
             }
         }
         student.Play("cheer");
+        yield return SecondsToCheer;
+        Graduate();
+    }
+
+    void Graduate()
+    {
+        // The years would otherwise go on behind the falling curtain, and graduate a second time.
+        StopMotions(nameof(AnimateYears));
+        Game.GoToStation(BirthStation.Graduation);
     }
 
     static class Txt

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Exam.Prologue;
 /// <summary>The scene that introduces the calendar of the game, with a card for each season.</summary>
 public sealed class FourSeasonsScene : Scene
 {
-    const float StaggerSeconds = .35f;
+    const float StaggerSeconds = .12f;
     const float PictureWidth = 400;
     const float PictureHeight = 520;
 
@@ -31,7 +31,7 @@ public sealed class FourSeasonsScene : Scene
     }
 
     /// <summary>Says why the life on the street does not begin on the first day of the year.</summary>
-    string Arrival => string.Format(Game.Text(Txt.Arrival), Game.PlayerData.day, Game.PlayerData.day - 1);
+    string Arrival => string.Format(Game.Text(Txt.Arrival), Game.PlayerData.day);
 
     protected override void OnEnterStage()
     {
@@ -39,7 +39,7 @@ public sealed class FourSeasonsScene : Scene
         foreach (var (index, card) in cards.Children.Index())
         {
             card.Scale = 0;
-            card.ScaleTo(1, .45f, Ease.OutBack).Delay(.3f + index * StaggerSeconds);
+            card.ScaleTo(1, .45f, Ease.OutBack).Delay(.1f + index * StaggerSeconds);
         }
     }
 

@@ -31,8 +31,8 @@ public sealed class afterExamDialogue : Scene
     /// <summary>Keeps the centred narration clear of the toolbar in the corner.</summary>
     const float MaxCaptionWidth = 1080;
 
-    const float StartDelaySeconds = .6f;
-    const float SecondsPerLine = 1.5f;
+    const float StartDelaySeconds = .3f;
+    const float SecondsPerLine = .8f;
 
     readonly ParentTalkScript script;
     readonly ParentTalkBackdrop backdrop;

@@ -6,7 +6,7 @@ public abstract class QuestionPage : Column
     public const float PageWidth = 1240;
     public const float PageHeight = 700;
     const float ResultWidth = 560;
-    const float SecondsAfterPass = 3;
+    const float SecondsAfterPass = 2;
 
     protected GameStage Game { get; }
     protected IQuestionHost Host { get; }

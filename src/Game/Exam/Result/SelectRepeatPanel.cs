@@ -38,7 +38,7 @@ public sealed class SelectRepeatPanel : Scene
         {
             new UniversityGoalLabel(Game, exam),
             ExamRewardChips.Gains(Game, exam.TalentPoints, exam.StartMoney),
-            new Label(TalentPointsHelp, TextStyle.Body, Theme.Soft).Centered(),
+            LowScoreNote(),
         }.AlignChildren(Alignment.Center),
         Paper.PrintedLabel(Game.Text(Txt.Question), TextStyle.Head.Size, bold: true).Centered(),
         new Row(Gap.Block)
@@ -48,20 +48,14 @@ public sealed class SelectRepeatPanel : Scene
         }.AlignSelf(Alignment.Center),
     };
 
-    /// <summary>Says what talent points are for or, if skipping the exam would have brought more, why that is so.</summary>
-    string TalentPointsHelp
+    /// <summary>Says why skipping the exam would have brought more talent points. Returns null if it would not.</summary>
+    Label? LowScoreNote()
     {
-        get
-        {
-            var textId = exam.Score switch
-            {
-                < TestManager.ScorePerTalentPoint => Txt.NoMarksHelp,
-                < TestManager.ScoreWorthSkipping => Txt.FewMarksHelp,
-                _ => Txt.TalentPointsHelp,
-            };
-            return string.Format(Game.Text(textId),
-                TestManager.ScorePerTalentPoint, TestManager.DefaultTalentPoints, TestManager.ScoreWorthSkipping);
-        }
+        if (exam.Score >= TestManager.ScoreWorthSkipping) return null;
+        var textId = exam.Score < TestManager.ScorePerTalentPoint ? Txt.NoMarksHelp : Txt.FewMarksHelp;
+        var note = string.Format(Game.Text(textId),
+            TestManager.ScorePerTalentPoint, TestManager.DefaultTalentPoints, TestManager.ScoreWorthSkipping);
+        return new Label(note, TextStyle.Body, Theme.Soft).Centered();
     }
 
     void AskToRetake()
@@ -81,7 +75,6 @@ public sealed class SelectRepeatPanel : Scene
         public const int Question = 11051;
         public const int Retake = 11052;
         public const int Accept = 11053;
-        public const int TalentPointsHelp = 720018;
         public const int RetakeQuestion = 720019;
         public const int RetakeLoss = 720020;
         public const int FewMarksHelp = 720030;

@@ -21,8 +21,8 @@ public sealed class UniversityEvent : Scene
     /// <summary>The light and the season of each day.</summary>
     static readonly (Light Light, Season Season)[] dayLooks =
     [
-        (Light.Dusk, Season.Autumn), (Light.Noon, Season.Autumn), (Light.Night, Season.Winter), (Light.Morning, Season.Winter),
-        (Light.Dusk, Season.Spring), (Light.Noon, Season.Spring), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
+        (Light.Dusk, Season.Autumn), (Light.Noon, Season.Autumn), (Light.Morning, Season.Winter),
+        (Light.Noon, Season.Winter), (Light.Dusk, Season.Summer), (Light.Dusk, Season.Summer),
     ];
 
     Chip? payChip;

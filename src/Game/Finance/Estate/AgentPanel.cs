@@ -16,6 +16,9 @@ public sealed partial class AgentPanel : VenuePanel
     const float FirstDayPreviewHeight = 370;
     const float RentedPreviewHeight = 760;
 
+    /// <summary>How long the agent talks before the first day's new tenant is taken home.</summary>
+    const float SecondsToGoHome = 3.5f;
+
     House selected;
 
     public AgentPanel(GameStage game) : base(game, PlaceId.EstateAgent, ContactId.EstateAgent) =>
@@ -43,7 +46,7 @@ public sealed partial class AgentPanel : VenuePanel
 
     protected override IEnumerable<Element?> Fill() => IsFirstDay ? FirstRoom() : AllHomes();
 
-    /// <summary>One room with a button to rent it. Once it is rented, the button leads there.</summary>
+    /// <summary>One room with a button to rent it. Once it is rented, the button leads there at once, and waiting a little later.</summary>
     IEnumerable<Element?> FirstRoom()
     {
         yield return new HomePreview(Game, selected, PreviewWidth, LivesInSelected ? RentedPreviewHeight : FirstDayPreviewHeight);
@@ -55,7 +58,7 @@ public sealed partial class AgentPanel : VenuePanel
                 Name = "agent.home",
                 Large = true,
                 Icon = "home",
-                Pressed = () => MapNavigation.GoTo(Game, PlaceId.Home),
+                Pressed = GoHome,
             }.AlignSelf(Alignment.Center);
             yield break;
         }
@@ -67,9 +70,17 @@ public sealed partial class AgentPanel : VenuePanel
             Name = "agent.rent",
             Large = true,
             Price = $"{Life.Homes.PriceOf(selected):#,0}",
-            Pressed = Rent,
+            Pressed = RentFirstRoom,
         }.AlignSelf(Alignment.Center);
     }
+
+    void RentFirstRoom()
+    {
+        Rent();
+        if (LivesInSelected) After(SecondsToGoHome, GoHome);
+    }
+
+    void GoHome() => MapNavigation.GoTo(Game, PlaceId.Home);
 
     IEnumerable<Element?> AllHomes()
     {

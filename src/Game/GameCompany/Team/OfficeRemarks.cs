@@ -7,7 +7,6 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
 {
     const float MinPause = 6;
     const float MaxPause = 13;
-    const float SecondsShown = 2.6f;
 
     // The space that a short bubble takes above a head.
     const float BubbleWidth = 420;
@@ -30,7 +29,7 @@ sealed class OfficeRemarks(GameStage game, RoomView room, Func<int, PersonView?>
             > StaffRules.HighMood => Txt.Happy,
             _ => Txt.Usual,
         };
-        getFigure(speaker.stationId)!.Say(game.TextInTurn(remarks.Ids), SecondsShown);
+        getFigure(speaker.stationId)!.Say(game.TextInTurn(remarks.Ids));
     }
 
     /// <summary>Whether a bubble above somebody's head would cover neither the whiteboard nor another bubble.</summary>

@@ -11,6 +11,7 @@ sealed class HomePlayerView : Node
     const float MaxWalkSeconds = 1.8f;
     const float SideTurn = .45f;
     const float SittingTurn = .75f;
+    const float GetUpSeconds = .3f;
     const float BlanketScaleY = 1.16f;
 
     /// <summary>The height of every chair's seat above the bottom of its slot, where a person has sunk into it.</summary>
@@ -92,11 +93,20 @@ sealed class HomePlayerView : Node
     {
         IsOccupied = false;
         person.Scale = 1;
+        var floor = WalkableFloor.InFrontOf(SKRect.Create(feet.X, feet.Y, 0, 0));
+        if (IsInBed)
+        {
+            // Not a walk, which would lead across the mattress.
+            StandAt(floor);
+            person.Figure.Freeze("stand");
+            person.Opacity = 0;
+            person.FadeTo(1, GetUpSeconds);
+        }
         blanket?.Remove();
-        GoTo(WalkableFloor.InFrontOf(SKRect.Create(feet.X, feet.Y, 0, 0)));
+        GoTo(floor);
     }
 
-    public void Say(string text, float seconds = 3) => person.Say(text, seconds);
+    public void Say(string text) => person.Say(text);
 
     /// <summary>Applies the room's current light. Setting the same callback makes the figure call it again.</summary>
     public void RefreshLight() => person.Figure.Light = person.Figure.Light;

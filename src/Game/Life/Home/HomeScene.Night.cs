@@ -56,13 +56,23 @@ public sealed partial class HomeScene
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
         // In the middle of the room, away from the receipt.
-        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), SayIfOverspent);
+        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), RemarkOnSpending);
     }
 
-    void SayIfOverspent()
+    /// <summary>Lets the player say what yesterday's overspending does to the pressure, and why it was overspending.</summary>
+    void RemarkOnSpending()
     {
-        if (!Life.Sleep.OverspentYesterday) return;
-        playerView.Say(string.Format(Game.Text(Txt.SleptBadly), SleepRules.PressureForOverspending), 5);
+        var yesterday = Player.previousDayCashFlow;
+        int textId;
+        if (Life.Sleep.WasOverspendingForgiven) textId = Txt.SpendingForgiven;
+        else if (!Life.Sleep.OverspentYesterday) return;
+        else textId = yesterday.investCost > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        playerView.Say(string.Format(
+            Game.Text(textId),
+            SleepRules.PressureForOverspending,
+            $"{yesterday.outlay:#,0}",
+            $"{yesterday.income:#,0}",
+            $"{yesterday.investCost:#,0}"));
     }
 
     internal void Rest()

@@ -194,6 +194,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int LookOutside = 68602;
         public const int Mirror = 68603;
         public const int SleptBadly = 68606;
+        public const int SleptBadlyAfterInvesting = 739300;
+        public const int SpendingForgiven = 739301;
         public const int GiveAway = 68608;
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;

@@ -12,7 +12,6 @@ sealed class HomeSpouseView : Node
     const float LanternScale = .56f;
     const float LanternBottom = 400;
     const float CordThickness = 4;
-    const float SpeechSeconds = 4.5f;
 
     static readonly SKColor CordColor = Colors.Rgb(0x8f5646);
 
@@ -69,7 +68,7 @@ sealed class HomeSpouseView : Node
         string[] lines = IsMorning
             ? [data.Pick(spouse.morning, spouse.morning_cht, spouse.morning_eng), .. Txt.Morning.Select(game.Text)]
             : [data.Pick(spouse.evening, spouse.evening_cht, spouse.evening_eng), .. Txt.Evening.Select(game.Text)];
-        person.Say(lines[linesSaid % lines.Length], SpeechSeconds);
+        person.Say(lines[linesSaid % lines.Length]);
         linesSaid++;
         person.Play("happy", 1);
         game.Sound.Play(Sfx.Pop);

@@ -1,36 +1,34 @@
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>
-/// The tutorial step in which the player cleans the room. Each item that is clicked or dragged flies into a box, and the
-/// box slides off the screen after the last one.
+/// The tutorial step in which the player cleans the room. What is clicked or dragged flies into a box, and the box slides off the
+/// screen at the end.
 /// </summary>
 sealed class RoomCleanupView : Node
 {
     const string NextItemName = "home.clean";
-    const float SpeechSeconds = 3.5f;
+    const float SecondsToSecondLine = 3.5f;
     const float BoxX = 250;
     const float BoxBottom = 985;
     const float BoxOpeningHeight = 130;
 
-    /// <summary>The litter, and the line that the player says on tidying each item (0 for none).</summary>
-    static readonly (string Art, float X, float Y, int LineId)[] Items =
+    /// <summary>The litter in groups that are tidied together, and the line that the player says on tidying each group.</summary>
+    static readonly (int LineId, (string Art, float X, float Y)[] Items)[] Groups =
     [
-        ("papers", 980, 965, CommentDialogueId.LastTenant),
-        ("sock1", 860, 756, CommentDialogueId.ThreeSocks),
-        ("sock2", 610, 935, 0),
-        ("sock3", 1420, 735, CommentDialogueId.ThreeFeet),
-        ("dust", 690, 1000, CommentDialogueId.Sweeping),
-        ("dust", 1640, 900, 0),
-        ("web", 1535, 190, CommentDialogueId.Spider),
+        (CommentDialogueId.LastTenant, [("papers", 980, 965)]),
+        (CommentDialogueId.ThreeSocks, [("sock1", 860, 756), ("sock2", 610, 935)]),
+        (CommentDialogueId.ThreeFeet, [("sock3", 1420, 735)]),
+        (CommentDialogueId.Sweeping, [("dust", 690, 1000), ("dust", 1640, 900)]),
+        (CommentDialogueId.Spider, [("web", 1535, 190)]),
     ];
 
     readonly GameStage game;
     readonly HomePlayerView playerView;
     readonly Action finished;
     readonly Node box;
-    readonly List<LitterItem> remaining = [];
+    readonly List<LitterItem[]> remaining = [];
 
-    /// <param name="finished">Called when the last item has been tidied.</param>
+    /// <param name="finished">Called when the last group has been tidied.</param>
     public RoomCleanupView(GameStage game, HomePlayerView playerView, HomeRoomView room, Action finished)
     {
         this.game = game;
@@ -40,10 +38,10 @@ sealed class RoomCleanupView : Node
         Height = Stage.Height;
         var boxBounds = SKRect.Create(BoxX - 120, BoxBottom - 190, 240, 200);
         box = AddChild(new FurniturePicture("place/home/leftovers", boxBounds, room.Light, room.Season));
-        foreach (var (art, x, y, lineId) in Items)
+        foreach (var (lineId, items) in Groups)
         {
-            var item = new LitterItem($"place/home/{art}", new SKPoint(x, y), room.Light, litter => Tidy(litter, lineId));
-            remaining.Add(AddChild(item));
+            remaining.Add([.. items.Select(item => AddChild(
+                new LitterItem($"place/home/{item.Art}", new SKPoint(item.X, item.Y), room.Light, litter => Tidy(litter, lineId))))]);
         }
         NameNextItem();
     }
@@ -52,20 +50,24 @@ sealed class RoomCleanupView : Node
 
     void Tidy(LitterItem litter, int lineId)
     {
-        if (!remaining.Remove(litter)) return;
-        litter.Name = null;
-        litter.FlyTo(new SKPoint(BoxX, BoxBottom - BoxOpeningHeight));
-        litter.Burst(DustParticles, 10);
+        if (remaining.Find(items => items.Contains(litter)) is not { } group) return;
+        remaining.Remove(group);
+        foreach (var item in group)
+        {
+            item.Name = null;
+            item.FlyTo(new SKPoint(BoxX, BoxBottom - BoxOpeningHeight));
+            item.Burst(DustParticles, 10);
+        }
         game.Sound.Play(Sfx.Drop);
         playerView.Play("stand", litter.X < box.X + Width / 4 ? -1 : 1);
         box.After(.5f, () => box.Pop(.1f));
-        if (lineId != 0) Say(lineId);
+        Say(lineId);
         if (remaining.Count > 0) NameNextItem();
         else Finish();
     }
 
     /// <summary>Gives the next item the node name that the tutorial's pointer looks for.</summary>
-    void NameNextItem() => remaining[0].Name = NextItemName;
+    void NameNextItem() => remaining[0][0].Name = NextItemName;
 
     void Finish()
     {
@@ -74,7 +76,7 @@ sealed class RoomCleanupView : Node
         {
             Say(CommentDialogueId.RoomIsClean);
             playerView.Play("happy", times: 1);
-            playerView.After(SpeechSeconds, () => Say(CommentDialogueId.PromisedToWrite));
+            playerView.After(SecondsToSecondLine, () => Say(CommentDialogueId.PromisedToWrite));
             game.Sound.Play(Sfx.WorkDone);
             box.MoveTo(-box.Width * 1.5f, box.Y, 1.2f, Ease.InBack).Then(Remove);
         });
@@ -83,7 +85,7 @@ sealed class RoomCleanupView : Node
     void Say(int lineId)
     {
         var row = game.GameData.AllCommentDialogues.Find(lineId)!;
-        playerView.Say(game.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng), SpeechSeconds);
+        playerView.Say(game.GameData.Pick(row.dialogue, row.dialogue_cht, row.dialogue_eng));
     }
 
     static readonly ParticleStyle DustParticles = new(ParticleShapes.Spark, SKColors.White.WithAlpha(170))

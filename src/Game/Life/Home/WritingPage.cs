@@ -5,9 +5,9 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>A letter that the player writes line by line. The button skips the writing, then closes the page.</summary>
 sealed class WritingPage : LetterPage
 {
-    const float WritingSeconds = 5;
+    const float WritingSeconds = 3;
     const float PenSize = 64;
-    const float PauseSeconds = .35f;
+    const float PauseSeconds = .2f;
     const float RightMargin = 110;
     const float Dimming = .3f;
 

@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Life.Venues;
 /// <summary>The base of the venues that sell rows of the table Services.</summary>
 public abstract class ServicePanel(GameStage game, int placeId, int hostId) : VenuePanel(game, placeId, hostId)
 {
-    const float HostLineSeconds = 4;
 
     readonly Column menu = new(Gap.Block);
     ScrollArea? menuScrollArea;
@@ -81,7 +80,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     {
         if (Life.Services.DrawHostLine(service, Game.Random) is not { Length: > 0 } line) return;
         Host?.Play("speak", 1);
-        Host?.Say(line, HostLineSeconds);
+        Host?.Say(line);
     }
 
     IEnumerable<EffectCaption> PreviewOf(Services service) =>

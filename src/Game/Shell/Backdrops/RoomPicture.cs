@@ -1,8 +1,9 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Creates small pictures of rooms, whose windows show the current hour, season and weather.</summary>
+/// <summary>Creates pictures of rooms, whose windows show the current hour, season and weather.</summary>
 static class RoomPicture
 {
+    /// <summary>Creates a small picture.</summary>
     /// <param name="room">The name of the picture in art/place.</param>
     public static Picture Create(GameStage game, string room, float width, float height) => new($"place/{room}", width, height)
     {
@@ -10,4 +11,10 @@ static class RoomPicture
         Season = Daylight.SeasonOf(game.PlayerData),
         Colors = Daylight.SkyOf(game.DataManager),
     };
+
+    /// <summary>Creates a picture that fills the screen behind a game.</summary>
+    /// <param name="path">The art path, such as "place/canteen".</param>
+    /// <param name="closeUp">The part of the picture to show, or null for all of it.</param>
+    public static SceneryPicture CreateBackdrop(GameStage game, string path, SKRect? closeUp = null) => new(
+        path, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), Daylight.SkyOf(game.DataManager), closeUp);
 }

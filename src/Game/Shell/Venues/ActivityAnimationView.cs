@@ -9,7 +9,6 @@ sealed class ActivityAnimationView : Node
     const float IconSize = 72;
     const float HostLineDelay = .3f;
     const float PlayerLineDelay = 1.3f;
-    const float BubbleSeconds = 2.4f;
     const float CheerSeconds = 1.1f;
     const float ParticlesPerSecond = 3;
 
@@ -55,7 +54,7 @@ sealed class ActivityAnimationView : Node
     {
         playerView.Play(activity.AnimationName);
         After(HostLineDelay, StartParticlesAndHostLine);
-        if (activity.PlayerLine != "") After(PlayerLineDelay, () => playerView.Say(activity.PlayerLine, BubbleSeconds));
+        if (activity.PlayerLine != "") After(PlayerLineDelay, () => playerView.Say(activity.PlayerLine));
         yield return progressBar.FillOver(activity.Seconds);
         playerView.Play("happy");
         hostView?.Play("happy", 1);
@@ -74,7 +73,7 @@ sealed class ActivityAnimationView : Node
         }
         if (activity.HostLine == "") return;
         hostView?.Play("speak", 1);
-        hostView?.Say(activity.HostLine, BubbleSeconds);
+        hostView?.Say(activity.HostLine);
     }
 
     /// <summary>Ends the animation at once. Does nothing if it has already ended.</summary>

@@ -48,7 +48,7 @@ sealed class StallCustomer(PersonView view)
         if (line == null) return;
         // The bubble is a child of the figure, so the other customers would cover it.
         view.BringToFront();
-        view.Say(line, ReactionSeconds + .5f);
+        view.Say(line);
     }
 
     /// <summary>Lets a good fly from a point on the stage into the customer's arms.</summary>

@@ -160,7 +160,7 @@ public sealed class StallPanel : VenuePanel
         var isFast = StallRing.SpeedAt(Session.priceTimes) > StallRing.SpeedAt(StallRules.LowestPriceTimes);
         speedNote.Clear();
         speedNote.Add(new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern"));
-        var profit = Session.StockValue - Session.StockCost;
+        var profit = Session.StockProfitAt(Session.priceTimes);
         var refusal = Session.RefusalOfSpin();
         var earnsNothing = refusal == null && profit == 0;
         var forecast = Game.Text(earnsNothing ? Txt.NoProfit : Txt.IfAllSell);
@@ -178,11 +178,18 @@ public sealed class StallPanel : VenuePanel
         {
             new Label(Life.GetPropName(good.propId), TextStyle.Body.Strong).ShrinkToFit(),
             new Label(string.Format(Game.Text(Txt.PriceAndCost), Session.PriceOf(good), good.stallPrice), TextStyle.Note,
-                Theme.Price),
+                Theme.Soft),
+            EarningLabel(good),
         }.Grow(),
         new Stepper(good.stallNum, 1, good.propHeld) { FixedWidth = StepperWidth, Changed = pieces => SetPieces(good, pieces) },
         new IconButton("close", () => TogglePick(good)) { TooltipText = Game.Text(Txt.TakeOff) },
     }.WithSurface(Surfaces.Card, (Gap.Inner, 0)).FixedHeight(RowHeight);
+
+    Label EarningLabel(Prop good)
+    {
+        var profit = Session.ProfitOf(good);
+        return new Label(string.Format(Game.Text(Txt.EarningPerPiece), profit), TextStyle.Body.Strong, profit > 0 ? Theme.Good : Theme.Bad);
+    }
 
     Row EmptyRow() => new Row { new Label(Game.Text(Txt.EmptySlot), TextStyle.Note, Theme.Soft).Centered().Grow() }
         .WithSurface(Surfaces.Well).FixedHeight(RowHeight);
@@ -193,7 +200,34 @@ public sealed class StallPanel : VenuePanel
         ShowTotals();
     }
 
-    void startStall() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
+    /// <summary>Opens the stall. If a good earns nothing, it first offers the highest price at which the lights stay slow.</summary>
+    public void startStall()
+    {
+        var unprofitable = Session.UnprofitableGoods.Select(good => Life.GetPropName(good.propId)).ToArray();
+        if (unprofitable.Length == 0)
+        {
+            StartSelling();
+            return;
+        }
+        const decimal BetterPrice = StallRing.HighestSlowPrice;
+        var names = string.Join(Game.Text(SharedTxt.ListSeparator), unprofitable);
+        var advice = string.Format(Game.Text(Txt.PriceAdvice), names, BetterPrice, Session.StockProfitAt(BetterPrice));
+        new ConfirmDialog("coin", Theme.Gold, Game.Text(Txt.EarnsNothing), advice,
+            new Button(Game.Text(Txt.KeepPrice)) { Name = "stall.keepPrice", Kind = ButtonKind.Secondary, Pressed = StartSelling },
+            new Button(string.Format(Game.Text(Txt.OpenAtBetterPrice), BetterPrice)) { Name = "stall.raisePrice", Pressed = RaisePrice })
+        {
+            RequiresAnswer = true,
+        }.Open(Game);
+
+        void RaisePrice()
+        {
+            Session.ChangePrice(BetterPrice);
+            Refresh();
+            StartSelling();
+        }
+    }
+
+    void StartSelling() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
 
     /// <summary>Leaves the market after an evening's work. Before the first round, the player can still change the setup.</summary>
     void EndSelling()
@@ -219,5 +253,10 @@ public sealed class StallPanel : VenuePanel
         public const int EmptySlot = 746511;
         public const int NoProfit = 747700;
         public const int RainRisk = 747701;
+        public const int EarningPerPiece = 749350;
+        public const int EarnsNothing = 749351;
+        public const int PriceAdvice = 749352;
+        public const int OpenAtBetterPrice = 749353;
+        public const int KeepPrice = 749354;
     }
 }

@@ -6,9 +6,9 @@ namespace LanternStreet.Game.Start.Opening;
 /// </summary>
 public sealed class IntroScene : Scene
 {
-    const float LineFadeSeconds = .7f;
-    const float LinePauseSeconds = .9f;
-    const float PageFadeSeconds = .4f;
+    const float LineFadeSeconds = .5f;
+    const float LinePauseSeconds = .5f;
+    const float PageFadeSeconds = .25f;
     const float FirstHookX = 320;
     const float HookSpacing = 320;
     static readonly TextStyle LineStyle = new(36, Bold: true, Leading: 1.55f);

@@ -58,7 +58,7 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
             isGreeting = false;
             figure = CreateWalkingFigure(light!.Value);
         });
-        new SpeechBubble(text).ShowAbove(bubbleAnchor, seconds: 2.5f);
+        new SpeechBubble(text).ShowAbove(bubbleAnchor, seconds: SpeechBubble.SecondsFor(text));
     }
 
     public override bool Contains(SKPoint point) => HitBounds.Contains(point);

@@ -19,28 +19,28 @@ public sealed class FirstDayGuide(GameStage game) : Node
     static readonly Hint GoHome = new(BuildingView.NodeNameOf(PlaceId.Home), Txt.GoHome);
     static readonly Hint GoToAgent = new(BuildingView.NodeNameOf(PlaceId.EstateAgent), Txt.FindRoom);
     static readonly Hint GoToShop = new(BuildingView.NodeNameOf(PlaceId.Shop), Txt.GoToShop);
-    static readonly Hint PostLetters = new("shop.letters", Txt.PostLetters);
+    static readonly Hint PostLetters = new("shop.letters");
     static readonly Hint GoToJobMarket = new(BuildingView.NodeNameOf(PlaceId.JobMarket), Txt.GoToJobMarket);
 
     /// <summary>The hints of each step, nearest to the goal first. The first one whose node is visible is shown.</summary>
     static readonly Dictionary<FirstDayStep, Hint[]> HintsByStep = new()
     {
-        [FirstDayStep.FindRoom] = [new("agent.rent", Txt.SignLease), LeaveHome, LeaveBuilding, GoToAgent],
-        [FirstDayStep.GoHome] = [new("agent.home", Txt.GoHome), LeaveBuilding, GoHome],
+        [FirstDayStep.FindRoom] = [new("agent.rent"), LeaveHome, LeaveBuilding, GoToAgent],
+        [FirstDayStep.GoHome] = [new("agent.home"), LeaveBuilding, GoHome],
         [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
         [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
         [FirstDayStep.SeeAttributes] =
-            [new("radar.close", Txt.ClosePanel), new("hud.radar", Txt.OpenAttributes), PostLetters, LeaveBuilding],
+            [new("radar.close"), new("hud.radar", Txt.OpenAttributes), PostLetters, LeaveBuilding],
         [FirstDayStep.SeeTasks] =
         [
-            new("tasks.close", Txt.ClosePanel), PostLetters, new(LeaveHome.NodeName, Txt.TasksAreBelow),
+            new("tasks.close"), PostLetters, new(LeaveHome.NodeName, Txt.TasksAreBelow),
             new("hud.tasks", Txt.OpenTasks), LeaveBuilding,
         ],
-        [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news", Txt.BuyNewspaper), LeaveBuilding, LeaveHome, GoToShop],
+        [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news"), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
-            new("market.interview", Txt.StartInterview), new("market.job", Txt.PickJob), new("market.back", Txt.TryAnotherEmployer),
-            new("shop.market", Txt.GoToJobMarket), LeaveBuilding, LeaveHome, GoToJobMarket,
+            new("market.interview"), new("market.job", Txt.PickJob), new("market.back", Txt.TryAnotherEmployer),
+            new("shop.market"), LeaveBuilding, LeaveHome, GoToJobMarket,
         ],
         [FirstDayStep.LeaveMarket] = [LeaveBuilding, LeaveHome, GoToJobMarket],
         [FirstDayStep.SeeMap] = [LeaveBuilding, LeaveHome],
@@ -64,7 +64,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
         pointer?.Remove();
         pointer = null;
         if (target == null) return;
-        pointer = new Pointer(target, game.Text(textId)) { HasLowPriority = true };
+        pointer = new Pointer(target, textId == 0 ? "" : game.Text(textId)) { HasLowPriority = true };
         pointer.Show(game);
     }
 
@@ -88,11 +88,11 @@ public sealed class FirstDayGuide(GameStage game) : Node
     /// <summary>False for a building of the tutorial while the map is scrolled to the right page.</summary>
     static bool IsOnScreen(Node node) => node.StageCenter is { X: > 0 and < Engine.Scene.Stage.Width };
 
-    readonly record struct Hint(string NodeName, int TextId);
+    /// <summary>What to point at, and the sentence that explains it. A button whose caption says everything has none.</summary>
+    readonly record struct Hint(string NodeName, int TextId = 0);
 
     static class Txt
     {
-        public const int SignLease = 68001;
         public const int FindRoom = 68002;
         public const int GoHome = 68003;
         public const int WriteLetters = 68004;
@@ -103,12 +103,8 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int LeaveHome = 68010;
         public const int LeaveBuilding = 68011;
         public const int CleanRoom = 68012;
-        public const int ClosePanel = 68013;
-        public const int PostLetters = 68014;
-        public const int BuyNewspaper = 68015;
         public const int TryAnotherEmployer = 68016;
         public const int PickJob = 68017;
-        public const int StartInterview = 68018;
         public const int GoForNewspaper = 725060;
         public const int TasksAreBelow = 729301;
     }

@@ -89,6 +89,7 @@ public class BoxingRulesTests
         Rules.Double(bout);
 
         Assert.Equal((0, 0, 0), (Player.money, Player.boxingPoints, Player.boxingWins));
+        Assert.Equal((150, 0), (Player.dayCashFlow.gymCost, Player.dayCashFlow.mishapCost));
     }
 
     [Fact]

@@ -182,7 +182,7 @@ public class ExamHallTests
         var jigsaw = TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.Jigsaw);
         var game = StartExam([jigsaw, .. ThreeChoiceQuestions], seconds: 8);
         game.SolveJigsaw();
-        game.Advance(3);
+        game.Advance(2);
         Assert.IsType<ConfirmDialog>(game.Popups.Top);
         game.SetLanguage(Language.English);
         game.Advance(1);

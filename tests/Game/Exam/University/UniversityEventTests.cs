@@ -40,6 +40,8 @@ public sealed class UniversityEventTests : IDisposable
     [Fact]
     public void All_days_can_be_played_with_the_mouse_and_every_puzzle_given_up()
     {
+        game.PlayerData.universities = [game.GameData.AllUniversities[0]];
+        game.PlayerData.professions = [game.GameData.AllProfessions[0]];
         game.ShowScene(() => new UniversityEvent(game));
         game.Click(game.Screen.All<Button>().Last());
         game.Press("door 3", thenWait: 0);
@@ -81,7 +83,7 @@ public sealed class UniversityEventTests : IDisposable
         game.SetLanguage(language);
         foreach (var row in TestGame.Tables.AllCommonEvents.Where(row => row.mode == UniversityRules.EventMode))
         {
-            // The hundreds and tens of an event's id are its day.
+            // About the event's day, which decides the light.
             game.PlayerData.universityProgress = row.id / 10 % 100;
             game.PlayerData.universityEvent = row.id;
             game.ShowScene(() => new UniversityEvent(game));

@@ -11,9 +11,9 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Theory]
-    [InlineData(Language.Simplified, false, 140, 10)]
-    [InlineData(Language.English, false, 140, 10)]
-    [InlineData(Language.English, true, 180, 11.5)]
+    [InlineData(Language.Simplified, false, 115, 9)]
+    [InlineData(Language.English, false, 115, 9)]
+    [InlineData(Language.English, true, 160, 10.4)]
     public void A_new_player_is_soon_free_on_the_street(Language language, bool goesToUniversity, int maxClicks, double maxMinutes)
     {
         var game = TestGame.Create(slots: new SaveSlots(folder.FullName, new MemorySettings()));

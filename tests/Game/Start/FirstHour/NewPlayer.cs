@@ -135,16 +135,20 @@ sealed class NewPlayer(GameStage game, bool goesToUniversity)
     void Click(Node target)
     {
         Wait(SecondsToClick);
+        // Lines that have appeared meanwhile are read first.
+        while (Read()) { }
         Count(1, 0);
         if (target.OnStage) game.Click(target);
     }
 
-    void Read()
+    /// <summary>Reads the new texts on the screen. Returns whether there were any.</summary>
+    bool Read()
     {
         var seconds = 0.0;
         foreach (var text in game.Root.Texts().Where(text => readTexts.Add(string.Concat(text.Where(letter => !char.IsDigit(letter))))))
             seconds += game.Language == Language.English ? text.Split(' ').Length / WordsPerSecond : text.Length / CharactersPerSecond;
         Wait(Math.Min(seconds, MaxSecondsToRead));
+        return seconds > 0;
     }
 
     void Wait(double seconds)

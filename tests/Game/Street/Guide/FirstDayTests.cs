@@ -41,8 +41,7 @@ public sealed class FirstDayTests : IDisposable
         PointerFollower.Follow(game, pointing: pointer =>
         {
             game.Advance(1);
-            if (!pointer.OnStage) return;
-            var caption = pointer.Children.Single().StageBounds;
+            if (!pointer.OnStage || pointer.Children.SingleOrDefault()?.StageBounds is not { } caption) return;
             var front = game.Popups.Top ?? game.Screen;
             var labels = front.AllVisible<Label>().Where(label => label.Text != "" && !IsFadedOut(label));
             covered.AddRange(labels.Where(label => label.StageBounds.IntersectsWith(caption)).Select(label => label.Text));

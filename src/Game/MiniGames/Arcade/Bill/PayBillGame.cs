@@ -30,7 +30,7 @@ public sealed class PayBillGame : EventGameScreen
     {
         AllowsRapidPresses = true;
         Match = new PayBillMatch(Life.Random);
-        Field.Add(new SceneryPicture("place/canteen", Light.Noon, Season.Summer));
+        Field.Add(RoomPicture.CreateBackdrop(game, "place/canteen"));
         table = Field.AddChild(new BillTableView(game, Match));
         startCountdown = new Row { scd }.WithSurface(Surfaces.Dark, (Gap.Huge, Gap.Tiny));
         Field.Add(startCountdown.Dock(Alignment.Center, Alignment.Start).Margin(CountdownTop));

@@ -38,8 +38,7 @@ public sealed class FBirdGame : MiniGameScreen
         notReadyPanel.Add(StartCard());
         var bezel = new Padding(BezelWidth, BezelWidth, BezelWidth, BottomBezelWidth);
         var monitor = new Column { new FittedBox(flight) }.WithSurface(MonitorSurface, bezel);
-        var (light, season) = (Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
-        Field.Add(new SceneryPicture("place/netcafe", light, season, closeUp: RoomBelowSign));
+        Field.Add(RoomPicture.CreateBackdrop(game, "place/netcafe", closeUp: RoomBelowSign));
         Field.Add(monitor.Dock(Alignment.Center, Alignment.Start).Margin(new Padding(0, MonitorTop, 0, 0)));
     }
 

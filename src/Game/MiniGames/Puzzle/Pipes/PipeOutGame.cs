@@ -73,7 +73,7 @@ public sealed partial class PipeOutGame : MiniGameScreen
 
     public PipeOutGame(GameStage game) : base(game, Txt.Title)
     {
-        Field.Add(new SceneryPicture("pipes/workshop", Light.Dusk, Season.Autumn));
+        Field.Add(RoomPicture.CreateBackdrop(game, "pipes/workshop"));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
     }
 

@@ -1,0 +1,12 @@
+namespace LanternStreet.Core.Rules;
+
+/// <summary>The player's health, pressure and energy. <see cref="DataManager.VitalsAfter"/> tells what a change makes of them.</summary>
+public readonly record struct Vitals(int Health, int Pressure, int Energy)
+{
+    /// <summary>The maximum energy. It depends on the health.</summary>
+    public int MaxEnergy => Health + DataManager.MaxEnergyAboveHealth;
+
+    /// <summary>Whether a change of the energy makes the player tired, which costs one point of health.</summary>
+    public bool BecomesTired(int energyChange) =>
+        Energy >= DataManager.TiredBelowEnergy && Energy + energyChange < DataManager.TiredBelowEnergy;
+}
