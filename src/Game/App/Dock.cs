@@ -1,9 +1,9 @@
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Invest;
-using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.SignIn;
 using LanternStreet.Game.Shopping.Tasks;

@@ -55,9 +55,6 @@ public sealed class MainUI : Node
         // The HUD is hidden while a building is open, because a building shows its own readouts.
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
 
-        // An open bar is so high that it would reach behind a panel at the side, such as the book that is read at home.
-        if (game.Popups.Top != null) talents.CloseIfOpen();
-
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;
