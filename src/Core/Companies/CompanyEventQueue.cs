@@ -33,6 +33,7 @@ public sealed class CompanyEventQueue(DataManager life)
         HasSpecialist = 9,
         IsListed = 10,
         LacksCertificate = 11,
+        LacksMarketer = 12,
     }
 
     PlayerData Player => life.PlayerData;
@@ -51,6 +52,15 @@ public sealed class CompanyEventQueue(DataManager life)
     /// </summary>
     internal IEnumerable<int> WaitingRules => Player.waitingBaseEvents.OrderByDescending(ruleId =>
         life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && OfficeOffers.Contains(rule.eventHeadID));
+
+    /// <summary>
+    /// Whether the company still has the funds that a queued event asks for. They may have been spent since, and an answer that costs
+    /// more than is left would close the company. The offer of a larger office checks its price itself.
+    /// </summary>
+    internal bool HasFundsFor(BaseEventControl rule) =>
+        rule.mainCondition is not (CompanyEventTrigger.GameCompanyFunds or CompanyEventTrigger.OnlineShopFunds)
+        || OfficeOffers.Contains(rule.eventHeadID)
+        || checkMainCondition(rule, life.CompanyAccount.Funds, rule.mainCondition);
 
     /// <summary>Queues the events that are due on certain dates.</summary>
     internal void StartDay()
@@ -180,6 +190,7 @@ public sealed class CompanyEventQueue(DataManager life)
             Player.myCompanyType == CompanyType.GameCompany ? StudioSpecialistJob : ShopJob.Doubter),
         SpecialCondition.IsListed => Player.gameCompanyBase.Listing,
         SpecialCondition.LacksCertificate => !life.CheckCerById(rule.specialCondition2Para[0]),
+        SpecialCondition.LacksMarketer => !life.GetStaffByType(ShopJob.Marketing),
         _ => false,
     };
 

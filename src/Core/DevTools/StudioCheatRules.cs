@@ -9,6 +9,7 @@ public sealed class StudioCheatRules(DataManager life)
     const int FirstStartUp = 10001;
     const int HighestQuality = 9;
     const int HealthOfHardWork = 95;
+    const int StaffWithBugs = 4;
     const long Million = 1_000_000;
 
     static readonly int[] Investors = [ContactId.Hopper, ContactId.GrannyHou];
@@ -98,6 +99,18 @@ public sealed class StudioCheatRules(DataManager life)
     public void loyaltys()
     {
         foreach (var staff in Company.staffs) staff.loyalty = 100;
+    }
+
+    /// <summary>
+    /// Lets the boss and the first employees make a bug each, if they are at work. Returns the desks of the employees in a random
+    /// order.
+    /// </summary>
+    public IReadOnlyList<int> BugBubble()
+    {
+        var makers = Company.staffs.Take(StaffWithBugs).ToArray();
+        life.Random.Shuffle(makers);
+        life.Studio.RefreshBugs(makers.Count(staff => staff.onWork) + 1);
+        return [.. makers.Select(staff => staff.stationId)];
     }
 
     // Games.

@@ -36,8 +36,16 @@ public sealed class ServiceRules(DataManager life)
         if (!EndsBeforeClosing(service)) return Refusal.ClosingTime;
         if (Player.money < PriceOf(service)) return Refusal.NoMoney;
         // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return IsTooTiredFor(service) ? Refusal.TooTired : null;
+        return Player.energy < EnergyToBegin(service) ? Refusal.TooTired : null;
     }
+
+    /// <summary>The energy that the player must have for a service. It is more than a training uses.</summary>
+    public static int EnergyToBegin(Services service) => service.serviceType switch
+    {
+        PlaceId.Cafe => 0,
+        PlaceId.Gym => Math.Abs(service.energy) + 1,
+        _ => 1,
+    };
 
     /// <summary>Pays for a service and applies it, without any check.</summary>
     public ServiceResult Serve(Services service)
@@ -65,13 +73,6 @@ public sealed class ServiceRules(DataManager life)
         if (tasks.Promotion is { } promotion) life.SyncJobTask(promotion, 0);
         if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
     }
-
-    bool IsTooTiredFor(Services service) => service.serviceType switch
-    {
-        PlaceId.Cafe => false,
-        PlaceId.Gym => Player.energy < -service.energy,
-        _ => Player.energy <= 0,
-    };
 
     // Only whole hours are compared, so a service may end some minutes after closing time.
     bool EndsBeforeClosing(Services service)

@@ -59,7 +59,7 @@ sealed class ViewFactory(GameStage game) : IViewFactory
         screen.Open();
     }
 
-    public void OpenStudioCheats() => new GCTest(game).Open(game);
+    public void OpenStudioCheats(Action<IReadOnlyList<int>> showBugs) => new GCTest(game, showBugs).Open(game);
 
     public void OpenShopCheats(Action showComplains) => new BCTest(game, showComplains).Open(game);
 

@@ -41,7 +41,7 @@ public sealed partial class StudioScene
         AddDockButton("studio.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), ShowReport);
         AddDockButton("studio.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => new CompanyTaskPanel(Game).Open(Game),
             () => Life.CompanyTasks.ClaimableCount).Blinks = Life.CompanyTasks.IsNewToPlayer;
-        if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", Game.Views.OpenStudioCheats);
+        if (Life.testVersion) AddDockButton("studio.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenStudioCheats(ShowBugs));
     }
 
     /// <summary>Shows the sales of the games, and the industry's news.</summary>

@@ -5,6 +5,9 @@ namespace LanternStreet.Game.GameCompany;
 // What the player can press in the room: the people, their bubbles and the fridge.
 public sealed partial class StudioScene
 {
+    const float SecondsBetweenBugs = .28f;
+    const float SecondsUntilBossBug = .55f;
+
     /// <summary>Opens a panel for something new, unless the company cannot pay for it.</summary>
     void OpenFundedPanel(Func<Sheet> create)
     {
@@ -20,6 +23,13 @@ public sealed partial class StudioScene
     void VisitDesk(GameCompanyStaff staff) => OpenPanel(new StaffDeskPanel(Game, staff));
 
     void VisitBoss() => OpenPanel(new PlayerAttrPanel(Game));
+
+    /// <summary>Lets a bug fly to the counter from each of these desks, and from the boss.</summary>
+    void ShowBugs(IReadOnlyList<int> desks)
+    {
+        Run(team.SendBugs(desks, Plate, SecondsBetweenBugs));
+        After(SecondsUntilBossBug, () => StudioTeamView.SendBug(Boss, Plate));
+    }
 
     void TalkTo(GameCompanyStaff staff)
     {

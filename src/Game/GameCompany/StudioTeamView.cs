@@ -127,20 +127,23 @@ sealed class StudioTeamView : Node
     {
         Refresh();
         if (day.IsFinished) Cheer();
-        Run(SendBugs());
+        Run(SendBugs(day.BuggyDesks, plate, SecondsBetweenBugs));
+    }
 
-        IEnumerable<Wait> SendBugs()
+    /// <summary>Lets a bug fly to the counter from each of these desks in turn.</summary>
+    public IEnumerable<Wait> SendBugs(IEnumerable<int> desks, CompanyPlate plate, float interval)
+    {
+        foreach (var desk in desks)
         {
-            foreach (var desk in day.BuggyDesks)
-            {
-                if (At(desk) is { } maker)
-                {
-                    var target = plate.ReadoutOf("bug");
-                    maker.SendSprites(target, ParticleShapes.Icon("bug"), Theme.BrightBad, 1, BugSize, landed: () => target.Pop(.08f));
-                }
-                yield return SecondsBetweenBugs;
-            }
+            if (At(desk) is { } maker) SendBug(maker, plate);
+            yield return interval;
         }
+    }
+
+    public static void SendBug(PersonView maker, CompanyPlate plate)
+    {
+        var target = plate.ReadoutOf("bug");
+        maker.SendSprites(target, ParticleShapes.Icon("bug"), Theme.BrightBad, 1, BugSize, landed: () => target.Pop(.08f));
     }
 
     string AnimationOf(GameCompanyStaff staff) => staff.mp switch

@@ -20,7 +20,6 @@ sealed class SimulatedShop
 
     /// <summary>How many of ten thousand visitors buy a good at its market price.</summary>
     const int BuyersOfTenThousand = 65;
-    const int WorkingDays = 5;
     const int Wealth = 100_000_000;
 
     /// <summary>The part of the funds that one advert, or one week's goods, may cost.</summary>
@@ -175,8 +174,9 @@ sealed class SimulatedShop
                 Prepare();
                 return Life.ShopStock.GetAllGoodsAmount() > 0;
             case ShopStep.ChooseSchedule:
+                visit.ChooseSchedule(growsActively ? LongestWeek : WorkSchedule.FiveDays);
+                if (growsActively) Life.ShopBoosts.Buy(ShopBoost.Parcels);
                 Prepare();
-                visit.ChooseSchedule(WorkSchedule.FiveDays);
                 return true;
             case ShopStep.Work:
                 if (!growsActively || !ImpressInvestor(visit)) visit.WorkDay();
@@ -189,6 +189,9 @@ sealed class SimulatedShop
                 return false;
         }
     }
+
+    /// <summary>The most days for which the owner has leadership to spare.</summary>
+    WorkSchedule LongestWeek => WorkSchedule.All.Last(schedule => Life.WorkWeek.RefusalOfSchedule(schedule) == null);
 
     void PlayEvents() => EventActions.PlayDue(Life, OwnerAnswers.AnswerTo);
 
@@ -287,7 +290,7 @@ sealed class SimulatedShop
     /// <summary>Buys what the week needs: of the goods that earn most now, or of those that were sold last week.</summary>
     void BuyGoods()
     {
-        var parcels = Life.ShopStaff.GetDailyCostOrders() * WorkingDays;
+        var parcels = Life.ShopStaff.GetDailyCostOrders() * Life.OnlineShop.Schedule.Days;
         var room = parcels * 3 / 2 + Life.ShopStock.GetAllGoodsAmount() - Shop.stores;
         if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
         if (adapts || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();

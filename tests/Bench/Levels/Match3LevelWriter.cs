@@ -21,7 +21,7 @@ static class Match3LevelWriter
     const int QuickTries = 12;
 
     /// <summary>The levels after <see cref="EasyLevels"/> that show something new for the first time.</summary>
-    static readonly int[] FirstOfTheirKind = [31, 35, 40];
+    static readonly int[] FirstOfTheirKind = [31, 35, 39, 40];
 
     /// <summary>The levels of each group of five, from an easy one to a hard one.</summary>
     static readonly double[] StepsOfGroup = [.12, .05, 0, -.05, -.12];
@@ -72,6 +72,8 @@ static class Match3LevelWriter
         var level = LevelReader.Parse($"{number}.txt", lines, number);
         lines[limitLine] = $"moves {maxMoves}";
         level = LevelReader.Parse($"{number}.txt", lines, number);
+        // The limit depends on when the targets are reached, even if play then goes on.
+        level.NotFinishUntilMoveOut = false;
 
         // A few tries tell most of the drafts that are far too hard.
         var goal = GoalOf(number);

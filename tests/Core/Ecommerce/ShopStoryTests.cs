@@ -1,9 +1,13 @@
+using LanternStreet.Tests.Core.Events;
+
 namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopStoryTests
 {
     /// <summary>The step that offers the second warehouse for 5,500,000, and 10 for each unit of storage.</summary>
     const int WarehouseOffer = 110000;
+
+    const int MarketerArrives = 142600;
 
     [Theory]
     [InlineData(5_520_001, 2)]
@@ -23,29 +27,78 @@ public class ShopStoryTests
         Assert.Equal((rent, rent), (shop.monthly.otherCost, shop.FundFlus.Sum(month => month.rentCost)));
     }
 
-    [Fact]
-    public void The_stories_of_the_first_years_come_one_at_a_time()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Each_week_brings_one_story_at_most_and_all_are_told(int answer)
     {
+        const int daysUntilLargestWarehouse = 85;
         var life = TestShop.Create(funds: 2_000_000_000);
         var player = life.PlayerData;
-        var stories = life.GameData.AllBaseEventControls
-            .Where(rule => rule.myCompanyType == CompanyType.OnlineShop && rule.mainCondition == CompanyEventTrigger.TwiceAMonth)
-            .Select(rule => rule.id)
-            .ToList();
-        life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(BaseEventId.FirstHiring)!);
+        Record(life, BaseEventId.FirstHiring);
         foreach (var _ in life.GameData.AllBusinessSupplys) life.AddGoods();
 
-        var told = new List<int>();
-        for (var day = 0; day < 3 * 112; day++)
+        var weeks = new List<int>();
+        var told = new HashSet<int>();
+        for (var day = 1; day <= 3 * 112; day++)
         {
             player.energy = 100;
             life.ChangeDate(0, 0, 1, 0, 0);
-            var due = player.waitingBaseEvents.Intersect(stories).ToList();
-            Assert.InRange(due.Count, 0, 1);
-            told.AddRange(due);
-            player.waitingBaseEvents.Clear();
+            if (day == daysUntilLargestWarehouse) Record(life, BaseEventId.RentThirdWarehouse);
+            life.CompanyAccount.EarnOther(1);
+            foreach (var story in Stories(life).IntersectBy(player.waitingBaseEvents, rule => rule.id).ToList())
+            {
+                weeks.Add(day / DataManager.DaysPerWeek);
+                told.Add(story.id);
+                Assert.Empty(EventWalker.Walk(life, new EventStart(EventKind.Company, story.eventHeadID, story.id), answer));
+            }
         }
-        Assert.Equal(stories, told);
+
+        Assert.Distinct(weeks);
+        Assert.InRange(weeks.Count(week => week < 16), 14, 16);
+
+        // A story that returns to an earlier one has a rule for each of its answers.
+        var untold = Stories(life).Where(rule => !told.Contains(rule.id));
+        Assert.All(untold, rule => Assert.False(life.CompanyEventQueue.checkTriggeredBaseEventTrend(rule.specialConditionPara[0])));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_marketer_comes_once_whatever_the_owner_answers(int answer)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.businessCompanyBase.officeLevel = CompanyEventEffects.LargestOffice;
+        Record(life, BaseEventId.RentThirdWarehouse);
+        life.ChangeDate(0, 0, 42, 0, 0);
+        life.CompanyAccount.EarnOther(1);
+        Assert.Contains(MarketerArrives, life.PlayerData.waitingBaseEvents);
+
+        EventWalker.Walk(life, new EventStart(EventKind.Company, MarketerArrives, MarketerArrives), answer);
+
+        Assert.Equal(1, life.PlayerData.businessCompanyBase.staffs.Single(staff => staff.jobId == ShopJob.Marketing).num);
+    }
+
+    [Fact]
+    public void A_shop_that_has_a_marketer_is_not_sent_another()
+    {
+        var life = TestShop.Create();
+        life.Staff.AddStaffById(life.GameData.AllBusinessStaffs.First(kind => kind.jobId == ShopJob.Marketing).id);
+        Record(life, BaseEventId.RentThirdWarehouse);
+        life.ChangeDate(0, 0, 42, 0, 0);
+        life.CompanyAccount.EarnOther(1);
+        Assert.DoesNotContain(MarketerArrives, life.PlayerData.waitingBaseEvents);
+    }
+
+    [Theory]
+    [InlineData(999_999, false)]
+    [InlineData(1_000_000, true)]
+    public void A_story_with_a_price_waits_until_the_funds_that_it_asks_for_are_back(int funds, bool begins)
+    {
+        const int rainOnQueue = 141600;
+        var life = TestShop.Create(funds);
+        life.PlayerData.waitingBaseEvents.Add(rainOnQueue);
+        Assert.Equal(begins, life.Events.FindDue(EventKind.Company) != null);
     }
 
     [Theory]
@@ -55,12 +108,19 @@ public class ShopStoryTests
     {
         const int firstHangerReturns = 140100;
         var life = TestShop.Create();
-        life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(BaseEventId.FirstHiring)!);
+        Record(life, BaseEventId.FirstHiring);
         var hanger = life.AddGoods();
         if (!isOffered) (hanger.state, hanger.sPrice) = (0, hanger.pPrice);
 
         life.ChangeDate(0, 0, 21, 0, 0);
+        life.CompanyAccount.EarnOther(1);
 
         Assert.Equal(isOffered, life.PlayerData.waitingBaseEvents.Contains(firstHangerReturns));
     }
+
+    static void Record(DataManager life, int stepId) =>
+        life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(stepId)!);
+
+    static IEnumerable<BaseEventControl> Stories(DataManager life) =>
+        life.GameData.AllBaseEventControls.Where(rule => rule is { myCompanyType: CompanyType.OnlineShop, id: >= 140_000 });
 }

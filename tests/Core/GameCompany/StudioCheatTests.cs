@@ -23,6 +23,19 @@ public class StudioCheatTests
     }
 
     [Fact]
+    public void The_boss_and_the_first_four_employees_who_are_at_work_make_a_bug_each()
+    {
+        life.Staff.AddStaffById(10005);
+        Company.staffs[0].onWork = false;
+        Company.myGameProject.id = 1;
+
+        var desks = Cheats.BugBubble();
+
+        Assert.Equal(Company.staffs.Take(4).Select(staff => staff.stationId), desks.Order());
+        Assert.Equal(4, life.Studio.Bugs);
+    }
+
+    [Fact]
     public void The_technology_of_one_part_of_the_engine_is_unlocked()
     {
         var learnt = Company.gameEngineTechs.Where(tech => tech.unlock == 1).ToList();

@@ -7,6 +7,7 @@ public class ServiceRulesTests
 {
     const int Cocoa = 5005;
     const int NightFilm = 3001;
+    const int Stretching = 2005;
 
     readonly DataManager life = CreateLifeWith(null,
         ("Sences", """
@@ -19,6 +20,7 @@ public class ServiceRulesTests
             {"id":2002,"serviceType":10,"servicePrice":50,"costTime":2,"energy":-15,"healthy":2}
             {"id":2003,"serviceType":10,"servicePrice":40,"costTime":1,"energy":-18}
             {"id":2004,"serviceType":10,"servicePrice":90,"costTime":2,"energy":-20}
+            {"id":2005,"serviceType":10,"servicePrice":50,"costTime":1,"energy":5}
             {"id":3001,"serviceType":9,"servicePrice":45,"costTime":2,"press":-12,"energy":5}
             {"id":5005,"serviceType":18,"servicePrice":30,"costTime":2}
             """),
@@ -31,8 +33,9 @@ public class ServiceRulesTests
     [InlineData(ServiceId.Weights, 20, 50, 16, 0)] // ends at closing time
     [InlineData(ServiceId.Weights, 21, 50, 16, SharedTxt.ClosingTime)]
     [InlineData(ServiceId.Weights, 20, 49, 16, SharedTxt.NoMoney)]
-    [InlineData(ServiceId.Weights, 20, 50, 15, 0)]
-    [InlineData(ServiceId.Weights, 20, 50, 14, SharedTxt.TooTired)]
+    [InlineData(ServiceId.Weights, 20, 50, 15, SharedTxt.TooTired)] // some energy must be left
+    [InlineData(Stretching, 20, 50, 5, SharedTxt.TooTired)] // although it gives energy
+    [InlineData(Stretching, 20, 50, 6, 0)]
     [InlineData(Cocoa, 22, 30, 0, 0)] // the café needs no energy, and a drink may last beyond closing time
     [InlineData(Cocoa, 23, 30, 9, SharedTxt.ClosingTime)]
     [InlineData(Cocoa, 0, 30, 9, SharedTxt.ClosingTime)]

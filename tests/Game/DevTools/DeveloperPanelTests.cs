@@ -1,3 +1,4 @@
+using LanternStreet.Game.DevTools;
 using LanternStreet.Game.DevTools.Cheats;
 
 namespace LanternStreet.Tests.DevTools;
@@ -18,5 +19,23 @@ public class DeveloperPanelTests
         game.Press("hud.cash");
 
         Assert.Equal(testVersion, game.Popups.Top is test1);
+    }
+
+    [Fact]
+    public void The_panel_of_the_game_company_adds_bugs_and_makes_room_to_show_them()
+    {
+        var game = TestGame.Create();
+        game.SetLanguage(Language.English);
+        game.DataManager.testVersion = true;
+        var company = SampleStudio.Mature(game);
+        company.myGameProject.bugs = 0;
+        game.LoadScene(SceneName.GameCompany);
+        game.Advance(1);
+
+        game.Press("studio.dev");
+        game.PressLabel("Staff");
+        game.PressLabel("A bug from everybody");
+
+        Assert.Equal((5, null), (company.myGameProject.bugs, game.Popups.Top));
     }
 }

@@ -58,8 +58,9 @@ public class VenueTests
     [Fact]
     public void An_energy_refill_removes_the_too_tired_note_from_the_cards()
     {
-        var tooTired = game.Text(ServiceTxt.TooTiredNote);
-        Player.energy = 5;
+        var dance = game.GameData.AllServices.Find(ServiceId.DanceLesson)!;
+        var tooTired = string.Format(game.Text(ServiceTxt.NeedsEnergy), 1 - dance.energy);
+        Player.energy = -dance.energy;
         Enter(new GymPanel(game));
         Assert.Contains(game.Root.Subtree().OfType<Label>(), label => label.Text == tooTired);
 

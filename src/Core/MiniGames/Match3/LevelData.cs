@@ -21,6 +21,9 @@ public sealed class LevelData
     /// <summary>Whether two by two pieces of one colour match, and make a <see cref="ItemsTypes.MARMALADE"/> piece.</summary>
     public bool EnableMarmalade { get; set; }
 
+    /// <summary>Whether play goes on until the limit is used up, although the targets are reached.</summary>
+    public bool NotFinishUntilMoveOut { get; set; }
+
     /// <summary>The moves until a time bomb fails the level.</summary>
     public int BombTimer { get; set; } = 15;
 

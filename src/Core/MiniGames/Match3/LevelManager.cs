@@ -47,6 +47,9 @@ public sealed class LevelManager
 
     public int Stars => LevelData.Stars.Count(score => Score >= score);
 
+    /// <summary>Whether only points are left to collect, because the level lasts until its limit is used up.</summary>
+    public bool IsPlayingOn => GameStatus == GameState.Playing && IsTotalTargetReached();
+
     internal Random Random { get; }
     internal CombineManager CombineManager => combineManagers[CurrentSubLevel];
 
@@ -137,12 +140,19 @@ public sealed class LevelManager
     /// <summary>Adds what one <see cref="BoostType.ExtraMoves"/> gives.</summary>
     public void AddExtraMoves() => Limit += LevelData.LimitType == LIMIT.MOVES ? MovesOfBoost : SecondsOfBoost;
 
-    /// <summary>Counts down a time limit. Call it once a second while the player may move.</summary>
-    public void PassSecond()
+    /// <summary>
+    /// Counts down a time limit. Call it once a second while the player may move. Returns the passes that celebrate a win, if the
+    /// last second has won the level.
+    /// </summary>
+    public Turn? PassSecond()
     {
-        if (LevelData.LimitType != LIMIT.TIME || GameStatus != GameState.Playing) return;
+        if (LevelData.LimitType != LIMIT.TIME || GameStatus != GameState.Playing) return null;
         Limit--;
         CheckWinLose();
+        if (GameStatus != GameState.Win) return null;
+        var turn = new Turn();
+        PlayWinPasses(turn);
+        return turn;
     }
 
     /// <summary>Continues a level that is as good as lost, with more moves or seconds, and more time for its bombs.</summary>
@@ -201,6 +211,8 @@ public sealed class LevelManager
     }
 
     bool IsTargetReachedSublevel() => TargetCounters.TrueForAll(counter => counter.IsReached);
+
+    bool IsTotalTargetReached() => CurrentSubLevel + 1 == SubLevelCount && IsTargetReachedSublevel();
 
     FallSimulation CreateFalls(FieldBoard board) => new(board, () => new FieldItem(Random.Next(LevelData.ColorLimit)));
 
@@ -322,7 +334,7 @@ public sealed class LevelManager
 
     void CheckWinLose()
     {
-        if (IsTargetReachedSublevel() && CurrentSubLevel + 1 == SubLevelCount) GameStatus = GameState.Win;
+        if (IsTotalTargetReached() && (Limit <= 0 || !LevelData.NotFinishUntilMoveOut)) GameStatus = GameState.Win;
         else if (Limit <= 0) GameStatus = GameState.PreFailed;
         else if (TimeBombs.Any(bomb => bomb.Timer <= 0)) GameStatus = GameState.BombFailed;
         Limit = Math.Max(0, Limit);

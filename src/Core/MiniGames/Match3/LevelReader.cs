@@ -100,6 +100,9 @@ public sealed class LevelReader
             case ["bears"]:
                 level.EnableMarmalade = true;
                 break;
+            case ["playon"]:
+                level.NotFinishUntilMoveOut = true;
+                break;
             case ["fuse", var count]:
                 level.BombTimer = Number(count, 3, 50);
                 break;

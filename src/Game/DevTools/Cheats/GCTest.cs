@@ -4,7 +4,9 @@ using LanternStreet.Game.GameCompany.Research;
 namespace LanternStreet.Game.DevTools.Cheats;
 
 /// <summary>The developer panel of the game company, opened in the office of a test build.</summary>
-public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏公司", "遊戲公司", "Game company"), "")
+/// <param name="showBugs">Lets a bug fly to the counter from each of these desks, and from the boss.</param>
+public sealed class GCTest(GameStage game, Action<IReadOnlyList<int>> showBugs)
+    : CheatSheet(game, game.Say("游戏公司", "遊戲公司", "Game company"), "")
 {
     const int LargestOffice = 3;
     const int LongestEventName = 30;
@@ -54,7 +56,9 @@ public sealed class GCTest(GameStage game) : CheatSheet(game, game.Say("游戏�
             (Game.Say("请走", "請走", "Remove"), row => Cheats.cleanStaffById(row.id)),
             (Game.Say("累坏", "累壞", "Tire"), row => Cheats.changeStaffHp(row.id))),
         WithAmount(Game.Say("改变心情", "改變心情", "Change the mood"), 20, -150, 150, Cheats.changeStaffMp),
-        Buttons(Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys)),
+        Buttons(
+            Cheat("忠诚 = 100", "忠誠 = 100", "Loyalty = 100", Cheats.loyaltys),
+            Opener("每人一只虫子", "每人一隻蟲子", "A bug from everybody", () => showBugs(Cheats.BugBubble()))),
     ];
 
     IEnumerable<Element> GameRows() =>

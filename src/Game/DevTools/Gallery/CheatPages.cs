@@ -11,7 +11,7 @@ sealed class CheatPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("developer-panel", Street, game => new test1(game)),
-        new("developer-studio", Studio, game => new GCTest(game)),
+        new("developer-studio", Studio, game => new GCTest(game, _ => { })),
         new("developer-shop", Shop, game => new BCTest(game, () => { })),
     ];
 

@@ -22,6 +22,8 @@ sealed class Match3Pages : IGalleryPageSet
         new("match3-teleport-fall", game => Started(game, level: 35, PlayBestMove)),
         new("match3-long-way", game => Started(game, level: 36)),
         new("match3-notes", PlayedBefore),
+        new("match3-points", game => Match3(game, level: 39)),
+        new("match3-playing-on", game => Started(game, level: 39, PlayUntilTargetIsReached)),
         new("match3-scroll", game => Started(game, level: 45)),
         new("match3-scrolled", game => Started(game, level: 40, PlayUntilScrolled)),
         new("match3-two-flows", game => Started(game, level: 44)),
@@ -66,6 +68,19 @@ sealed class Match3Pages : IGalleryPageSet
     /// <summary>In level 9, this swaps the two pieces that hit every square.</summary>
     static void PlayBestMove(Match3Game screen) =>
         screen.Subtree().OfType<Match3FieldView>().First().SwapRequested!(screen.Level!.FindMove()!.Value);
+
+    /// <summary>Lets the bot play until only points are left to collect.</summary>
+    static void PlayUntilTargetIsReached(Match3Game screen)
+    {
+        var level = screen.Level!;
+        while (!level.IsPlayingOn && level.FindMove() is { } move)
+        {
+            if (level.Limit == 1) level.AddExtraMoves();
+            level.Swap(move);
+        }
+        screen.ShowField(slidesIn: false);
+        screen.EndTurn();
+    }
 
     /// <summary>Lets the bot play until new rows have come from below, and then shows the move that brings the next.</summary>
     static void PlayUntilScrolled(Match3Game screen)

@@ -18,6 +18,7 @@ sealed class VenuePages : IGalleryPageSet
         new("gym", game => Gym(game)),
         new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
         new("gym-closing", game => Gym(game, hour: 22)),
+        new("gym-tired", game => Gym(game, energy: 15)),
         new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
         new("gym-weights", game => Gym(game, Weights)),
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
@@ -37,9 +38,10 @@ sealed class VenuePages : IGalleryPageSet
         new("hospital-well", game => Hospital(game)),
     ];
 
-    static MapScene Gym(GameStage game, int service = 0, int lessons = 1, int money = 2000, int hour = 17)
+    static MapScene Gym(GameStage game, int service = 0, int lessons = 1, int money = 2000, int hour = 17, int energy = 90)
     {
         var street = Street(game, ContactId.Coach, money, hour);
+        game.PlayerData.energy = energy;
         game.PlayerData.learndance = lessons;
         game.PlayerData.learnkongfu = lessons;
         var gym = new GymPanel(game);

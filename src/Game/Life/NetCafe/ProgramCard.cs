@@ -1,3 +1,4 @@
+using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.NetCafe;
@@ -57,7 +58,7 @@ sealed class ProgramCard : Card
         ];
         var refusal = game.DataManager.Computers.RefusalOfGame(place);
         var note = refusal == Refusal.TooTired
-            ? string.Format(game.Text(Txt.NeedsEnergy), ComputerRules.MinEnergyForGame)
+            ? string.Format(game.Text(ServiceTxt.NeedsEnergy), ComputerRules.MinEnergyForGame)
             : game.Text(refusal);
         return new ProgramCard(entry.Name, game.Text(entry.TitleTextId), chips, () => entry.Start(game, place, ended), note);
     }
@@ -95,7 +96,6 @@ sealed class ProgramCard : Card
     {
         public const int MayGain = 736502;
         public const int PerHour = 736503;
-        public const int NeedsEnergy = 736510;
         public const int CostAndMinimum = 739400;
     }
 }

@@ -59,11 +59,10 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     /// <summary>Why a service is refused, or that the player will collapse after it, or empty.</summary>
     string NoteOn(Services service, Refusal? refusal)
     {
-        if (refusal == Refusal.TooTired) return Game.Text(ServiceTxt.TooTiredNote);
+        if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
         if (refusal == Refusal.NoMoney) return string.Format(Game.Text(SharedTxt.CoinsMissing), Life.Services.PriceOf(service) - Game.PlayerData.money);
-        var energyAfter = Game.PlayerData.energy + service.energy - Life.Hospital.EnergyDrainIn(service.costTime);
-        var usesLastEnergy = service.energy < 0 && energyAfter <= 0;
+        var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
         return refusal == null && usesLastEnergy ? Game.Text(ServiceTxt.LastEnergyNote) : Game.Text(refusal);
     }
 

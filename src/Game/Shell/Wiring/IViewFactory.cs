@@ -44,7 +44,8 @@ public interface IViewFactory
     void OpenCeremony(CompanyCeremony ceremony, Action ended);
 
     /// <summary>Opens the developer panel of the game company, in a test build.</summary>
-    void OpenStudioCheats();
+    /// <param name="showBugs">Lets a bug fly to the counter from each of these desks, and from the boss.</param>
+    void OpenStudioCheats(Action<IReadOnlyList<int>> showBugs);
 
     /// <summary>Opens the developer panel of the online shop, in a test build.</summary>
     /// <param name="showComplains">Lets the complaints pass across the room.</param>

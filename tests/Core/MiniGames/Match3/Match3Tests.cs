@@ -134,6 +134,10 @@ public sealed class Match3Tests
     [InlineData("bun 3", 1, GameState.Win)]                // the last move counts
     [InlineData("bun 99", 1, GameState.PreFailed)]
     [InlineData("bun 99", 2, GameState.Playing)]
+    [InlineData("bun 3", 2, GameState.Win)]
+    [InlineData("bun 3\nplayon", 2, GameState.Playing)]
+    [InlineData("bun 3\nplayon", 1, GameState.Win)]
+    [InlineData("bun 99\nplayon", 1, GameState.PreFailed)]
     public void A_level_ends_when_its_targets_are_reached_or_its_moves_are_used_up(string target, int moves, GameState expected)
     {
         var game = CreateGame($"moves {moves}\ntarget {target}", Plain, "...../...../00.../..0../.....");

@@ -75,6 +75,7 @@ sealed class FieldGuide : Grid
     void AddTray(LevelManager level)
     {
         var squares = level.Field.Squares;
+        if (level.LevelData.NotFinishUntilMoveOut) Add(Txt.PlayOn, Mark("star"));
         if (level.FieldData.ScrollLevel) Add(Txt.RowsBelow, Mark("up"));
         if (squares.Any(square => square.Direction != (1, 0))) Add(Txt.Flow, Mark("right"));
         if (level.Field.Teleports.Count > 0)
@@ -116,6 +117,7 @@ sealed class FieldGuide : Grid
         public const int Rainbow = 776054;
         public const int Stove = 776055;
         public const int SyrupPot = 776056;
+        public const int PlayOn = 779800;
 
         /// <summary>How to reach a target: the first for pieces, then in the order of <see cref="TargetType"/>.</summary>
         public static readonly TextRange TargetTips = new(776040, 11);

@@ -33,6 +33,9 @@ public sealed partial class Match3Game
     Motion? fieldsFlight;
     readonly List<Match3FieldView> fieldsToCome = [];
 
+    /// <summary>The celebration of a win by the clock, until the turn that is playing has ended.</summary>
+    Turn? celebrationToCome;
+
     /// <summary>The celebration of a win, which a click skips.</summary>
     Motion? celebration;
     bool hasMoved;
@@ -149,7 +152,8 @@ public sealed partial class Match3Game
     void PassSecond()
     {
         if (level is not { GameStatus: GameState.Playing }) return;
-        level.PassSecond();
+        celebrationToCome = level.PassSecond();
+        if (celebrationToCome != null) PayWin();
         scoreCard.ShowLimit(level.Limit);
         if (!isPlayingTurn) JudgeLevel();
     }
@@ -244,10 +248,11 @@ public sealed partial class Match3Game
         }
     }
 
-    void EndTurn()
+    internal void EndTurn()
     {
         isPlayingTurn = false;
         idleSeconds = 0;
+        if (level!.IsPlayingOn) ShowHint(Txt.PlayOn);
         JudgeLevel();
     }
 
@@ -273,6 +278,11 @@ public sealed partial class Match3Game
         queuedMove = null;
         switch (level!.GameStatus)
         {
+            case GameState.Win when celebrationToCome is { } turn:
+                celebrationToCome = null;
+                Aim(null);
+                CelebrateWin(turn, firstPass: 0);
+                break;
             case GameState.Win:
                 ShowWin();
                 break;

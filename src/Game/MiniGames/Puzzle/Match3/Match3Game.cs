@@ -127,6 +127,7 @@ public sealed partial class Match3Game : MiniGameScreen
         /// <summary>{0} is the name of a boost.</summary>
         public const int NoneLeft = 776027;
 
+        public const int PlayOn = 779801;
         public const int RestartLevel = 776037;
 
         /// <summary>{0} is the number of rows.</summary>

@@ -103,6 +103,25 @@ public sealed class Match3GameTests : IDisposable
         Assert.IsType<MiniGameResultPanel>(game.Popups.Top);
     }
 
+    /// <summary>The time runs out while the second move is still playing.</summary>
+    [Fact]
+    public void A_level_that_goes_on_after_its_targets_is_won_and_paid_once_when_its_time_is_up()
+    {
+        File.WriteAllLines(Path.Combine(folder, "1.txt"), ["seconds 10", "playon", .. Level(moves: 9, buns: 3).Skip(1)]);
+        var screen = Open();
+        Drag(screen, screen.Level!.FindMove()!.Value);
+        game.WaitUntil(() => screen.Level.Limit == 1);
+        Assert.Equal((true, 20), (screen.Level.IsPlayingOn, Player.Diamonds));
+
+        game.Advance(.8);
+        Drag(screen, screen.Level.FindMove()!.Value);
+        game.WaitUntil(() => Player.Diamonds == 25, 1);
+        Assert.DoesNotContain(game.Text(Celebration), game.Front().Texts());
+        game.WaitUntil(() => game.Front().Texts().Contains(game.Text(Celebration)), LongestTurn);
+        game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
+        Assert.Equal((25, 2), (Player.Diamonds, Player.Match3Level));
+    }
+
     [Fact]
     public void A_level_without_moves_can_be_continued_for_diamonds_at_a_rising_price()
     {
