@@ -17,6 +17,6 @@ public sealed class FizzOrder(Services drink, FizzRound round)
 }
 
 /// <summary>The result of a <see cref="FizzOrder"/>.</summary>
-/// <param name="Rank">The percentage of guests who did worse. It has no effect.</param>
+/// <param name="Rank">The percentage of guests who drank less. It has no effect.</param>
 /// <param name="HostCloseness">The change of the closeness to the barkeeper, or null.</param>
 public sealed record FizzResult(int Rank, CloseChange? HostCloseness);

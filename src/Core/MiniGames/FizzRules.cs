@@ -46,7 +46,7 @@ public sealed class FizzRules(DataManager life)
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
         life.Pay(order.Bill, place.Booking);
-        order.Result = new FizzResult(DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
+        order.Result = new FizzResult(RankOf(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
         life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);
@@ -61,11 +61,12 @@ public sealed class FizzRules(DataManager life)
         return life.Closeness.checkLock(host, forTime + life.Closeness.ByService(host, ClosenessPerOrder), place.Source);
     }
 
-    int DrawRank(int bottles) => bottles switch
+    /// <summary>The percentage of guests who drank less. It never falls with another bottle.</summary>
+    static int RankOf(int bottles) => bottles switch
     {
-        < 10 => life.Random.Next(1, 40),
-        < 50 => life.Random.Next(40, 60),
-        < 150 => life.Random.Next(60, 90),
-        _ => life.Random.Next(90, 100),
+        < 10 => 1 + bottles * 4,
+        < 50 => 40 + (bottles - 10) / 2,
+        < 150 => 60 + (bottles - 50) * 3 / 10,
+        _ => Math.Min(90 + (bottles - 150) / 10, 99),
     };
 }

@@ -1,9 +1,9 @@
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Invest;
-using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.SignIn;
 using LanternStreet.Game.Shopping.Tasks;
@@ -19,7 +19,7 @@ sealed class Dock : Row
     readonly DockButton backpack;
     readonly DockButton investments;
 
-    public Dock(GameStage game, Action toggleAttributes) : base(Gap.Inner)
+    public Dock(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
         var life = game.DataManager;
@@ -29,15 +29,10 @@ sealed class Dock : Row
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
         // First, because the dock grows to the left: the other buttons keep their places when the way to work comes and goes.
         Add(new JobRemindBtn(game));
-        Add(new DockButton(game, "star", Colors.Rgb(0xf5a623), SharedTxt.TalentPoints)
-        {
-            Name = "hud.points",
-            GetCount = () => player.point,
-            Pressed = toggleAttributes,
-        });
         Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), Txt.Attributes)
         {
             Name = "hud.radar",
+            GetCount = () => player.point,
             Pressed = () => new RadarPanel(game).Open(game),
         });
         Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), Txt.WeekTasks)

@@ -19,7 +19,7 @@ namespace LanternStreet.Game.App;
 /// <summary>Says which feature's view fills which place in the HUD and in venue panels.</summary>
 sealed class ViewFactory(GameStage game) : IViewFactory
 {
-    public Element CreateDock(Action toggleAttributes) => new Dock(game, toggleAttributes);
+    public Element CreateDock() => new Dock(game);
 
     public Element CreateWeekTaskList() => new WeekTaskList(game) { Pressed = () => Dock.ShowWeekTaskPanel(game) };
 

@@ -1,8 +1,8 @@
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;

@@ -1,14 +1,15 @@
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career;
 
-/// <summary>A button that shows the player's free points and opens <see cref="FreePointsPanel"/>. Hidden without any.</summary>
+/// <summary>A button that shows the player's free points and opens the <see cref="RadarPanel"/>. Hidden without any.</summary>
 sealed class FreePointsButton : Row
 {
     /// <param name="game">The stage.</param>
     /// <param name="onPanelClosed">Called after the points may have been spent.</param>
-    /// <param name="required">The values that the player is spending points for, if any.</param>
-    public FreePointsButton(GameStage game, Action onPanelClosed, Attributes required = default)
+    /// <param name="neededForJob">See <see cref="RadarPanel"/>.</param>
+    public FreePointsButton(GameStage game, Action onPanelClosed, Attributes? neededForJob = null)
     {
         CanShrink = false;
         var button = AddChild(new Button("")
@@ -16,13 +17,20 @@ sealed class FreePointsButton : Row
             Name = "points.open",
             Kind = ButtonKind.Good,
             Icon = "star",
-            Pressed = () => new FreePointsPanel(game, required) { Closed = onPanelClosed }.Open(game),
+            Pressed = OpenPanel,
         });
         Add(new StateSubscription(game, () =>
         {
             button.Text = string.Format(game.Text(Txt.SpendPoints), game.PlayerData.point);
             Visible = game.PlayerData.point > 0;
         }));
+
+        void OpenPanel()
+        {
+            var panel = new RadarPanel(game, neededForJob: neededForJob);
+            panel.Closed += onPanelClosed;
+            panel.Open(game);
+        }
     }
 
     /// <summary>Puts the button into the top right corner of a venue's room.</summary>

@@ -11,6 +11,7 @@ public static class ContentChecks
         new TextFileCheck(),
         new TranslationCheck(),
         new TaiwanWordCheck(),
+        new BritishSpellingCheck(),
         new ColumnRuleCheck(isForAllContent: false),
         new QuestionCheck(),
     ];

@@ -96,6 +96,20 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal(2, order.Round.Bottles);
     }
 
+    [Fact]
+    public void Every_further_bottle_raises_the_rank()
+    {
+        var ranks = Enumerable.Range(0, 5).Select(RankAfter).ToList();
+        Assert.Equal(ranks.Order().Distinct(), ranks);
+
+        int RankAfter(int bottles)
+        {
+            var order = Order(money: 1000, energy: 50);
+            PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
+            return life.Fizz.Settle(order).Rank;
+        }
+    }
+
     static void PlayUntil(FizzRound round, Action grab, Func<bool> isDone)
     {
         var bot = new FizzBot(round, grab);

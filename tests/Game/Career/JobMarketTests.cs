@@ -87,8 +87,8 @@ public class JobMarketTests
         game.Advance(1);
 
         game.Press("points.open");
-        game.Press($"points.{AttributeKind.Passion}");
-        game.Press($"points.{AttributeKind.Passion}");
+        game.Press($"radar.spend.{AttributeKind.Passion}");
+        game.Press($"radar.spend.{AttributeKind.Passion}");
 
         Assert.Equal((passion + 15, 0), (game.PlayerData.Attributes.Passion, game.PlayerData.point));
     }

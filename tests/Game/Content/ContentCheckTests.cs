@@ -46,6 +46,8 @@ public class ContentCheckTests
     [InlineData("TaskDaily", """{"id":1,"des":"网吧","des_cht":"電影院周圍的樹幹","des_eng":"Trees"}""", "")]
     [InlineData("Item", """{"itemId":1,"itemTopic":"周二","itemTopic_chs":"周二"}""", "write 週")]
     [InlineData("Book", """{"id":1,"textChtList":["一","網吧"]}""", "write 網咖")]
+    [InlineData("TaskDaily", """{"id":1,"des":"涂色","des_cht":"塗色","des_eng":"Coloring"}""", "des_eng has \"Coloring\". For Britain, write -our")]
+    [InlineData("TaskDaily", """{"id":1,"des":"书","des_cht":"書","des_eng":"Citizen Honorary won a prize of literature"}""", "")]
     [InlineData("Services", """{"id":1,"serviceType":9,"hostLines":["一","二"],"hostLines_cht":["一","二"],"hostLines_eng":["One"]}""", "hostLines 2, hostLines_cht 2, hostLines_eng 1")]
     [InlineData("TaskDaily", """{"id":1,"des":"灯","des_cht":"燈","des_eng":"A 灯笼"}""", "des_eng has \"灯笼\"")]
     [InlineData("TaskDaily", """{"id":1,"des":"好！","des_cht":"好！","des_eng":"Good！"}""", "des_eng has \"！\"")]

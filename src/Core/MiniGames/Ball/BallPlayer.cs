@@ -54,9 +54,13 @@ public struct BallPlayer
     public int CurrentDir { get; private set; } = 1;
 
     public bool IsOnGround { get; private set; }
-    public bool IsDead { get; private set; }
+
+    /// <summary>What has ended the run before the goal, if anything.</summary>
+    public BallLoss Loss { get; private set; }
+
     public bool IsAtGoal { get; private set; }
 
+    public readonly bool IsDead => Loss != BallLoss.None;
     public readonly bool IsOver => IsDead || IsAtGoal;
     public readonly bool CanJump => lateJumpSteps > 0 && !IsOver;
     public readonly bool IsFading => StepsSinceFading < StepsOfFading;
@@ -115,8 +119,9 @@ public struct BallPlayer
         if (IsOnGround) lateJumpSteps = LateJumpSteps;
         if (IsAtGoal) return events | BallEvents.Cleared;
 
-        var hasLeftLevel = Y < level.Bottom - Radius || X < level.Left - Radius || X > level.Right + Radius;
-        IsDead |= hasLeftLevel || CheckPlatform();
+        if (Y < level.Bottom - Radius) Loss = BallLoss.Fall;
+        else if (X < level.Left - Radius || X > level.Right + Radius) Loss = BallLoss.PastGoal;
+        else if (CheckPlatform()) Loss = BallLoss.Wall;
         return IsDead ? events | BallEvents.Died : events;
     }
 
@@ -152,10 +157,10 @@ public struct BallPlayer
                         if (CollideWith(x, y)) events |= TouchPlatform(x, y);
                         break;
                     case BallTile.Spike:
-                        IsDead |= Touches(x, y - .25f, .24f, .2f);
+                        if (Touches(x, y - .25f, .24f, .2f)) Loss = BallLoss.Spike;
                         break;
                     case BallTile.HangingSpike:
-                        IsDead |= Touches(x, y + .25f, .24f, .2f);
+                        if (Touches(x, y + .25f, .24f, .2f)) Loss = BallLoss.Spike;
                         break;
                     case BallTile.WhiteBox when !IsFading && Touches(x, y, .3f, .3f):
                         fadingSince = Steps;

@@ -1,5 +1,5 @@
-using LanternStreet.Game.Career;
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
@@ -18,7 +18,7 @@ sealed class CareerPages : IGalleryPageSet
         new("job-entry", game => WithJobsOf(game, Market(game, firstDay: true), JobLine.Bank)),
         new("job-next", game => new MapScene(game), NextJob),
         new("job-unqualified", game => WithJobsOf(game, MarketWithPoints(game), JobLine.Design)),
-        new("market-points", MarketWithPoints, game => new FreePointsPanel(game, new Attributes(110, 50, 130, 50, 50))),
+        new("market-points", MarketWithPoints, game => new RadarPanel(game, neededForJob: new Attributes(110, 50, 130, 50, 50))),
         new("interview", game => Interview(game, JobLine.Cinema)),
         new("interview-refused", game => Interview(game, JobLine.Design)),
         new("interview-verdict", RefusedContract),

@@ -14,6 +14,7 @@ sealed class ExamPages : IGalleryPageSet
         new("exam", Question(QuestionType.Choice)),
         new("exam-picture", Question(QuestionType.Choice, row => row.itemImageName != "0")),
         new("exam-pictures", Question(QuestionType.Choice, row => row.itemAnswerType == 2)),
+        new("exam-sudoku", Question(QuestionType.Choice, row => row.itemRangeType == "数独题")),
         new("exam-number", Question(QuestionType.FillIn, row => row.itemAllOption == "")),
         new("exam-word", Question(QuestionType.FillIn, row => row.itemAllOption != "")),
         new("exam-game", Question(QuestionType.Memory)),

@@ -1,8 +1,8 @@
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Finance.Bank;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Finance.Invest;
-using LanternStreet.Game.Finance.Mirror;
 using LanternStreet.Game.Finance.Office;
 using LanternStreet.Game.Street.Map;
 

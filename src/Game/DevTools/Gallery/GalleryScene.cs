@@ -22,6 +22,8 @@ public sealed class GalleryScene : Scene
     protected override void OnEnterStage()
     {
         GalleryPage.All[pageIndex].Show(Game, this);
+        // In the game, a page is itself the scene that gets the keys.
+        Game.KeyListener ??= Children[^1];
 
         // On the notice layer, so that it stays usable above an open panel.
         Game.Notices.Clear();

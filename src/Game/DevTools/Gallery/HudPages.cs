@@ -23,7 +23,6 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full", game => Fullest(game, () => new MapScene(game))),
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
-        new("hud-points", game => Pressing("hud.points", AfterSomeWeeks(game))),
         new("hud-early", BeforeWork),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),

@@ -15,6 +15,7 @@ sealed class LuckPages : IGalleryPageSet
     [
         new("sale-list", Street, SaleList),
         new("sale", Street, game => new InvestSellPanel(game, StartSale(game))),
+        new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
         new("sale-ruin", Street, game => SaleAfter(game, SaleOutcome.Ruin)),
@@ -30,6 +31,13 @@ sealed class LuckPages : IGalleryPageSet
         player.money = 12_860;
         player.Diamonds = 45;
         return new MapScene(game);
+    }
+
+    /// <summary>The street on the day of the guided first sale.</summary>
+    static MapScene FirstSaleStreet(GameStage game)
+    {
+        (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11);
+        return Street(game);
     }
 
     static InvestPanel SaleList(GameStage game)

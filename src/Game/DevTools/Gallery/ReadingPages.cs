@@ -14,7 +14,6 @@ sealed class ReadingPages : IGalleryPageSet
         new("reading-choice", game => Choosing(game, home: 1, books: 3)),
         new("reading-choice-all", game => Choosing(game, home: 4, game.GameData.AllBooks.Count)),
         new("reading-book", game => Pressing(game, Choosing(game, home: 3, books: 7), "reading.read")),
-        new("reading-with-free-points", WithFreePoints),
         new("reading-buffs", game => Pressing(game, Buffs(game), "buff.Social")),
         new("reading-buffs-rolled", game => Pressing(game, Buffs(game), "buff.Passion", "buff.roll")),
     ];
@@ -35,19 +34,6 @@ sealed class ReadingPages : IGalleryPageSet
         var scene = Home(game, home, books, hour: 21);
         scene.After(0, scene.showReadingPanel);
         return scene;
-    }
-
-    /// <summary>Reads a book while the bar with the free points is open.</summary>
-    static Scene WithFreePoints(GameStage game)
-    {
-        game.DataManager.changePlayerPoint(20);
-        var scene = Home(game, home: 3, books: 7, hour: 21);
-        scene.After(0, () =>
-        {
-            ((Pressable)scene.Find("hud.points")!).Pressed!();
-            scene.showReadingPanel();
-        });
-        return Pressing(game, scene, "reading.read");
     }
 
     static MapScene Buffs(GameStage game)

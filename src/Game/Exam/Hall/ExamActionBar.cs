@@ -13,6 +13,7 @@ sealed class ExamActionBar : Column
         FixedWidth = QuestionSheetView.SheetWidth;
         scratchPadButton = new Button(game.Text(Txt.ScratchPad))
         {
+            Name = "test.scratch-pad",
             Kind = ButtonKind.Secondary,
             Icon = "pen",
             AlignSelf = Alignment.Start,

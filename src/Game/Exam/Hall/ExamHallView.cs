@@ -130,5 +130,5 @@ sealed class ExamHallView : Node
     }
 
     /// <summary>Opens the scratch pad.</summary>
-    void ShowDraw() => new Draw(game).Open(game);
+    void ShowDraw() => new Draw(game) { Closed = () => sheet.Page?.StartTyping() }.Open(game);
 }

@@ -12,10 +12,15 @@ sealed class QuestionSheetView : ZStack
     const float SidePadding = 40;
     const float ShadowReach = 70;
 
+    /// <summary>Above 0, because an invisible text field loses the focus.</summary>
+    const float FirstOpacity = .05f;
+
     readonly GameStage game;
     readonly TestRun exam;
     readonly Column content = new(Gap.Inner) { Padding = (SidePadding, 20) };
-    QuestionPage? page;
+
+    /// <summary>The page of the current question.</summary>
+    public QuestionPage? Page { get; private set; }
 
     public QuestionSheetView(GameStage game, TestRun exam)
     {
@@ -33,15 +38,15 @@ sealed class QuestionSheetView : ZStack
     {
         content.Clear();
         content.Add(Header(newPage.Index));
-        page = content.AddChild(newPage);
+        Page = content.AddChild(newPage);
         if (OnStage) AnimateIn();
     }
 
     /// <summary>Puts a stamp for the answer on the page and shakes the sheet.</summary>
     public void Stamp(bool isRight, int score)
     {
-        if (page == null) return;
-        page.Add(new AnswerStampView(isRight, isRight ? $"+{score}" : ""));
+        if (Page == null) return;
+        Page.Add(new AnswerStampView(isRight, isRight ? $"+{score}" : ""));
         Tremble(isRight ? 5 : 9, .3f);
     }
 
@@ -53,7 +58,7 @@ sealed class QuestionSheetView : ZStack
 
     void AnimateIn()
     {
-        Opacity = 0;
+        Opacity = FirstOpacity;
         FadeTo(1, .15f);
         var start = new VisualOffset(Y: 60, Rotation: -1.5f);
         Animate(.35f, progress => VisualOffset = start * (1 - progress), Ease.OutBack);

@@ -14,6 +14,7 @@ public sealed class Blank : QuestionPage
 
     public Blank(GameStage game, IQuestionHost host, int index) : base(game, host, index)
     {
+        Touchable = true;
         var offeredCharacters = Question.Tray(game.GameData.GameLanguage);
         var isNumber = offeredCharacters == "";
         field = new TextField(room: MaxAnswerLength, accepts: isNumber ? Digits.Contains : null)
@@ -55,15 +56,16 @@ public sealed class Blank : QuestionPage
     public static string ToUpper(string? str) =>
         str is [>= 'a' and <= 'z', ..] ? char.ToUpperInvariant(str[0]) + str[1..] : str ?? "";
 
-    protected override void OnEnterStage()
-    {
-        base.OnEnterStage();
-        Stage.MoveFocus(field);
-    }
+    public override void StartTyping() => Stage.MoveFocus(field);
+
+    /// <summary>A click beside the field does not end the typing.</summary>
+    protected override void OnPress(Touch touch) => StartTyping();
 
     void SetText(string text)
     {
         if (text.Length <= MaxAnswerLength) field.Text = text;
+        // A click on a key has taken the focus from the field. The keyboard keeps it on the key.
+        if (Stage.Focus == null) StartTyping();
         UpdateSubmitButton();
     }
 

@@ -34,7 +34,11 @@ public abstract class QuestionPage : Column
     {
         base.OnEnterStage();
         Stage.KeyListener = this;
+        StartTyping();
     }
+
+    /// <summary>Moves the focus to the field for the answer, if the page has one.</summary>
+    public virtual void StartTyping() { }
 
     /// <summary>Shows the right answer and returns it as a text. A game has none.</summary>
     public virtual string ShowRightAnswer() => "";

@@ -97,11 +97,41 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             return;
         }
         Closable = true;
-        ShowRingButton(sale.CanSpin
-            ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
-            : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave });
+        var isFree = sale.IsTripleOfferFree;
+        // A free triple offer takes the place of the button that starts a spin, because a spin can only bring less.
+        ShowRingButton(isFree ? FreeOfferButton() : NextButton());
         // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
-        ShowSide(TripleOfferButton().AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
+        var otherButton = isFree ? DeclineFreeOfferButton() : ClipOfferButton();
+        ShowSide(otherButton.AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
+    }
+
+    Button NextButton() => sale.CanSpin
+        ? new Button(game.Text(SharedTxt.Start)) { Name = "sale.start", Large = true, Pressed = OnClickStartFun }
+        : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Large = true, Pressed = AskToLeave };
+
+    Button FreeOfferButton()
+    {
+        var button = new Button(game.Text(Txt.FreeTripleOffer))
+        {
+            Name = "sale.free",
+            Icon = "gift",
+            Kind = ButtonKind.Good,
+            Large = true,
+            Pressed = OfferTriple,
+        };
+        button.Pulse(.03f);
+        return button;
+    }
+
+    /// <summary>Does the same as <see cref="NextButton"/>, for a player who does not want the free offer.</summary>
+    Button DeclineFreeOfferButton() => sale.CanSpin
+        ? new Button(game.Text(Txt.SpinInstead)) { Name = "sale.start", Kind = ButtonKind.Secondary, Pressed = OnClickStartFun }
+        : new Button(game.Text(Txt.Leave)) { Name = "sale.end", Kind = ButtonKind.Secondary, Pressed = AskToLeave };
+
+    Button ClipOfferButton()
+    {
+        var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
+        return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale, small: true);
     }
 
     void ShowRingButton(Button? button)
@@ -123,6 +153,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         var isLastChance = sale is { SpinsLeft: 1, IsFailureFinal: true };
         var text = sale switch
         {
+            { IsTripleOfferFree: true } when !ring.IsRunning => Txt.FreeOrSpin,
             { SpinsLeft: 0 } => Txt.NoSpinsLeft,
             _ when isLastChance => Txt.LastChance,
             CompanySale => Txt.HowCompanySalesWork,
@@ -133,21 +164,6 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             new Icon(isLastChance ? "warn" : "info", 30, Theme.Price),
             new Label(game.Text(text), TextStyle.Note).Grow(),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
-    }
-
-    Button TripleOfferButton()
-    {
-        var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
-        if (!sale.IsTripleOfferFree) return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale, small: true);
-        var button = new Button(game.Text(Txt.FreeTripleOffer))
-        {
-            Name = "sale.free",
-            Icon = "gift",
-            Kind = ButtonKind.Good,
-            Pressed = OfferTriple,
-        };
-        button.Pulse(.03f);
-        return button;
     }
 
     void OnClickStartFun()
@@ -239,6 +255,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int GiveUp = 750518;
         public const int GiveUpQuestion = 750519;
         public const int KeepSelling = 752136;
+        public const int SpinInstead = 754402;
+        public const int FreeOrSpin = 754403;
         public const int HowCompanySalesWork = 754510;
         public const int SoldOnQuit = 757207;
         public const int LostOnQuit = 757208;

@@ -1,4 +1,4 @@
-using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Finance.Newspaper;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;

@@ -53,7 +53,7 @@ sealed class ProgramCard : Card
         Chip[] chips =
         [
             DurationText.HoursChip(game, entry.Hours),
-            .. EnergyChips(game, entry.Energy),
+            .. EnergyChips(game, entry.Energy, ComputerRules.MinEnergyForGame),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];
         var refusal = game.DataManager.Computers.RefusalOfGame(place);
@@ -83,12 +83,19 @@ sealed class ProgramCard : Card
             new Row(Gap.Inner).WithChildren(row.Select(card => card.Grow())).AlignChildren(Alignment.Stretch).Grow();
     }
 
-    static IEnumerable<Chip> EnergyChips(GameStage game, int cost) =>
-        EffectCaption.ForVitals(game, -cost, health: 0, pressure: 0).Select(effect => effect.ToChip());
+    /// <param name="needed">The energy that the player must have to start, which is named if it is more than the cost.</param>
+    static IEnumerable<Chip> EnergyChips(GameStage game, int cost, int needed = 0)
+    {
+        var effects = EffectCaption.ForVitals(game, -cost, health: 0, pressure: 0);
+        if (needed > cost)
+            effects = effects.Select(effect => effect with { Text = string.Format(game.Text(Txt.CostAndMinimum), effect.Text, needed) });
+        return effects.Select(effect => effect.ToChip());
+    }
 
     static class Txt
     {
         public const int MayGain = 736502;
         public const int PerHour = 736503;
+        public const int CostAndMinimum = 739400;
     }
 }

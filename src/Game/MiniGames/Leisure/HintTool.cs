@@ -25,7 +25,13 @@ sealed class HintTool : Column
 
     void Refresh()
     {
-        var button = new Button(game.Text(MiniGamesTxt.Hint)) { Name = "puzzle.hint", Icon = "idea", Pressed = ShowVideoTip };
+        var button = new Button(game.Text(MiniGamesTxt.Hint))
+        {
+            Name = "puzzle.hint",
+            Icon = "idea",
+            Kind = ButtonKind.Secondary,
+            Pressed = ShowVideoTip,
+        };
         var count = new Badge($"{hints.CountOf(game.PlayerData)}", Theme.Info);
         Clear();
         Add(new BadgeAnchor(button.FixedWidth(PuzzleTool.Width), count));

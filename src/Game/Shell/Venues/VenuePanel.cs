@@ -93,7 +93,7 @@ public abstract class VenuePanel : Node, ISpeechArea
         }
 
         var barMargin = npcActive == null ? SheetMargin : MarginAboveHostCard;
-        Add(new AttributeBar(game, barMargin, canSpendPoints: false).Dock(Alignment.End, Alignment.End));
+        Add(new AttributeBar(game, barMargin).Dock(Alignment.End, Alignment.End));
     }
 
     public void Open()

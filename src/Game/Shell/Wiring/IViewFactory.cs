@@ -6,8 +6,7 @@ namespace LanternStreet.Game.Shell.Wiring;
 public interface IViewFactory
 {
     /// <summary>Creates the row of buttons at the bottom of the HUD.</summary>
-    /// <param name="toggleAttributes">Shows or hides the HUD's attribute bar.</param>
-    Element CreateDock(Action toggleAttributes);
+    Element CreateDock();
 
     /// <summary>Creates the list of the week's tasks that stands above the dock.</summary>
     Element CreateWeekTaskList();

@@ -109,7 +109,7 @@ sealed class StallView : Node
         {
             foreach (var id in Townspeople.OrderBy(_ => game.Random.Next())) nextCustomers.Enqueue(id);
         }
-        var customer = new StallCustomer(room.AddPerson(Wardrobe.Shared.GetPerson(nextCustomers.Dequeue().ToString()), "guest"));
+        var customer = new StallCustomer(room.AddPerson(ContactAppearance.Of(nextCustomers.Dequeue()), "guest"));
         customers.Add(customer);
         return customer;
     }

@@ -11,9 +11,6 @@ public abstract class HudScene : Scene
 
     protected HudScene(GameStage game, int senceID) : base(game, senceID) => MainUI = new MainUI(game);
 
-    protected override bool OnKey(KeyPress key) =>
-        (key.Key == Key.Escape && MainUI.CloseAttributeBar()) || base.OnKey(key);
-
     protected override void OnEnterStage()
     {
         base.OnEnterStage();

@@ -43,30 +43,24 @@ public sealed class MainUI : Node
         tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
         trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
-        dock = widgets.AddChild(game.Views.CreateDock(talents.Toggle).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        dock = widgets.AddChild(game.Views.CreateDock().Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
             .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
 
     bool IsOnStreet => game.DataManager.senceNow.id == PlaceId.Street;
 
-    /// <summary>Closes the attribute bar for Escape. Returns whether it was open.</summary>
-    public bool CloseAttributeBar() => talents.CloseIfOpen();
-
     protected override void Update(float seconds)
     {
         // The HUD is hidden while a building is open, because a building shows its own readouts.
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
-
-        // An open bar is so high that it would reach behind a panel at the side, such as the book that is read at home.
-        if (game.Popups.Top != null) talents.CloseIfOpen();
 
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;
         // Not at home, where the newspaper and the pets' things lie in its place.
         taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
-        trackerLayer.Visible = !talents.IsExplaining && !(talents.Visible && tracker.Y < Height - TalentPanelBottom);
+        trackerLayer.Visible = !talents.Visible || tracker.Y >= Height - TalentPanelBottom;
     }
 
     Column CreatePlayerCorner()

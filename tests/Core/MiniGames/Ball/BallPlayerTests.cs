@@ -8,14 +8,19 @@ public class BallPlayerTests
     const string Signs = ".SF^v=~><#";
 
     [Theory]
-    [InlineData("S........F", BallEvents.Cleared)]
-    [InlineData("S....#...F", BallEvents.Died)] // a wall
-    [InlineData("S....^...F", BallEvents.Died)]
-    [InlineData("S....~...F", BallEvents.Cleared)] // steam only hides the ball
-    [InlineData("F..S...<..", BallEvents.Cleared)] // the ball turns back
-    [InlineData("S.........", BallEvents.Died)] // it leaves the level
-    public void The_ball_runs_until_something_ends_the_run(string row, BallEvents end) =>
-        Assert.Equal(end, Run(row, "##########").Events & (BallEvents.Cleared | BallEvents.Died));
+    [InlineData("S........F", BallLoss.None)]
+    [InlineData("S....#...F", BallLoss.Wall)]
+    [InlineData("S....^...F", BallLoss.Spike)]
+    [InlineData("S....~...F", BallLoss.None)] // steam only hides the ball
+    [InlineData("F..S...<..", BallLoss.None)] // the ball turns back
+    [InlineData("S.........", BallLoss.PastGoal)]
+    [InlineData("S.........", BallLoss.Fall, "####......")]
+    public void The_ball_runs_until_something_ends_the_run(string row, BallLoss loss, string roof = "##########")
+    {
+        var (ball, events) = Run(row, roof);
+        Assert.Equal((loss, loss == BallLoss.None), (ball.Loss, ball.IsAtGoal));
+        Assert.True(events.HasFlag(loss == BallLoss.None ? BallEvents.Cleared : BallEvents.Died));
+    }
 
     [Fact]
     public void A_jump_leads_over_a_gap_and_onto_a_higher_roof()

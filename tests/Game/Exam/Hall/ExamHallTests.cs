@@ -51,6 +51,23 @@ public class ExamHallTests
     }
 
     [Fact]
+    public void An_answer_can_be_typed_at_once_and_after_a_click_elsewhere()
+    {
+        var game = StartExam([TestGame.Tables.AllItems.First(item => item.itemType == QuestionType.FillIn)]);
+        Assert.IsType<TextField>(game.Focus);
+
+        game.Press(game.Screen.All<TopicView>().Single());
+        Assert.IsType<TextField>(game.Focus);
+
+        game.PressLabel("耳");
+        Assert.IsType<TextField>(game.Focus);
+
+        game.Press("test.scratch-pad");
+        game.PressKey(Key.Escape);
+        Assert.IsType<TextField>(game.Focus);
+    }
+
+    [Fact]
     public void A_click_that_comes_too_late_to_call_the_next_question_does_not_answer_it()
     {
         var game = StartExam(ThreeChoiceQuestions);

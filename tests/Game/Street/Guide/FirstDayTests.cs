@@ -154,12 +154,11 @@ public sealed class FirstDayTests : IDisposable
     public void The_caption_keeps_clear_of_the_dock_when_the_attribute_bar_takes_its_place(Language language)
     {
         var game = StartFirstDay(language);
-        game.PlayerData.point = 0;
-        game.LoadScene(SceneName.Map);
         game.Advance(6);
-        game.Press("hud.points", thenWait: 2);
+        game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes { Iq = 1 }));
+        game.Advance(2);
         var caption = ShownPointer(game).Children.Single().StageBounds;
-        var dockButtons = game.Screen.Find("hud.points")!.Parent!.Children.Where(button => button.Visible);
+        var dockButtons = game.Screen.Find("hud.radar")!.Parent!.Children.Where(button => button.Visible);
         Assert.DoesNotContain(dockButtons, button => button.StageBounds.IntersectsWith(caption));
     }
 

@@ -1,6 +1,4 @@
-using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
-using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Street.Hud;
@@ -66,28 +64,15 @@ public class MainUITests
     }
 
     [Fact]
-    public void Talent_points_are_spent_in_the_talent_panel()
+    public void Free_points_are_counted_and_spent_behind_the_button_of_the_attributes()
     {
-        game.PlayerData.point = 12;
-        game.DataManager.changePlayerPoint(0);
-        game.Press("hud.points");
-        Assert.Empty(StageAudit.FindProblems(game));
-        game.Click(game.Screen.AllVisible<Button>().First(button => button.Text == "+10"));
-        Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
-    }
+        game.DataManager.changePlayerPoint(12);
+        game.Advance(1);
+        Assert.Contains("12", game.Get("hud.radar").Texts());
 
-    [Fact]
-    public void Escape_closes_the_talent_panel_before_it_opens_the_settings()
-    {
-        game.PlayerData.point = 12;
-        game.DataManager.changePlayerPoint(0);
-        game.Press("hud.points");
-        Assert.Contains(game.Screen.AllVisible<Button>(), button => button.Text == "+10");
-        game.PressKey(Key.Escape);
-        Assert.Null(game.Popups.Top);
-        Assert.DoesNotContain(game.Screen.AllVisible<Button>(), button => button.Text == "+10");
-        game.PressKey(Key.Escape);
-        Assert.IsType<Option>(game.Popups.Top);
+        game.Press("hud.radar");
+        game.Press($"radar.spend.{AttributeKind.Leader}");
+        Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
     }
 
     [Fact]

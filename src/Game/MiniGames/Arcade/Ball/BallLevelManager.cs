@@ -160,6 +160,7 @@ public sealed class BallLevelManager : MiniGameScreen
             var chips = ShiftRewardChips.Of(Game, ShiftGame.Ball);
             result.Add(new Row(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center));
         }
+        if (ball.IsDead) result.AddNote(Game.Text(Txt.Losses[ball.Loss - BallLoss.Wall]));
         result.AddNote(Game.Text(NoteOf(isWon, hasTime)));
         AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);
         var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
@@ -216,5 +217,8 @@ public sealed class BallLevelManager : MiniGameScreen
         public const int LevelUnusable = 778506;
         public const int NotDelivered = 778507;
         public const int StopOrTryAgain = 779201;
+
+        /// <summary>One for each <see cref="BallLoss"/>, from <see cref="BallLoss.Wall"/> on.</summary>
+        public static readonly TextRange Losses = new(779400, 4);
     }
 }

@@ -26,6 +26,8 @@ public sealed class NumBoardView : Node
         cells = [.. Enumerable.Range(0, SudokuGrid.CellCount).Select(cell =>
             grid.AddChild(new NumCell(board, cell, Put) { Name = $"numbers.cell{cell}", Pressed = SelectOrTake }))];
         ShowDigits();
+        // So that the first digit can be typed at once.
+        Select(Enumerable.Range(0, SudokuGrid.CellCount).FirstOrDefault(cell => board[cell] == 0, -1));
     }
 
     /// <summary>Puts a digit into the selected cell, or empties it with 0.</summary>

@@ -60,7 +60,10 @@ public sealed class SudokuManager : LeisurePuzzleScreen
 
     protected override void StartLevel(int level)
     {
-        board = new SudokuBoard(DataGame.Load(folder, level));
+        var data = DataGame.Load(folder, level);
+        board = new SudokuBoard(data);
+        // So that the first digit can be typed at once.
+        board.Select(data.blocks.FindIndex(block => block.num == 0));
         isSolved = false;
         boardLayer.Clear();
         boardView = boardLayer.AddChild(new SudokuBoardView(board) { BlockClicked = OnBlockClick });

@@ -1,6 +1,6 @@
-using LanternStreet.Game.Finance.Mirror;
+using LanternStreet.Game.Career.Mirror;
 
-namespace LanternStreet.Tests.Finance;
+namespace LanternStreet.Tests.Career;
 
 public class RadarPanelTests
 {

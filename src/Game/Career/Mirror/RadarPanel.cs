@@ -1,11 +1,11 @@
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 
-namespace LanternStreet.Game.Finance.Mirror;
+namespace LanternStreet.Game.Career.Mirror;
 
 /// <summary>
-/// The player's five attributes as a radar chart and a list beside a mirror. The player spends talent points here, and can
-/// compare the attributes with what a company requires of its founder.
+/// The player's five attributes as a radar chart and a list beside a mirror. This is the one place where free points are spent.
+/// The player can compare the attributes with what a job needs, or what a company requires of its founder.
 /// </summary>
 public sealed class RadarPanel : HeaderSheet
 {
@@ -25,19 +25,23 @@ public sealed class RadarPanel : HeaderSheet
     readonly Label summary = new("", TextStyle.Lead);
     readonly Column footer = new(Gap.Inner) { FixedHeight = FooterHeight, Justify = Alignment.Center };
     readonly Column list = new(Gap.Inner);
+    readonly Attributes? neededForJob;
     int companyType;
     Attributes shownAttributes;
 
     /// <param name="game">The stage that it opens on.</param>
     /// <param name="company">The <see cref="CompanyType"/> whose requirements are shown first.</param>
-    public RadarPanel(GameStage game, int company = CompanyType.None)
+    /// <param name="neededForJob">What a job needs, if the player is spending points for one.</param>
+    public RadarPanel(GameStage game, int company = CompanyType.None, Attributes? neededForJob = null)
         : base(null, game.PlayerData.name, game.Text(Txt.YourAttributes), HeaderColor)
     {
         this.game = game;
         companyType = company;
+        this.neededForJob = neededForJob;
         FixedWidth = PanelWidth;
         mirror = new MirrorView(PlayerAppearance.Of(Player));
         chart = new Radar(ChartSize, Axes()) { ComparisonColor = Theme.Info };
+        var hasTabs = Player.gameStatus == FirstDayStep.Over && neededForJob == null;
         Add(new Row(Gap.Wide)
         {
             new FittedBox(mirror) { CanShrink = false },
@@ -47,7 +51,7 @@ public sealed class RadarPanel : HeaderSheet
                 chart.AlignSelf(Alignment.Center),
                 footer,
             }.Grow(),
-            new Column(Gap.Inner) { Player.gameStatus == FirstDayStep.Over ? CompanyTabs() : null, list.Grow() }
+            new Column(Gap.Inner) { hasTabs ? CompanyTabs() : null, list.Grow() }
                 .FixedWidth(ListWidth)
                 .AlignSelf(Alignment.Stretch),
         });
@@ -61,6 +65,9 @@ public sealed class RadarPanel : HeaderSheet
     PlayerData Player => game.PlayerData;
 
     FoundingRules Founding => game.DataManager.Founding;
+
+    /// <summary>The attributes that the player's are compared with, or null.</summary>
+    Attributes? Required => neededForJob ?? Founding.AttributesFor(companyType);
 
     protected override void OnEnterStage()
     {
@@ -97,7 +104,7 @@ public sealed class RadarPanel : HeaderSheet
     RadarAxis[] Axes()
     {
         var current = Player.Attributes;
-        var required = Founding.AttributesFor(companyType);
+        var required = Required;
         var maxValue = Attributes.Kinds.Max(kind => Math.Max(current[kind], required?[kind] ?? 0));
         float scale = ChartScales.FirstOrDefault(scale => scale >= maxValue, ChartScales[^1]);
         return [.. AttributeStyle.All.Select(AxisOf)];
@@ -113,21 +120,22 @@ public sealed class RadarPanel : HeaderSheet
     {
         summary.Text = game.Text(SummaryOf(Player.Attributes));
         list.Clear();
-        list.WithChildren(AttributeStyle.All.Select(talent => new AttributeCard(game, talent, ControlFor(talent)).Grow()));
+        list.WithChildren(AttributeStyle.All.Select(talent => CardOf(talent).Grow()));
         footer.Clear();
         footer.WithChildren(companyType == CompanyType.None ? PointsNote() : OtherRequirements());
     }
 
-    /// <summary>The comparison with the selected company's requirement, or else the button that spends points, or null.</summary>
-    Element? ControlFor(AttributeStyle talent)
+    /// <summary>An attribute, with the comparison, and with the buttons that spend points unless a company is selected.</summary>
+    AttributeCard CardOf(AttributeStyle talent)
     {
-        if (Founding.AttributesFor(companyType) is { } required)
-        {
-            var value = Player.Attributes[talent.Kind];
-            return RequirementChip($"{value:#,0} / {required[talent.Kind]:#,0}", isMet: value >= required[talent.Kind]);
-        }
-        return Player.point > 0 ? new SpendPointsButtons(game, talent.Kind, $"radar.spend.{talent.Kind}") : null;
+        var comparison = Required is { } required ? ComparisonChip(Player.Attributes[talent.Kind], required[talent.Kind]) : null;
+        if (companyType != CompanyType.None) return new AttributeCard(game, talent, detail: null, comparison);
+        var buttons = Player.point > 0 ? new SpendPointsButtons(game, talent.Kind, $"radar.spend.{talent.Kind}") : null;
+        return new AttributeCard(game, talent, comparison?.AlignSelf(Alignment.Start), buttons);
     }
+
+    static Chip ComparisonChip(int value, int required) =>
+        RequirementChip($"{value:#,0} / {required:#,0}", isMet: value >= required);
 
     /// <summary>The free points and a button that spends all of them, or else where attributes grow.</summary>
     IEnumerable<Element> PointsNote()
@@ -138,7 +146,8 @@ public sealed class RadarPanel : HeaderSheet
             yield break;
         }
         yield return new Label(string.Format(game.Text(Txt.PointsLeft), Player.point), TextStyle.Lead, Theme.Price).Centered();
-        yield return SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.Center);
+        // Whoever spends for a job needs single attributes.
+        if (neededForJob == null) yield return SpendPointsButtons.CreateEvenButton(game).AlignSelf(Alignment.Center);
     }
 
     /// <summary>Whether the player can found the selected company, and its requirements besides the attributes.</summary>

@@ -1,4 +1,4 @@
-namespace LanternStreet.Game.Finance.Mirror;
+namespace LanternStreet.Game.Career.Mirror;
 
 /// <summary>A tall mirror that shows a person.</summary>
 sealed class MirrorView : Node
