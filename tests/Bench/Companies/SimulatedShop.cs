@@ -25,7 +25,9 @@ sealed class SimulatedShop
     /// <summary>The part of the funds that one advert, or one week's goods, may cost.</summary>
     const int Caution = 4;
 
-    const int AdvertCaution = 8;
+    // The same for one advert, while the owner saves for the second office and later.
+    const int AdvertCautionAtFirst = 8;
+    const int AdvertCaution = 3;
 
     /// <summary>The spins of the wheel that a patient owner makes in a week.</summary>
     const int SpinsPerWeek = 3;
@@ -264,7 +266,8 @@ sealed class SimulatedShop
     void Advertise()
     {
         if (Life.ShopFinancing.Next == null) return;
-        var advert = ShopAdvert.All.Where(each => (long)each.Price * AdvertCaution < Shop.funds).MaxBy(each => (long)each.MaxVisitors * each.Days);
+        var caution = Shop.officeLevel == 1 ? AdvertCautionAtFirst : AdvertCaution;
+        var advert = ShopAdvert.All.Where(each => (long)each.Price * caution < Shop.funds).MaxBy(each => (long)each.MaxVisitors * each.Days);
         if (advert != null) Life.ShopAdverts.Buy(advert);
     }
 
