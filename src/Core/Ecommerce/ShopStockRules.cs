@@ -198,13 +198,16 @@ public sealed class ShopStockRules(DataManager life)
         if (!isNew) ChangePrice(line, PriceFor(line, factor));
     }
 
-    /// <summary>Changes the price for new orders. Those that wait keep theirs.</summary>
+    /// <summary>
+    /// Changes the price. Customers who wait keep theirs if it is lower. Otherwise they would pay last season's price for months, and
+    /// the market would not matter.
+    /// </summary>
     static void ChangePrice(BusinessCompanyGoods line, int price)
     {
         if (price == line.sPrice) return;
         var waiting = OrdersAtCurrentPrice(line);
         if (waiting > 0) line.ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = line.sPrice, orders = waiting });
-        line.ordersAtOtherPrices.RemoveAll(batch => batch.price == price);
+        line.ordersAtOtherPrices.RemoveAll(batch => batch.price >= price);
         line.sPrice = price;
     }
 

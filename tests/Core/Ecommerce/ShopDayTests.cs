@@ -44,6 +44,18 @@ public class ShopDayTests
         Assert.Equal(line.orders, ShopStockRules.WaitingOrdersOf(line).Sum(batch => batch.orders));
     }
 
+    [Fact]
+    public void Waiting_customers_pay_no_more_than_the_lowest_price_since_their_order()
+    {
+        var line = life.AddGoods(amount: 2000);
+        line.orders = 1000;
+
+        foreach (var price in new[] { 60, 30, 80 }) ShopStockRules.SetPrice(line, price);
+
+        var waiting = Assert.Single(ShopStockRules.WaitingOrdersOf(line));
+        Assert.Equal((30, 1000), (waiting.price, waiting.orders));
+    }
+
     [Theory]
     [InlineData(101, 0)] // above the market price
     [InlineData(100, 1)]
