@@ -135,6 +135,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
         Shop.monthly.otherCost += yearlyRent;
+        Shop.weekRent += yearlyRent;
         life.ShopAccount.ThisMonth().rentCost += yearlyRent;
     }
 
@@ -149,6 +150,7 @@ public sealed class CompanyEventEffects(DataManager life)
         else if (HasShop)
         {
             Shop.payRent = true;
+            Shop.weekRent += Shop.rentCost;
             life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
             life.CompanyAccount.RefreshFunds(-Shop.rentCost);
         }

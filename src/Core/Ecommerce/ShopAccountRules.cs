@@ -1,12 +1,12 @@
 namespace LanternStreet.Core.Ecommerce;
 
-/// <summary>Names the entry of the month's report that a sum belongs to, for example <c>month => ref month.adCost</c>.</summary>
-public delegate ref long ShopReportEntry(BusinessCompanyMonthly month);
+/// <summary>Names the entry of the reports that a sum belongs to, for example <c>report => ref report.adCost</c>.</summary>
+public delegate ref long ShopReportEntry(BusinessCompanyMonthly report);
 
 /// <summary>Names the entry of the yearly accounts that a sum belongs to, for example <c>month => ref month.adCost</c>.</summary>
 public delegate ref long ShopAccountEntry(BusinessCompanyFundFlu month);
 
-/// <summary>The online shop's money. It is booked in the month's report and in the yearly accounts.</summary>
+/// <summary>The online shop's money. It is booked in the reports of the week and of the month, and in the yearly accounts.</summary>
 public sealed class ShopAccountRules(DataManager life)
 {
     public static readonly Refusal NotEnoughFunds = Refusal.OfShop(BusinessCommonTxt.NotEnoughFunds);
@@ -18,7 +18,7 @@ public sealed class ShopAccountRules(DataManager life)
     /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
     /// <param name="amount">The sum.</param>
     /// <param name="account">Its entry in the yearly accounts.</param>
-    /// <param name="report">Its entry in the month's report.</param>
+    /// <param name="report">Its entry in the reports.</param>
     internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry report)
     {
         Book(amount, account, report);
@@ -28,7 +28,7 @@ public sealed class ShopAccountRules(DataManager life)
     /// <summary>Adds a sum to the funds.</summary>
     /// <param name="amount">The sum.</param>
     /// <param name="account">Its entry in the yearly accounts, or null if the shop has not earned it.</param>
-    /// <param name="report">Its entry in the month's report.</param>
+    /// <param name="report">Its entry in the reports.</param>
     internal void Earn(long amount, ShopAccountEntry? account, ShopReportEntry report)
     {
         Book(amount, account, report);
@@ -40,6 +40,7 @@ public sealed class ShopAccountRules(DataManager life)
     {
         if (account != null) account(ThisMonth()) += amount;
         report(Shop.monthly) += amount;
+        report(Shop.weekly) += amount;
     }
 
     /// <summary>Keeps the monthly accounts as last year's, and starts new ones.</summary>

@@ -19,6 +19,11 @@ public sealed class ShopReportRules(DataManager life)
         Fans = new(Shop.fans, Shop.lastWeekFans),
         Sales = new(Shop.weekSaleFlow, Shop.lastWeekSaleFlow),
         Funds = new(Shop.funds, Shop.lastFunds),
+        Purchases = Shop.weekly.purchaseCost,
+        Salaries = Shop.weekly.staffCost,
+        Rent = Shop.weekRent,
+        Investors = Shop.weekly.financingIncome,
+        Extras = Shop.weekly.otherIncome,
     };
 
     public ShopMonthReport Month => new(
@@ -76,5 +81,7 @@ public sealed class ShopReportRules(DataManager life)
         Shop.lastWeekStores = (int)life.ShopStock.GetAllGoodsAmount();
         Shop.lastWeekFans = Shop.fans;
         Shop.lastFunds = Shop.funds;
+        Shop.weekly = new BusinessCompanyMonthly();
+        Shop.weekRent = 0;
     }
 }

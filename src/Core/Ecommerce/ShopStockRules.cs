@@ -33,14 +33,17 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>
     /// The goods that fill at least a lot in the warehouse, and would earn something if they were on sale. The postage is that of a
-    /// week in which the packers are busy.
+    /// week in which the packers are busy. While nothing is on sale, also those that <see cref="ClearShelves"/> has taken off.
     /// </summary>
     public IEnumerable<BusinessCompanyGoods> LinesToPutOnSale
     {
         get
         {
             var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
-            return Shop.goods.Where(line => line.amount >= LotSize && !IsOnSale(line) && PriceOnSale(line) > UnitCostOf(line) + postage);
+            var isEmpty = !LinesOnSale.Any();
+            return Shop.goods.Where(line => !IsOnSale(line) && ((isEmpty && line.isTakenOff) || IsWorthSelling(line)));
+
+            bool IsWorthSelling(BusinessCompanyGoods line) => line.amount >= LotSize && PriceOnSale(line) > UnitCostOf(line) + postage;
         }
     }
 
@@ -126,10 +129,14 @@ public sealed class ShopStockRules(DataManager life)
         foreach (var line in LinesToPutOnSale.ToList()) SetOnSale(line, isOnSale: true);
     }
 
-    /// <summary>Takes all goods off sale.</summary>
+    /// <summary>Takes all goods off sale, and remembers which they were, so that <see cref="FillShelves"/> can put them back.</summary>
     public void ClearShelves()
     {
-        foreach (var line in LinesOnSale.ToList()) SetOnSale(line, isOnSale: false);
+        foreach (var line in Shop.goods)
+        {
+            line.isTakenOff = IsOnSale(line);
+            SetOnSale(line, isOnSale: false);
+        }
     }
 
     /// <summary>The price at which a good is sold, or will be sold once it is put on sale.</summary>

@@ -26,11 +26,20 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Whether the player has decided to work this week with the goods that are on sale now.</summary>
     public bool SkipsRestocking { get; set; }
 
-    /// <summary>Whether to ask the player to put goods on sale that only take up room. In a running week, this must be urgent.</summary>
-    public bool ShouldOfferShelves =>
-        !SkipsRestocking
-        && life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale } outlook
-        && (Next == ShopStep.ChooseSchedule || (Next == ShopStep.Work && outlook.Parcels < outlook.Demand));
+    /// <summary>
+    /// Whether to ask the player to put goods on sale, because nothing is, or because some only take up room. In a running week, these
+    /// must be urgent.
+    /// </summary>
+    public bool ShouldOfferShelves
+    {
+        get
+        {
+            if (SkipsRestocking || Next is not (ShopStep.ChooseSchedule or ShopStep.Work)) return false;
+            if (!life.ShopStock.LinesOnSale.Any()) return true;
+            return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale } outlook
+                && (Next == ShopStep.ChooseSchedule || outlook.Parcels < outlook.Demand);
+        }
+    }
 
     /// <summary>
     /// Whether to ask the player to buy more of the goods on sale: before the first day if they will not last for the hours that were

@@ -21,6 +21,21 @@ public sealed record ShopWeekReport
     public WeekFigure Sales { get; init; }
     public WeekFigure Funds { get; init; }
 
-    /// <summary>What else the funds have gained or lost: goods, adverts, salaries, investors.</summary>
-    public long OtherChange => Funds.Change - Sales.Value + Postage.Value;
+    /// <summary>What goods have cost.</summary>
+    public long Purchases { get; init; }
+
+    public long Salaries { get; init; }
+    public long Rent { get; init; }
+
+    /// <summary>The capital of new investors.</summary>
+    public long Investors { get; init; }
+
+    /// <summary>What else came in that is no trade: rewards, presents and sold stakes.</summary>
+    public long Extras { get; init; }
+
+    /// <summary>What the shop has earned or lost by its trade.</summary>
+    public long TradeResult => Funds.Change - Investors - Extras;
+
+    /// <summary>What else the trade has cost, as a change of the funds: adverts, servers, taxes.</summary>
+    public long OtherChange => TradeResult - Sales.Value + Postage.Value + Purchases + Salaries + Rent;
 }

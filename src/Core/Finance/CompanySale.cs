@@ -23,8 +23,7 @@ public sealed class CompanySale(DataManager life, MyCompanyInvestData invest) : 
         }
         else
         {
-            Life.ShopAccount.ThisMonth().investIncome += price;
-            Life.PlayerData.businessCompanyBase.monthly.otherIncome += price;
+            Life.ShopAccount.Book(price, account => ref account.investIncome, report => ref report.otherIncome);
         }
         Life.CompanyAccount.RefreshFunds(price);
     }

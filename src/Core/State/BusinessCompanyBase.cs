@@ -36,6 +36,7 @@ public sealed class BusinessCompanyBase
     public long lastWeekSaleFlow;
     public long weekOrderCompleted;
     public long weekExpressCost; // 0 until the week is over
+    public long weekRent; // paid since the last week's report
     public int lastWeekStores;
     public long lastWeekExpressCost;
     public int lastWeekFans;
@@ -57,6 +58,7 @@ public sealed class BusinessCompanyBase
     public List<MyCompanyInvestData> MyCompanyInvests = [];
     public List<int> wantedGoods = []; // the goods that everybody wants this week
     public BusinessCompanyMonthly monthly = new();
+    public BusinessCompanyMonthly weekly = new(); // since the last week's report
     public bool initFans;
     public int nextOverloadWeek; // the first of PlayerData.weeks in which an overloaded shop asks for servers again
     public int nextParcelWeek; // the first of PlayerData.weeks in which there are parcels to unpack

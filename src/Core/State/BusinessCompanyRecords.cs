@@ -21,7 +21,7 @@ public sealed class BusinessCompanyFundFlu
     public long otherCost;
 }
 
-/// <summary>The running month of the online shop's report.</summary>
+/// <summary>The online shop's money in the month or the week that its next report is about.</summary>
 public sealed class BusinessCompanyMonthly
 {
     [Unread] public int year;
@@ -47,6 +47,7 @@ public sealed class BusinessCompanyGoods
     public double unitCost; // what each unit in stock has cost on average; 0 in older saves, until more is bought
     public int sPrice; // selling price
     public int state; // 1: on sale
+    public bool isTakenOff; // it was on sale when all goods were taken off
     public long orders; // waiting to be shipped
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent

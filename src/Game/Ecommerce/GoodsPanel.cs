@@ -6,9 +6,10 @@ namespace LanternStreet.Game.Ecommerce;
 public sealed class GoodsPanel : OfficeSheet
 {
     readonly Row postage = new();
-    readonly Row actions = new(Gap.Block);
+    readonly Column actions = new(Gap.Inner);
 
-    /// <summary>The page for buying. It stays, so that it keeps the order and how far its list is scrolled.</summary>
+    // The pages stay, so that they keep their order and how far their lists are scrolled.
+    readonly ShelvesPage shelvesPage;
     readonly SupplyPage supplyPage;
 
     bool isBuying;
@@ -19,6 +20,7 @@ public sealed class GoodsPanel : OfficeSheet
     public GoodsPanel(GameStage game, bool buys = false) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
     {
         isBuying = buys;
+        shelvesPage = new ShelvesPage(game) { Changed = ShowChange };
         supplyPage = new SupplyPage(game) { Bought = ShowPurchase };
     }
 
@@ -48,7 +50,8 @@ public sealed class GoodsPanel : OfficeSheet
             yield return supplyPage.Grow();
             yield break;
         }
-        yield return new ShelvesPage(Game) { Changed = ShowChange }.Grow();
+        shelvesPage.Refresh();
+        yield return shelvesPage.Grow();
         ShowActions();
         yield return actions;
     }
@@ -57,19 +60,21 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowActions()
     {
         actions.Clear();
+        if (RestockButton.DescribeLimit(Game) is { } limit) actions.Add(new Label(limit, TextStyle.Note.Strong, Theme.Bad));
+        var buttons = actions.AddChild(new Flow(Gap.Block));
         var isOffSale = Life.ShopStock.LinesToPutOnSale.Any();
-        if (isOffSale) actions.Add(FillShelvesButton.Create(Game, Refresh));
+        if (isOffSale) buttons.Add(FillShelvesButton.Create(Game, Refresh));
         if (Life.ShopStock.LinesOnSale.Any())
         {
-            actions.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
+            buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
             var restock = RestockButton.Create(Game, Refresh);
             if (isOffSale && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
-            actions.Add(restock);
+            buttons.Add(restock);
         }
-        actions.Add(new Label(RestockButton.DescribeLimit(Game) ?? "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
+        buttons.Add(new Space());
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
-        if (hasBought) actions.Add(BuyMoreButton());
+        if (hasBought) buttons.Add(BuyMoreButton());
     }
 
     void ClearShelves()

@@ -149,8 +149,10 @@ public sealed partial class ShopScene : OfficeScene
     {
         if (visit.ShouldOfferShelves)
         {
-            var title = string.Format(Game.Text(Txt.OffSale), Life.ShopStock.LinesToPutOnSale.Count());
-            ShowQuestion(title, Game.Text(Txt.SwitchThemOn), FillShelvesButton.Create(Game, AfterAnswer));
+            var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
+            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : BuyButton();
+            if (Life.ShopStock.LinesOnSale.Any()) ShowQuestion(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
+            else ShowQuestion(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer);
             return true;
         }
         if (!visit.ShouldOfferGoods) return false;
@@ -169,6 +171,12 @@ public sealed partial class ShopScene : OfficeScene
             };
             new ConfirmDialog("box", Theme.Price, title, text, skip, shelves, answer).Open(Game);
         }
+
+        Button BuyButton() => new(Game.ShopText(BusinessCommonTxt.BuyGoods))
+        {
+            Name = "stock.buy",
+            Pressed = () => OpenPanel(new GoodsPanel(Game, buys: true)),
+        };
 
         void Skip()
         {
@@ -253,6 +261,8 @@ public sealed partial class ShopScene : OfficeScene
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
         public const int Wanted = 774814;
+        public const int NothingOnSale = 774900;
+        public const int NoOrders = 774901;
     }
 
     static class BusinessCommonTxt

@@ -37,12 +37,13 @@ public sealed class WeekReportPanel : OfficeSheet
             new Label(Game.Text(Txt.SinceLastWeek), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right },
             ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
             ChangeRow(Game.Text(Txt.Postage), -report.Postage),
-            new Row(Gap.Block)
-            {
-                new Label(Game.Text(Txt.Other), TextStyle.Body).Grow(),
-                new Label(Signed(report.OtherChange), TextStyle.Body.Strong) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
-                new Column().FixedWidth(NumberWidth),
-            },
+            AmountRow(Txt.Purchases, -report.Purchases),
+            AmountRow(Txt.Salaries, -report.Salaries),
+            AmountRow(Txt.Rent, -report.Rent),
+            AmountRow(Txt.Other, report.OtherChange),
+            AmountRow(Txt.TradeResult, report.TradeResult, isTotal: true),
+            AmountRow(Txt.Investors, report.Investors),
+            AmountRow(Txt.Extras, report.Extras),
             ChangeRow(Game.Text(SharedTxt.Funds), report.Funds, isTotal: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
@@ -68,6 +69,22 @@ public sealed class WeekReportPanel : OfficeSheet
         new Label(Game.ShopText(nameId), TextStyle.Note, Theme.Soft).Centered(),
     }.WithSurface(Surfaces.Well, Gap.Block).Grow();
 
+    /// <summary>A part of the funds' change that is not compared with the week before. Returns null if there was none.</summary>
+    Row? AmountRow(int nameId, long change, bool isTotal = false)
+    {
+        if (change == 0 && !isTotal) return null;
+        var style = isTotal ? TextStyle.Head : TextStyle.Body;
+        return new Row(Gap.Block)
+        {
+            new Label(Game.Text(nameId), style).Grow(),
+            new Label(Signed(change), style.Strong, !isTotal ? Theme.Text : change >= 0 ? Theme.Good : Theme.Bad)
+            {
+                TextAlign = Align.Right,
+            }.FixedWidth(NumberWidth),
+            new Column().FixedWidth(NumberWidth),
+        };
+    }
+
     Row ChangeRow(string name, WeekFigure figure, bool isTotal = false)
     {
         var style = isTotal ? TextStyle.Head : TextStyle.Body;
@@ -90,6 +107,12 @@ public sealed class WeekReportPanel : OfficeSheet
         public const int Postage = 770100;
         public const int SinceLastWeek = 770101;
         public const int Other = 770102;
+        public const int Purchases = 774902;
+        public const int Salaries = 774903;
+        public const int Rent = 774904;
+        public const int TradeResult = 774905;
+        public const int Investors = 774906;
+        public const int Extras = 774907;
         public const int Stay = 770114;
     }
 

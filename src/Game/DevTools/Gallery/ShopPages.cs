@@ -17,12 +17,15 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-working", Working),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
+        new("ecom-empty-shelves", LeaveEmpty),
         new("ecom-notices", ArriveOnMonday),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-large-numbers", GrowLarge),
         new("ecom-story", game => Story(game, DuckParade)),
         Panel("ecom-goods", game => new GoodsPanel(game)),
+        Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
+        Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
@@ -41,6 +44,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
+        Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
@@ -52,6 +56,27 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    /// <summary>Fills the warehouse, so that the goods that sell well cannot be restocked for the whole week.</summary>
+    static void FillWarehouse(BusinessCompanyBase shop)
+    {
+        foreach (var line in shop.goods) line.amount = ShopStockRules.IsOnSale(line) ? ShopStockRules.LotSize : line.amount;
+        shop.stores = shop.goods.Sum(line => line.amount) + 3 * ShopStockRules.LotSize;
+    }
+
+    /// <summary>Leaves little of the goods, all of which were taken off sale together.</summary>
+    static void TakeAllOff(BusinessCompanyBase shop)
+    {
+        foreach (var line in shop.goods) (line.amount, line.isTakenOff, line.state) = (10, ShopStockRules.IsOnSale(line), 0);
+    }
+
+    /// <summary>A week with salaries, a new office, an investor and rewards.</summary>
+    static void EarnBesidesTrade(BusinessCompanyBase shop)
+    {
+        shop.weekly = new BusinessCompanyMonthly { purchaseCost = 420_000, staffCost = 285_000, financingIncome = 90_000_000, otherIncome = 400_000 };
+        shop.weekRent = 21_500_000;
+        shop.lastFunds = 17_700_000;
+    }
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
 
@@ -148,6 +173,14 @@ sealed class ShopPages : IGalleryPageSet
         foreach (var line in shop.goods) line.state = 0;
         var office = new ShopScene(game);
         office.After(0, office.OpenNextStep);
+        return office;
+    }
+
+    /// <summary>An office whose owner begins the week with nothing on sale, and too little in stock to fill the shelves.</summary>
+    static ShopScene LeaveEmpty(GameStage game)
+    {
+        var office = LeaveOffSale(game);
+        foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
         return office;
     }
 
