@@ -36,6 +36,24 @@ public sealed class ShopBoostRules(DataManager life)
         return DaysLeftOf(boost) > 0 ? Refusal.Of(Txt.IsActive) : life.BossBoosts.RefusalForThisWeek(attribute);
     }
 
+    /// <summary>How often the player can help with the app now, until it is finished or there are no points to spare.</summary>
+    public int MaxAppHelps
+    {
+        get
+        {
+            var affordable = life.WorkWeek.SpareAttributes[AttributeOf(ShopBoost.App)] / BossBoostRules.Cost;
+            return Enumerable.Range(0, affordable).TakeWhile(helps => DaysToReleaseAfter(helps) > 0).Count();
+        }
+    }
+
+    /// <summary>The days until the app is finished if the player helps so many times.</summary>
+    public int DaysToReleaseAfter(int helps)
+    {
+        var days = life.ShopApp.DaysToRelease;
+        for (var i = 0; i < helps; i++) days = (int)(days * DaysLeftAfterHelp);
+        return days;
+    }
+
     public void Buy(ShopBoost boost)
     {
         if (RefusalOf(boost) != null) return;
@@ -53,7 +71,7 @@ public sealed class ShopBoostRules(DataManager life)
                 Shop.CostOrderDays = days;
                 break;
             case ShopBoost.App:
-                life.ShopApp.SetDaysLeft((int)(life.ShopApp.DaysToRelease * DaysLeftAfterHelp));
+                life.ShopApp.SetDaysLeft(DaysToReleaseAfter(helps: 1));
                 break;
         }
     }

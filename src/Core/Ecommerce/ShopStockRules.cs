@@ -33,7 +33,8 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>
     /// The goods that fill at least a lot in the warehouse, and would earn something if they were on sale. The postage is that of a
-    /// week in which the packers are busy. While nothing is on sale, also those that <see cref="ClearShelves"/> has taken off.
+    /// week in which the packers are busy. While nothing is on sale, smaller amounts count, too, and so does all that
+    /// <see cref="ClearShelves"/> has taken off.
     /// </summary>
     public IEnumerable<BusinessCompanyGoods> LinesToPutOnSale
     {
@@ -41,9 +42,10 @@ public sealed class ShopStockRules(DataManager life)
         {
             var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
             var isEmpty = !LinesOnSale.Any();
+            var leastAmount = isEmpty ? 1 : LotSize;
             return Shop.goods.Where(line => !IsOnSale(line) && ((isEmpty && line.isTakenOff) || IsWorthSelling(line)));
 
-            bool IsWorthSelling(BusinessCompanyGoods line) => line.amount >= LotSize && PriceOnSale(line) > UnitCostOf(line) + postage;
+            bool IsWorthSelling(BusinessCompanyGoods line) => line.amount >= leastAmount && PriceOnSale(line) > UnitCostOf(line) + postage;
         }
     }
 

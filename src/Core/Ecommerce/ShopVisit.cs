@@ -26,6 +26,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Whether the player has decided to work this week with the goods that are on sale now.</summary>
     public bool SkipsRestocking { get; set; }
 
+    /// <summary>Whether the player has confirmed a raise. Further ones then need no question.</summary>
+    public bool HasConfirmedRaise { get; set; }
+
     /// <summary>
     /// Whether to ask the player to put goods on sale, because nothing is, or because some only take up room. In a running week, these
     /// must be urgent.

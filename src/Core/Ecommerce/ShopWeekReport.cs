@@ -33,9 +33,9 @@ public sealed record ShopWeekReport
     /// <summary>What else came in that is no trade: rewards, presents and sold stakes.</summary>
     public long Extras { get; init; }
 
-    /// <summary>What the shop has earned or lost by its trade.</summary>
-    public long TradeResult => Funds.Change - Investors - Extras;
+    /// <summary>What the shop has earned or lost by its trade, before salaries and rent, which are not paid every week.</summary>
+    public long TradeResult => Funds.Change - Investors - Extras + Salaries + Rent;
 
     /// <summary>What else the trade has cost, as a change of the funds: adverts, servers, taxes.</summary>
-    public long OtherChange => TradeResult - Sales.Value + Postage.Value + Purchases + Salaries + Rent;
+    public long OtherChange => TradeResult - Sales.Value + Postage.Value + Purchases;
 }

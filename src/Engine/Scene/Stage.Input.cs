@@ -10,6 +10,10 @@ public partial class Stage
     SKPoint pointer = new(-1, -1);
     SKPoint pressPosition;
     Node? hovered;
+
+    /// <summary>Whether the wheel has scrolled since the pointer last moved. Tooltips would then cover what the player looks for.</summary>
+    bool isScrolling;
+
     Node? pressed;
     DragGhost? dragGhost;
 
@@ -38,6 +42,7 @@ public partial class Stage
         if (position != pointer)
         {
             usingKeyboard = false;
+            isScrolling = false;
             pressGuard.SceneChanged(Root.HitTest(pointer), Time);
             pressGuard.PointerMoved(Root.HitTest(position));
         }
@@ -88,7 +93,11 @@ public partial class Stage
     {
         usingKeyboard = false;
         for (var node = Root.HitTest(position); node != null; node = node.Parent)
-            if (node.OnWheel(notches, CreateTouch(node, position))) return;
+        {
+            if (!node.OnWheel(notches, CreateTouch(node, position))) continue;
+            isScrolling = true;
+            return;
+        }
     }
 
     public void KeyPressed(KeyPress key)
@@ -178,7 +187,7 @@ public partial class Stage
     {
         var pointerCaptured = pressed != null || dragGhost != null;
         var hit = pointerCaptured ? null : Root.HitTest(pointer, node => node.Touchable || node.TooltipText != null);
-        tooltip.SetHoveredNode(usingKeyboard && Focus != null ? Focus : hit);
+        tooltip.SetHoveredNode(usingKeyboard && Focus != null ? Focus : isScrolling ? null : hit);
         if (pointerCaptured) return;
         if (hit is { Touchable: false }) hit = Root.HitTest(pointer);
         if (hit == hovered) return;

@@ -38,6 +38,9 @@ public partial class Stage
     /// <summary>Where toasts appear while no sheet is open: its left edge, top and width. Null for the top of the middle.</summary>
     public SKRect? ToastArea { get; set; }
 
+    /// <summary>As <see cref="ToastArea"/>, while a sheet is open at the left. Null for the top of the room beside it.</summary>
+    public SKRect? ToastAreaBesideSheet { get; set; }
+
     /// <summary>The layer for things that move over the whole interface, such as dragged nodes and particles.</summary>
     public Node Overlay { get; } = CreateLayer("air");
     public Curtain Curtain { get; } = new() { Width = Width, Height = Height, Name = "curtain" };

@@ -27,6 +27,9 @@ public abstract class OfficeScene : Scene, ISpeechArea
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
     static readonly SKColor ExitColor = Colors.Rgb(0xd9622b);
 
+    /// <summary>The tables beside an open panel, where toasts do not hide the whiteboard.</summary>
+    static readonly SKRect ToastTables = SKRect.Create(1122, 760, 780, 300);
+
     readonly Node hud;
     readonly DateTimeCard clock;
     readonly WeekStrip weekStrip;
@@ -162,6 +165,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         base.OnEnterStage();
         Life.changeTimeEvent += RefreshLight;
         Game.ToastArea = ToastWall;
+        Game.ToastAreaBesideSheet = ToastTables;
         QuitSettlementNotice.EnqueueIfAny(Game);
         Game.Events.OnArrival();
     }
@@ -170,6 +174,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
     {
         Life.changeTimeEvent -= RefreshLight;
         Game.ToastArea = null;
+        Game.ToastAreaBesideSheet = null;
     }
 
     protected override void Update(float seconds)

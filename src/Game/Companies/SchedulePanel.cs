@@ -52,6 +52,7 @@ sealed class SchedulePanel : OfficeSheet
         var refusal = Life.WorkWeek.RefusalOfSchedule(schedule);
         var energyNow = Game.PlayerData.energy;
         var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
+        var isTiredOnWayHome = (Life.Vitals with { Energy = energyLater }).BecomesTired(-Life.Trips.CostOfRide.Energy);
         var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
         var hoursId = first == last ? Txt.HoursOfOneDay : Txt.Hours;
         var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
@@ -62,6 +63,7 @@ sealed class SchedulePanel : OfficeSheet
                 new Label(DaysText(schedule, first, last), TextStyle.Head),
                 new Label(hours, TextStyle.Note),
                 first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
+                isTiredOnWayHome ? new Label(Game.Text(Txt.TiredOnWayHome), TextStyle.Note.Strong, Theme.Bad) : null,
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(SharedTxt.Leader).Trim()} −{cost}", Theme.Bad, "crown"),
@@ -93,6 +95,7 @@ sealed class SchedulePanel : OfficeSheet
         public const int OnLeave = 764700;
         public const int DaysThisWeek = 764900;
         public const int OneDayThisWeek = 764901;
+        public const int TiredOnWayHome = 764905;
     }
 
     static class GameCommonTxt

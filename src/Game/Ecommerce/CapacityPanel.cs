@@ -149,9 +149,22 @@ public sealed class CapacityPanel : OfficeSheet
                 Name = $"capacity.raise.{kind.id}",
                 Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
                 AllowsRapidPresses = true,
-                Pressed = () => Do(() => ShopStaffRules.Raise(packers)),
+                Pressed = () => Raise(packers),
             },
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+    }
+
+    /// <summary>Raises the pay of all packers of a kind. The first time, it asks, because no raise can be taken back.</summary>
+    void Raise(BusinessCompanyStaff packers)
+    {
+        if (Life.OnlineShop.Visit.HasConfirmedRaise || ShopStaffRules.RefusalOfRaise(packers) != null) Confirm();
+        else Game.GlobalTip.ShowTipsAddEvent(string.Format(Game.Text(Txt.AskToRaise), packers.num * ShopStaffRules.RaiseCost), Confirm);
+
+        void Confirm()
+        {
+            Life.OnlineShop.Visit.HasConfirmedRaise = true;
+            Do(() => ShopStaffRules.Raise(packers));
+        }
     }
 
     /// <summary>Asks before several people are hired, because nobody can be dismissed.</summary>
@@ -273,6 +286,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int SameRent = 770048;
         public const int AskToHire = 770049;
         public const int RaiseBy = 770067;
+        public const int AskToRaise = 774908;
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Marketer = 774817;

@@ -31,12 +31,28 @@ public sealed class ShopBoostPanel : OfficeSheet
         yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));
     }
 
-    void Ask(ShopBoost boost) =>
-        Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.Questions[(int)boost]), () => Buy(boost));
-
-    void Buy(ShopBoost boost)
+    void Ask(ShopBoost boost)
     {
-        Life.ShopBoosts.Buy(boost);
+        if (boost == ShopBoost.App && Life.ShopBoosts.MaxAppHelps > 1) AskHowOften();
+        else Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.Questions[(int)boost]), () => Buy(boost));
+    }
+
+    /// <summary>Asks how often to help with the app, and shows the points and the days that this takes.</summary>
+    void AskHowOften()
+    {
+        var effect = new Label("", TextStyle.Body).Centered();
+        var times = new Stepper(1, 1, Life.ShopBoosts.MaxAppHelps) { Name = "boost.times", Changed = ShowEffect };
+        ShowEffect(times.Value);
+        var choice = new Column(Gap.Inner) { times.AlignSelf(Alignment.Center), effect };
+        Game.GlobalTip.ShowOffer(Game.Text(Txt.HowOften), choice, () => Buy(ShopBoost.App, times.Value));
+
+        void ShowEffect(int helps) => effect.Text = string.Format(
+            Game.Text(Txt.DaysAfterHelp), helps * BossBoostRules.Cost, Life.ShopApp.DaysToRelease, Life.ShopBoosts.DaysToReleaseAfter(helps));
+    }
+
+    void Buy(ShopBoost boost, int times = 1)
+    {
+        for (var i = 0; i < times; i++) Life.ShopBoosts.Buy(boost);
         Game.Sound.Play(Sfx.TaskDone);
         Refresh();
     }
@@ -50,6 +66,8 @@ public sealed class ShopBoostPanel : OfficeSheet
         public const int FewerComplaints = 770121;
         public const int MoreParcels = 770122;
         public const int FasterApp = 770123;
+        public const int HowOften = 774909;
+        public const int DaysAfterHelp = 774910;
     }
 
     static class BusinessCommonTxt

@@ -91,6 +91,38 @@ public class ShopVisitTests
         Assert.False(visit.ShouldOfferGoods);
     }
 
+    [Fact]
+    public void Goods_that_were_all_taken_off_sale_are_offered_and_come_back_together()
+    {
+        var life = TestShop.Create();
+        var (few, soldOut, makesLoss, offSale) = (life.AddGoods(amount: 5), life.AddGoods(amount: 0), life.AddGoods(), life.AddGoods(amount: 0));
+        (makesLoss.pPrice, offSale.state) = (makesLoss.sPrice, 0);
+        var visit = life.OnlineShop.BeginVisit();
+        Assert.False(visit.ShouldOfferShelves);
+
+        life.ShopStock.ClearShelves();
+        Assert.True(visit.ShouldOfferShelves);
+        life.ShopStock.FillShelves();
+
+        Assert.Equal([few, soldOut, makesLoss], life.ShopStock.LinesOnSale);
+        Assert.False(visit.ShouldOfferShelves);
+    }
+
+    [Fact]
+    public void A_week_with_nothing_on_sale_begins_only_if_the_owner_wants_that()
+    {
+        var life = TestShop.Create();
+        var line = life.AddGoods(amount: 1);
+        (line.state, line.pPrice) = (0, line.sPrice); // not worth selling
+        var visit = life.OnlineShop.BeginVisit();
+
+        Assert.True(visit.ShouldOfferShelves);
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        Assert.True(visit.ShouldOfferShelves);
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferShelves);
+    }
+
     [Theory]
     [InlineData(0, 500)]
     [InlineData(2, 700)]
@@ -181,6 +213,33 @@ public class ShopVisitTests
 
         var week = life.ShopReports.Week;
         Assert.Equal((-week.Parcels, -ShopAdvert.All[0].Price), (week.Stock.Change, week.OtherChange));
+    }
+
+    [Fact]
+    public void The_weeks_report_keeps_the_result_of_trade_apart_from_investors_rewards_salaries_and_rent()
+    {
+        var life = TestShop.Create(funds: 100_000_000);
+        var shop = life.PlayerData.businessCompanyBase;
+        life.AddGoods(amount: 1500);
+        life.OnlineShop.BeginVisit().Arrive();
+        var pay = life.ShopStaff.MonthlyPay;
+        life.ChangeDate(0, 1, 0, 0, 0);
+        shop.hasInvestorOffer = true;
+        var capital = life.ShopFinancing.Next!.Funds;
+        life.ShopFinancing.Accept();
+        life.CompanyAccount.EarnOther(400_000);
+        life.CompanyEventEffects.rewardLogic(life.GameData.AllBaseEvents.Find(BaseEventId.RentSecondWarehouse)!);
+        while (life.OnlineShop.Visit.Next != ShopStep.ChooseSchedule) DoStep(life, life.OnlineShop.Visit);
+        life.OnlineShop.Visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (life.OnlineShop.Visit.WorkDay() != null) { }
+
+        var week = life.ShopReports.Week;
+        Assert.Equal((capital, 400_000, pay, shop.rentCost), (week.Investors, week.Extras, week.Salaries, week.Rent));
+        Assert.Equal((week.Sales.Value - week.Postage.Value, 0), (week.TradeResult, week.OtherChange));
+
+        life.OnlineShop.Visit.EndWeek();
+        week = life.ShopReports.Week;
+        Assert.Equal((0, 0, 0, 0), (week.Investors, week.Extras, week.Salaries, week.Rent));
     }
 
     [Fact]

@@ -113,6 +113,28 @@ public class FocusTests
     }
 
     [Fact]
+    public void No_tooltip_covers_a_list_while_it_is_scrolled()
+    {
+        var list = new ScrollList<string>([.. Enumerable.Range(1, 20).Select(row => $"{row}")], name => new Button(name) { TooltipText = $"Tip {name}" }, gap: 0);
+        stage.Screen.Add(list.FixedHeight(400).FixedWidth(300));
+        stage.Advance(.1);
+        var pointer = list.ToStage(new(100, 100));
+        stage.PointerMoved(pointer);
+        stage.Advance(1);
+        Assert.True(IsTipShown());
+
+        stage.WheelTurned(pointer, -1);
+        stage.Advance(2);
+        Assert.False(IsTipShown());
+
+        stage.PointerMoved(pointer + new SKPoint(1, 0));
+        stage.Advance(1);
+        Assert.True(IsTipShown());
+
+        bool IsTipShown() => stage.Root.Subtree().OfType<Label>().Any(label => label.Text.StartsWith("Tip") && label.Parent!.Opacity == 1);
+    }
+
+    [Fact]
     public void A_tooltip_does_not_cover_a_notification_that_appears_later()
     {
         var person = stage.Screen.AddChild(new Column { TooltipText = "Your assistant", Dock = (Alignment.Center, Alignment.Center) });

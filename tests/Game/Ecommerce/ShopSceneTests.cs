@@ -152,6 +152,42 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void The_shelves_keep_their_order_while_their_panel_is_open()
+    {
+        SampleShop.Mature(game);
+        EnterOffice();
+        Click("shop.goods");
+        var order = Order();
+
+        Click($"sale.{order[3].Id}");
+        Click("goods.clear");
+        Click("goods.sell");
+        Click("goods.restock");
+
+        Assert.Equal(order, Order());
+
+        IReadOnlyList<BusinessCompanyGoods> Order() => game.Root.All<ScrollList<BusinessCompanyGoods>>().Single().Items;
+    }
+
+    [Fact]
+    public void One_question_offers_to_help_with_the_app_several_times()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        var iq = game.PlayerData.iq = game.DataManager.GetPlayerAttrsInCompany()!.Value.Iq + 199;
+        EnterOffice();
+        Click("shop.boss");
+        Click($"boost.{ShopBoost.App}");
+
+        var times = (Stepper)game.Get("boost.times");
+        for (var i = 0; i < 5; i++) game.Click(times.Children[2]);
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+
+        // 112 days become 89, 71 and 56.
+        Assert.Equal((56, iq - 150), (game.DataManager.ShopApp.DaysToRelease, game.PlayerData.iq));
+    }
+
+    [Fact]
     public void An_office_that_waits_for_people_leads_from_the_shelves_to_them()
     {
         SampleShop.New(game);

@@ -86,7 +86,8 @@ public sealed class Toast : Row
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
         Margin = new Padding(sheetEnd, Top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
-        if (stage.ToastArea is { } area && stage.Popups.Top == null)
+        var reservedArea = stage.Popups.Top == null ? stage.ToastArea : sheetEnd > 0 ? stage.ToastAreaBesideSheet : null;
+        if (reservedArea is { } area)
         {
             Dock = (Alignment.Start, Alignment.Start);
             Margin = new Padding(area.Left, area.Top + offset, 0, 0);

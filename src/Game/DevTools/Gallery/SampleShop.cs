@@ -52,7 +52,8 @@ public static class SampleShop
         (shop.DailyVisitors, shop.DailyOrders, shop.TopDailyOrders, shop.LastDailyOrderCompleted) = (1_204_000, 48_300, 52_000, 3230);
         (shop.weekSaleFlow, shop.lastWeekSaleFlow, shop.weekOrderCompleted) = (1_146_000, 1_098_500, 16_150);
         (shop.weekExpressCost, shop.lastWeekExpressCost, shop.lastWeekFans, shop.lastWeekStores) = (129_200, 131_400, 50_100, 24_600);
-        shop.lastFunds = 85_100_000;
+        shop.lastFunds = 85_900_000;
+        shop.weekly = new BusinessCompanyMonthly { purchaseCost = 380_000 };
         shop.monthly = new BusinessCompanyMonthly { saleIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, otherCost = 511_000 };
         AddGoods(game, kinds: 12);
         shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice + 9, orders = 120 });

@@ -43,6 +43,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
         Panel("ecom-boss", game => new ShopBoostPanel(game), shop => shop.CostOrderDays = 6),
+        new("ecom-boss-question", AskAboutApp, game => new ShopBoostPanel(game)),
+        new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
@@ -75,7 +77,7 @@ sealed class ShopPages : IGalleryPageSet
     {
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 420_000, staffCost = 285_000, financingIncome = 90_000_000, otherIncome = 400_000 };
         shop.weekRent = 21_500_000;
-        shop.lastFunds = 17_700_000;
+        shop.lastFunds = 17_500_000;
     }
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
@@ -136,16 +138,40 @@ sealed class ShopPages : IGalleryPageSet
     {
         var shop = SampleShop.Mature(game);
         (shop.ADType, shop.ADEffectDays) = (0, 0);
-        var office = Office(game, shop, LargestOffice);
-        office.Run(ChooseAdvert());
+        return PressInPanel(game, "advert.4");
+    }
+
+    static ShopScene AskAboutApp(GameStage game)
+    {
+        SampleShop.Mature(game);
+        game.PlayerData.iq += 900;
+        return PressInPanel(game, "boost.App");
+    }
+
+    /// <summary>An office in whose panel a button is pressed as soon as it is open.</summary>
+    static ShopScene PressInPanel(GameStage game, string button)
+    {
+        var office = Office(game, game.PlayerData.businessCompanyBase, LargestOffice);
+        office.Run(Press());
         return office;
 
-        IEnumerable<Wait> ChooseAdvert()
+        IEnumerable<Wait> Press()
         {
-            yield return Wait.Until(() => game.Root.Find("advert.4") != null);
+            yield return Wait.Until(() => game.Root.Find(button) != null);
             yield return Wait.Seconds(.3f); // until the panel is open
-            game.Click(game.Root.Find("advert.4")!);
+            game.Click(game.Root.Find(button)!);
         }
+    }
+
+    /// <summary>An office whose messages leave the whiteboard beside the open panel visible.</summary>
+    static ShopScene NotifyBesidePanel(GameStage game)
+    {
+        var office = Office(game, SampleShop.Mature(game), LargestOffice);
+        office.After(.1f, () =>
+        {
+            foreach (var supply in game.GameData.AllBusinessSupplys.Take(3)) game.GlobalTip.showTips(game.DataManager.ShopStock.NameOf(supply.id), 60);
+        });
+        return office;
     }
 
     /// <summary>An office that tells its owner, who has just come in, what is in demand.</summary>
