@@ -159,7 +159,7 @@ sealed class ShopPages : IGalleryPageSet
         {
             yield return Wait.Until(() => game.Root.Find(button) != null);
             yield return Wait.Seconds(.3f); // until the panel is open
-            game.Click(game.Root.Find(button)!);
+            if (game.Root.Find(button) is { } node) game.Click(node);
         }
     }
 
