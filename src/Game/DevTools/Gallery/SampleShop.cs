@@ -56,7 +56,7 @@ public static class SampleShop
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 380_000 };
         shop.monthly = new BusinessCompanyMonthly { saleIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, otherCost = 511_000 };
         AddGoods(game, kinds: 12);
-        shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice + 9, orders = 120 });
+        shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice - 9, orders = 120 });
         for (var i = 0; i < 14; i++) game.DataManager.ShopComplaints.complainsLogic(ComplaintKind.Waiting + i % 3);
         return shop;
     }
