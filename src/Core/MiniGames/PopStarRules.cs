@@ -15,6 +15,9 @@ public sealed class PopStarRules(DataManager life)
     const int LastLevel = 22;
     const int BaseScore = 5;
 
+    /// <summary>What a level asks for at least, however much the score was ahead of the target before it.</summary>
+    const int MinScoreOfLevel = 1000;
+
     PlayerData Player => life.PlayerData;
 
     int Level => Math.Max(Player.PopStarLevel, 1);
@@ -30,13 +33,13 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Whether the score is high enough. The level is won only when its board has been played to the end.</summary>
     public bool HasReachedTarget => Player.PopStarScore >= Target;
 
-    /// <summary>The total score that wins the current level.</summary>
+    /// <summary>The total score that wins the current level. It is always above the score with which the level began.</summary>
     public int Target
     {
         get
         {
             var levelsBefore = Level - 1;
-            return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
+            return Math.Max(levelsBefore * (levelsBefore * 40 + 2000) + 1000, Player.PopStarStartScore + MinScoreOfLevel);
         }
     }
 
@@ -91,6 +94,7 @@ public sealed class PopStarRules(DataManager life)
             Player.PopStarLevel = 1;
             Player.PopStarScore = 0;
         }
+        Player.PopStarStartScore = Player.PopStarScore;
         return isWon;
     }
 
