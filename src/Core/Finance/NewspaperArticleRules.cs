@@ -24,7 +24,7 @@ public sealed class NewspaperArticleRules(DataManager life)
     {
         Player.NewsInvest = NewsTipState.None;
         life.Pay(Price, Booking.Newspaper);
-        Player.newsOfferLimit = life.GetInvestAmount();
+        Player.newsOfferPrice = life.GetInvestAmount();
         if (Player.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();

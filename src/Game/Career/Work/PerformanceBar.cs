@@ -20,7 +20,7 @@ sealed class PerformanceBar : Column
         Add(new Row(Gap.Tight)
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
-            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Gem.ForText()) : null,
+            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Soft) : null,
             new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,
