@@ -78,7 +78,11 @@ public sealed class WorkBtn : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
-        var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
+        IEnumerable<EffectCaption> gains =
+        [
+            .. EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains),
+            .. JobText.WinEffects(game, performance: 0, Life.Work.ClosenessOnGreeting, points: 0),
+        ];
         var studyBonus = ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame: false).StudyBonus;
         var note = studyBonus > 0 ? string.Format(game.Text(Txt.IncludesStudyBonus), $"{studyBonus:#,0}") : "";
         return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
@@ -92,7 +96,8 @@ public sealed class WorkBtn : Column
             Icon = "pad",
             Pressed = ChooseGame,
         };
-        var effects = JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, points: 0);
+        var effects = JobText.WinEffects(
+            game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnGreeting + Life.Work.ClosenessOnWin, points: 0);
         var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
         return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
     }
