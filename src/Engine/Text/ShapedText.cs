@@ -26,10 +26,10 @@ sealed class ShapedText
     public static ShapedText From(string source, TextStyle style, Language language)
     {
         var key = (source, style.Bold, style.Serif, style.Plain, language == Language.Traditional);
-        return Cache.GetOrAdd(key, () => new ShapedText(source, Fonts.Get(style, language), style.Plain));
+        return Cache.GetOrAdd(key, () => new ShapedText(source, Fonts.Get(style, language), style.Plain, language));
     }
 
-    ShapedText(string source, FontFace preferred, bool plain)
+    ShapedText(string source, FontFace preferred, bool plain, Language language)
     {
         source = source.ReplaceLineEndings("\n");
         (text, colors) = plain ? (source, null) : ColorMarkup.Parse(source);
@@ -44,6 +44,7 @@ sealed class ShapedText
             face.Shape(text, start, end - start, Glyphs);
             start = end;
         }
+        PunctuationGaps.Close(Glyphs, text, isTraditional: language == Language.Traditional);
     }
 
     public bool EndsWithBreak => text.EndsWith('\n');

@@ -23,6 +23,12 @@ public class ParagraphTests
     }
 
     [Theory]
+    [InlineData("他说：“好。”", Language.Simplified, 6)]
+    [InlineData("他說：「好。」", Language.Traditional, 6.5f)] // the full stop stands in the middle of its square
+    public void Two_punctuation_marks_leave_no_hole_in_the_line(string text, Language language, float characters) =>
+        Assert.Equal(characters * Size, Paragraph.Layout(text, Style, language).Width, tolerance: .1f);
+
+    [Theory]
     [InlineData(0, "窗边的猫在看报|纸上的金鱼")]
     [InlineData(4, "窗边的猫在|看报纸上的金鱼")]
     [InlineData(1, "窗边的猫在看报|纸上的金鱼")] // too far from the edge
