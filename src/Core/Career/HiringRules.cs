@@ -37,6 +37,13 @@ public sealed class HiringRules(DataManager life)
         _ => null,
     };
 
+    /// <summary>Whether the player is refused only for attributes that the free points can raise.</summary>
+    public bool WouldHireAfterSpendingPoints(Job job) =>
+        RefusalOf(job) == NotQualified
+        && HasCertificatesFor(job)
+        && Player.credit >= MinCredit
+        && Player.Attributes.MissingTo(job.RequiredAttributes) <= Player.point;
+
     /// <summary>Whether the player has the certificates and the major that a job asks for.</summary>
     public bool HasCertificatesFor(Job job)
     {

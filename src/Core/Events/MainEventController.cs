@@ -40,6 +40,10 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         return due == null ? null : new EventStart(EventKind.Main, due.id);
     }
 
+    /// <summary>Whether a visit can come today that is about umbrellas under a blue sky.</summary>
+    internal bool NeedsFairMorning =>
+        Player.week == Friday && Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == Storyline.Monkey);
+
     internal override void Begin(RunningEvent run) => Take(run.stepId);
 
     /// <summary>Counts down the days to the follow-ups, and allows another event.</summary>

@@ -7,9 +7,9 @@ namespace LanternStreet.Core.Exam;
 public sealed partial class TestManager(DataManager life) : TestRun(life.PlayerData)
 {
     public const int MaxScore = 750;
-    public const int DurationMinutes = 45;
     public const int ScorePerTalentPoint = 5;
 
+    const int DurationMinutes = 45;
     const int PoorMoneyPerScore = 6;
     const int RichMoneyPerScore = 16;
 

@@ -77,6 +77,12 @@ public abstract class InvestmentSale(DataManager life)
         _ => -LossOf(outcome),
     };
 
+    /// <summary>
+    /// What a spin brings on average, compared with keeping the investment, to a player who stops the lights without aiming, accepts
+    /// the outcome and pays no diamonds.
+    /// </summary>
+    public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
+
     /// <summary>What accepting an offer changes for the player, besides money.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();
 
@@ -161,6 +167,14 @@ public abstract class InvestmentSale(DataManager life)
     protected abstract void MarkFailed(bool paidCash);
 
     protected abstract void GiveUp();
+
+    long GainOf(SaleOutcome outcome) => outcome switch
+    {
+        _ when IsOffer(outcome) => PriceOf(outcome) - Cost,
+        SaleOutcome.Ruin => -Cost,
+        // Nobody pays more than the cash at hand.
+        _ => -Math.Min(LossOf(outcome), life.PlayerData.money),
+    };
 
     void FailIfLastSpin(bool paidCash)
     {

@@ -24,11 +24,11 @@ public sealed class NewspaperArticleRules(DataManager life)
     {
         Player.NewsInvest = NewsTipState.None;
         life.Pay(Price, Booking.Newspaper);
-        Player.newsOfferLimit = life.GetInvestAmount();
+        Player.newsOfferPrice = life.GetInvestAmount();
         if (Player.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();
-        var second = DrawNews(NewsType.Weather);
+        var second = DrawNews(NewsType.Weather, news => !life.MainEvents.NeedsFairMorning || !RainsInMorning(news));
         var third = DrawThirdArticle();
         Player.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
         life.Shell.Refresh();
@@ -86,10 +86,16 @@ public sealed class NewspaperArticleRules(DataManager life)
         return offer;
     }
 
+    /// <summary>Whether it rains at an hour at which a storyline can be told.</summary>
+    static bool RainsInMorning(News weather) => weather.rainHour is > 0 and <= MainEventController.LastHour;
+
     /// <summary>Draws an article of a <see cref="NewsType"/>.</summary>
-    News? DrawNews(int type)
+    News? DrawNews(int type, Func<News, bool>? isAllowed = null)
     {
-        var ids = life.GameData.AllNews.Where(news => news.newsType == type).Select(news => news.newsId).ToArray();
+        var ids = life.GameData.AllNews
+            .Where(news => news.newsType == type && isAllowed?.Invoke(news) != false)
+            .Select(news => news.newsId)
+            .ToArray();
         return ids.Length == 0 ? null : life.GetNewsById(life.Random.DrawInTurn(ids, Player.recentNewsIds));
     }
 

@@ -41,6 +41,13 @@ public readonly record struct Attributes(int Leader = 0, int Social = 0, int For
 
     public static Attributes operator *(Attributes values, int factor) => From(kind => values[kind] * factor);
 
+    /// <summary>How many points are missing to the required values, all kinds together.</summary>
+    public int MissingTo(Attributes required)
+    {
+        var current = this;
+        return Kinds.Sum(kind => Math.Max(0, required[kind] - current[kind]));
+    }
+
     /// <summary>Whether every value is at least as high as the required one.</summary>
     public bool Meets(Attributes required) =>
         Leader >= required.Leader

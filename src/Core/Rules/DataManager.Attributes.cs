@@ -94,8 +94,12 @@ public sealed partial class DataManager
     public void changePlayerPoint(int change)
     {
         PlayerData.point += ControllData(PlayerData.point, change);
+        PlayerData.newPoints = Math.Clamp(PlayerData.newPoints + change, 0, PlayerData.point);
         changePlayerEvent();
     }
+
+    /// <summary>Records that the player has opened the attributes, so that no badge asks for it until there are new points.</summary>
+    public void SeePoints() => PlayerData.newPoints = 0;
 
     /// <summary>Spends up to <see cref="MaxPointsPerSpend"/> talent points on an attribute.</summary>
     public void ChangePro(AttributeKind attribute) => SpendPoints(attribute, PointsOfNextSpend);

@@ -56,6 +56,7 @@ public sealed partial class DataManager
     void EveryDay()
     {
         ResetTaskDaily();
+        PlayerData.actionsToday.Clear();
         PopStar.StartDay();
         BuildingLocks.UnlockByDate();
         Hiring.StartDay();

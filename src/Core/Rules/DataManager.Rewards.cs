@@ -17,6 +17,7 @@ public sealed partial class DataManager
     public void GetReward(int id)
     {
         if (GetRewardDataById(id) is not { } reward) return;
+        if (IsReplaced(reward)) GetReward(reward.insteadId);
         GivePledge(reward);
         GiveCloseness(reward);
         if (reward.buyInvestId > 0) AddInvest(reward.buyInvestId, 0);
@@ -60,6 +61,7 @@ public sealed partial class DataManager
     public string GetRewardDes(int id)
     {
         if (GetRewardDataById(id) is not { desID: not 0 } reward) return "";
+        if (IsReplaced(reward)) return GetRewardDes(reward.insteadId);
         var text = GetCommonContentById(reward.desID);
         var hasNoEffect = reward.pressEnergy is [< 0, ..] && PlayerData.press <= MinPressure;
         return hasNoEffect ? string.Format(GetCommonContentById(SharedTxt.AtMinimum), text) : text;
@@ -89,6 +91,17 @@ public sealed partial class DataManager
             _ => false,
         };
         return holds ? 1 : 0;
+    }
+
+    /// <summary>
+    /// Whether the player gets another reward in place of less stress or more energy: there is no stress to lose, or the energy is full.
+    /// </summary>
+    bool IsReplaced(Reward reward)
+    {
+        if (reward is not { insteadId: > 0, pressEnergy: [var pressure, var energy] }) return false;
+        var relieves = pressure < 0 && PlayerData.press > MinPressure && PlayerData.myCompanyType == CompanyType.None;
+        var refreshes = energy > 0 && PlayerData.energy < MaxEnergy;
+        return !relieves && !refreshes;
     }
 
     /// <summary>Whether a reward names a contact. If not, writes the effect that needs one to the debug log.</summary>

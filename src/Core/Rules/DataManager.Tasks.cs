@@ -88,15 +88,20 @@ public sealed partial class DataManager
     /// <summary>The id of the guided task that is running, or 0.</summary>
     public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
 
-    /// <summary>Reports a repeatable action. It counts only for the current guided task.</summary>
+    /// <summary>Reports a repeatable action. It counts for the current guided task, or for one that begins later that day.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
     /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
     public void DoneMyTaskFollow_Repeat(int action, int target)
     {
         if (GuidedTasks.Current is not { } task) return;
-        if (GameData.AllTaskFollows.Find(task.id) is not { } row || row.action != action) return;
-        if (!ActionsWithTarget.Contains(action) || row.actionPara1 == target) DoneMyTaskFollow();
+        if (GameData.AllTaskFollows.Find(task.id) is { } row && AsksFor(row, action, target)) DoneMyTaskFollow();
+        else if (!FirstDay.IsRunning && !PlayerData.actionsToday.Exists(done => done.action == action && done.target == target))
+            PlayerData.actionsToday.Add(new ReportedAction { action = action, target = target });
     }
+
+    /// <summary>Whether a guided task asks for this repeatable action.</summary>
+    internal static bool AsksFor(TaskFollow row, int action, int target) =>
+        row.action == action && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
 
     /// <summary>Reports an action that happens only once. It also counts for the guided tasks that are still to come.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>

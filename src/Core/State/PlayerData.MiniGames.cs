@@ -17,6 +17,7 @@ public partial class PlayerData
 
     public int PopStarLevel = 1;
     public int PopStarScore;
+    public int PopStarStartScore; // the score with which the level began
     public int PopStarLevelsByDay;
     public bool PopStarPlayed;
 

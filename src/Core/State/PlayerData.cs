@@ -41,6 +41,7 @@ public partial class PlayerData
     [Range(0, MaxAttribute)] public int social = 100;
     [Range(0, MaxAttribute)] public int iq = 100;
     [Range(0, MaxAttribute)] public int point; // talent points to spend on attributes
+    [Range(0, MaxAttribute)] public int newPoints; // gained since the attributes were last opened
     public int learnkongfu;
     public int learndance;
     public bool isSick;

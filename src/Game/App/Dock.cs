@@ -18,6 +18,7 @@ sealed class Dock : Row
     readonly GameStage game;
     readonly DockButton backpack;
     readonly DockButton investments;
+    int finishedTasks;
 
     public Dock(GameStage game) : base(Gap.Inner)
     {
@@ -32,13 +33,13 @@ sealed class Dock : Row
         Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), Txt.Attributes)
         {
             Name = "hud.radar",
-            GetCount = () => player.point,
+            GetCount = () => Math.Min(player.newPoints, player.point),
             Pressed = () => new RadarPanel(game).Open(game),
         });
         Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), Txt.WeekTasks)
         {
             Name = "hud.tasks",
-            GetCount = () => player.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id)),
+            GetCount = CountFinishedTasks,
             BlinksWithBadge = true,
             Pressed = () => ShowWeekTaskPanel(game),
         });
@@ -115,6 +116,14 @@ sealed class Dock : Row
     {
         game.DataManager.AddInvestEvent -= ShowInvestDot;
         game.DataManager.AddPropEvent -= ShowBackpackDot;
+    }
+
+    /// <summary>The number of rewards to claim. A task that a story brings is added when the story has ended.</summary>
+    int CountFinishedTasks()
+    {
+        var life = game.DataManager;
+        if (!life.Events.IsPlaying) finishedTasks = game.PlayerData.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id));
+        return finishedTasks;
     }
 
     void ShowWritingPanel()

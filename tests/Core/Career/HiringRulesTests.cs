@@ -54,6 +54,20 @@ public class HiringRulesTests
         Assert.Equal(TestLife.RefusalWith(refusal), life.Hiring.RefusalOf(job));
     }
 
+    [Theory]
+    [InlineData(15, 60, "0", true)]
+    [InlineData(14, 60, "0", false)] // 10 passion and 5 IQ are missing
+    [InlineData(15, 59, "0", false)]
+    [InlineData(15, 60, "7", false)]
+    public void Free_points_help_only_if_nothing_else_is_missing(int points, int credit, string certificates, bool isEnough)
+    {
+        Player.credit = credit;
+        life.changePlayerPoint(points);
+
+        var job = new Job { jobType = JobLine.Logistics, passion = 110, iq = 105, leader = 50, skillId = Numbers(certificates) };
+        Assert.Equal(isEnough, life.Hiring.WouldHireAfterSpendingPoints(job));
+    }
+
     [Fact]
     public void A_hired_player_can_work_today_and_cannot_take_a_second_job()
     {

@@ -46,6 +46,22 @@ public class NewspaperArticleTests
         Assert.Contains(printed[3], printed.Take(3));
     }
 
+    [Theory]
+    [InlineData(12, true)] // the first Friday
+    [InlineData(11, false)]
+    public void No_rain_falls_on_the_morning_of_the_umbrellas(int day, bool isAlwaysDry)
+    {
+        var life = Events.EventLife.Create(Mode.平民);
+        while (life.PlayerData.day < day) life.ChangeDate(0, 0, 1, 0, 0);
+        var hasRained = false;
+        for (var paper = 0; paper < 200; paper++)
+        {
+            life.ResetNews();
+            hasRained |= life.Newspaper.Weather is { rainHour: > 0 and < 14 };
+        }
+        Assert.Equal(isAlwaysDry, !hasRained);
+    }
+
     [Fact]
     public void The_selling_tips_and_offers_of_the_first_weeks_do_not_repeat()
     {

@@ -30,9 +30,11 @@ public class NewspaperRulesTests
     }
 
     [Fact]
-    public void What_is_earned_during_the_day_does_not_raise_the_amount_asked()
+    public void An_offer_keeps_its_price_until_the_next_paper()
     {
         life.ResetNews();
+        Player.money = 1000;
+        Assert.Equal(3000, life.Newspaper.OfferAmount);
         Player.money = 100_000;
         Assert.Equal(3000, life.Newspaper.OfferAmount);
 

@@ -33,4 +33,22 @@ public class PopStarRulesTests
         life.ChangeDate(0, 0, 1, 0, 0);
         Assert.True(life.PopStar.CanPlay);
     }
+
+    [Fact]
+    public void A_high_score_does_not_win_the_next_level_before_it_begins()
+    {
+        var life = TestLife.CreateLife();
+        life.PlayerData.PopStarScore = 4660;
+        Assert.True(life.PopStar.SettleLevel());
+        Assert.Equal((4660, 5660), (life.PlayerData.PopStarScore, life.PopStar.Target));
+
+        life.PlayerData.PopStarScore = 5659;
+        Assert.False(life.PopStar.SettleLevel());
+        Assert.Equal((0, 1000), (life.PlayerData.PopStarScore, life.PopStar.Target));
+
+        // A shift that ended with the target reached, but groups left on the board.
+        life.PlayerData.PopStarScore = 1200;
+        life.PopStar.StartLevel();
+        Assert.Equal(2200, life.PopStar.Target);
+    }
 }

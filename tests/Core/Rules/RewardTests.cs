@@ -165,4 +165,27 @@ public class RewardTests
 
     static string DescribeProps(List<Prop> props) =>
         string.Join(' ', props.Select(prop => $"{prop.propId}×{prop.propHeld}"));
+
+    [Theory]
+    [InlineData(30, 50, CompanyType.None, false)]
+    [InlineData(30, 500, CompanyType.None, false)] // the energy is full, but there is stress to lose
+    [InlineData(0, 50, CompanyType.None, false)]
+    [InlineData(0, 500, CompanyType.None, true)]
+    [InlineData(30, 500, CompanyType.GameCompany, true)] // who owns a company has no stress from stories
+    public void Rest_that_would_change_nothing_is_replaced(int pressure, int energy, int company, bool isReplaced)
+    {
+        var life = CreateLifeWith(null, ("Reward", """
+            {"id":1,"desID":317015,"pressEnergy":[-5,10],"insteadId":2}
+            {"id":2,"desID":317016,"attr":[0,2,0,0,0]}
+            """));
+        var player = life.PlayerData;
+        player.myCompanyType = company;
+        player.press = Math.Max(pressure, life.MinPressure);
+        player.energy = Math.Min(energy, life.MaxEnergy);
+        var passion = player.Attributes[AttributeKind.Passion];
+
+        Assert.Equal(life.GetCommonContentById(isReplaced ? 317016 : 317015), life.GetRewardDes(1));
+        life.GetReward(1);
+        Assert.Equal(isReplaced ? 2 : 0, player.Attributes[AttributeKind.Passion] - passion);
+    }
 }

@@ -302,4 +302,31 @@ public class TaskTests
 
     (int Status, int Progress) StateOf(int taskId) =>
         (life.GetMyWeekTaskStatusById(taskId), life.GetMyWeekTaskById(taskId)!.currValue);
+
+    [Fact]
+    public void What_was_done_earlier_that_day_counts_for_one_guided_task_that_asks_for_it()
+    {
+        const string BuyThenTwoFilms = """
+            {"id":1,"action":14,"actionPara1":5}
+            {"id":2,"action":11}
+            {"id":3,"action":11}
+            """;
+        var life = CreateLifeWith(null, ("TaskFollow", BuyThenTwoFilms));
+        life.PlayerData.gameStatus = FirstDayStep.Over;
+        life.StartMyTaskFollow();
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
+        Assert.Equal([Running, NotStarted, NotStarted], life.PlayerData.myTaskFollows.Select(task => task.status));
+
+        life.RefuseMyTaskFollow();
+        Assert.Equal(Done, life.PlayerData.myTaskFollows[1].status);
+        life.RefuseMyTaskFollow();
+        Assert.Equal(Running, life.PlayerData.myTaskFollows[2].status);
+
+        life.PlayerData.myTaskFollowIndex = 0;
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        life.PlayerData.myTaskFollows[1].status = NotStarted;
+        life.RefuseMyTaskFollow();
+        Assert.Equal(Running, life.PlayerData.myTaskFollows[1].status);
+    }
 }

@@ -79,6 +79,24 @@ public class JobMarketTests
     }
 
     [Fact]
+    public void The_tutorial_points_at_the_free_points_that_a_job_needs()
+    {
+        game.DataManager.GetCerById(CertificateId.School);
+        game.DataManager.changePlayerPoint(35);
+        new TalentMarketPanel(game).Open();
+        game.Advance(1);
+        game.Press("market.job.points");
+        Assert.NotNull(game.Front().Find("market.points"));
+        game.Press("points.open");
+        game.Press($"radar.spend.{AttributeKind.Passion}");
+        game.Popups.Close(game.Popups.Top!);
+        game.Advance(1);
+
+        game.Press("market.interview");
+        Assert.True(game.PlayerData.isEmployee);
+    }
+
+    [Fact]
     public void Free_points_can_be_spent_in_the_market()
     {
         game.PlayerData.gameStatus = FirstDayStep.Over;

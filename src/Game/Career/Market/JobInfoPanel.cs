@@ -90,10 +90,16 @@ public sealed class JobInfoPanel : HeaderSheet
         return new Row(Gap.Block)
         {
             verdict.Grow(),
-            lacksAttributes ? new FreePointsButton(game, () => Show(job), job.RequiredAttributes) : null,
+            lacksAttributes ? SpendPointsButton(job) : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
     }
+
+    /// <summary>Opens the attributes. The tutorial points here if the free points are enough for the job.</summary>
+    FreePointsButton SpendPointsButton(Job job) => new(game, () => Show(job), job.RequiredAttributes)
+    {
+        Name = IsFindWorkStep && Life.Hiring.WouldHireAfterSpendingPoints(job) ? "market.points" : null,
+    };
 
     Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
     {

@@ -72,6 +72,7 @@ public sealed class RadarPanel : HeaderSheet
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
+        game.DataManager.SeePoints();
         mirror.Reflection.Play("wave", 1);
     }
 

@@ -28,7 +28,7 @@ sealed class PerformanceBar : Column
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
             gained == null ? null : new Label($"+{gained}", TextStyle.Body.Strong, gained > 0 ? Theme.Good : Theme.Soft),
-            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Gem.ForText()) : null,
+            performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Soft) : null,
             new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
             hasPromotion ? new Badge(status, isEnough ? Theme.Good : Theme.Soft) : null,

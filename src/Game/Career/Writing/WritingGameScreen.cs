@@ -146,7 +146,7 @@ sealed class WritingGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = string.Format(Game.Text(Txt.PointsTimes), WritingSession.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, ReadyVideo, small: true);
+        clipButton = ClipButton.Create(Game, reward, ReadyVideo, small: true, isExtra: true);
         result.AddChoice(clipButton, closes: false);
 
         void ShowChips()

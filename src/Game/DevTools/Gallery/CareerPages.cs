@@ -16,6 +16,7 @@ sealed class CareerPages : IGalleryPageSet
         new("market", game => Market(game, firstDay: true)),
         new("market-later", game => Market(game, firstDay: false, job: GameDesigner)),
         new("job-entry", game => WithJobsOf(game, Market(game, firstDay: true), JobLine.Bank)),
+        new("job-entry-points", game => WithJobsOf(game, MarketWithPoints(game, firstDay: true), JobLine.Logistics)),
         new("job-next", game => new MapScene(game), NextJob),
         new("job-unqualified", game => WithJobsOf(game, MarketWithPoints(game), JobLine.Design)),
         new("market-points", MarketWithPoints, game => new RadarPanel(game, neededForJob: new Attributes(110, 50, 130, 50, 50))),
@@ -43,10 +44,12 @@ sealed class CareerPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene MarketWithPoints(GameStage game)
+    static MapScene MarketWithPoints(GameStage game) => MarketWithPoints(game, firstDay: false);
+
+    static MapScene MarketWithPoints(GameStage game, bool firstDay)
     {
         game.DataManager.changePlayerPoint(35);
-        return Market(game, firstDay: false);
+        return Market(game, firstDay);
     }
 
     static JobInfoPanel NextJob(GameStage game)

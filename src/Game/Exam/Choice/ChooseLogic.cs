@@ -15,6 +15,9 @@ public sealed class ChooseLogic : Scene
     const float SkipCardTop = 140;
     const float DialogIconSize = 84;
 
+    /// <summary>How many questions players answer in a real minute.</summary>
+    const int QuestionsPerMinute = 3;
+
     public ChooseLogic(GameStage game) : base(game, PlaceId.ExamHall)
     {
         var art = Art.Get(Picture, Light.Morning);
@@ -50,7 +53,8 @@ public sealed class ChooseLogic : Scene
 
     ChooseModeTips TakeCard(Node speaker)
     {
-        var exam = string.Format(Game.Text(Txt.ExamLength), Life.ExamChoice.QuestionCount, TestManager.DurationMinutes);
+        var questions = Life.ExamChoice.QuestionCount;
+        var exam = string.Format(Game.Text(Txt.ExamLength), questions, questions / QuestionsPerMinute);
         var university = string.Format(
             Game.Text(Txt.ScoreBringsUniversity), TestManager.MinScoreForUniversity, UniversityRules.MaxPayRaisePercent);
         var rewards = new Row(Gap.Inner)

@@ -3,6 +3,9 @@ namespace LanternStreet.Game.Exam.Choice;
 /// <summary>A large card for one option of the exam choice. On hover or focus it pulses and shows a speech bubble.</summary>
 public sealed class ChooseModeTips : Pressable
 {
+    // Whoever clicks through the narration, and does not move the pointer, has not chosen this card.
+    const double SecondsToNotice = 2.5;
+
     readonly SKColor color;
 
     /// <summary>The node above which the speech bubble appears, and its text.</summary>
@@ -13,6 +16,7 @@ public sealed class ChooseModeTips : Pressable
     public ChooseModeTips(string icon, SKColor color, string title, string description, Element rewards) : base(Gap.Edge)
     {
         this.color = color;
+        SettleSeconds = SecondsToNotice;
         Justify = Alignment.Start;
         Padding = new Padding(Gap.Wide, Gap.Block, Gap.Wide, Gap.Edge);
         CornerRadius = Corner.Panel;

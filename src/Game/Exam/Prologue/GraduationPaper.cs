@@ -26,7 +26,7 @@ public sealed class GraduationPaper : Paper
             new Column(Gap.Inner)
             {
                 PrintedLabel(player.name, TextStyle.Title.Size, bold: true),
-                PrintedLabel(MajorText.Of(game), TextStyle.Head.Size, bold: true),
+                PrintedLabel(MajorText.OfGraduate(game), TextStyle.Head.Size, bold: true),
                 PrintedLabel(game.Text(Txt.Statement), TextStyle.Lead.Size),
             }.Grow(),
         });

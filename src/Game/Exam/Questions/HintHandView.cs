@@ -1,13 +1,16 @@
 namespace LanternStreet.Game.Exam.Questions;
 
-/// <summary>An animated hand at the right end of its parent, which shows that it can be pressed. It takes no input.</summary>
+/// <summary>An animated hand in the middle of the options, so that it points at none of them. It takes no input.</summary>
 sealed class HintHandView : Node
 {
     const float BobDistance = 8;
     const float BobSeconds = .8f;
 
-    public HintHandView()
+    readonly Element options;
+
+    public HintHandView(Element options)
     {
+        this.options = options;
         Width = 64;
         Height = 78;
     }
@@ -16,8 +19,8 @@ sealed class HintHandView : Node
 
     protected override void Update(float seconds)
     {
-        X = Parent!.Width - Width - Gap.Tiny;
-        Y = (Parent.Height - Height) / 2;
+        X = options.X + (options.Width - Width) / 2;
+        Y = options.Y + (options.Height - Height) / 2;
     }
 
     protected override void Draw(SKCanvas canvas) => canvas.DrawArt("icon/hand", Bounds);

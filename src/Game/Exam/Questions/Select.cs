@@ -13,8 +13,8 @@ public sealed class Select : QuestionPage
     /// <summary>The cards of the options.</summary>
     readonly List<AnswerCard> togs = [];
 
-    /// <summary>The hands that guide the player through the first question.</summary>
-    readonly List<HintHandView> effects = [];
+    /// <summary>The hand that guides the player through the first question.</summary>
+    readonly HintHandView? hand;
 
     public Select(GameStage game, IQuestionHost host, int index) : base(game, host, index)
     {
@@ -23,9 +23,9 @@ public sealed class Select : QuestionPage
             if (Question.HasOption(option)) togs.Add(CreateCard(option, hasPictures));
 
         Add(new TopicView(Topic, Question.itemImageName, TopicPictureHeight).Grow());
-        Add(new Grid(hasPictures ? togs.Count : 2, Gap.Block).WithChildren(togs));
-        // Every option has one, because a single hand would look like a hint.
-        if (index == 0) effects.AddRange(togs.Select(card => card.AddChild(new HintHandView())));
+        var options = new Grid(hasPictures ? togs.Count : 2, Gap.Block).WithChildren(togs);
+        Add(options);
+        if (index == 0) hand = AddChild(new HintHandView(options));
     }
 
     /// <summary>One style for all options, larger if all are short. A single larger option would look like a hint.</summary>
@@ -75,7 +75,7 @@ public sealed class Select : QuestionPage
 
     public override string ShowRightAnswer()
     {
-        effects.ForEach(hand => hand.Remove());
+        hand?.Remove();
         var answer = togs.Find(card => Question.Option(Letters.IndexOf(card.Letter)) == Question.itemAnswer)!;
         answer.State = AnswerState.Right;
         return answer.Letter;

@@ -85,7 +85,7 @@ sealed class InvestCard : Card
         SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
         SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
-        _ => game.Text(hasTip ? Txt.MayFindBuyer : Txt.ReadyToSell),
+        _ => game.Text(hasTip ? Txt.BuyerIsHere : Txt.ReadyToSell),
     };
 
     /// <summary>Draws the picture of the investment, and the sill on which the plant stands.</summary>
@@ -116,6 +116,6 @@ sealed class InvestCard : Card
         public const int ReadyTomorrow = 68397;
         public const int Invested = 750025;
         public const int TriedToday = 750520;
-        public const int MayFindBuyer = 750523;
+        public const int BuyerIsHere = 750523;
     }
 }

@@ -18,6 +18,14 @@ sealed class SaleOddsView : Column
         Padding = (Gap.Edge, Gap.Inner);
         Justify = Alignment.Center;
         foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
+        // A company's sale pays the company, but its losses are the player's.
+        if (sale is PersonalSale) Add(AverageLabel(game, sale.AverageGain));
+    }
+
+    static Label AverageLabel(GameStage game, double gain)
+    {
+        var text = string.Format(game.Text(gain < 0 ? Txt.AverageLoss : Txt.AverageGain), $"{Math.Abs(gain):#,0}");
+        return new Label(text, TextStyle.Note.Strong, gain < 0 ? Theme.Bad : Theme.Good).Centered();
     }
 
     static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
@@ -36,5 +44,11 @@ sealed class SaleOddsView : Column
             amount == 0 ? null : new Label($"{amount:+#,0;−#,0}", TextStyle.Body.Strong, amount > 0 ? Theme.Good : Theme.Bad),
             chance.FixedWidth(ChanceWidth),
         };
+    }
+
+    static class Txt
+    {
+        public const int AverageGain = 754820;
+        public const int AverageLoss = 754821;
     }
 }

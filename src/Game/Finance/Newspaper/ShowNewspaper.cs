@@ -104,7 +104,7 @@ public sealed class ShowNewspaper : Paper
     }
 
     Button TipButton(string name, int textId, bool isPromising, Action pressed) =>
-        new(game.Text(isPromising ? textId : Txt.GoInVain))
+        new(game.Text(isPromising ? textId : Txt.GoAnyway))
         {
             Name = name,
             Kind = isPromising ? ButtonKind.Main : ButtonKind.Secondary,
@@ -204,7 +204,7 @@ public sealed class ShowNewspaper : Paper
         public const int Motto = 752000;
         public const int MeetBuyer = 752001;
         public const int SeeOffer = 752002;
-        public const int GoInVain = 752003;
+        public const int GoAnyway = 752003;
         public const int OwnsNothingWanted = 752004;
         public const int CanSell = 752005;
         public const int DecideThere = 752006;

@@ -23,6 +23,7 @@ sealed class HomePlayerView : Node
     /// <summary>The position of the sleeping figure, as a share of the bed's size.</summary>
     static readonly SKPoint SleepPosition = new(.585f, .55f);
 
+    readonly HomeRoomView room;
     readonly PersonView person;
     Node? blanket;
     SKPoint feet;
@@ -37,6 +38,7 @@ sealed class HomePlayerView : Node
 
     public HomePlayerView(PlayerData player, HomeRoomView room, SKPoint start)
     {
+        this.room = room;
         person = AddChild(new PersonView(PlayerAppearance.Of(player), FigureScale));
         person.Figure.Light = color => Art.ApplyLight(color, room.Light, room: true);
         StandAt(start);
@@ -93,7 +95,7 @@ sealed class HomePlayerView : Node
     {
         IsOccupied = false;
         person.Scale = 1;
-        var floor = WalkableFloor.InFrontOf(SKRect.Create(feet.X, feet.Y, 0, 0));
+        var floor = room.FreeFloorAt(SKRect.Create(feet.X, feet.Y, 0, 0));
         if (IsInBed)
         {
             // Not a walk, which would lead across the mattress.

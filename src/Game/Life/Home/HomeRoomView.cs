@@ -9,7 +9,11 @@ sealed class HomeRoomView : Node
     const float FirstHighlightDelay = .9f;
     const float HighlightInterval = .5f;
 
+    /// <summary>Half the width of a standing figure, and a gap.</summary>
+    const float SpaceBesideNewspaper = 100;
+
     public const string ComputerSlot = "computer";
+    public const string NewspaperSlot = "news";
 
     readonly DataManager life;
     readonly string path;
@@ -43,6 +47,16 @@ sealed class HomeRoomView : Node
 
     /// <summary>The bounds of a named slot in the room's artwork, or null if it has no such slot.</summary>
     public SKRect? Slot(string name) => Art.Get(path, Light, Season).Slots.TryGetValue(name, out var bounds) ? bounds : null;
+
+    /// <summary>The walkable point in front of something, or beside the newspaper if that lies there.</summary>
+    public SKPoint FreeFloorAt(SKRect bounds)
+    {
+        var point = WalkableFloor.InFrontOf(bounds);
+        if (Slot(NewspaperSlot) is not { } paper) return point;
+        var distance = paper.Width / 2 + SpaceBesideNewspaper;
+        if (MathF.Abs(point.X - paper.MidX) >= distance) return point;
+        return point with { X = paper.MidX + (point.X < paper.MidX ? -distance : distance) };
+    }
 
     /// <summary>The picture of the player's computer in its slot, or null if the player has none.</summary>
     public FurniturePicture? CreateComputer() => life.Computers.computerId is not 0 and var id && Slot(ComputerSlot) is { } bounds

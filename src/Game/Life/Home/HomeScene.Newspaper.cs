@@ -5,19 +5,18 @@ namespace LanternStreet.Game.Life.Home;
 // The newspaper on the floor. A rabbit hops on it while it has an investment tip that the player has not seen.
 public sealed partial class HomeScene
 {
-    const string NewspaperSlot = "news";
     const float RabbitSize = 84;
     const float RabbitHop = 14;
 
     void AddNewspaperHotspot()
     {
-        if (!Life.Newspaper.IsDelivered || room.Slot(NewspaperSlot) is not { } bounds) return;
+        if (!Life.Newspaper.IsDelivered || room.Slot(HomeRoomView.NewspaperSlot) is not { } bounds) return;
         var art = Player.NewsInvest == NewsTipState.None ? "newspaper0" : "newspaper1";
         hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
         var caption = Game.Text(ShowNewspaper.Txt.Read);
         var refusal = Life.Newspaper.RefusalOfReading();
-        AddHotspot(NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: Life.Newspaper.HasUnreadTip);
+        AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: Life.Newspaper.HasUnreadTip);
 
         var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == null;
         if (isLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);

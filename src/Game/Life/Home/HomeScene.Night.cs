@@ -56,7 +56,7 @@ public sealed partial class HomeScene
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
         // In the middle of the room, away from the receipt.
-        playerView.GoTo(WalkableFloor.InFrontOf(Bounds), RemarkOnSpending);
+        playerView.GoTo(room.FreeFloorAt(Bounds), RemarkOnSpending);
     }
 
     /// <summary>Lets the player say what yesterday's overspending does to the pressure, and why it was overspending.</summary>

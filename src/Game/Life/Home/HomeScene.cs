@@ -32,7 +32,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         hotspots = AddChild(new Node { Width = Width, Height = Height });
         spouse = HomeSpouseView.Create(game, room);
         if (spouse != null) Add(spouse);
-        var entrance = WalkableFloor.InFrontOf(room.Slot("door") ?? default);
+        var entrance = room.FreeFloorAt(room.Slot("door") ?? default);
         playerView = AddChild(new HomePlayerView(Player, room, entrance));
         pets = AddChild(new HomePetsView(game, room, playerView) { CaredFor = RefreshHotspots });
         captions = AddChild(new Node { Width = Width, Height = Height });

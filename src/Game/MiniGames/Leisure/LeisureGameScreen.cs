@@ -87,7 +87,8 @@ public abstract class LeisureGameScreen : MiniGameScreen
         ShowChips(award);
 
         Button? clipButton = null;
-        clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier), VideoLogic, small: true);
+        var reward = ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier);
+        clipButton = ClipButton.Create(Game, reward, VideoLogic, small: true, isExtra: true);
         foreach (var choice in choices) result.AddChoice(choice);
         if (award.Money > 0) result.AddChoice(clipButton, closes: false);
         ShowEarnings();

@@ -14,12 +14,16 @@ public static class ClipButton
     /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
     /// <param name="reward">The name of the reward, if it is one of <see cref="ClipReward"/>.</param>
-    public static Button Create(GameStage game, string gain, Action pressed, string reward = "", bool small = false)
+    /// <param name="small">Whether the button has the smaller size.</param>
+    /// <param name="isExtra">Whether the clip only adds to what the player gets anyway. Without a clip the button is then hidden.</param>
+    public static Button Create(
+        GameStage game, string gain, Action pressed, string reward = "", bool small = false, bool isExtra = false)
     {
         var isLeft = game.DataManager.SponsorClips.CountFor(reward) > 0;
         return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
         {
             Name = NodeName,
+            Visible = isLeft || !isExtra,
             Icon = "film",
             Kind = isLeft ? ButtonKind.Secondary : ButtonKind.Locked,
             SettleSeconds = SettleSeconds,

@@ -45,7 +45,8 @@ public sealed class SignPanel : HeaderSheet
             return [new Icon("moon", 32, Theme.Gold), new Label(game.Text(refusal), TextStyle.Lead)];
 
         var button = new Button(game.Text(SharedTxt.Claim)) { Name = "sign.claim", MinWidth = 260, Pressed = () => Claim(1) };
-        return [button, ClipButton.Create(game, ClipButton.RewardTimes(game, SignInRules.TimesAfterClip), WatchClip)];
+        var reward = ClipButton.RewardTimes(game, SignInRules.TimesAfterClip);
+        return [button, ClipButton.Create(game, reward, WatchClip, isExtra: true)];
     }
 
     Row BonusCard(SignInBonus bonus)

@@ -17,6 +17,7 @@ sealed class WeekTaskList : Pressable
     readonly GameStage game;
     readonly Flow names = new(Gap.Tiny);
     IReadOnlyList<(int Id, int Progress)> shownTasks = [];
+    bool isOutdated;
     (LongTermGoal Goal, GoalProgress? Progress)? shownGoal;
 
     public WeekTaskList(GameStage game)
@@ -37,8 +38,18 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        // No event of the life announces that a story has ended.
+        if (isOutdated && !Life.Events.IsPlaying) Refresh();
+    }
+
+    /// <summary>Shows the tasks. One that a story brings counts from the story's first line on, but is ticked after its last.</summary>
     void Refresh()
     {
+        isOutdated = Life.Events.IsPlaying;
+        if (isOutdated && shownTasks.Count > 0) return;
         var tasks = game.PlayerData.myWeekTasks.ConvertAll(task => (task.id, task.currValue));
         var goal = NextGoal;
         if (goal == shownGoal && tasks.SequenceEqual(shownTasks)) return;

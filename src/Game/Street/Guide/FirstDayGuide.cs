@@ -39,8 +39,8 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news"), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
-            new("market.interview"), new("market.job", Txt.PickJob), new("market.back", Txt.TryAnotherEmployer),
-            new("shop.market"), LeaveBuilding, LeaveHome, GoToJobMarket,
+            new("market.interview"), new("market.points", Txt.SpendPointsForJob), new("market.job"), new("market.job.points"),
+            new("market.back", Txt.TryAnotherEmployer), new("shop.market"), LeaveBuilding, LeaveHome, GoToJobMarket,
         ],
         [FirstDayStep.LeaveMarket] = [LeaveBuilding, LeaveHome, GoToJobMarket],
         [FirstDayStep.SeeMap] = [LeaveBuilding, LeaveHome],
@@ -104,8 +104,8 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int LeaveBuilding = 68011;
         public const int CleanRoom = 68012;
         public const int TryAnotherEmployer = 68016;
-        public const int PickJob = 68017;
         public const int GoForNewspaper = 725060;
         public const int TasksAreBelow = 729301;
+        public const int SpendPointsForJob = 728120;
     }
 }

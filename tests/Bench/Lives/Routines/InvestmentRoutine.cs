@@ -40,7 +40,7 @@ sealed class InvestmentRoutine : IDailyRoutine
         && sim.Life.getCompanyInvest() + sim.Life.PlayerData.myInvests.Sum(invest => invest.cost) > DataManager.funds;
 
     static bool CanStillPayRent(SimulatedPlayer sim) =>
-        sim.Life.PlayerData.money - sim.Life.GetInvestAmount() >= 700 * sim.Style.Care;
+        sim.Life.PlayerData.money - sim.Life.Newspaper.OfferAmount >= 700 * sim.Style.Care;
 
     static void HearProposals(SimulatedPlayer sim)
     {

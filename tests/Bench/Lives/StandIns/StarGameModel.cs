@@ -15,7 +15,7 @@ static class StarGameModel
         var gains = new int[5];
         for (; levels > 0 && life.PopStar.CanPlay; levels--)
         {
-            var level = life.PlayerData.PopStarLevel;
+            var level = life.PopStar.StartLevel();
             for (var point = level == 1 ? 16 : 11; point > 0; point--) gains[life.Random.Next(5)]++;
             life.PlayerData.PopStarScore += (int)(ScoreOf(level, skill) * (0.75 + life.Random.NextDouble() / 2));
             life.PopStar.SettleLevel();

@@ -64,6 +64,28 @@ public class MainUITests
     }
 
     [Fact]
+    public void A_story_ticks_its_week_task_only_after_its_last_line()
+    {
+        const int KiteTask = 11;
+        var player = game.PlayerData;
+        player.myWeekTasks.Clear();
+        player.myWeekTasks.Add(new MyWeekTask { id = KiteTask, maxValue = 1 });
+        game.DataManager.Shell.Refresh();
+        var openTasks = CountTicks();
+
+        player.runningEvent = new RunningEvent { kind = EventKind.Story, stepId = StoryEventId.Kite };
+        game.DataManager.SyncMyWeekTaskById(KiteTask, 1);
+        game.Advance(1);
+        Assert.Equal(openTasks, CountTicks());
+
+        player.runningEvent = null;
+        game.Advance(1);
+        Assert.Equal(openTasks + 1, CountTicks());
+
+        int CountTicks() => game.Get("hud.tasklist").All<Icon>().Count();
+    }
+
+    [Fact]
     public void Free_points_are_counted_and_spent_behind_the_button_of_the_attributes()
     {
         game.DataManager.changePlayerPoint(12);
@@ -73,6 +95,11 @@ public class MainUITests
         game.Press("hud.radar");
         game.Press($"radar.spend.{AttributeKind.Leader}");
         Assert.Equal((110, 2), (game.PlayerData.leader, game.PlayerData.point));
+
+        // The badge is for news: it does not ask again to spend what the player saves.
+        game.Popups.CloseAll();
+        game.Advance(1);
+        Assert.DoesNotContain("2", game.Get("hud.radar").AllVisible<Label>().Select(label => label.Text));
     }
 
     [Fact]

@@ -199,7 +199,10 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         if (!isWon) panel.AddNote(string.Format(Game.Text(Txt.HowToImprove), GymRules.StaminaPerKungFuLesson, GymRules.PunchPerKungFuLesson));
         // The clip comes first, because the buttons of the pad were lower.
         if (isWon && !bout.IsDoubled)
-            panel.AddChoice(ClipButton.Create(Game, ClipButton.RewardTimes(Game, 2), () => WatchClip(panel)), closes: false);
+        {
+            var reward = ClipButton.RewardTimes(Game, 2);
+            panel.AddChoice(ClipButton.Create(Game, reward, () => WatchClip(panel), isExtra: true), closes: false);
+        }
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
         return panel;
     }

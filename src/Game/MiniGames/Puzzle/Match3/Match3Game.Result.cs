@@ -84,7 +84,7 @@ public sealed partial class Match3Game
             {
                 ShowReward(Rules.Triple(reward));
                 clipButton.Visible = false;
-            }));
+            }), isExtra: true);
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(clipButton, closes: false);

@@ -71,7 +71,8 @@ public sealed partial class PipeOutGame
     void AddClaimAndClipChoices(MiniGameResultPanel result, Column rewardChips)
     {
         Button? clipButton = null;
-        clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, PipeOutRules.ClipMultiplier), WatchClip);
+        var reward = ClipButton.RewardTimes(Game, PipeOutRules.ClipMultiplier);
+        clipButton = ClipButton.Create(Game, reward, WatchClip, isExtra: true);
         result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
         result.AddChoice(clipButton, closes: false);
 
