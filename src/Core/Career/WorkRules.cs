@@ -22,6 +22,7 @@ public sealed class WorkRules(DataManager life)
     const int ClosenessForWin = 5;
 
     int energyBeforeShift;
+    int closenessFromGreeting;
 
     PlayerData Player => life.PlayerData;
 
@@ -94,6 +95,13 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The closeness to the boss that a won mini-game adds now.</summary>
     public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainOf(boss, ClosenessForWin) : 0;
 
+    /// <summary>
+    /// The closeness to the boss that beginning the shift adds now. The player greets the boss on the way in, which is the day's
+    /// action, unless that is already used or worth keeping for the evening.
+    /// </summary>
+    public int ClosenessOnGreeting =>
+        Boss is { } boss && life.NpcActions.IsHelloEnoughToday(boss) ? life.NpcActions.GainOf(boss, ActionName.Hello) : 0;
+
     Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
 
     /// <summary>The contact who is the boss of a career line, or 0.</summary>
@@ -134,6 +142,8 @@ public sealed class WorkRules(DataManager life)
     public void BeginShift()
     {
         energyBeforeShift = Player.energy;
+        closenessFromGreeting = ClosenessOnGreeting;
+        if (closenessFromGreeting > 0) life.NpcActions.Hello(Boss!);
         life.Trips.WaitAtDoor(MinutesToShift);
         life.workTimes = ShiftHours;
         life.workValue = 0;
@@ -151,7 +161,8 @@ public sealed class WorkRules(DataManager life)
         var pay = ShiftPay.Calculate(life, hours, wonGame: won && gameType > NoGame);
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
         var performance = won ? PerformanceOnWin : 0;
-        var closeness = won ? ClosenessOnWin : 0;
+        var closeness = closenessFromGreeting + (won ? ClosenessOnWin : 0);
+        closenessFromGreeting = 0;
         var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
         if (won) RewardWin();
         if (gameType > NoGame) NotePlayed(gameType);

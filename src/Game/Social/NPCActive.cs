@@ -249,6 +249,9 @@ public sealed class NPCActive : HostOverlay
         actionCards?.Close();
         action.Run(this);
         card.RefreshActionNote();
+
+        // The sheet may have promised something for the action that is now used.
+        if (npc.Interacted) (Parent as VenuePanel)?.Refresh();
     }
 
     /// <summary>Reopens the action cards, because a new heart may unlock an action.</summary>

@@ -17,6 +17,7 @@ public class WorkplaceTests
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
+    const int ChatWithProjectionist = 5;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
@@ -173,6 +174,30 @@ public class WorkplaceTests
         Assert.Empty(Answers());
         game.KeyPressed(new KeyPress(Key.Escape));
         Assert.Null(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData(0, false, 0, true)]
+    [InlineData(0, true, 0, false)] // the day's action is used
+    [InlineData(0, false, ChatWithProjectionist, false)] // today's task asks for a chat
+    [InlineData(3, false, 0, false)] // a friend can be invited for the evening
+    public void Whoever_begins_a_shift_greets_the_boss_if_no_better_action_is_lost(
+        int hearts, bool hasInteracted, int dailyTask, bool greets)
+    {
+        var life = game.DataManager;
+        life.setNpcLevel(ContactId.Projectionist, hearts);
+        var boss = life.GetNpcById(ContactId.Projectionist)!;
+        boss.Interacted = hasInteracted;
+        game.PlayerData.myTaskDaily = new MyTaskDaily { id = dailyTask };
+        var closeness = boss.close;
+        var promised = life.Work.ClosenessOnGreeting;
+
+        life.Work.BeginShift();
+        var slip = life.Work.SettleShift(hours: 1, points: 0, gameGains: default, WorkRules.NoGame);
+
+        Assert.Equal(greets, promised > 0);
+        Assert.Equal((promised, promised), (boss.close - closeness, slip.BossCloseness));
+        Assert.Equal(greets || hasInteracted, boss.Interacted);
     }
 
     [Fact]
@@ -384,7 +409,7 @@ public class WorkplaceTests
 
     void FinishCard()
     {
-        game.Press("work.card");
+        game.Advance(2);
         while (Answers() is [var first, ..]) game.Press(first);
     }
 

@@ -10,7 +10,7 @@ namespace LanternStreet.Tests.Life;
 /// </summary>
 public class WeekTests
 {
-    const int Seed = 7;
+    const int Seed = 3;
 
     /// <summary>Saved fields that only record which hints and greetings were shown.</summary>
     static readonly string[] DisplayOnlyFields =

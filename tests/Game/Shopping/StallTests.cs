@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 6 and 13 in the shop.
+    // Goods that cost 24 and 45 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -31,11 +31,11 @@ public sealed class StallTests
     }
 
     [Theory]
-    [InlineData(2, 0, StallOutcome.OnePiece, 9, 3)]
-    [InlineData(4, 0, StallOutcome.OnePiece, 20, 3)] // 19.5 rounds up to the even number
+    [InlineData(2, 0, StallOutcome.OnePiece, 36, 3)]
+    [InlineData(4, 0, StallOutcome.OnePiece, 68, 3)] // 67.5 rounds up to the even number
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 69, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 69, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 240, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 240, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -55,7 +55,7 @@ public sealed class StallTests
         var session = OpenWithAllGoods(1);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 39), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 135), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -99,10 +99,10 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (20 - 13)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (68 - 45)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 20, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 68, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 
@@ -117,7 +117,7 @@ public sealed class StallTests
         game.Press("rules.close");
 
         Assert.IsType<StallGame>(game.Front());
-        Assert.Equal((1.5m, 3 + 3 * 7), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
+        Assert.Equal((1.5m, 12 + 3 * 23), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
         Assert.Empty(panel.Session.UnprofitableGoods);
     }
 
@@ -160,7 +160,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
-        Assert.Equal(choice == "clip" ? 0 : -(6 + 2 * 13), session.Profit);
+        Assert.Equal(choice == "clip" ? 0 : -(24 + 2 * 45), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

@@ -55,9 +55,9 @@ sealed class PayslipPaper : Column
         Add(PayLines(slip));
         Add(new Flow(Gap.Tight).WithChildren(OtherOutcomes(slip).Select(outcome => outcome.ToChip())));
         Add(Paper.Divider());
-        Add(new PerformanceBar(game, game.PlayerData.job!));
+        Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
         Add(AwardLines());
-        Add(PromotionNote(slip));
+        Add(PromotionNote());
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, mainButton }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
@@ -86,27 +86,29 @@ sealed class PayslipPaper : Column
         return lines.Children.Count == 0 ? null : lines;
     }
 
-    /// <summary>
-    /// Says that the player can be promoted, or why this shift's performance has not brought that closer. Null if it has, and at
-    /// the top of the line.
-    /// </summary>
-    Label? PromotionNote(Payslip slip)
+    /// <summary>Says that the player can be promoted, or what is missing and how it is earned. Null at the top of the line.</summary>
+    Label? PromotionNote()
     {
         var life = game.DataManager;
         var job = game.PlayerData.job!;
         if (life.CheckTopWork(job)) return null;
         if (life.Career.RefusalOfPromotion() == null)
             return new Label(game.Text(Txt.CanBePromoted), TextStyle.Body.Strong, Theme.Good);
-        if (job.value < job.PerformanceForPromotion)
-            return slip.Won ? null : new Label(game.Text(Txt.OnlyWinsCount), TextStyle.Note, Theme.Soft);
+        if (job.PerformanceForPromotion - job.value is > 0 and var missingPerformance)
+        {
+            var steps = string.Format(
+                game.Text(Txt.PerformanceToGo), missingPerformance, life.Work.PerformanceOnWin, life.TaskPerformance);
+            return new Label(steps, TextStyle.Note, Theme.Soft);
+        }
         var openTasks = life.Career.UpdatePromotionTasks().Where(task => !task.IsDone).Select(task => life.GeJobTaskNameById(task.Id));
         var missing = string.Join(game.Text(Txt.ListSeparator), openTasks);
         return new Label(string.Format(game.Text(Txt.StillNeeds), missing), TextStyle.Note, Theme.Soft);
     }
 
+    /// <summary>What the shift has changed besides the money and the performance, which has its own bar.</summary>
     IEnumerable<EffectCaption> OtherOutcomes(Payslip slip) =>
     [
-        .. JobText.WinEffects(game, slip.Performance, slip.BossCloseness, slip.TotalPoints),
+        .. JobText.WinEffects(game, performance: 0, slip.BossCloseness, slip.TotalPoints),
         .. EffectCaption.ForAttributes(game, slip.TotalGains),
         .. EffectCaption.ForVitals(game, slip.Energy, 0, 0),
     ];
@@ -131,6 +133,6 @@ sealed class PayslipPaper : Column
         public const int CanBePromoted = 730033;
         public const int ListSeparator = 731035;
         public const int StillNeeds = 734130;
-        public const int OnlyWinsCount = 734131;
+        public const int PerformanceToGo = 734131;
     }
 }

@@ -4,12 +4,18 @@ namespace LanternStreet.Game.Career.Work;
 sealed class PerformanceBar : Column
 {
     const float MeterHeight = 22;
+    const float GainDelaySeconds = .7f;
+
+    readonly Meter meter;
+    readonly float share;
 
     /// <param name="game">The stage.</param>
     /// <param name="job">The player's job.</param>
     /// <param name="showsOffer">Whether to say what diamonds buy while the performance is too low. That needs a wide bar.</param>
-    public PerformanceBar(GameStage game, Job job, bool showsOffer = false) : base(Gap.Tight)
+    /// <param name="gained">What a shift has just added, by which the meter then grows. Null outside of a payslip.</param>
+    public PerformanceBar(GameStage game, Job job, bool showsOffer = false, int? gained = null) : base(Gap.Tight)
     {
+        share = (float)job.value / job.limitValue;
         var required = job.PerformanceForPromotion;
         var isEnough = job.value >= required;
         var meterColor = isEnough ? Theme.BrightGood : Theme.BrightMain;
@@ -17,9 +23,11 @@ sealed class PerformanceBar : Column
         var hasPromotion = !game.DataManager.CheckTopWork(job);
         var performanceOnSale = showsOffer && hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
         var offer = string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale);
+        meter = new Meter((float)(job.value - (gained ?? 0)) / job.limitValue, meterColor, MeterHeight);
         Add(new Row(Gap.Tight)
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
+            gained == null ? null : new Label($"+{gained}", TextStyle.Body.Strong, gained > 0 ? Theme.Good : Theme.Soft),
             performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Soft) : null,
             new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),
@@ -27,9 +35,15 @@ sealed class PerformanceBar : Column
         });
         Add(new ZStack
         {
-            new Meter((float)job.value / job.limitValue, meterColor, MeterHeight).AlignSelf(Alignment.Stretch),
+            meter.AlignSelf(Alignment.Stretch),
             hasPromotion ? new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch) : null,
         }.FixedHeight(MeterHeight));
+    }
+
+    protected override void OnEnterStage()
+    {
+        base.OnEnterStage();
+        if (meter.Value < share) After(GainDelaySeconds, () => meter.Value = share);
     }
 
     /// <summary>A flag at a position from 0 (left) to 1 (right).</summary>

@@ -5,7 +5,8 @@ namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
 /// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
-/// is paid before anything is shown, so quitting early loses nothing. The panel closes only when the card is finished.
+/// is paid before anything is shown, so quitting early loses nothing. The card turns over by itself, or at once when it is
+/// pressed; the panel closes only when it is finished.
 /// </summary>
 public sealed class WorkResultPanel : Node, ISettlesOnQuit
 {
@@ -13,6 +14,9 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     const float PayslipX = 40;
     const float CardX = 712;
     const float SlideInSeconds = .3f;
+
+    /// <summary>The time from the payslip's appearance until its card turns over by itself.</summary>
+    const float CardDelaySeconds = .9f;
 
     readonly GameStage game;
     readonly Employer employer;
@@ -32,7 +36,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         Height = Stage.Height;
         Touchable = true;
         CoversStage = true;
-        mainButton = new Button(game.Text(Txt.TurnCard)) { Name = "payslip.next", Pressed = GoOn };
+        mainButton = new Button(game.Text(Txt.LeaveWork)) { Name = "payslip.next", Pressed = GoOn };
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -79,6 +83,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
         if (slip.Won) game.Shower(ParticleStyle.Confetti, 1);
+        After(CardDelaySeconds, card.BackToFront);
     }
 
     /// <summary>Turns the card over, or closes the panel if the card is finished.</summary>
@@ -114,7 +119,6 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     static class Txt
     {
         public const int LeaveWork = 69042;
-        public const int TurnCard = 730034;
         public const int AnswerFirst = 730035;
     }
 }
