@@ -8,6 +8,11 @@ public class ShopStoryTests
     const int WarehouseOffer = 110000;
 
     const int MarketerArrives = 142600;
+    const int SecondClock = 142400;
+    const int Park = 142500;
+
+    /// <summary>The funds, in thousands, from which stories come as soon as they can be paid, whatever the day.</summary>
+    const int LargeFunds = 40_000;
 
     [Theory]
     [InlineData(5_520_001, 2)]
@@ -46,7 +51,7 @@ public class ShopStoryTests
             life.ChangeDate(0, 0, 1, 0, 0);
             if (day == daysUntilLargestWarehouse) Record(life, BaseEventId.RentThirdWarehouse);
             life.CompanyAccount.EarnOther(1);
-            foreach (var story in Stories(life).IntersectBy(player.waitingBaseEvents, rule => rule.id).ToList())
+            foreach (var story in PlannedStories(life).IntersectBy(player.waitingBaseEvents, rule => rule.id).ToList())
             {
                 weeks.Add(day / DataManager.DaysPerWeek);
                 told.Add(story.id);
@@ -58,8 +63,43 @@ public class ShopStoryTests
         Assert.InRange(weeks.Count(week => week < 16), 14, 16);
 
         // A story that returns to an earlier one has a rule for each of its answers.
-        var untold = Stories(life).Where(rule => !told.Contains(rule.id));
+        var untold = PlannedStories(life).Where(rule => !told.Contains(rule.id));
         Assert.All(untold, rule => Assert.False(life.CompanyEventQueue.checkTriggeredBaseEventTrend(rule.specialConditionPara[0])));
+    }
+
+    [Theory]
+    [InlineData(39_999_999, new int[0])]
+    [InlineData(40_000_000, new[] { 143000 })]
+    [InlineData(90_000_000, new[] { 143000, 143100, SecondClock })]
+    [InlineData(200_000_000, new[] { 143000, 143100, 143200, SecondClock, 143300 })]
+    public void Large_funds_bring_their_stories_on_any_day(int funds, int[] expected)
+    {
+        var life = TestShop.Create(funds - 1);
+        Record(life, BaseEventId.FirstHiring);
+
+        life.CompanyAccount.EarnOther(1);
+
+        Assert.Equal(expected, LargeStories(life).Select(rule => rule.id).Intersect(life.PlayerData.waitingBaseEvents));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_park_follows_the_second_clock_after_25_days(int answer)
+    {
+        var life = TestShop.Create(funds: 90_000_000);
+        Record(life, BaseEventId.FirstHiring);
+        Assert.Empty(EventWalker.Walk(life, new EventStart(EventKind.Company, SecondClock, SecondClock), answer));
+
+        Assert.False(IsParkDueAfter(days: 24));
+        Assert.True(IsParkDueAfter(days: 1));
+
+        bool IsParkDueAfter(int days)
+        {
+            life.ChangeDate(0, 0, days, 0, 0);
+            life.CompanyAccount.EarnOther(1);
+            return LargeStories(life).Any(rule => rule.id is Park or Park + 3 && life.PlayerData.waitingBaseEvents.Contains(rule.id));
+        }
     }
 
     [Theory]
@@ -120,6 +160,12 @@ public class ShopStoryTests
 
     static void Record(DataManager life, int stepId) =>
         life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(stepId)!);
+
+    static IEnumerable<BaseEventControl> PlannedStories(DataManager life) =>
+        Stories(life).Where(rule => rule.mainConditionPara1[0] < LargeFunds);
+
+    static IEnumerable<BaseEventControl> LargeStories(DataManager life) =>
+        Stories(life).Where(rule => rule.mainConditionPara1[0] >= LargeFunds);
 
     static IEnumerable<BaseEventControl> Stories(DataManager life) =>
         life.GameData.AllBaseEventControls.Where(rule => rule is { myCompanyType: CompanyType.OnlineShop, id: >= 140_000 });
