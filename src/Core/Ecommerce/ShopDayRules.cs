@@ -68,6 +68,16 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
     public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
 
+    /// <summary>The new orders of the next day if all goods were on sale at their lowest prices, with average luck.</summary>
+    public long OrdersAtLowestPrices
+    {
+        get
+        {
+            var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+            return life.ShopStock.Lines.Sum(line => (long)(OrderRateAt(ShopStockRules.MostBuyersOf(line)) * lookers));
+        }
+    }
+
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
     public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
 
@@ -165,9 +175,11 @@ public sealed class ShopDayRules(DataManager life)
     long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);
 
     /// <summary>The part of the lookers who order a good.</summary>
-    double OrderRateOf(BusinessCompanyGoods line)
+    double OrderRateOf(BusinessCompanyGoods line) => OrderRateAt(ShopStockRules.PriceFactorOf(line));
+
+    double OrderRateAt(int priceFactor)
     {
-        var rate = life.ShopComplaints.rateBuff() * ShopStockRules.PriceFactorOf(line) * BuyersPerLooker;
+        var rate = life.ShopComplaints.rateBuff() * priceFactor * BuyersPerLooker;
         if (life.ShopBoosts.Works(ShopBoost.Orders)) rate *= BoostedOrders;
         return rate * (1 + life.ShopStaff.GetMarketingEffect(forOrders: true));
     }

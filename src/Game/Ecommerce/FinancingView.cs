@@ -51,6 +51,8 @@ sealed class FinancingView : Column
         Add(new StatBar(
             game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
             $"{WalletView.FormatMoney(game, orders)} / {WalletView.FormatMoney(game, required)}"));
+        var possible = WalletView.FormatMoney(game, game.DataManager.ShopDays.OrdersAtLowestPrices);
+        Add(new Label(string.Format(game.Text(Txt.OrdersAtLowestPrices), possible), TextStyle.Body.Strong));
         Add(new Label(game.Text(Txt.HowToGetOrders), TextStyle.Body, Theme.Soft));
     }
 
@@ -143,6 +145,7 @@ sealed class FinancingView : Column
         public const int Decline = 770085;
         public const int BestOdds = 770086;
         public const int HowToGetOrders = 774815;
+        public const int OrdersAtLowestPrices = 774990;
     }
 
     static class BusinessCommonTxt

@@ -21,6 +21,9 @@ public sealed class Toast : Row
     /// <summary>The height of the newer toasts above it.</summary>
     float offset;
 
+    /// <summary>Its height where there is room for it.</summary>
+    float fullHeight;
+
     /// <summary>The panel that was on top when its place was chosen.</summary>
     Node? avoidedPanel;
 
@@ -65,11 +68,15 @@ public sealed class Toast : Row
         ChoosePlace(stage);
         stage.Notices.Add(this);
         stage.UpdateLayout();
+        fullHeight = Height;
         foreach (var toast in older)
         {
             toast.offset += Height + Gap.Tight;
             toast.ChoosePlace(stage);
         }
+
+        // The oldest have been read, and would end below the stage.
+        foreach (var toast in older.Where(toast => toast.Margin.Top + toast.fullHeight > Stage.Height)) toast.Remove();
         Run(ShowThenFade());
     }
 
