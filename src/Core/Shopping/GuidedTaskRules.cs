@@ -81,14 +81,15 @@ public sealed class GuidedTaskRules(DataManager life)
     bool HasInvestedFromNewspaper => Player.isSellInvest
         || Player.myInvests.Exists(invest => life.Investments.RowOf(invest).sellType == InvestSellType.Newspaper);
 
-    /// <summary>Whether the player has done today what a task asks for. It counts for one task only.</summary>
-    bool WasDoneToday(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id) is { } row
+    /// <summary>Counts what the player has done earlier today, if a task asks for it. It counts for one task only.</summary>
+    /// <returns>Whether there was such an action.</returns>
+    bool TryCountEarlierAction(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id) is { } row
         && Player.actionsToday.RemoveAll(done => DataManager.AsksFor(row, done.action, done.target)) > 0;
 
     // What the player cannot do again would block the rest of the chain.
     int StatusAtStart(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id)?.action switch
     {
-        _ when WasDoneToday(task) => GuidedTaskStatus.Done,
+        _ when TryCountEarlierAction(task) => GuidedTaskStatus.Done,
         TaskId.Guided.BuyBook when !life.Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
         TaskId.Guided.TakeCommission when Player.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
 
