@@ -134,9 +134,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRent = true;
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
-        Shop.monthly.otherCost += yearlyRent;
-        Shop.weekRent += yearlyRent;
-        life.ShopAccount.ThisMonth().rentCost += yearlyRent;
+        BookShopRent();
     }
 
     void PayOfficeRent()
@@ -150,10 +148,16 @@ public sealed class CompanyEventEffects(DataManager life)
         else if (HasShop)
         {
             Shop.payRent = true;
-            Shop.weekRent += Shop.rentCost;
-            life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
+            BookShopRent();
             life.CompanyAccount.RefreshFunds(-Shop.rentCost);
         }
+    }
+
+    void BookShopRent()
+    {
+        Shop.weekRent += Shop.rentCost;
+        Shop.monthly.otherCost += Shop.rentCost;
+        life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
     }
 
     void GiveReward(RewardType type, int value)

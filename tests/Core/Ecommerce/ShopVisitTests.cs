@@ -243,6 +243,15 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void The_yearly_rent_is_in_the_reports_of_its_week_and_month()
+    {
+        var life = TestShop.Create(funds: 100_000_000);
+        life.PlayerData.businessCompanyBase.rentCost = 1000;
+        life.CompanyEventEffects.rewardLogic(new BaseEvent { id = BaseEventId.OfficeRentPaid });
+        Assert.Equal((1000, 1000), (life.ShopReports.Week.Rent, life.ShopReports.Month.OtherCosts));
+    }
+
+    [Fact]
     public void The_months_report_and_the_yearly_accounts_agree()
     {
         var life = TestShop.Create();
