@@ -9,7 +9,8 @@ sealed class FinancingView : Column
     const float WheelSize = 430;
     const float InvestorSize = 120;
     const float OfferPortraitSize = 280;
-    const float SpinSeconds = 3;
+    const float FirstSpinSeconds = 3;
+    const float NextSpinSeconds = 1.5f;
 
     static readonly SKColor WinColor = Colors.Rgb(0x2fb583);
     static readonly SKColor[] LoseColors = [Colors.Rgb(0xd8cfe6), Colors.Rgb(0xc4b9d8)];
@@ -25,7 +26,8 @@ sealed class FinancingView : Column
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
     ShareholderRules Shareholders => game.DataManager.Shareholders;
 
-    void Refresh()
+    /// <param name="tryAgain">Whether the player has just asked for another try.</param>
+    void Refresh(bool tryAgain = false)
     {
         Clear();
         if (Financing.Next is not { } round)
@@ -40,7 +42,7 @@ sealed class FinancingView : Column
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
         if (Financing.RefusalOfRound() is { } refusal) AddRequirement(refusal);
-        else AddWheel();
+        else AddWheel(tryAgain);
     }
 
     /// <summary>Says how many orders the investor wants to see, and how many there are.</summary>
@@ -97,7 +99,7 @@ sealed class FinancingView : Column
         Refresh();
     }
 
-    void AddWheel()
+    void AddWheel(bool spinsAtOnce)
     {
         var winning = Financing.CellsToWin;
         var sectors = Enumerable.Range(0, ShopFinancingRules.WheelCells)
@@ -108,18 +110,20 @@ sealed class FinancingView : Column
         var label = new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered();
         Add(label);
         var button = new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin" };
-        button.Pressed = () => Spin(wheel, label, button);
+        button.Pressed = () => Spin(wheel, label, button, FirstSpinSeconds);
         Add(button.AlignSelf(Alignment.Center));
+        if (spinsAtOnce) Spin(wheel, label, button, NextSpinSeconds);
     }
 
     /// <param name="wheel">The wheel.</param>
     /// <param name="label">Shows the odds, and then what a failed try has brought.</param>
-    /// <param name="button">Starts the wheel, and then leads on.</param>
-    void Spin(Wheel wheel, Label label, Button button)
+    /// <param name="button">Starts the wheel, and after a failed try the next one.</param>
+    /// <param name="seconds">How long the wheel turns.</param>
+    void Spin(Wheel wheel, Label label, Button button, float seconds)
     {
         if (wheel.IsSpinning) return;
         var cell = Financing.Spin();
-        wheel.Spin(cell, SpinSeconds).Then(() =>
+        wheel.Spin(cell, seconds).Then(() =>
         {
             if (Financing.HasOffer)
             {
@@ -130,8 +134,8 @@ sealed class FinancingView : Column
             // The wheel stays where it has stopped. The next one has more winning cells.
             label.Text = game.ShopText(BusinessCommonTxt.NoDeal);
             label.Color = Theme.Bad;
-            button.Text = game.Text(SharedTxt.Continue);
-            button.Pressed = Refresh;
+            button.Text = game.Text(SharedTxt.TryAgain);
+            button.Pressed = () => Refresh(tryAgain: true);
         });
     }
 

@@ -61,7 +61,6 @@ public class ShopSceneTests
         for (var spin = 1; spin <= 2; spin++)
         {
             game.Press("financing.spin", thenWait: 5);
-            game.Press("financing.spin", thenWait: 1);
             Assert.Equal(spin, Shop.FinancingProLevel);
         }
         Assert.IsType<GrowthPanel>(game.Popups.Top);
