@@ -14,6 +14,10 @@ public interface ISpeechArea
 public sealed class SpeechBubble : Column
 {
     const float TailHeight = 14;
+
+    /// <summary>The longest tail that is drawn. That of a bubble that was raised higher only points to the speaker.</summary>
+    const float LongestTail = 32;
+
     const float SideOverhang = 210;
     const float MaxBubbleWidth = 420;
     const float TailInset = 32;
@@ -86,7 +90,7 @@ public sealed class SpeechBubble : Column
     /// <summary>The height without the tail.</summary>
     float BoxHeight => PreferredSize(MaxWidth).Height - TailLength;
 
-    /// <summary>Moves the bubble up. Its tail becomes longer and still ends at the speaker.</summary>
+    /// <summary>Moves the bubble up. Its tail becomes longer.</summary>
     void Raise(float distance)
     {
         Margin = Margin with { Top = Margin.Top - distance };
@@ -131,7 +135,7 @@ public sealed class SpeechBubble : Column
         canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
         var tailReach = Math.Max(0, element.Width / 2 - TailInset);
         var centerX = element.Width / 2 - Math.Clamp(shift, -tailReach, tailReach);
-        canvas.Polygon(SKColors.White, centerX - 13, height - 2, centerX + 13, height - 2, centerX, element.Height);
+        canvas.Polygon(SKColors.White, centerX - 13, height - 2, centerX + 13, height - 2, centerX, height + Math.Min(TailLength, LongestTail));
         canvas.Box(0, 0, element.Width, height, SKColors.White, 20);
     }
 }
