@@ -8,6 +8,9 @@ sealed class BossBoostCard : Card
     const float IconSize = 72;
     const float SpareWidth = 130;
 
+    /// <summary>Room for a third line, so that the sheet keeps its height when something is bought.</summary>
+    const float HeightWithRemark = 128;
+
     /// <param name="game">The stage.</param>
     /// <param name="kind">The attribute.</param>
     /// <param name="effect">What the points bring.</param>
@@ -15,11 +18,13 @@ sealed class BossBoostCard : Card
     /// <param name="refusal">The reason why it cannot be bought, or null.</param>
     /// <param name="buttonName">The name of the button, for tests.</param>
     /// <param name="pressed">Buys it. Null if the attribute buys nothing.</param>
+    /// <param name="remark">A further line, or an empty one.</param>
     public BossBoostCard(
         GameStage game, AttributeKind kind, string effect, int daysLeft = 0, Refusal? refusal = null, string? buttonName = null,
-        Action? pressed = null)
+        Action? pressed = null, string remark = "")
     {
         Padding = (Gap.Block, Gap.Inner);
+        if (pressed != null) MinHeight = HeightWithRemark;
         var style = AttributeStyle.For(kind);
         var spare = game.DataManager.WorkWeek.SpareAttributes[kind];
         var canBuy = pressed != null && daysLeft == 0;
@@ -33,6 +38,7 @@ sealed class BossBoostCard : Card
                 new Label(game.Text(style.NameTextId).Trim(), TextStyle.Lead),
                 new Label(effect, TextStyle.Note),
                 canBuy && refusal != null ? new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Bad) : null,
+                remark == "" ? null : new Label(remark, TextStyle.Note, Theme.Soft),
             }.Grow(),
             daysLeft > 0 ? new Badge(string.Format(game.Text(Txt.Running), daysLeft), Theme.Good) : null,
             !canBuy ? null : new Button(string.Format(game.Text(Txt.Spend), BossBoostRules.Cost), small: true)
@@ -41,7 +47,7 @@ sealed class BossBoostCard : Card
                 Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
                 Pressed = pressed,
             },
-        });
+        }.Grow());
     }
 
     static class Txt

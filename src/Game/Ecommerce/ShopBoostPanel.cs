@@ -23,10 +23,9 @@ public sealed class ShopBoostPanel : OfficeSheet
             var refusal = Life.ShopBoosts.RefusalOf(boost);
             var daysLeft = Life.ShopBoosts.DaysLeftOf(boost);
             var effect = string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek);
-            if (daysLeft > 0) effect += $"\n{Game.ShopText(BusinessCommonTxt.Working[(int)boost])}";
             yield return new BossBoostCard(
                 Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal, $"boost.{boost}",
-                () => Ask(boost));
+                () => Ask(boost), daysLeft > 0 ? Game.ShopText(BusinessCommonTxt.Working[(int)boost]) : "");
         }
         yield return new BossBoostCard(Game, AttributeKind.Leader, Game.Text(Txt.LeaderEffect));
     }
