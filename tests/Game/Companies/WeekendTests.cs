@@ -86,10 +86,13 @@ public class WeekendTests
         Assert.Equal(placeId, game.Root.All<VenuePanel>().FirstOrDefault()?.Sence.id ?? life.senceNow.id);
     }
 
-    [Fact]
-    public void An_owner_who_is_too_ill_for_the_company_is_led_to_the_hospital()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_owner_who_is_too_ill_for_the_company_is_led_to_the_hospital(bool hasJob)
     {
         OpenCompany(CompanyType.OnlineShop);
+        if (hasJob) game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
         (game.PlayerData.isSick, game.PlayerData.sick, game.PlayerData.hour) = (true, game.GameData.AllSicks[0], 10);
         game.LoadScene(SceneName.Map);
         game.Advance(2);

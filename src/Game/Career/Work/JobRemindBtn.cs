@@ -68,17 +68,21 @@ sealed class JobRemindBtn : Row
         // The job market, too, is closed in the evening.
         var hasWork = life.Work.HasShiftToday || worksAtCompany || (looksForJob && player.hour < SleepRules.EveningHour);
         var isDayDone = !hasWork || life.Sleep.IsBedtime;
+        var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
+
+        // The company does not let its owner in when ill. The way to a job from before would only mislead.
+        var isKeptFromCompany = needsDoctor && player.myCompanyType != CompanyType.None;
 
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
-        workColumn.Visible = isTutorialOver && (life.Work.HasShiftToday || !isDayDone);
+        workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
         var isTooEarly = !worksAtCompany && life.Work is { HasShiftToday: true, IsTooEarlyToLeave: true };
         workButton.Text = looksForJob ? game.Text(Txt.FindJob)
             : isTooEarly ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
         workButton.Kind = isTooEarly ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
-        doctorColumn.Visible = isTutorialOver && isDayDone && life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
+        doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
