@@ -101,10 +101,11 @@ public sealed class GoodsPanel : OfficeSheet
         Refresh();
     }
 
+    /// <summary>Leads new goods to the shelves. Otherwise the player can buy more at once.</summary>
     void ShowPurchase()
     {
         hasBought = true;
-        ShowPage(buys: false);
+        ShowPage(buys: Life.ShopStock.NewLines == 0);
     }
 
     Button BuyMoreButton() => new(Game.Text(Txt.BuyMore))
