@@ -121,7 +121,11 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
-        if (isOnSale) ChangePrice(line, PriceOnSale(line));
+        if (isOnSale)
+        {
+            ChangePrice(line, PriceOnSale(line));
+            line.isTakenOff = false;
+        }
         line.state = isOnSale ? OnSale : 0;
     }
 
@@ -138,6 +142,35 @@ public sealed class ShopStockRules(DataManager life)
         {
             line.isTakenOff = IsOnSale(line);
             SetOnSale(line, isOnSale: false);
+        }
+    }
+
+    /// <summary>Whether all goods are on sale at their lowest prices.</summary>
+    public bool IsEverythingCheapest =>
+        Shop.goods.Count > 0 && Shop.goods.TrueForAll(line => IsOnSale(line) && line.sPrice == LowestPriceOf(line));
+
+    /// <summary>
+    /// Puts all goods on sale at their lowest prices, which brings the most orders, and remembers which were on sale before, so that
+    /// <see cref="EndCheapSale"/> can go back to them.
+    /// </summary>
+    public void BeginCheapSale()
+    {
+        foreach (var line in Shop.goods)
+        {
+            var wasOnSale = IsOnSale(line);
+            SetOnSale(line, isOnSale: true);
+            SetPrice(line, LowestPriceOf(line));
+            line.isTakenOff = !wasOnSale;
+        }
+    }
+
+    /// <summary>Gives all goods their market prices, and takes off those that <see cref="BeginCheapSale"/> has put on sale.</summary>
+    public void EndCheapSale()
+    {
+        foreach (var line in Shop.goods)
+        {
+            SetPrice(line, line.mPrice);
+            SetOnSale(line, !line.isTakenOff);
         }
     }
 

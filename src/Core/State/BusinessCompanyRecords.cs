@@ -47,7 +47,7 @@ public sealed class BusinessCompanyGoods
     public double unitCost; // what each unit in stock has cost on average; 0 in older saves, until more is bought
     public int sPrice; // selling price
     public int state; // 1: on sale
-    public bool isTakenOff; // it was on sale when all goods were taken off
+    public bool isTakenOff; // it was on sale when all goods were taken off, or off sale when all were put on sale
     public long orders; // waiting to be shipped
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent

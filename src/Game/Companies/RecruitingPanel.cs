@@ -5,6 +5,7 @@ public sealed class RecruitingPanel : HeaderSheet
 {
     const float PanelWidth = 1440;
     const float PayWidth = 120;
+    const float HireWidth = 104;
     const float PortraitSize = 110;
     const float NoteHeight = 56;
 
@@ -56,6 +57,7 @@ public sealed class RecruitingPanel : HeaderSheet
             new Button(game.Text(isHired ? Txt.Hired : Txt.Hire), small: true)
             {
                 Name = $"hire.{applicant.id}",
+                MinWidth = HireWidth,
                 Kind = isHired ? ButtonKind.Secondary : canHire ? ButtonKind.Main : ButtonKind.Locked,
                 Disabled = isHired || !canHire,
                 Pressed = () => HireOrAsk(applicant),

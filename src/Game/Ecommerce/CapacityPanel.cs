@@ -66,6 +66,8 @@ public sealed class CapacityPanel : OfficeSheet
         var ledger = new Ledger();
         if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
             ledger.Add(string.Format(Game.Text(Txt.NextOffice), Number(funds)), Number(Life.CompanyEventEffects.RentOfNextWarehouse));
+        else if (Shop.officeLevel == CompanyEventEffects.LargestOffice)
+            ledger.Add(Game.Text(Txt.LargestOffice), "");
         yield return ledger.WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));
     }
 
@@ -282,6 +284,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int HireNeeded = 770045;
         public const int PayEachMonth = 770046;
         public const int NextOffice = 774206;
+        public const int LargestOffice = 774993;
         public const int HireSeveral = 770047;
         public const int SameRent = 770048;
         public const int AskToHire = 770049;

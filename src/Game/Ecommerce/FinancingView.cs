@@ -25,6 +25,7 @@ sealed class FinancingView : Column
 
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
     ShareholderRules Shareholders => game.DataManager.Shareholders;
+    ShopStockRules Stock => game.DataManager.ShopStock;
 
     /// <param name="tryAgain">Whether the player has just asked for another try.</param>
     void Refresh(bool tryAgain = false)
@@ -56,6 +57,21 @@ sealed class FinancingView : Column
         var possible = WalletView.FormatMoney(game, game.DataManager.ShopDays.OrdersAtLowestPrices);
         Add(new Label(string.Format(game.Text(Txt.OrdersAtLowestPrices), possible), TextStyle.Body.Strong));
         Add(new Label(game.Text(Txt.HowToGetOrders), TextStyle.Body, Theme.Soft));
+        if (!Stock.Lines.Any()) return;
+        Add(new Button(game.Text(Stock.IsEverythingCheapest ? Txt.EndCheapSale : Txt.BeginCheapSale))
+        {
+            Name = "financing.prices",
+            Kind = ButtonKind.Secondary,
+            Pressed = ChangePrices,
+        }.AlignSelf(Alignment.Center));
+    }
+
+    void ChangePrices()
+    {
+        if (Stock.IsEverythingCheapest) Stock.EndCheapSale();
+        else Stock.BeginCheapSale();
+        game.Sound.Play(Sfx.Pop);
+        Refresh();
     }
 
     static Portrait PortraitOf(FinancingRound round, float size) => new(ContactAppearance.Of(round.InvestorId), size);
@@ -150,6 +166,8 @@ sealed class FinancingView : Column
         public const int BestOdds = 770086;
         public const int HowToGetOrders = 774815;
         public const int OrdersAtLowestPrices = 774990;
+        public const int BeginCheapSale = 774991;
+        public const int EndCheapSale = 774992;
     }
 
     static class BusinessCommonTxt

@@ -63,15 +63,17 @@ public sealed class GoodsPanel : OfficeSheet
         if (RestockButton.DescribeLimit(Game) is { } limit) actions.Add(new Label(limit, TextStyle.Note.Strong, Theme.Bad));
         var buttons = actions.AddChild(new Flow(Gap.Block));
         var isOffSale = Life.ShopStock.LinesToPutOnSale.Any();
-        if (isOffSale) buttons.Add(FillShelvesButton.Create(Game, Refresh));
         if (Life.ShopStock.LinesOnSale.Any())
         {
-            buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
             var restock = RestockButton.Create(Game, Refresh);
             if (isOffSale && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
             buttons.Add(restock);
+            buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
         }
         buttons.Add(new Space());
+
+        // On the right, so that no button that spends money takes its place when it has been pressed.
+        if (isOffSale) buttons.Add(FillShelvesButton.Create(Game, Refresh));
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());

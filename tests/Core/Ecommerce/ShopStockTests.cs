@@ -55,6 +55,21 @@ public class ShopStockTests
     }
 
     [Fact]
+    public void A_sale_of_everything_at_the_lowest_prices_ends_with_the_goods_that_were_on_sale_before()
+    {
+        var (onSale, offSale) = (life.AddGoods(), life.AddGoods());
+        ShopStockRules.SetOnSale(offSale, isOnSale: false);
+
+        life.ShopStock.BeginCheapSale();
+        Assert.True(life.ShopStock.IsEverythingCheapest);
+        Assert.Equal([onSale, offSale], life.ShopStock.LinesOnSale);
+
+        life.ShopStock.EndCheapSale();
+        Assert.Equal([onSale], life.ShopStock.LinesOnSale);
+        Assert.Equal((onSale.mPrice, offSale.mPrice), (onSale.sPrice, offSale.sPrice));
+    }
+
+    [Fact]
     public void A_new_good_goes_on_sale_at_its_market_price_and_later_keeps_what_the_owner_chose()
     {
         var line = new BusinessCompanyGoods { mPrice = 100, pPrice = 40, sPrice = 40 };

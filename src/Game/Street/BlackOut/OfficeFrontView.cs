@@ -7,6 +7,7 @@ namespace LanternStreet.Game.Street.BlackOut;
 /// <summary>The player in front of the game company's office, whose sign hangs crooked.</summary>
 sealed class OfficeFrontView : Node
 {
+    const float SkyScale = 1.05f;
     const float HouseScale = 1.42f;
     const float HouseSpacing = 500;
     const float LampScale = 2.1f;
@@ -34,7 +35,7 @@ sealed class OfficeFrontView : Node
         var season = Daylight.SeasonOf(game.PlayerData);
         var light = isClosed ? Light.Night : Daylight.LightOf(game.PlayerData);
         var centerX = Width / 2;
-        Add(new SceneryPicture("city/sky", light, season));
+        Add(new SceneryPicture("city/sky", light, season).StandAt(centerX, PavementY, SkyScale));
         Add(new PavementView(light) { Y = PavementY, Width = Width, Height = Height - PavementY });
         foreach (var (placeId, side) in Neighbours)
         {
