@@ -54,6 +54,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
+        Panel("ecom-finance", ShopScene.CreateReport),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
