@@ -54,7 +54,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
-        Panel("ecom-finance", ShopScene.CreateReport),
+        Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
@@ -87,6 +87,15 @@ sealed class ShopPages : IGalleryPageSet
         shop.weekRent = 21_500_000;
         shop.lastFunds = 17_500_000;
     }
+
+    /// <summary>The accounts of a year whose second season has begun.</summary>
+    static void KeepAccounts(BusinessCompanyBase shop) => shop.FundFlus =
+    [
+        new() { month = 1, sellIncome = 8_920_000, investIncome = 400_000, purchaseCost = 2_640_000, adCost = 500_000, otherCost = 1_022_000 },
+        new() { month = 2, sellIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, staffCost = 185_000, otherCost = 511_000 },
+        new() { month = 3 },
+        new() { month = 4 },
+    ];
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
 
