@@ -14,6 +14,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool hasArrived = isResumed;
     bool wasServerOffered;
 
+    /// <summary>Whether the player has decided to skip the restocking although nothing could leave.</summary>
+    bool skipsEmptyDays;
+
     /// <summary>Whether the hours of this week were chosen, and no day was worked since.</summary>
     bool hasJustBegun;
 
@@ -26,8 +29,19 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
-    /// <summary>Whether the player has decided to work this week with the goods that are on sale now.</summary>
-    public bool SkipsRestocking { get; set; }
+    /// <summary>
+    /// Whether the player has decided to work this week with the goods that are on sale now. A player who could still send something
+    /// then is asked again when nothing is left.
+    /// </summary>
+    public bool SkipsRestocking
+    {
+        get => field && (skipsEmptyDays || life.ShopDays.Outlook.Parcels > 0);
+        set
+        {
+            field = value;
+            skipsEmptyDays = life.ShopDays.Outlook.Parcels == 0;
+        }
+    }
 
     /// <summary>Whether the player has decided to work this week without trying a financing round.</summary>
     public bool SkipsInvestors { get; set; }

@@ -92,6 +92,25 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void Whoever_skips_the_restocking_is_asked_once_more_when_nothing_is_left()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 40, orders: 500);
+        life.SetCapacity(30);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        visit.WorkDay();
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferGoods);
+
+        visit.WorkDay();
+        Assert.True(visit.ShouldOfferGoods);
+
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferGoods);
+    }
+
+    [Fact]
     public void Goods_that_were_all_taken_off_sale_are_offered_and_come_back_together()
     {
         var life = TestShop.Create();
