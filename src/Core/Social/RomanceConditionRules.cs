@@ -74,6 +74,7 @@ public sealed class RomanceConditionRules(DataManager life)
     /// <summary>What a contact says before a confession about the wedding that might follow.</summary>
     public string DescribeWedding() => life.GetCommonContentById(Player.myCompanyType switch
     {
+        _ when life.CheckMarried() => Txt.NoSecondWedding,
         _ when IsMet(RomanceCondition.ListedCompany) => IsMet(RomanceCondition.OwnHome) ? Txt.WeddingIsPossible : Txt.WeddingNeedsHome,
         CompanyType.GameCompany => Txt.WeddingNeedsListing,
         CompanyType.OnlineShop => Txt.WeddingNeedsOtherCompany,
@@ -134,6 +135,7 @@ public sealed class RomanceConditionRules(DataManager life)
         public const int WeddingNeedsListing = 744315;
         public const int WeddingNeedsHome = 744316;
         public const int WeddingIsPossible = 744317;
+        public const int NoSecondWedding = 744400;
         public const int ListYourCompany = 742210;
         public const int UpgradeYourOffice = 742211;
 

@@ -51,6 +51,20 @@ public class StorylineTests
         Assert.Equal(lastScenes, steps.Where(lastScenes.Contains).Order());
     }
 
+    [Theory]
+    [InlineData(false, 700016)]
+    [InlineData(true, 700017)]
+    public void Granny_Plum_lives_above_tenants_and_elsewhere_for_owners(bool ownsHome, int lastScene)
+    {
+        const int LostGlasses = 700013;
+        var life = EventLife.Create();
+        life.PlayerData.hasHome = ownsHome;
+
+        life.Events.Start(new EventStart(EventKind.Main, LostGlasses));
+
+        Assert.Equal(lastScene, life.Events.PlayToEnd()[^1]);
+    }
+
     [Fact]
     public void Staying_well_under_insurance_brings_an_alarm_clock_and_later_a_drink()
     {

@@ -64,12 +64,16 @@ public class RomanceSceneTests
     }
 
     [Theory]
-    [InlineData(7, true)]
-    [InlineData(12, false)]
-    [InlineData(21, true)]
-    public void A_spouse_is_at_home_in_the_morning_and_the_evening(int hour, bool isAtHome)
+    [InlineData(ContactId.CafeOwner, 7, true)]
+    [InlineData(ContactId.CafeOwner, 12, false)]
+    [InlineData(ContactId.CafeOwner, 19, false)]   // behind the counter of the café
+    [InlineData(ContactId.CafeOwner, 0, true)]
+    [InlineData(ContactId.Banker, 19, true)]
+    [InlineData(ContactId.GameStudioBoss, 19, false)]   // on a floor of the office tower
+    [InlineData(ContactId.GameStudioBoss, 22, true)]
+    public void A_spouse_is_at_home_while_their_workplace_is_closed(int contactId, int hour, bool isAtHome)
     {
-        npc.gfState = RomanceState.Married;
+        game.DataManager.GetNpcById(contactId)!.gfState = RomanceState.Married;
         game.PlayerData.gameStatus = FirstDayStep.Over;
         game.PlayerData.hasHome = true;
         game.PlayerData.myHouse.id = HouseId.Lighthouse;

@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Wiring;
@@ -34,6 +35,13 @@ sealed class HudPages : IGalleryPageSet
         new("dark-opening", game => BlackOut(game, dark => dark.showCompanyTip(Txt.FirstEvening))),
         new("dark-company", game => BlackOut(game, dark => dark.ShowCompanyClosed())),
         new("state", AfterSomeWeeks, game => new PlayerState(game)),
+        new("state-owner", AfterSomeWeeks, game =>
+        {
+            new CheatRules(game.DataManager).ListGameCompany();
+            game.PlayerData.myCompanyName = "Moonlight Games";
+            game.DataManager.GetNpcById(ContactId.CafeOwner)!.gfState = RomanceState.Married;
+            return new PlayerState(game);
+        }),
         new("pressure", Street, game => new PressInfoPanel(game)),
         new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
         new("no-reminders", Street, game => new RemindPanel(game)),

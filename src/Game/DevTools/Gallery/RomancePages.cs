@@ -22,9 +22,11 @@ sealed class RomancePages : IGalleryPageSet
         new("romance-neglect", SampleScenes.Room("bank"), game => Conditions(game, RomanceState.Together)),
         new("romance-flirt", Flirt),
         new("romance-confession", game => Skip(Confession(game, ContactId.TravelGuide), steps: 1)),
+        new("romance-confession-night", game => Skip(Confession(game, ContactId.CafeOwner, hour: 22), steps: 2)),
         new("romance-confession-result", game => Skip(Confession(game, ContactId.NetCafeOwner), steps: 3)),
-        new("wedding-evening", game => Wedding(game, ContactId.Librarian)),
+        new("wedding-lamps", game => Wedding(game, ContactId.Librarian)),
         new("wedding-vows", game => Skip(Wedding(game, ContactId.GameStudioBoss), steps: 1)),
+        new("wedding-picture-night", game => Skip(Wedding(game, ContactId.CafeOwner, hour: 22), steps: 2)),
         new("wedding-picture", game => Skip(Wedding(game, ContactId.TravelGuide), steps: 2)),
         new("wedding-home", game => Skip(Wedding(game, ContactId.Projectionist), steps: 3)),
     ];
@@ -88,15 +90,17 @@ sealed class RomancePages : IGalleryPageSet
         return new FlirtPanel(game, "library", npc, flirt);
     }
 
-    static LovePanel Confession(GameStage game, int contactId)
+    static LovePanel Confession(GameStage game, int contactId, int hour = 14)
     {
+        game.PlayerData.hour = hour;
         MeetConditions(game);
         var npc = Court(game, contactId, RomanceState.None);
         return new LovePanel(game, npc, game.DataManager.Romance.Confess(npc)!);
     }
 
-    static MarryPanel Wedding(GameStage game, int contactId)
+    static MarryPanel Wedding(GameStage game, int contactId, int hour = 14)
     {
+        game.PlayerData.hour = hour;
         MeetConditions(game);
         var npc = Court(game, contactId, RomanceState.Together);
         return new MarryPanel(game, npc, game.DataManager.Romance.HoldWedding(npc)!);

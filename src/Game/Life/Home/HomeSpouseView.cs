@@ -1,13 +1,13 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The player's spouse, who is at home in the evening and the morning, and the couple's lantern.</summary>
+/// <summary>The player's spouse, who is at home while their workplace is closed, and the couple's lantern.</summary>
 sealed class HomeSpouseView : Node
 {
-    const int LeavingHour = 9;
-    const int ReturnHour = 18;
+    const int Noon = 12;
     const float FigureScale = .84f;
     const float FigureTurn = .3f;
     const float LanternScale = .56f;
@@ -18,16 +18,18 @@ sealed class HomeSpouseView : Node
 
     readonly GameStage game;
     readonly Courtship spouse;
+    readonly Sence workplace;
     readonly PersonView person;
     readonly SceneryPicture lantern = new("romance/lantern-for-two", Light.Noon, Season.Summer);
     int linesSaid;
 
-    bool IsMorning => game.PlayerData.hour is >= SleepRules.WakeUpHour and < LeavingHour;
+    bool IsMorning => game.PlayerData.hour is >= SleepRules.WakeUpHour and < Noon;
 
     HomeSpouseView(GameStage game, HomeRoomView room, Courtship spouse)
     {
         this.game = game;
         this.spouse = spouse;
+        workplace = game.GameData.AllSences.Find(WorkplaceOf(spouse.id))!;
         Width = Stage.Width;
         Height = Stage.Height;
         var place = room.Slot("spouse") ?? SKRect.Create(Width, Height);
@@ -50,7 +52,7 @@ sealed class HomeSpouseView : Node
     /// <summary>Shows or hides the spouse for the current hour, and applies the room's light.</summary>
     public void Refresh()
     {
-        person.Visible = game.PlayerData.hour is < LeavingHour or >= ReturnHour;
+        person.Visible = !OpeningHours.IsOpen(workplace, game.PlayerData);
         person.Figure.Light = person.Figure.Light;
     }
 
@@ -62,6 +64,10 @@ sealed class HomeSpouseView : Node
         var x = lantern.X + lantern.Width / 2;
         canvas.Line(x, 0, x, lantern.Y + lantern.Height / 5, CordColor, CordThickness);
     }
+
+    // The boss of the game studio has no building, but a floor of the office tower.
+    static int WorkplaceOf(int contactId) =>
+        BuildingInfo.All.FirstOrDefault(building => building.HostId == contactId)?.Id ?? PlaceId.OfficeTower;
 
     void SayNextLine()
     {

@@ -7,7 +7,7 @@ sealed class FlirtPanel : RomanceScene
 
     readonly FinishedFlirt flirt;
 
-    public FlirtPanel(GameStage game, string room, Npc npc, FinishedFlirt flirt) : base(game, room, npc, null, Distance)
+    public FlirtPanel(GameStage game, string room, Npc npc, FinishedFlirt flirt) : base(game, room, npc, Distance)
     {
         this.flirt = flirt;
         Play(flirt.Lines, ShowResult);

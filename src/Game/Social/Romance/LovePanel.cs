@@ -12,7 +12,7 @@ sealed class LovePanel : RomanceScene
     readonly List<PersonView> carriers = [];
 
     public LovePanel(GameStage game, Npc npc, FinishedConfession confession)
-        : base(game, confession.Place, npc, Light.Dusk, LanternDistance, RomanceClothes.FreeHands)
+        : base(game, confession.Place, npc, LanternDistance, RomanceClothes.FreeHands)
     {
         this.npc = npc;
         this.confession = confession;

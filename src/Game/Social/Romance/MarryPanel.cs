@@ -9,7 +9,6 @@ sealed class MarryPanel : RomanceScene
     const float FadeSeconds = .9f;
     const float RibbonSeconds = .6f;
     const int RibbonsPerBurst = 22;
-    const int EveningMinutes = 20 * 60;
 
     /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
     const float PictureSeconds = 2;
@@ -25,12 +24,11 @@ sealed class MarryPanel : RomanceScene
     Motion? ribbons;
 
     public MarryPanel(GameStage game, Npc npc, MeetingLine[] vows)
-        : base(game, "wedding", npc, Light.Dusk, LanternDistance, RomanceClothes.DressForWedding)
+        : base(game, "wedding", npc, LanternDistance, RomanceClothes.DressForWedding)
     {
         this.vows = vows;
-        Room.Clock?.FixedMinutes = EveningMinutes;
         Room.Add(RomanceParticles.CreateSkyLanterns());
-        guests = Room.AddChild(new WeddingGuestsView(game));
+        guests = Room.AddChild(new WeddingGuestsView(game, ForegroundLight));
         PlayerView.BringToFront();
         FriendView.BringToFront();
         Room.Add(RomanceParticles.CreatePetals());

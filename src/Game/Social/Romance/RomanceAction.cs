@@ -116,8 +116,8 @@ sealed class RomanceAction(NPCActive active, ActionName action)
             new LovePanel(Game, Npc, confession) { Closed = () => ShowNewRelationship(confession.Change) }.Open();
     }
 
-    void ConfirmWedding() => active.Ask(Game.Text(Txt.Tonight), new Label(Game.Text(Txt.WeddingTerms), TextStyle.Note),
-        new Button(Game.Text(Txt.MarryTonight)) { Name = "wedding.yes", Pressed = StartWedding },
+    void ConfirmWedding() => active.Ask(Game.Text(Txt.RightNow), new Label(Game.Text(Txt.WeddingTerms), TextStyle.Note),
+        new Button(Game.Text(Txt.MarryNow)) { Name = "wedding.yes", Pressed = StartWedding },
         active.CreateBackButton());
 
     void StartWedding()
@@ -140,9 +140,9 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         public const int ChanceOfYes = 741541;
         public const int ForLife = 741542;
         public const int WillBeBack = 741543;
-        public const int Tonight = 741544;
+        public const int RightNow = 741544;
         public const int WeddingTerms = 741545;
-        public const int MarryTonight = 741546;
+        public const int MarryNow = 741546;
         public const int SomethingToSay = 742225;
         public const int ConfessionChance = 742226;
         public const int PartnerPledges = 742227;

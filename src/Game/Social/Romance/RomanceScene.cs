@@ -4,8 +4,8 @@ namespace LanternStreet.Game.Social.Romance;
 
 /// <summary>A meeting whose lines also have a listener's reaction, a picture between the two people, or answers.</summary>
 abstract class RomanceScene(
-    GameStage game, string place, Npc npc, Light? light, float distance, Action<Person>? dress = null)
-    : MeetingScene(game, place, npc.id, light, distance, dress)
+    GameStage game, string place, Npc npc, float distance, Action<Person>? dress = null)
+    : MeetingScene(game, place, npc.id, light: null, distance, dress)
 {
     /// <summary>The distance at which both people reach the pole of the lantern for two.</summary>
     protected const float LanternDistance = 470;

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.Social.Romance;
 /// <summary>The guests of the wedding: the player's parents and the people of the street, on both sides of the carpet.</summary>
 sealed class WeddingGuestsView : CrowdView
 {
-    public WeddingGuestsView(GameStage game) : base(game, Light.Dusk)
+    public WeddingGuestsView(GameStage game, Light light) : base(game, light)
     {
         var family = FamilyLook.Of(game.PlayerData.mode);
         AddRow(groundY: 790, scale: .66f,

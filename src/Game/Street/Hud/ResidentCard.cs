@@ -2,7 +2,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Street.Hud;
 
-/// <summary>The player's identity card: portrait, name, job and studies.</summary>
+/// <summary>The player's identity card: portrait, name, company or job, partner and studies.</summary>
 sealed class ResidentCard : Row
 {
     static readonly SKColor CaptionColor = Colors.Rgb(0xffe2c4);
@@ -15,24 +15,39 @@ sealed class ResidentCard : Row
         Padding = Gap.Edge;
         Surface = DrawBackground;
         var player = game.PlayerData;
+        var life = game.DataManager;
         var street = game.GameData.AllSences.Find(PlaceId.Street)!;
         Add(new Portrait(PlayerAppearance.Of(player), 132));
         Add(new Column(Gap.Tiny)
         {
             new Label(game.GameData.Pick(street.name, street.name_cht, street.name_eng), TextStyle.Tiny.Strong, CaptionColor),
             new Label(player.name, TextStyle.Title, SKColors.White).ShrinkToFit(),
-            new Row(Gap.Tight)
-            {
-                new Icon("case", 24, CaptionColor),
-                new Label(JobName, TextStyle.Body, SKColors.White).ShrinkToFit().Grow(),
-            },
+            CreateFact("case", Occupation),
+            Partner is { } partner ? CreateFact("heart", $"{life.GetContactNameById(partner.id)} · {life.getNpcLevelName(partner)}") : null,
             CreateStudyList(),
         }.Grow());
     }
 
-    string JobName => game.PlayerData is { isEmployee: true, job: { } job }
-        ? $"{game.DataManager.getCompanyByJobType(job.jobType)} · {game.DataManager.GetJobName(job)}"
-        : game.Text(Txt.NoJob);
+    string Occupation => game.PlayerData switch
+    {
+        { myCompanyType: CompanyType.GameCompany, gameCompanyBase.Listing: true } player =>
+            string.Format(game.Text(Txt.OwnerOfListedCompany), player.myCompanyName),
+        { myCompanyType: not CompanyType.None } player => string.Format(game.Text(Txt.Owner), player.myCompanyName),
+        { isEmployee: true, job: { } job } =>
+            $"{game.DataManager.getCompanyByJobType(job.jobType)} · {game.DataManager.GetJobName(job)}",
+        _ => game.Text(Txt.NoJob),
+    };
+
+    /// <summary>The player's spouse, or else a partner.</summary>
+    Npc? Partner => game.PlayerData.npcs
+        .Where(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
+        .MaxBy(npc => npc.gfState);
+
+    static Row CreateFact(string icon, string text) => new(Gap.Tight)
+    {
+        new Icon(icon, 24, CaptionColor),
+        new Label(text, TextStyle.Body, SKColors.White).ShrinkToFit().Grow(),
+    };
 
     Column? CreateStudyList()
     {
@@ -68,5 +83,7 @@ sealed class ResidentCard : Row
         public const int Degree = 11074;
         public const int Diploma = 11075;
         public const int NoJob = 11353;
+        public const int Owner = 729400;
+        public const int OwnerOfListedCompany = 729401;
     }
 }
