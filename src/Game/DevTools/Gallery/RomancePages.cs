@@ -25,10 +25,12 @@ sealed class RomancePages : IGalleryPageSet
         new("romance-confession-night", game => Skip(Confession(game, ContactId.CafeOwner, hour: 22), steps: 2)),
         new("romance-confession-result", game => Skip(Confession(game, ContactId.NetCafeOwner), steps: 3)),
         new("wedding-lamps", game => Wedding(game, ContactId.Librarian)),
+        new("wedding-lamps-night", game => Wedding(game, ContactId.Librarian, hour: 21)),
         new("wedding-vows", game => Skip(Wedding(game, ContactId.GameStudioBoss), steps: 1)),
         new("wedding-picture-night", game => Skip(Wedding(game, ContactId.CafeOwner, hour: 22), steps: 2)),
         new("wedding-picture", game => Skip(Wedding(game, ContactId.TravelGuide), steps: 2)),
         new("wedding-home", game => Skip(Wedding(game, ContactId.Projectionist), steps: 3)),
+        new("wedding-home-night", game => Skip(Wedding(game, ContactId.Projectionist, hour: 21), steps: 3)),
     ];
 
     static Npc Court(GameStage game, int contactId, int state)

@@ -112,7 +112,7 @@ sealed class MarryPanel : RomanceScene
     /// <summary>Hides the street behind a full-screen picture.</summary>
     Node ShowCover(string path)
     {
-        cover = AddChild(new SceneryPicture(path, Light.Noon, Season.Summer));
+        cover = AddChild(new SceneryPicture(path, Light, Season.Summer));
         Talk.BringToFront();
         return cover;
     }
