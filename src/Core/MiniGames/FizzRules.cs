@@ -14,12 +14,8 @@ public sealed class FizzRules(DataManager life)
 
     public void MarkRulesSeen() => Player.DrinkPlayed = true;
 
-    /// <summary>Orders a drink and reports it to the tasks. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
-    public FizzOrder Order(Services drink)
-    {
-        life.Services.ReportTasks(drink);
-        return new FizzOrder(drink, new FizzRound(life.Random));
-    }
+    /// <summary>Orders a drink. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
+    public FizzOrder Order(Services drink) => new(drink, new FizzRound(life.Random));
 
     /// <summary>
     /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The round ends with the bottle that
@@ -39,13 +35,17 @@ public sealed class FizzRules(DataManager life)
     /// <summary>Whether the cash covers the open bill and one more bottle.</summary>
     public bool CanPayForAnother(FizzOrder order) => order.Bill + order.Drink.servicePrice <= Player.money;
 
-    /// <summary>Ends the round, charges the bill and moves the clock. A second call only returns the same result.</summary>
+    /// <summary>
+    /// Ends the round, charges the bill and moves the clock. The tasks that ask for a drink count it only if a bottle was drunk. A second
+    /// call only returns the same result.
+    /// </summary>
     public FizzResult Settle(FizzOrder order)
     {
         if (order.Result != null) return order.Result;
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
         life.Pay(order.Bill, place.Booking);
+        if (order.Round.Bottles > 0) life.Services.ReportTasks(order.Drink);
         order.Result = new FizzResult(RankOf(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
