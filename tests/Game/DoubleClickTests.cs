@@ -19,6 +19,18 @@ public class DoubleClickTests
         Assert.Equal(countsOnce, Outcome(once) == Outcome(twice));
     }
 
+    [Fact]
+    public void An_order_can_be_paid_at_once_after_its_last_change()
+    {
+        var game = Open("shop-stall");
+        game.Click(game.Root.All<Stepper>().First().All<IconButton>().Last());
+        game.Advance(.1);
+        var buyButton = game.Get("stall.buy").StageCenter;
+        game.PointerPressed(buyButton);
+        game.PointerReleased(buyButton);
+        Assert.Equal(1, game.DataManager.getInventoryNums());
+    }
+
     static GameStage Open(string page)
     {
         var game = TestGame.Create();

@@ -8,8 +8,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// <param name="isResumed">Whether the visit goes on after loading.</param>
 public sealed class ShopVisit(DataManager life, bool isResumed = false)
 {
-    /// <summary>As long as an event keeps its wording, so that the warning never sounds the same twice running.</summary>
-    const int WeeksBetweenWarnings = 2;
+    /// <summary>Long enough for the warning to stay a surprise. The board in the office always names the overload.</summary>
+    const int WeeksBetweenWarnings = 6;
 
     bool hasArrived = isResumed;
     bool wasServerOffered;

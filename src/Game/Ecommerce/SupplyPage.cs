@@ -23,6 +23,9 @@ sealed class SupplyPage : Column
     readonly SupplyOrder order;
     readonly ScrollList<BusinessSupply> list;
     readonly Row totals = new(Gap.Block);
+
+    /// <summary>Stays the same while the order changes: a new button would not take a quick click.</summary>
+    readonly Button buyButton;
     int type = AllTypes;
 
     public SupplyPage(GameStage game) : base(Gap.Block)
@@ -34,7 +37,8 @@ sealed class SupplyPage : Column
         Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);
-        Add(totals);
+        buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = Buy };
+        Add(new Row(Gap.Block) { totals.Grow(), buyButton });
     }
 
     /// <summary>Called when the goods have been bought.</summary>
@@ -159,13 +163,8 @@ sealed class SupplyPage : Column
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
         totals.Add(new Label(isRisky ? game.Text(Txt.RiskyForMonth) : "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
-        totals.Add(new Button(game.ShopText(BusinessCommonTxt.Buy))
-        {
-            Name = "goods.buy",
-            Price = Number(order.Cost),
-            Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked,
-            Pressed = Buy,
-        });
+        buyButton.Price = Number(order.Cost);
+        buyButton.Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked;
     }
 
     void Buy()

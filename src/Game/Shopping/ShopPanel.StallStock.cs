@@ -11,7 +11,11 @@ public sealed partial class ShopPanel
     const double ReceiptSeconds = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
-    readonly Row orderSummary = new Row(Gap.Block).WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
+    readonly Row orderSummary;
+    readonly Row orderInfo = new(Gap.Block);
+
+    /// <summary>Stays the same while the order changes: a new button would not take a quick click.</summary>
+    readonly Button buyStockButton;
 
     IEnumerable<Element?> StallStockPage()
     {
@@ -47,17 +51,13 @@ public sealed partial class ShopPanel
         var refusal = Life.StallStock.RefusalOf(order);
         var pieces = Life.StallStock.PiecesInBagAfter(order);
         var bagUsage = string.Format(Game.Text(Txt.BagAfterOrder), pieces, Life.getInventoryMax());
-        orderSummary.Clear();
-        orderSummary.Add(new Label(bagUsage, TextStyle.Lead));
-        orderSummary.Add(new Label(Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
+        orderInfo.Clear();
+        orderInfo.Add(new Label(bagUsage, TextStyle.Lead));
+        orderInfo.Add(new Label(Game.Text(refusal), TextStyle.Note, Theme.Bad) { TextAlign = Align.Right }.Grow());
         if (refusal == StallStockRules.OrderTooLarge)
-            orderSummary.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
-        orderSummary.Add(new Button(Game.Text(Txt.BuyStock))
-        {
-            Kind = cost == 0 || refusal != null ? ButtonKind.Locked : ButtonKind.Main,
-            Price = cost.ToString("#,0"),
-            Pressed = stallItemBuy,
-        });
+            orderInfo.Add(new Button(Game.Text(SharedTxt.OpenBag)) { Kind = ButtonKind.Secondary, Pressed = OpenBackpack });
+        buyStockButton.Kind = cost == 0 || refusal != null ? ButtonKind.Locked : ButtonKind.Main;
+        buyStockButton.Price = cost.ToString("#,0");
     }
 
     /// <summary>Buys the whole order and clears the form.</summary>

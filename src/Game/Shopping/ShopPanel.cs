@@ -51,6 +51,8 @@ public sealed partial class ShopPanel : VenuePanel
         if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);
+        buyStockButton = new Button(game.Text(Txt.BuyStock)) { Name = "stall.buy", Pressed = stallItemBuy };
+        orderSummary = new Row(Gap.Block) { orderInfo.Grow(), buyStockButton }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
     }
 
     /// <summary>Switches to a tab, counted from 0. The stall stock tab is refused until the player has a stall.</summary>

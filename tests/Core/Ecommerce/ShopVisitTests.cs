@@ -154,12 +154,12 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void Overloaded_servers_stop_the_work_in_one_week_of_two()
+    public void Overloaded_servers_stop_the_work_in_one_week_of_six()
     {
         var life = TestShop.Create();
 
         var warnings = new List<bool>();
-        for (var week = 0; week < 4; week++)
+        for (var week = 0; week < 7; week++)
         {
             var visit = life.OnlineShop.BeginVisit();
             warnings.Add(visit.NoticeOverload() != null);
@@ -167,7 +167,7 @@ public class ShopVisitTests
             life.PlayerData.weeks++;
         }
 
-        Assert.Equal([true, false, true, false], warnings);
+        Assert.Equal([true, false, false, false, false, false, true], warnings);
     }
 
     [Fact]
