@@ -24,6 +24,8 @@ public sealed class FizzRules(DataManager life)
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
+        // An order without a bottle is no drink.
+        if (order.Round.Bottles == 1) life.Services.ReportTasks(order.Drink);
         var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
         order.Effect += effect;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
@@ -35,17 +37,13 @@ public sealed class FizzRules(DataManager life)
     /// <summary>Whether the cash covers the open bill and one more bottle.</summary>
     public bool CanPayForAnother(FizzOrder order) => order.Bill + order.Drink.servicePrice <= Player.money;
 
-    /// <summary>
-    /// Ends the round, charges the bill and moves the clock. The tasks that ask for a drink count it only if a bottle was drunk. A second
-    /// call only returns the same result.
-    /// </summary>
+    /// <summary>Ends the round, charges the bill and moves the clock. A second call only returns the same result.</summary>
     public FizzResult Settle(FizzOrder order)
     {
         if (order.Result != null) return order.Result;
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
         life.Pay(order.Bill, place.Booking);
-        if (order.Round.Bottles > 0) life.Services.ReportTasks(order.Drink);
         order.Result = new FizzResult(RankOf(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
