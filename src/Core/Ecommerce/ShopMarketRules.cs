@@ -2,27 +2,33 @@ namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
 /// The market prices of the goods. A good is dear in its season and cheap half a year later, and each week a few are wanted by
-/// everybody. So the goods that earn most are others each month, and stock from a cheap season pays in a dear one.
+/// everybody. A good of which the shop has sent very many is cheaper in the next week. So the goods that earn most change, a large
+/// shop needs many kinds, and stock from a cheap season pays in a dear one.
 /// </summary>
 public sealed class ShopMarketRules(DataManager life)
 {
     /// <summary>The goods that are wanted in a week.</summary>
     const int WantedGoods = 4;
 
+    /// <summary>The parcels of a good in a week after which everybody has one.</summary>
+    public const int ParcelsForEverybody = 30_000;
+
     // What a market price is, in percent of the usual one.
     const int Usual = 100;
     const int InSeason = 150;
     const int OutOfSeason = 60;
     const int Wanted = 150;
+    const int Common = 70;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The price that customers think right for a good this week.</summary>
-    public int PriceOf(BusinessSupply supply) => PriceIn(supply, life.PlayerData.month, IsWanted(supply));
+    public int PriceOf(BusinessSupply supply) =>
+        PriceIn(supply, life.PlayerData.month, IsWanted(supply) ? Wanted : IsCommon(supply) ? Common : Usual);
 
-    /// <summary>The market price of a good in the next season, unless it is wanted then.</summary>
+    /// <summary>The market price of a good in the next season, unless it is wanted or common then.</summary>
     public int PriceNextSeason(BusinessSupply supply) =>
-        PriceIn(supply, life.PlayerData.month % DataManager.MonthsPerYear + 1, isWanted: false);
+        PriceIn(supply, life.PlayerData.month % DataManager.MonthsPerYear + 1, Usual);
 
     public bool IsInSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == InSeason;
 
@@ -31,23 +37,31 @@ public sealed class ShopMarketRules(DataManager life)
     /// <summary>Whether everybody wants a good this week.</summary>
     public bool IsWanted(BusinessSupply supply) => Shop.wantedGoods.Contains(supply.id);
 
-    /// <summary>Weekly: draws the goods that are wanted, among those that the shop can buy, and lets all prices follow the market.</summary>
+    /// <summary>Whether everybody has a good, because the shop sent so many last week.</summary>
+    public bool IsCommon(BusinessSupply supply) => Shop.commonGoods.Contains(supply.id);
+
+    /// <summary>
+    /// Weekly: notices which goods everybody has now, draws those that are wanted among the others that the shop can buy, and lets all
+    /// prices follow the market.
+    /// </summary>
     internal void RunWeek()
     {
+        Shop.commonGoods = [.. Shop.goods.Where(line => line.weekParcels >= ParcelsForEverybody).Select(line => line.Id)];
         var offered = life.GameData.AllBusinessSupplys
-            .Where(supply => life.ShopStock.IsOffered(supply) && !IsWanted(supply))
+            .Where(supply => life.ShopStock.IsOffered(supply) && !IsWanted(supply) && !IsCommon(supply))
             .Select(supply => supply.id)
             .ToArray();
         life.Random.Shuffle(offered);
         Shop.wantedGoods = [.. offered.Take(WantedGoods)];
         foreach (var line in Shop.goods)
         {
+            line.weekParcels = 0;
             if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
         }
     }
 
-    static int PriceIn(BusinessSupply supply, int month, bool isWanted) =>
-        supply.price * PercentIn(supply, month) / Usual * (isWanted ? Wanted : Usual) / Usual;
+    static int PriceIn(BusinessSupply supply, int month, int demand) =>
+        supply.price * PercentIn(supply, month) / Usual * demand / Usual;
 
     static int PercentIn(BusinessSupply supply, int month)
     {

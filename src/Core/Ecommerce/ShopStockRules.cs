@@ -204,6 +204,7 @@ public sealed class ShopStockRules(DataManager life)
         }
         line.ordersAtOtherPrices.RemoveAll(batch => batch.orders == 0);
         line.orders -= parcels;
+        line.weekParcels += parcels;
         line.amount -= (int)parcels;
         return revenue;
     }

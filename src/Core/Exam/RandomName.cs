@@ -27,16 +27,17 @@ public static class RandomName
         "承恩", "品妤", "宗翰", "詩涵", "佳蓉", "柏翰", "心怡", "文雄", "秀英", "阿財",
     ];
 
+    // A name has no space, so an English one is a single word: the beginning and the end of a surname.
     static readonly string[] surname_eng =
     [
-        "Bob", "Lady", "Captain", "Old", "Doctor", "Little", "Sir", "Auntie", "Iron", "Moonlit",
-        "Northern", "Lonely", "Dragon", "Invincible", "Melancholy", "Milktea", "August", "Young", "Sunny", "Solo",
+        "Amber", "Apple", "Barley", "Bramble", "Candle", "Cherry", "Fern", "Hazel", "Honey", "Lark",
+        "Merry", "Nettle", "Pepper", "Pickle", "Plum", "Sorrel", "Summer", "Tumble", "Winter", "Wren",
     ];
 
     static readonly string[] name_eng =
     [
-        "Teapot", "Biscuit", "Breeze", "Smith", "Turnip", "Jr", "Galaxy", "Sniffles", "Unmatched", "FallenAngel",
-        "O'Frost", "Shadow", "Nightfiddle", "Giggles", "Snowflake", "Mistington", "Horizon", "Potato", "Moneybags", "TheTerrible",
+        "bridge", "brook", "bury", "by", "combe", "cott", "croft", "dale", "field", "ford",
+        "holt", "hurst", "mere", "shaw", "stead", "thwaite", "ton", "wick", "wood", "worth",
     ];
 
     /// <summary>Draws until <see cref="InputLimit"/> accepts the name. The language is a <see cref="LanguageId"/>.</summary>

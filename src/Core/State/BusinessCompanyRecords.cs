@@ -49,6 +49,7 @@ public sealed class BusinessCompanyGoods
     public int state; // 1: on sale
     public bool isTakenOff; // it was on sale when all goods were taken off, or off sale when all were put on sale
     public long orders; // waiting to be shipped
+    public long weekParcels; // sent since Monday
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent
 }

@@ -51,5 +51,10 @@ sealed class TaiwanWordCheck() : RegionalWordCheck(TextColumns.TraditionalIndex,
         new("打印", "列印"),
         new("加載", "載入"),
         new("房產", "不動產"),
+        new("(?<!板)凳", "椅子 or 高腳椅"),
+        new("本子", "筆記本 or 簿子"),
+        new("一晚上", "一整晚"),
+        new("回頭再", "之後再"),
+        new("消消樂", "三消"),
     ];
 }

@@ -40,6 +40,21 @@ public class ShopMarketTests
     }
 
     [Theory]
+    [InlineData(29_999, 100)]
+    [InlineData(30_000, 70)]
+    public void A_good_that_was_sent_to_everybody_is_cheaper_for_a_week(int parcels, int price)
+    {
+        var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = 0 };
+        life.AddGoods().weekParcels = parcels;
+        foreach (var expected in new[] { price, 100 })
+        {
+            life.PassDays(7);
+            Shop.wantedGoods.Clear();
+            Assert.Equal(expected, life.ShopMarket.PriceOf(supply));
+        }
+    }
+
+    [Theory]
     [InlineData(95, 95)]
     [InlineData(1000, 1000)]
     public void One_loud_advert_counts_no_further_than_the_packers_can_send(int capacity, long bestDay)

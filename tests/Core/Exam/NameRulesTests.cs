@@ -73,7 +73,7 @@ public class NameRulesTests
     [Theory]
     [InlineData(LanguageId.SimplifiedChinese, "阳光下的", "上官天河")]
     [InlineData(LanguageId.TraditionalChinese, "陳", "林志明")]
-    [InlineData(LanguageId.English, "Invincible", "AuntieGalaxy")]
+    [InlineData(LanguageId.English, "Tumble", "Picklethwaite")]
     public void Every_random_name_is_valid(int language, string longSurname, string fullName)
     {
         var dice = new Random(1);

@@ -107,6 +107,20 @@ public class WorkplaceTests
     }
 
     [Fact]
+    public void No_boss_repeats_a_greeting_within_two_weeks() =>
+        Assert.All(game.GameData.AllJobs.Where(job => job.jobLevel == 1).ToArray(), job =>
+        {
+            Employ(job.id);
+            game.PlayerData.hour = job.StartWorkHour;
+            game.PlayerData.triggerEventList.Clear();
+            game.DataManager.setNpcLevel(WorkRules.GetNpcIdByJob(job.jobType), 1);
+            game.LoadScene(SceneName.Map);
+
+            var heard = Enumerable.Range(0, 14).Select(_ => Assert.Single(VisitWorkplace())).ToArray();
+            Assert.Equal(heard.Distinct(), heard);
+        });
+
+    [Fact]
     public void The_boss_mentions_a_missed_shift_at_the_next_visit_only()
     {
         game.PlayerData.hour = 12;
@@ -118,14 +132,6 @@ public class WorkplaceTests
 
         Assert.Contains(VisitWorkplace(), remarks.Contains);
         Assert.DoesNotContain(VisitWorkplace(), remarks.Contains);
-
-        IEnumerable<string> VisitWorkplace()
-        {
-            game.Popups.CloseAll();
-            new WorkplacePanel(game).Open();
-            game.Advance(2);
-            return game.Front().All<SpeechBubble>().SelectMany(bubble => bubble.Texts());
-        }
     }
 
     [Fact]
@@ -435,6 +441,15 @@ public class WorkplaceTests
     {
         game.Advance(2);
         while (Answers() is [var first, ..]) game.Press(first);
+    }
+
+    /// <summary>Enters the workplace, and returns what the boss says.</summary>
+    IEnumerable<string> VisitWorkplace()
+    {
+        game.Popups.CloseAll();
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+        return game.Front().All<SpeechBubble>().SelectMany(bubble => bubble.Texts());
     }
 
     void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);

@@ -37,7 +37,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
     /// <summary>The texts of the two answers to that question. The choice has no effect.</summary>
     public int[] AnswerTexts => [Txt.FirstAnswers[Index], Txt.SecondAnswers[Index]];
 
-    /// <summary>The texts with which the boss greets the player before a shift.</summary>
+    /// <summary>The texts with which the boss greets the player before a shift. With 14 of them, none returns within two weeks.</summary>
     public IEnumerable<int> ShiftGreetings => [Txt.ShiftGreetings[Index], .. PartOf(Txt.MoreShiftGreetings)];
 
     /// <summary>The texts that the boss says in the middle of a shift.</summary>
@@ -76,7 +76,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
         public static readonly int[] Rejections = [68951, 68952, 68954, 68955, 68956, 68957, 68958];
         public static readonly int[] ShiftGreetings = [69001, 69002, 69004, 69005, 69006, 69007, 69008];
         public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
-        public static readonly TextRange MoreShiftGreetings = new(731540, 28);
+        public static readonly TextRange MoreShiftGreetings = new(734400, 91);
         public static readonly TextRange MoreShiftRemarks = new(731570, 14);
         public static readonly TextRange MissedShiftRemarks = new(734100, 21);
     }
