@@ -76,6 +76,7 @@ public sealed class CompanyTaskRules(DataManager life)
     {
         CompanyGoal.Score => false,
         CompanyGoal.CompanyType => Player.myCompanyType == RowOf(task).conditionPara,
+        CompanyGoal.Event => life.CompanyEventQueue.checkTriggeredBaseEventTrend(RowOf(task).conditionPara),
         // A company that has moved on is no longer at the level of an earlier task.
         CompanyGoal.ShopOffice or CompanyGoal.StudioOffice => ProgressOf(task) is var (level, goal) && level == goal,
         _ => ProgressOf(task) is var (current, goal) && current >= goal,

@@ -23,7 +23,12 @@ public sealed record CompanyTask
     [Required, Text] public int desID;
     [Required, Text] public int awardID;
     [Kind(typeof(CompanyGoal))] public int condition;
-    [Kind(typeof(CompanyType), When = nameof(condition), Is = CompanyGoal.CompanyType)] public int conditionPara; // else how much
+
+    // Else how much.
+    [Kind(typeof(CompanyType), When = nameof(condition), Is = CompanyGoal.CompanyType)]
+    [Row<BaseEvent>(Others = [], When = nameof(condition), Is = CompanyGoal.Event)]
+    public int conditionPara;
+
     [Amount] public int funds; // paid to the company, × 10,000
     [Text] public int[] diaIDs = [];
 

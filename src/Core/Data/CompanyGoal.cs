@@ -27,4 +27,7 @@ public enum CompanyGoal
 
     /// <summary>Finished versions of the shop's app.</summary>
     AppVersions = 16,
+
+    /// <summary>The first step of an event that the company's funds bring.</summary>
+    Event = 17,
 }

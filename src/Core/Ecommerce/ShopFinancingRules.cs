@@ -43,11 +43,22 @@ public sealed class ShopFinancingRules(DataManager life)
     /// <summary>The orders in a day that the next investor wants to have seen yesterday.</summary>
     public long RequiredOrders => Next == null ? 0 : (long)Shop.FinancingDailyOrders[Shop.FinancingProgress] * OrdersUnit;
 
+    /// <summary>Whether the player can try the next round, or answer its investor.</summary>
+    public bool CanMeetInvestor => HasOffer || (Next != null && HasEnoughOrders);
+
+    /// <summary>
+    /// The next round, if it can be tried now, but perhaps not after the next working day. The first round asks for no orders, so it
+    /// can always wait.
+    /// </summary>
+    public FinancingRound? UrgentRound => !HasOffer && RequiredOrders > 0 && HasEnoughOrders ? Next : null;
+
+    bool HasEnoughOrders => Shop.DailyOrders >= RequiredOrders;
+
     /// <summary>The BusinessCommon text that says why no round can be tried, or null.</summary>
     public string? RefusalOfRound()
     {
         if (Next == null) return life.GetBusinessContentById(BusinessCommonTxt.AllRoundsWon);
-        if (Shop.DailyOrders >= RequiredOrders) return null;
+        if (HasEnoughOrders) return null;
         return ReplaceTextLogic_Financing(BusinessCommonTxt.TooFewOrders, Next.Number, RequiredOrders);
     }
 

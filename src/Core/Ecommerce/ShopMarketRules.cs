@@ -18,7 +18,7 @@ public sealed class ShopMarketRules(DataManager life)
     const int InSeason = 150;
     const int OutOfSeason = 60;
     const int Wanted = 150;
-    const int Common = 70;
+    const int Common = 80;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 

@@ -70,11 +70,14 @@ public sealed class ShopStaffRules(DataManager life)
         return GetStaffNum(kind.id) >= kind.numLimit ? Refusal.Of(Txt.NoMoreNeeded) : null;
     }
 
+    /// <summary>How many people of this kind can still be hired.</summary>
+    public int MaxHiresOf(BusinessStaff kind) => RefusalOfHiring(kind) == null ? kind.numLimit - GetStaffNum(kind.id) : 0;
+
     /// <summary>Hires people. The first salary is due at the beginning of the next month.</summary>
     public void Hire(BusinessStaff kind, int count = 1)
     {
         if (RefusalOfHiring(kind) != null) return;
-        var newPeople = Math.Clamp(count, 1, kind.numLimit - GetStaffNum(kind.id));
+        var newPeople = Math.Clamp(count, 1, MaxHiresOf(kind));
         for (var i = 0; i < newPeople; i++) life.Staff.AddStaffById(kind.id);
         if (!MissingKinds.Any()) Shop.RecruitTip = false;
     }
@@ -83,12 +86,17 @@ public sealed class ShopStaffRules(DataManager life)
     public static Refusal? RefusalOfRaise(BusinessCompanyStaff staff) =>
         staff.ability >= staff.abilityLimit ? Refusal.OfShop(BusinessCommonTxt.AtLimit) : null;
 
+    /// <summary>How many raises help until the limit is reached. The last one can lead beyond it.</summary>
+    public static int MaxRaisesOf(BusinessCompanyStaff staff) =>
+        Math.Max((staff.abilityLimit - staff.ability + AbilityPerRaise - 1) / AbilityPerRaise, 0);
+
     /// <summary>Raises the salary of everybody in a record, who then work faster.</summary>
-    public static void Raise(BusinessCompanyStaff staff)
+    public static void Raise(BusinessCompanyStaff staff, int times = 1)
     {
         if (RefusalOfRaise(staff) != null) return;
-        staff.salary += SalaryPerRaise;
-        staff.ability += AbilityPerRaise;
+        var raises = Math.Clamp(times, 1, MaxRaisesOf(staff));
+        staff.salary += raises * SalaryPerRaise;
+        staff.ability += raises * AbilityPerRaise;
         staff.updays = DaysOfZeal;
     }
 

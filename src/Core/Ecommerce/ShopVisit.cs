@@ -14,8 +14,14 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool hasArrived = isResumed;
     bool wasServerOffered;
 
+    /// <summary>Whether the player has decided to skip the restocking although nothing could leave.</summary>
+    bool skipsEmptyDays;
+
     /// <summary>Whether the hours of this week were chosen, and no day was worked since.</summary>
     bool hasJustBegun;
+
+    /// <summary>The financing round that the player was told about since the last working day, or 0.</summary>
+    int announcedRound;
 
     /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
     public bool IsWeekOver { get; private set; }
@@ -23,11 +29,22 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
-    /// <summary>Whether the player has decided to work this week with the goods that are on sale now.</summary>
-    public bool SkipsRestocking { get; set; }
+    /// <summary>
+    /// Whether the player has decided to work this week with the goods that are on sale now. A player who could still send something
+    /// then is asked again when nothing is left.
+    /// </summary>
+    public bool SkipsRestocking
+    {
+        get => field && (skipsEmptyDays || life.ShopDays.Outlook.Parcels > 0);
+        set
+        {
+            field = value;
+            skipsEmptyDays = life.ShopDays.Outlook.Parcels == 0;
+        }
+    }
 
-    /// <summary>Whether the player has confirmed a raise. Further ones then need no question.</summary>
-    public bool HasConfirmedRaise { get; set; }
+    /// <summary>Whether the player has decided to work this week without trying a financing round.</summary>
+    public bool SkipsInvestors { get; set; }
 
     /// <summary>
     /// Whether to ask the player to put goods on sale, because nothing is, or because some only take up room. In a running week, these
@@ -96,6 +113,18 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         return BaseEventController.triggerServerWarnEvent();
     }
 
+    /// <summary>
+    /// Returns the financing round that the next working day could close again, so that the running week stops for it. Null if there
+    /// is none, or if the player knows of it.
+    /// </summary>
+    public FinancingRound? NoticeInvestor()
+    {
+        if (SkipsInvestors || Next != ShopStep.Work) return null;
+        if (life.ShopFinancing.UrgentRound is not { } round || round.Number == announcedRound) return null;
+        announcedRound = round.Number;
+        return round;
+    }
+
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>
     public void ChooseSchedule(WorkSchedule schedule)
     {
@@ -112,6 +141,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         if (Next != ShopStep.Work) return null;
 
         hasJustBegun = false;
+        announcedRound = 0;
         var schedule = life.OnlineShop.Schedule;
         var day = life.ShopDays.Run();
         if (life.OnlineShop.IsOpen && life.WorkWeek.WeekdayAfterDay(schedule) >= schedule.Days) life.ShopReports.SettleWeek();

@@ -76,7 +76,7 @@ public sealed class SleepRules(DataManager life)
     public bool OverspentYesterday => HadDeficitYesterday && DoesOverspendingCount(daysAgo: 1);
 
     /// <summary>Whether the player spent more than was earned yesterday, but so early in the life that it adds no pressure.</summary>
-    public bool WasOverspendingForgiven => HadDeficitYesterday && !DoesOverspendingCount(daysAgo: 1);
+    public bool WasOverspendingForgiven => HadDeficitYesterday && !OwnsCompany && !DoesOverspendingCount(daysAgo: 1);
 
     /// <summary>Whether spending more than is earned today will add pressure.</summary>
     public bool DoesOverspendingCountToday => DoesOverspendingCount(daysAgo: 0);
@@ -179,7 +179,11 @@ public sealed class SleepRules(DataManager life)
     }
 
     // On the first days the guide itself asks for the spending: the rent, and then the first investment.
-    bool DoesOverspendingCount(int daysAgo) => !life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay;
+    /// <summary>Whether the player lives on a company, which pays no wages. A day without income is then nothing to worry about.</summary>
+    bool OwnsCompany => Player.myCompanyType != CompanyType.None;
+
+    bool DoesOverspendingCount(int daysAgo) =>
+        !OwnsCompany && (!life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay);
 
     void RecoverAtHome(int hours)
     {

@@ -4,7 +4,9 @@ namespace LanternStreet.Core.Shopping;
 public sealed class StallRules(DataManager life)
 {
     public const decimal LowestPriceTimes = 1;
-    public const decimal HighestPriceTimes = 2;
+
+    /// <summary>With a higher limit, a practised seller who refills the bag every evening earns more than in won shifts.</summary>
+    public const decimal HighestPriceTimes = 1.6m;
 
     /// <summary>The stall goods in the backpack, in its order.</summary>
     public IReadOnlyList<Prop> Goods =>

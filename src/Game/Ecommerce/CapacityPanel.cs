@@ -10,7 +10,7 @@ public sealed class CapacityPanel : OfficeSheet
 
     const float PayWidth = 110;
     const float HireWidth = 136;
-    const int PackersAtOnce = 10;
+    const float ChoiceWidth = 600;
     const int GoodsTypes = 4;
 
     // What a small shop can choose at once. A larger one can double what it has.
@@ -89,12 +89,12 @@ public sealed class CapacityPanel : OfficeSheet
                 TooltipText = refusal == null ? null : Game.Text(refusal),
                 Pressed = () =>
                 {
-                    if (!Game.GlobalTip.ShowIfRefused(refusal)) Do(() => Staff.Hire(kind));
+                    if (!Game.GlobalTip.ShowIfRefused(refusal)) Hire(kind, pay);
                 },
             }.FixedWidth(HireWidth),
         };
         var card = new StaffCard(
-            Game.PersonOf(kind), Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng), kind.jobId, NoteOn(kind, refusal), [people],
+            Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [people],
             actions, IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
         if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
         return card;
@@ -117,13 +117,12 @@ public sealed class CapacityPanel : OfficeSheet
         });
     }
 
-    /// <summary>What each packer of a kind sends, and the two ways to more: several new ones at once, or a raise for all.</summary>
+    /// <summary>What each packer of a kind sends, and what a raise for all of them would bring.</summary>
     Row PackersRow(BusinessStaff kind, BusinessCompanyStaff? packers)
     {
         var eachSends = new Label(string.Format(Game.Text(Txt.EachSends), packers?.ability ?? kind.ability), TextStyle.Body.Strong);
         if (packers == null || Staff.MustHire) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
 
-        var newPackers = Math.Min(kind.numLimit - packers.num, Math.Min(packers.num, PackersAtOnce));
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == null
             ? string.Format(
@@ -140,38 +139,58 @@ public sealed class CapacityPanel : OfficeSheet
                 eachSends,
                 new Label(effect, TextStyle.Note, Theme.Soft),
             }.Grow(),
-            newPackers < 2 ? null : new Button(string.Format(Game.Text(Txt.HireSeveral), newPackers), small: true)
-            {
-                Name = $"capacity.several.{kind.id}",
-                Kind = ButtonKind.Secondary,
-                Pressed = () => AskToHire(kind, newPackers, packers.salary * ShopStaffRules.SalaryUnit),
-            },
             new Button(raise, small: true)
             {
                 Name = $"capacity.raise.{kind.id}",
                 Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
-                AllowsRapidPresses = true,
-                Pressed = () => Raise(packers),
+                Pressed = () => AskToRaise(kind, packers),
             },
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
 
-    /// <summary>Raises the pay of all packers of a kind. The first time, it asks, because no raise can be taken back.</summary>
-    void Raise(BusinessCompanyStaff packers)
+    /// <summary>Hires one of the people whom the office waits for, or else asks how many of a kind to hire.</summary>
+    void Hire(BusinessStaff kind, int pay)
     {
-        if (Life.OnlineShop.Visit.HasConfirmedRaise || ShopStaffRules.RefusalOfRaise(packers) != null) Confirm();
-        else Game.GlobalTip.ShowTipsAddEvent(string.Format(Game.Text(Txt.AskToRaise), packers.num * ShopStaffRules.RaiseCost), Confirm);
-
-        void Confirm()
+        var max = Staff.MaxHiresOf(kind);
+        if (Staff.MustHire || max == 1)
         {
-            Life.OnlineShop.Visit.HasConfirmedRaise = true;
-            Do(() => ShopStaffRules.Raise(packers));
+            Do(() => Staff.Hire(kind));
+            return;
+        }
+        var ability = Staff.RecordOf(kind.id)?.ability ?? kind.ability;
+        AskHowMany(
+            Txt.AskToHire, kind, max, pay, count => string.Format(Game.Text(Txt.HireEffect), count, Number((long)count * ability)),
+            count => Staff.Hire(kind, count));
+    }
+
+    void AskToRaise(BusinessStaff kind, BusinessCompanyStaff packers) => AskHowMany(
+        Txt.AskToRaise, kind, ShopStaffRules.MaxRaisesOf(packers), packers.num * ShopStaffRules.RaiseCost,
+        raises => string.Format(Game.Text(Txt.RaisesEffect), raises, packers.ability + raises * ShopStaffRules.RaiseGain),
+        raises => ShopStaffRules.Raise(packers, raises));
+
+    /// <summary>Asks for the number of people to hire, or of raises. Neither can be taken back.</summary>
+    /// <param name="questionId">The text that asks, with the name of the kind.</param>
+    /// <param name="kind">The kind of people.</param>
+    /// <param name="max">The largest number.</param>
+    /// <param name="pay">By how much each raises the salaries.</param>
+    /// <param name="describe">Says what a number brings.</param>
+    /// <param name="confirm">Called with the number that was chosen.</param>
+    void AskHowMany(int questionId, BusinessStaff kind, int max, int pay, Func<int, string> describe, Action<int> confirm)
+    {
+        var effect = new Label("", TextStyle.Body).Centered();
+        var amount = new AmountField(1, 1, max) { Name = "capacity.amount", FixedWidth = ChoiceWidth, Changed = ShowEffect };
+        ShowEffect(amount.Value);
+        var choice = new Column(Gap.Inner) { max > 1 ? amount : null, effect };
+        Game.GlobalTip.ShowOffer(string.Format(Game.Text(questionId), NameOf(kind)), choice, () => Do(() => confirm(amount.Value)));
+
+        void ShowEffect(int count)
+        {
+            var salaries = string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + (long)count * pay));
+            effect.Text = $"{describe(count)}\n{salaries}";
         }
     }
 
-    /// <summary>Asks before several people are hired, because nobody can be dismissed.</summary>
-    void AskToHire(BusinessStaff kind, int count, int pay) => Game.GlobalTip.ShowTipsAddEvent(
-        string.Format(Game.Text(Txt.AskToHire), count, count * pay), () => Do(() => Staff.Hire(kind, count)));
+    string NameOf(BusinessStaff kind) => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng);
 
     Card WarehouseCard()
     {
@@ -285,7 +304,6 @@ public sealed class CapacityPanel : OfficeSheet
         public const int PayEachMonth = 770046;
         public const int NextOffice = 774206;
         public const int LargestOffice = 774993;
-        public const int HireSeveral = 770047;
         public const int SameRent = 770048;
         public const int AskToHire = 770049;
         public const int RaiseBy = 770067;
@@ -294,6 +312,9 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Doubter = 770004;
         public const int Marketer = 774817;
         public const int EachSends = 770005;
+        public const int HireEffect = 774575;
+        public const int RaisesEffect = 774576;
+        public const int SalariesAfter = 774577;
     }
 
     static class BusinessCommonTxt

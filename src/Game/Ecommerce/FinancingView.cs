@@ -42,15 +42,17 @@ sealed class FinancingView : Column
             return;
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
-        if (Financing.RefusalOfRound() is { } refusal) AddRequirement(refusal);
+        var refusal = Financing.RefusalOfRound();
+        if (refusal != null) Add(new Label(refusal, TextStyle.Lead).Centered());
+        if (Financing.RequiredOrders > 0) Add(new Label(game.Text(Txt.LastDayCounts), TextStyle.Body.Strong).Centered());
+        if (refusal != null) AddRequirement();
         else AddWheel(tryAgain);
     }
 
-    /// <summary>Says how many orders the investor wants to see, and how many there are.</summary>
-    void AddRequirement(string text)
+    /// <summary>Shows how far the orders are from what the investor wants to see, and how to get more.</summary>
+    void AddRequirement()
     {
         var (orders, required) = (game.PlayerData.businessCompanyBase.DailyOrders, Financing.RequiredOrders);
-        Add(new Label(text, TextStyle.Lead).Centered());
         Add(new StatBar(
             game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
             $"{WalletView.FormatMoney(game, orders)} / {WalletView.FormatMoney(game, required)}"));
@@ -74,7 +76,7 @@ sealed class FinancingView : Column
         Refresh();
     }
 
-    static Portrait PortraitOf(FinancingRound round, float size) => new(ContactAppearance.Of(round.InvestorId), size);
+    internal static Portrait PortraitOf(FinancingRound round, float size) => new(ContactAppearance.Of(round.InvestorId), size);
 
     Column Terms(FinancingRound round) => new(Gap.Tight)
     {
@@ -164,6 +166,7 @@ sealed class FinancingView : Column
         public const int Accept = 770084;
         public const int Decline = 770085;
         public const int BestOdds = 770086;
+        public const int LastDayCounts = 774570;
         public const int HowToGetOrders = 774815;
         public const int OrdersAtLowestPrices = 774990;
         public const int BeginCheapSale = 774991;

@@ -5,6 +5,9 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The goods of the shop. One page shows what the shop has, the other is for buying more.</summary>
 public sealed class GoodsPanel : OfficeSheet
 {
+    /// <summary>The height of a row of buttons, which stays when there is none.</summary>
+    const float ButtonsHeight = 60;
+
     readonly Row postage = new();
     readonly Column actions = new(Gap.Inner);
 
@@ -56,12 +59,14 @@ public sealed class GoodsPanel : OfficeSheet
         yield return actions;
     }
 
-    /// <summary>Shows what can be done with all goods at once.</summary>
+    /// <summary>
+    /// Shows what can be done with all goods at once. The height never changes, so that no price stands where a button was.
+    /// </summary>
     void ShowActions()
     {
         actions.Clear();
-        if (RestockButton.DescribeLimit(Game) is { } limit) actions.Add(new Label(limit, TextStyle.Note.Strong, Theme.Bad));
-        var buttons = actions.AddChild(new Flow(Gap.Block));
+        actions.Add(new Label(RestockButton.DescribeLimit(Game) ?? "", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit());
+        var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
         var isOffSale = Life.ShopStock.LinesToPutOnSale.Any();
         if (Life.ShopStock.LinesOnSale.Any())
         {
@@ -77,6 +82,7 @@ public sealed class GoodsPanel : OfficeSheet
 
         // It stands where the player has just pressed the button for buying, and leads back to the same goods.
         if (hasBought) buttons.Add(BuyMoreButton());
+        foreach (var button in buttons.OfType<Button>()) button.CanShrink = true;
     }
 
     void ClearShelves()

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
@@ -12,6 +13,7 @@ public sealed partial class ShopScene : OfficeScene
     const double DayNoticeSeconds = 2;
     const float SecondsBeforeNextStep = 1;
     const int MaxNamesInNotice = 2;
+    const float InvestorSize = 160;
 
     /// <summary>How long the day's parcels fly. The complaints come after them, so that they can be read.</summary>
     const float SecondsOfParcels = 1.2f;
@@ -103,6 +105,7 @@ public sealed partial class ShopScene : OfficeScene
         else if (Shop.officeLevel != officeLevel) MoveOffice(SceneName.OnlineShop);
         else if (visit.WantsServers) OpenServers();
         else if (visit.Next != shownStep) ShowStep(visit.Next);
+        else if (visit.NoticeInvestor() is { } round) ShowInvestor(round);
     }
 
     protected override void WorkDay()
@@ -191,6 +194,27 @@ public sealed partial class ShopScene : OfficeScene
         }
     }
 
+    /// <summary>Stops the week for an investor who has seen enough orders, because the next day can bring fewer.</summary>
+    void ShowInvestor(FinancingRound round)
+    {
+        var title = string.Format(Game.Text(Txt.Investor), Life.GetContactNameById(round.InvestorId));
+        var text = string.Format(
+            Game.Text(Txt.EnoughOrders), WalletView.FormatMoney(Game, Shop.DailyOrders),
+            WalletView.FormatMoney(Game, Life.ShopFinancing.RequiredOrders));
+        var goOn = new Button(Game.Text(Txt.NoInvestor))
+        {
+            Name = "investor.skip",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => visit.SkipsInvestors = true,
+        };
+        var meet = new Button(Game.Text(Txt.MeetInvestor))
+        {
+            Name = "investor.meet",
+            Pressed = () => OpenPanel(new GrowthPanel(Game, GrowthPanel.Page.Investors)),
+        };
+        new ConfirmDialog(FinancingView.PortraitOf(round, InvestorSize), title, text, null, goOn, meet) { RequiresAnswer = true }.Open(Game);
+    }
+
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
     void ShowComplains()
     {
@@ -263,6 +287,10 @@ public sealed partial class ShopScene : OfficeScene
         public const int Wanted = 774814;
         public const int NothingOnSale = 774900;
         public const int NoOrders = 774901;
+        public const int Investor = 774571;
+        public const int EnoughOrders = 774572;
+        public const int MeetInvestor = 774573;
+        public const int NoInvestor = 774574;
     }
 
     static class BusinessCommonTxt

@@ -24,6 +24,10 @@ public sealed class EventScreen : Node
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
     Button? clipButton;
+    Motion? fastForward;
+
+    /// <summary>The <see cref="Stage.Time"/> at which the current line has been read, unless the player goes on earlier.</summary>
+    double lineEndTime;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -35,6 +39,8 @@ public sealed class EventScreen : Node
     public bool AwaitsInput => !isBusy;
 
     EventPlayer Events => game.DataManager.Events;
+
+    bool IsFastForwarding => fastForward is { Ended: false };
 
     public EventScreen(GameStage game)
     {
@@ -53,7 +59,7 @@ public sealed class EventScreen : Node
             Kind = ButtonKind.Secondary,
             Icon = "next",
             AllowsRapidPresses = true,
-            Pressed = ToggleFastForward,
+            Pressed = FastForward,
         };
         Add(fastForwardButton.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
@@ -68,17 +74,14 @@ public sealed class EventScreen : Node
         return true;
     }
 
-    void ToggleFastForward()
-    {
-        if (MotionsNamed(nameof(FastForward)).Any()) StopMotions(nameof(FastForward));
-        else FastForward();
-    }
-
-    /// <summary>Shows the lines up to the next decision, or to the end, in quick succession.</summary>
+    /// <summary>
+    /// Shows the lines up to the next decision, or to the end, in quick succession. Further presses change nothing: a player who
+    /// clicks several times wants to get on.
+    /// </summary>
     void FastForward()
     {
-        StopMotions(nameof(FastForward));
-        Run(ShowLines()).Named(nameof(FastForward));
+        if (IsFastForwarding) return;
+        fastForward = Run(ShowLines());
 
         IEnumerable<Wait> ShowLines()
         {
@@ -104,6 +107,8 @@ public sealed class EventScreen : Node
 
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
+        // The gift covers the line that it comes with.
+        if (IsFastForwarding && report.Gifts.Count > 0) yield return Wait.Until(() => game.Time >= lineEndTime);
         EventNotices.Show(game, report);
         foreach (var gift in report.Gifts)
         {
@@ -180,6 +185,7 @@ public sealed class EventScreen : Node
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
+        lineEndTime = game.Time + ReadingTime.Of(page.Line.Text);
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
@@ -203,6 +209,7 @@ public sealed class EventScreen : Node
     /// <summary>Goes on from a line, to the next one or to the step's game.</summary>
     void ClickDia()
     {
+        lineEndTime = game.Time;
         if (isBusy) return;
         switch (Events.CurrentPage?.Prompt)
         {

@@ -91,8 +91,11 @@ sealed class SimulatedShop
     public int GoodsEverOnSale => shelves.Take(FirstWeeks).SelectMany(shelf => shelf).Distinct().Count();
 
     /// <summary>The part of the goods on sale that were others a month before, on average over the first year, in percent.</summary>
-    public long MonthlyChangeOfShelf => (long)Enumerable.Range(WeeksPerMonth, WeeksPerYear - WeeksPerMonth)
-        .Average(week => 100.0 * shelves[week].Except(shelves[week - WeeksPerMonth]).Count() / shelves[week].Count);
+    public long MonthlyChangeOfShelf => (long)shelves.Take(WeeksPerYear).Zip(shelves.Take(WeeksPerYear).Skip(WeeksPerMonth))
+        .Where(months => months.Second.Count > 0)
+        .Select(months => 100.0 * months.Second.Except(months.First).Count() / months.Second.Count)
+        .DefaultIfEmpty()
+        .Average();
 
     /// <summary>The parcels of the last day that was worked.</summary>
     public long Parcels => Shop.LastDailyOrderCompleted;

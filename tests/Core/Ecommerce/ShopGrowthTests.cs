@@ -119,6 +119,20 @@ public class ShopGrowthTests
         Assert.False(life.ShopStaff.MustHire || Shop.RecruitTip);
     }
 
+    [Theory]
+    [InlineData(95, 100, 5, 105, 1)] // the last raise leads beyond the limit
+    [InlineData(95, 150, 3, 125, 3)]
+    [InlineData(95, 150, 99, 155, 6)]
+    [InlineData(150, 150, 1, 150, 0)]
+    public void Raises_help_until_the_limit(int ability, int limit, int times, int newAbility, int raises)
+    {
+        var packers = new BusinessCompanyStaff { ability = ability, abilityLimit = limit, salary = 5 };
+
+        ShopStaffRules.Raise(packers, times);
+
+        Assert.Equal((newAbility, 5 + raises), (packers.ability, packers.salary));
+    }
+
     [Fact]
     public void Each_office_sends_more_and_the_largest_one_reaches_the_cheapest_postage()
     {
@@ -128,7 +142,7 @@ public class ShopGrowthTests
             Shop.officeLevel = office;
             foreach (var kind in life.ShopStaff.OpenKinds.ToList()) life.ShopStaff.Hire(kind, count: 1000);
             foreach (var packers in life.ShopStaff.Packers)
-                while (ShopStaffRules.RefusalOfRaise(packers) == null) ShopStaffRules.Raise(packers);
+                ShopStaffRules.Raise(packers, ShopStaffRules.MaxRaisesOf(packers));
             parcels.Add(life.ShopStaff.GetDailyCostOrders());
         }
 

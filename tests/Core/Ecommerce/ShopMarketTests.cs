@@ -41,7 +41,7 @@ public class ShopMarketTests
 
     [Theory]
     [InlineData(29_999, 100)]
-    [InlineData(30_000, 70)]
+    [InlineData(30_000, 80)]
     public void A_good_that_was_sent_to_everybody_is_cheaper_for_a_week(int parcels, int price)
     {
         var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = 0 };

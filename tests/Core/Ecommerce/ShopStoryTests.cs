@@ -71,7 +71,8 @@ public class ShopStoryTests
     [InlineData(39_999_999, new int[0])]
     [InlineData(40_000_000, new[] { 143000 })]
     [InlineData(90_000_000, new[] { 143000, 143100, SecondClock })]
-    [InlineData(200_000_000, new[] { 143000, 143100, 143200, SecondClock, 143300 })]
+    [InlineData(120_000_000, new[] { 143000, 143100, 143200, SecondClock })]
+    [InlineData(130_000_000, new[] { 143000, 143100, 143200, SecondClock, 143300 })]
     public void Large_funds_bring_their_stories_on_any_day(int funds, int[] expected)
     {
         var life = TestShop.Create(funds - 1);

@@ -92,6 +92,25 @@ public class ShopVisitTests
     }
 
     [Fact]
+    public void Whoever_skips_the_restocking_is_asked_once_more_when_nothing_is_left()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 40, orders: 500);
+        life.SetCapacity(30);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        visit.WorkDay();
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferGoods);
+
+        visit.WorkDay();
+        Assert.True(visit.ShouldOfferGoods);
+
+        visit.SkipsRestocking = true;
+        Assert.False(visit.ShouldOfferGoods);
+    }
+
+    [Fact]
     public void Goods_that_were_all_taken_off_sale_are_offered_and_come_back_together()
     {
         var life = TestShop.Create();
@@ -151,6 +170,50 @@ public class ShopVisitTests
         life.PlayerData.businessCompanyBase.monthly.purchaseCost = 5_000_000;
 
         Assert.Equal(survives, life.ShopReports.SurvivesMonth);
+    }
+
+    [Theory]
+    [InlineData(0, 30_000_000, false, false)] // the first investor asks for no orders, and waits
+    [InlineData(1, 4_000_000, false, true)]
+    [InlineData(1, 3_999_999, false, false)]
+    [InlineData(1, 4_000_000, true, false)]
+    [InlineData(4, 300_000_000, false, false)] // all rounds are won
+    public void A_running_week_stops_for_a_round_that_the_next_day_could_close(int rounds, long orders, bool hasOffer, bool stops)
+    {
+        var life = TestShop.Create();
+        var shop = life.PlayerData.businessCompanyBase;
+        life.AddGoods();
+        (shop.FinancingProgress, shop.DailyOrders, shop.hasInvestorOffer) = (rounds, orders, hasOffer);
+        var visit = life.OnlineShop.BeginVisit();
+        Assert.Null(visit.NoticeInvestor());
+
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+
+        Assert.Equal(stops, visit.NoticeInvestor() != null);
+        Assert.Null(visit.NoticeInvestor());
+    }
+
+    [Fact]
+    public void An_investor_stops_the_week_each_day_and_for_each_round_until_the_owner_goes_on_without()
+    {
+        var life = TestShop.Create();
+        var shop = life.PlayerData.businessCompanyBase;
+        (shop.FinancingProgress, shop.fans, shop.Servers) = (1, 2_000_000_000, 1_000_000);
+        life.AddGoods(amount: 1_000_000);
+        var visit = life.OnlineShop.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+
+        visit.WorkDay();
+        Assert.Equal(2, visit.NoticeInvestor()?.Number);
+        shop.FinancingProgress++;
+        Assert.Equal(3, visit.NoticeInvestor()?.Number);
+        visit.WorkDay();
+        Assert.Equal(3, visit.NoticeInvestor()?.Number);
+
+        visit.SkipsInvestors = true;
+        visit.WorkDay();
+        Assert.Null(visit.NoticeInvestor());
+        Assert.True(life.ShopFinancing.CanMeetInvestor);
     }
 
     [Fact]

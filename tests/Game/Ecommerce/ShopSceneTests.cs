@@ -187,6 +187,77 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void One_question_hires_several_packers_and_another_raises_their_pay_to_the_limit()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        EnterOffice();
+        Click("shop.capacity");
+
+        Choose($"hire.{BusinessStaffId.Packer}", "2");
+        Choose($"capacity.raise.{BusinessStaffId.Packer}", "99");
+
+        var packers = game.DataManager.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
+        Assert.Equal((13, 0), (packers.num, ShopStaffRules.MaxRaisesOf(packers)));
+
+        // The digits come behind the 1 that the field shows.
+        void Choose(string button, string digits)
+        {
+            Click(button);
+            var field = game.Get("capacity.amount").All<TextField>().Single();
+            game.MoveFocus(field);
+            field.Type(digits);
+            game.Press<Button>(answer => answer.Kind == ButtonKind.Main);
+        }
+    }
+
+    [Fact]
+    public void A_running_week_stops_for_an_investor_and_goes_on_when_the_owner_wants_that()
+    {
+        SampleShop.Mature(game);
+        (Shop.FinancingProgress, Shop.fans, Shop.Servers, Shop.weekState) = (1, 100_000_000, 1_000_000, ShopWeekState.Working);
+        foreach (var line in Shop.goods) line.amount = 1_000_000;
+        EnterOffice();
+
+        game.WaitUntil(() => game.Root.Find("investor.meet") != null, timeout: 10);
+        var day = game.PlayerData.day;
+        game.Advance(10);
+        Assert.Equal(day, game.PlayerData.day);
+
+        Click("investor.meet");
+        Assert.NotNull(game.Root.Find("financing.spin"));
+        Click("leave");
+        game.WaitUntil(() => game.Root.Find("investor.skip") != null, timeout: 10);
+        Click("investor.skip");
+        game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
+
+        Assert.False(Shop.hasInvestorOffer);
+    }
+
+    [Fact]
+    public void The_shelves_keep_their_height_whatever_can_be_done_with_all_goods()
+    {
+        SampleShop.Mature(game);
+        foreach (var line in Shop.goods) line.amount = ShopStockRules.LotSize;
+        EnterOffice();
+        Click("shop.goods");
+        var height = Height();
+
+        Shop.stores = Shop.goods.Sum(line => line.amount) + ShopStockRules.LotSize;
+        foreach (var button in new[] { $"sale.{Shop.goods[0].Id}", "goods.restock", "goods.clear", "goods.sell" })
+        {
+            Click(button);
+            Assert.Equal(height, Height());
+        }
+        Shop.goods.ForEach(line => (line.state, line.amount) = (0, 0));
+        game.Root.All<GoodsPanel>().Single().Refresh();
+        game.Advance(.1);
+        Assert.Equal(height, Height());
+
+        float Height() => game.Root.All<ScrollList<BusinessCompanyGoods>>().Single().Height;
+    }
+
+    [Fact]
     public void An_office_that_waits_for_people_leads_from_the_shelves_to_them()
     {
         SampleShop.New(game);

@@ -134,20 +134,38 @@ public class EventScreenTests
     }
 
     [Theory]
-    [InlineData("event.forward")]
-    [InlineData(null)] // Escape
-    public void Fast_forward_stops_at_the_next_decision(string? button)
+    [InlineData("event.forward", 1)]
+    [InlineData("event.forward", 2)]
+    [InlineData(null, 1)] // Escape
+    public void Fast_forward_goes_on_to_the_next_decision(string? button, int presses)
     {
         MakeVisitDue();
         game.LoadScene(SceneName.Home);
         WaitForLine();
-        if (button == null) game.PressKey(Key.Escape);
-        else game.Press(button);
+        for (; presses > 0; presses--)
+        {
+            if (button == null) game.PressKey(Key.Escape, thenWait: .6);
+            else game.Press(button, thenWait: .6);
+        }
 
         game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt }, timeout: 20);
         game.Advance(5);
         Assert.IsType<AnswerPrompt>(Life.Events.CurrentPage?.Prompt);
         Assert.Empty(Player.myInvests);
+    }
+
+    [Fact]
+    public void Fast_forward_leaves_time_to_read_the_line_before_a_gift()
+    {
+        game.LoadScene(SceneName.Map);
+        game.Events.Start(new EventStart(EventKind.Story, StoryEventId.EndlessNoodle));
+        ReadOn();
+        game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0]);
+        game.Press("event.forward", thenWait: 0);
+        game.WaitUntil(() => !Life.Events.IsPlaying);
+        game.Advance(1);
+        Assert.IsType<EventScreen>(game.Popups.Top);
+        game.WaitUntil(() => game.Popups.Top is GetRewardPanel);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 24 and 45 in the shop.
+    // Goods that cost 45 and 100 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -31,11 +31,11 @@ public sealed class StallTests
     }
 
     [Theory]
-    [InlineData(2, 0, StallOutcome.OnePiece, 36, 3)]
-    [InlineData(4, 0, StallOutcome.OnePiece, 68, 3)] // 67.5 rounds up to the even number
+    [InlineData(2, 0, StallOutcome.OnePiece, 68, 3)] // 67.5 rounds up to the even number
+    [InlineData(4, 0, StallOutcome.OnePiece, 150, 3)]
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 240, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 240, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 518, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 518, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -55,7 +55,7 @@ public sealed class StallTests
         var session = OpenWithAllGoods(1);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 135), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 300), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -80,7 +80,7 @@ public sealed class StallTests
     }
 
     [Fact]
-    public void The_price_is_at_most_twice_the_shop_price() => Assert.Equal(2, OpenWithAllGoods(9).priceTimes);
+    public void The_price_has_a_limit() => Assert.Equal(StallRules.HighestPriceTimes, OpenWithAllGoods(9).priceTimes);
 
     [Fact]
     public void The_player_picks_goods_stops_the_lights_and_packs_up()
@@ -99,10 +99,10 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (68 - 45)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (130 - 100)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 68, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 130, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 
@@ -117,8 +117,28 @@ public sealed class StallTests
         game.Press("rules.close");
 
         Assert.IsType<StallGame>(game.Front());
-        Assert.Equal((1.5m, 12 + 3 * 23), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
+        Assert.Equal((1.5m, 23 + 3 * 50), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
         Assert.Empty(panel.Session.UnprofitableGoods);
+    }
+
+    [Theory]
+    [InlineData("button")]
+    [InlineData("Escape")]
+    public void The_warning_at_cost_price_leads_back_to_the_setup(string wayBack)
+    {
+        var panel = new StallPanel(game);
+        panel.Open();
+        panel.TogglePick(Life.Stall.Goods[0]);
+        game.Press("stall.open");
+        if (wayBack == "button") game.Press("stall.changePrice");
+        else game.PressKey(Key.Escape);
+        Assert.Same(panel, game.Front());
+
+        game.Press("stall.advisedPrice");
+        game.Press("stall.open");
+        game.Press("rules.close");
+        Assert.IsType<StallGame>(game.Front());
+        Assert.Equal(1.5m, panel.Session.priceTimes);
     }
 
     [Fact]
@@ -160,7 +180,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
-        Assert.Equal(choice == "clip" ? 0 : -(24 + 2 * 45), session.Profit);
+        Assert.Equal(choice == "clip" ? 0 : -(45 + 2 * 100), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

@@ -93,7 +93,8 @@ sealed record PointerPlacement(SKPointI HandCorner, SKPoint CaptionOffset)
     static IEnumerable<Obstacle> ObstaclesIn(Node node, SKRect clip)
     {
         if (!node.Visible || node.Opacity < MinVisibleOpacity) return [];
-        if (node is Label or Icon) return [new Obstacle(SKRect.Intersect(clip, node.StageBounds), TextCost)];
+        // A radar chart draws its texts itself.
+        if (node is Label or Icon or Radar) return [new Obstacle(SKRect.Intersect(clip, node.StageBounds), TextCost)];
         if (node.ClipsChildren) clip = SKRect.Intersect(clip, node.StageBounds);
         var inside = node.Children.SelectMany(child => ObstaclesIn(child, clip));
         var isControl = node.Focusable || node is PersonView;

@@ -31,13 +31,8 @@ sealed class HomePages : IGalleryPageSet
         new("home-letters", game => Home(game, home: 1, hour: 9, FirstDayStep.WriteHome), game =>
             new WritingPage(game, game.PlayerData.sentLetter[0])),
         new("home-tasks", game => Home(game, home: 1, hour: 9, FirstDayStep.SeeTasks)),
-        new("home-post", game => Home(game, home: 2, hour: 9), game =>
-            new LetterPage(game, game.GameData.AllLetters.Find(SampleLetter)!, ContactAppearance.Of(ContactId.Dad))),
-        .. SampleScenes.PicturesIn("letter").Select(name => new GalleryPage($"letter-{name}", game => Home(game, home: 2, hour: 9), game =>
-        {
-            var letter = game.GameData.AllLetters.First(letter => letter.picture == name);
-            return new LetterPage(game, letter, ContactAppearance.Of(letter.formNpcId));
-        })),
+        Post("home-post", letter => letter.id == SampleLetter),
+        .. SampleScenes.PicturesIn("letter").Select(name => Post($"letter-{name}", letter => letter.picture == name)),
         new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),
         new("home-rest", Resting),
@@ -50,6 +45,12 @@ sealed class HomePages : IGalleryPageSet
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
         new("home-bed-warnings", game => Focusing(game, WithAllWarnings(game), "home.bed")),
     ];
+
+    static GalleryPage Post(string name, Func<Letter, bool> isShown) => new(name, game => Home(game, home: 2, hour: 9), game =>
+    {
+        var letter = game.GameData.AllLetters.First(isShown);
+        return new LetterPage(game, letter, ContactAppearance.Of(letter.formNpcId));
+    });
 
     static HomeScene WithDadsGifts(GameStage game)
     {

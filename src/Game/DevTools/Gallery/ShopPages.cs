@@ -11,6 +11,9 @@ sealed class ShopPages : IGalleryPageSet
     const int MostPackers = 30;
     const int DuckParade = 141300;
 
+    /// <summary>Enough for the third investor.</summary>
+    const int ManyOrders = 23_600_000;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
@@ -19,6 +22,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-off-sale", LeaveOffSale),
         new("ecom-empty-shelves", LeaveEmpty),
         new("ecom-notices", ArriveOnMonday),
+        new("ecom-investor-ready", ImpressInvestor),
         .. Enumerable.Range(1, LargestOffice).Select(level =>
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-large-numbers", GrowLarge),
@@ -31,6 +35,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
         new("ecom-full-office", FillFirstOffice, game => new CapacityPanel(game)),
+        new("ecom-hire-question", game => PressInMaturePanel(game, "hire.10008"), game => new CapacityPanel(game)),
+        new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10008"), game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
@@ -39,6 +45,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-first-people", game => Office(game, SampleShop.New(game), level: 1), game => new CapacityPanel(game)),
         Panel("ecom-investors", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.FinancingProgress = 0),
         Panel("ecom-next-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors)),
+        Panel("ecom-open-round", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.DailyOrders = ManyOrders),
         Panel("ecom-offer", game => new GrowthPanel(game, GrowthPanel.Page.Investors), shop => shop.hasInvestorOffer = true),
         Panel("ecom-complaints", game => new ComplaintPanel(game)),
         Panel("ecom-many-complaints", game => new ComplaintPanel(game), shop => shop.complains.AddRange([.. shop.complains, .. shop.complains])),
@@ -47,6 +54,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
+        Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
@@ -79,6 +87,15 @@ sealed class ShopPages : IGalleryPageSet
         shop.weekRent = 21_500_000;
         shop.lastFunds = 17_500_000;
     }
+
+    /// <summary>The accounts of a year whose second season has begun.</summary>
+    static void KeepAccounts(BusinessCompanyBase shop) => shop.FundFlus =
+    [
+        new() { month = 1, sellIncome = 8_920_000, investIncome = 400_000, purchaseCost = 2_640_000, adCost = 500_000, otherCost = 1_022_000 },
+        new() { month = 2, sellIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, staffCost = 185_000, otherCost = 511_000 },
+        new() { month = 3 },
+        new() { month = 4 },
+    ];
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
 
@@ -141,6 +158,12 @@ sealed class ShopPages : IGalleryPageSet
         return PressInPanel(game, "advert.4");
     }
 
+    static ShopScene PressInMaturePanel(GameStage game, string button)
+    {
+        SampleShop.Mature(game);
+        return PressInPanel(game, button);
+    }
+
     static ShopScene AskAboutApp(GameStage game)
     {
         SampleShop.Mature(game);
@@ -189,6 +212,14 @@ sealed class ShopPages : IGalleryPageSet
         SampleShop.AddGoods(game, kinds: 3);
         shop.weekState = ShopWeekState.Working;
         return new ShopScene(game);
+    }
+
+    /// <summary>An office whose week stops for an investor.</summary>
+    static ShopScene ImpressInvestor(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        (shop.weekState, shop.DailyOrders) = (ShopWeekState.Working, ManyOrders);
+        return Office(game, shop, LargestOffice);
     }
 
     /// <summary>An office whose owner begins the week with goods that nobody can order.</summary>

@@ -9,7 +9,7 @@ sealed class StallPages : IGalleryPageSet
     const int RainCell = 6;
     const int SellAllCell = 9;
     const int SellOutCell = 8;
-    const decimal HighPrice = 1.7m;
+    const decimal HighPrice = StallRules.HighestPriceTimes;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -18,6 +18,7 @@ sealed class StallPages : IGalleryPageSet
         new("stall-cost-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
         new("stall-price-advice", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes, panel => panel.startStall())),
         new("stall-ready", game => Selling(game, _ => { })),
+        new("stall-running", game => Selling(game, RunLights)),
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
         new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
         new("stall-rain", game => Selling(game, screen => PlayRound(screen, RainCell))),
@@ -61,6 +62,14 @@ sealed class StallPages : IGalleryPageSet
         screen.Open();
         screen.AskToLeave();
         return new MapScene(game);
+    }
+
+    /// <summary>Skips ahead until the lights can be stopped.</summary>
+    static void RunLights(StallGame screen)
+    {
+        screen.OnClickStartFun();
+        screen.TimeScale = 20;
+        screen.After(2, () => screen.TimeScale = 1);
     }
 
     static void PlayRound(StallGame screen, int yellow)

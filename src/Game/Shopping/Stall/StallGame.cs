@@ -70,7 +70,7 @@ public sealed class StallGame : MiniGameScreen
         Game.Sound.Play(Sfx.Start);
         ShowRingControls(RingText(Game.Text(Txt.GetReady)));
         stall.CallCustomers();
-        Ring.Start(StallRing.SpeedAt(session.priceTimes), () => ShowRingControls(RingButton("stall.stop", Txt.Stop, stopDraw)));
+        Ring.Start(StallRing.SpeedAt(session.priceTimes), ShowStopButton);
     }
 
     /// <summary>Stops the lights on two cells, and shows what the rules make of them.</summary>
@@ -134,6 +134,10 @@ public sealed class StallGame : MiniGameScreen
             yield return 2f;
         }
     }
+
+    void ShowStopButton() => ShowRingControls(
+        RingText(Game.Text(Txt.WaitForStar)),
+        RingButton("stall.stop", Txt.Stop, stopDraw));
 
     void stopDraw()
     {
@@ -264,6 +268,7 @@ public sealed class StallGame : MiniGameScreen
         public const int LegendOneGood = 746541;
         public const int LegendEverything = 746542;
         public const int LegendRain = 746543;
+        public const int WaitForStar = 749122;
         public const int LegendNoSale = 747702;
         public const int LegendEmptySlot = 747703;
     }

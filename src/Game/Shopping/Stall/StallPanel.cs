@@ -17,9 +17,12 @@ public sealed class StallPanel : VenuePanel
     const float PriceCaptionWidth = 180;
     const float PriceStep = .1f;
 
+    /// <summary>The best price that still leaves the lights slow.</summary>
+    const decimal AdvisedPrice = StallRing.HighestSlowPrice;
+
     readonly StallView stall;
     readonly Column pickedList = new(Gap.Tight);
-    readonly Row speedNote = new(Gap.Inner);
+    readonly Row priceNote = new();
     readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
     readonly Label profitLabel = new("", TextStyle.Body.Strong);
 
@@ -108,7 +111,7 @@ public sealed class StallPanel : VenuePanel
             {
                 priceTimesText.FixedWidth(PriceCaptionWidth),
                 canChangePrice ? slider.Grow() : new Space(),
-                speedNote.FixedWidth(PriceCaptionWidth),
+                priceNote.FixedWidth(PriceCaptionWidth),
             }.FixedHeight(Pressable.MinTargetSize),
             new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
             new Row(Gap.Tight) { new Icon(rainIcon, RainIconSize, rainColor), new Label(rainRisk, TextStyle.Note).Grow() },
@@ -157,9 +160,6 @@ public sealed class StallPanel : VenuePanel
     void ShowTotals()
     {
         priceTimesText.Text = Game.Text(Txt.PriceTimes) + Session.priceTimes.ToString("0.0", CultureInfo.InvariantCulture);
-        var isFast = StallRing.SpeedAt(Session.priceTimes) > StallRing.SpeedAt(StallRules.LowestPriceTimes);
-        speedNote.Clear();
-        speedNote.Add(new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern"));
         var profit = Session.StockProfitAt(Session.priceTimes);
         var refusal = Session.RefusalOfSpin();
         var earnsNothing = refusal == null && profit == 0;
@@ -168,7 +168,27 @@ public sealed class StallPanel : VenuePanel
             ? string.Format(forecast, $"{Session.StockValue:#,0}", $"{profit:#,0}")
             : Game.Text(refusal);
         profitLabel.Color = earnsNothing ? Theme.Bad : Theme.Text;
+        priceNote.Clear();
+        priceNote.Add(earnsNothing ? AdvisedPriceButton() : SpeedChip());
         stall.ShowGoods();
+    }
+
+    Button AdvisedPriceButton() => new(string.Format(Game.Text(Txt.SetPrice), AdvisedPrice), small: true)
+    {
+        Name = "stall.advisedPrice",
+        Pressed = UseAdvisedPrice,
+    };
+
+    Chip SpeedChip()
+    {
+        var isFast = StallRing.SpeedAt(Session.priceTimes) > StallRing.SpeedAt(StallRules.LowestPriceTimes);
+        return new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern");
+    }
+
+    void UseAdvisedPrice()
+    {
+        Session.ChangePrice(AdvisedPrice);
+        Refresh();
     }
 
     Row PickedRow(Prop good) => new Row(Gap.Inner)
@@ -200,7 +220,7 @@ public sealed class StallPanel : VenuePanel
         ShowTotals();
     }
 
-    /// <summary>Opens the stall. If a good earns nothing, it first offers the highest price at which the lights stay slow.</summary>
+    /// <summary>Opens the stall. If a good earns nothing, the player can first change the price.</summary>
     public void startStall()
     {
         var unprofitable = Session.UnprofitableGoods.Select(good => Life.GetPropName(good.propId)).ToArray();
@@ -209,23 +229,21 @@ public sealed class StallPanel : VenuePanel
             StartSelling();
             return;
         }
-        const decimal BetterPrice = StallRing.HighestSlowPrice;
         var names = string.Join(Game.Text(SharedTxt.ListSeparator), unprofitable);
-        var advice = string.Format(Game.Text(Txt.PriceAdvice), names, BetterPrice, Session.StockProfitAt(BetterPrice));
-        new ConfirmDialog("coin", Theme.Gold, Game.Text(Txt.EarnsNothing), advice,
-            new Button(Game.Text(Txt.KeepPrice)) { Name = "stall.keepPrice", Kind = ButtonKind.Secondary, Pressed = StartSelling },
-            new Button(string.Format(Game.Text(Txt.OpenAtBetterPrice), BetterPrice)) { Name = "stall.raisePrice", Pressed = RaisePrice })
+        var advice = string.Format(Game.Text(Txt.PriceAdvice), names, AdvisedPrice, Session.StockProfitAt(AdvisedPrice));
+        var back = new Button(Game.Text(Txt.ChangePrice)) { Name = "stall.changePrice", Kind = ButtonKind.Secondary };
+        var open = OpenButton("stall.keepPrice", Session.priceTimes, StartSelling);
+        open.Kind = ButtonKind.Secondary;
+        var openAtAdvisedPrice = OpenButton("stall.raisePrice", AdvisedPrice, () =>
         {
-            RequiresAnswer = true,
-        }.Open(Game);
-
-        void RaisePrice()
-        {
-            Session.ChangePrice(BetterPrice);
-            Refresh();
+            UseAdvisedPrice();
             StartSelling();
-        }
+        });
+        new ConfirmDialog("coin", Theme.Gold, Game.Text(Txt.EarnsNothing), advice, back, open, openAtAdvisedPrice).Open(Game);
     }
+
+    Button OpenButton(string name, decimal priceTimes, Action pressed) =>
+        new(string.Format(Game.Text(Txt.OpenAtPrice), priceTimes)) { Name = name, Pressed = pressed };
 
     void StartSelling() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
 
@@ -256,7 +274,8 @@ public sealed class StallPanel : VenuePanel
         public const int EarningPerPiece = 749350;
         public const int EarnsNothing = 749351;
         public const int PriceAdvice = 749352;
-        public const int OpenAtBetterPrice = 749353;
-        public const int KeepPrice = 749354;
+        public const int OpenAtPrice = 749353;
+        public const int ChangePrice = 749120;
+        public const int SetPrice = 749121;
     }
 }

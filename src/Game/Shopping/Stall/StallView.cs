@@ -8,7 +8,6 @@ namespace LanternStreet.Game.Shopping.Stall;
 sealed class StallView : Node
 {
     const decimal CheapUpTo = 1.2m;
-    const decimal FairUpTo = 1.6m;
     const float FirstCustomerX = 1200;
     const float CustomerSpacing = 150;
     const int CrowdSize = 3;
@@ -58,7 +57,7 @@ sealed class StallView : Node
         var (lines, gesture) = session.priceTimes switch
         {
             <= CheapUpTo => (Txt.CheapLines, "happy"),
-            <= FairUpTo => (Txt.FairLines, "think"),
+            <= StallRing.HighestSlowPrice => (Txt.FairLines, "think"),
             _ => (Txt.DearLines, "surprised"),
         };
         customers.FirstOrDefault()?.React(gesture, game.TextInTurn(lines.Ids));

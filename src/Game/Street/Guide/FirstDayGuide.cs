@@ -30,7 +30,10 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
         [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
         [FirstDayStep.SeeAttributes] =
-            [new("radar.close"), new("hud.radar", Txt.OpenAttributes), PostLetters, LeaveBuilding],
+        [
+            new("points.even", Txt.SpendPoints), new("radar.close"), new("hud.radar", Txt.OpenAttributes),
+            PostLetters, LeaveBuilding,
+        ],
         [FirstDayStep.SeeTasks] =
         [
             new("tasks.close"), PostLetters, new(LeaveHome.NodeName, Txt.TasksAreBelow),
@@ -107,5 +110,6 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int GoForNewspaper = 725060;
         public const int TasksAreBelow = 729301;
         public const int SpendPointsForJob = 728120;
+        public const int SpendPoints = 729302;
     }
 }

@@ -19,7 +19,7 @@ public sealed class GameGuidePanel : Node
     static readonly GuideStep[] TutorialSteps =
     [
         new(Txt.Introduction),
-        new(Txt.Work, PlaceId.JobMarket),
+        new(Txt.Illness, PlaceId.Hospital),
         new(Txt.Sleep, PlaceId.Home),
         new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar),
         new(Txt.Friends, PlaceId.Shop),
@@ -162,7 +162,7 @@ public sealed class GameGuidePanel : Node
     {
         public const int GoOn = 14031;
         public const int Introduction = 140001;
-        public const int Work = 140002;
+        public const int Illness = 140002;
         public const int Sleep = 140003;
         public const int Leisure = 140004;
         public const int Friends = 140005;

@@ -21,7 +21,10 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         StarShift,
         PipeShift,
         BallShift,
-        .. StallBot.All.Select(bot => new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot))),
+        new("stall after work, one bagful, slow lights", SellAfterWork, Weeks: 8),
+        new("stall, blind, at cost price", life => SellAtStall(life, StallBot.Blind, StallRules.LowestPriceTimes)),
+        .. StallBot.All.Select(bot =>
+            new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot, StallRules.HighestPriceTimes))),
         new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
         new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
         new("bird game, 12 chimneys", life => PlayBirdGame(life, chimneys: 12), Weeks: 1),
@@ -40,8 +43,18 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     /// <summary>Works a shift in which every level of a game is won.</summary>
     static int Work(DataManager life, ShiftGame game) => WorkActions.Work(life, game, answer: _ => 0) ? life.workTimes : 0;
 
+    /// <summary>Fills the bag once and sells in the two rounds that are left after a shift.</summary>
+    static int SellAfterWork(DataManager life)
+    {
+        const int EndOfShift = 17;
+        life.PlayerData.UnlockStall = UnlockState.FirstVisit;
+        life.PlayerData.hour = EndOfShift;
+        StallActions.Restock(life, life.getInventoryMax());
+        return StallActions.Sell(life, StallBot.Beginner, StallRing.HighestSlowPrice) * StallSession.HoursPerRound;
+    }
+
     /// <summary>Buying stock counts as work too: it takes a ride to the shop and one to the stall.</summary>
-    static int SellAtStall(DataManager life, StallBot bot)
+    static int SellAtStall(DataManager life, StallBot bot, decimal priceTimes)
     {
         const int HoursOfRestocking = 1;
         life.PlayerData.UnlockStall = UnlockState.FirstVisit;
@@ -49,7 +62,7 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         for (var hours = 0; ;)
         {
             if (StallActions.Restock(life, life.getInventoryMax())) hours += HoursOfRestocking;
-            var rounds = StallActions.Sell(life, bot, StallRules.HighestPriceTimes);
+            var rounds = StallActions.Sell(life, bot, priceTimes);
             if (rounds == 0) return hours;
             hours += rounds * StallSession.HoursPerRound;
         }

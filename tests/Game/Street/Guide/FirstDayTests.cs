@@ -78,6 +78,19 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
+    public void The_attributes_are_closed_after_the_free_points_are_spent()
+    {
+        var game = StartFirstDay(Language.English);
+        game.PlayerData.gameStatus = FirstDayStep.SeeAttributes;
+        game.Advance(5);
+        game.Press("hud.radar");
+        Assert.Equal("points.even", ShownPointer(game).Target.Name);
+
+        game.Press("points.even");
+        Assert.Equal("radar.close", ShownPointer(game).Target.Name);
+    }
+
+    [Fact]
     public void Visiting_the_workplace_at_the_last_step_ends_the_tutorial()
     {
         var game = StartFirstDay(Language.English, seed: 6);
