@@ -57,6 +57,20 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
     public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostOfRide.Minutes + TripRules.MaxWaitMinutes;
 
+    /// <summary>
+    /// What it costs to leave for work now and to wait there until the shift begins. Nothing if the building stays closed for too long.
+    /// </summary>
+    public TripCost CostOfGoingEarly
+    {
+        get
+        {
+            var trip = Player.job is { } job ? life.Trips.CostOfHeadingFor(job.sceneId) : default;
+            if (trip == default) return default;
+            var waitMinutes = Math.Max(0, MinutesToShift - trip.Minutes);
+            return trip + new TripCost(waitMinutes, TripRules.EnergyToWait(waitMinutes), Coins: 0);
+        }
+    }
+
     /// <summary>Whether a trip to another building takes time from today's shift.</summary>
     public bool IsDelayedBy(TripCost trip) =>
         trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;

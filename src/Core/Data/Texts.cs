@@ -23,4 +23,8 @@ public sealed record GameCommon
     public int id;
     public string t_chs = "", t_cht = "", t_eng = "";
     [Unread] public int type;
+
+    // Only in the names of rivals' games, which the game show nominates.
+    [Picture] public string cover = "";
+    [Row<GameCompanyTechTree>] public int genre;
 }

@@ -20,7 +20,10 @@ public sealed record GameShowAward(
 
 /// <summary>A game that can win an award.</summary>
 /// <param name="Name">Its name.</param>
-/// <param name="IsOwn">Whether the player's company made it.</param>
-/// <param name="ProjectId">The row of GameProject.</param>
 /// <param name="StyleId">Its <see cref="GraphicStyle"/>.</param>
-public sealed record GameShowNominee(string Name, bool IsOwn, int ProjectId, int StyleId);
+/// <param name="ProjectId">The row of GameProject, if the player's company made it.</param>
+/// <param name="RivalId">The row of GameCommon with its name and its cover, if a rival made it.</param>
+public sealed record GameShowNominee(string Name, int StyleId, int ProjectId = 0, int RivalId = 0)
+{
+    public bool IsOwn => RivalId == 0;
+}

@@ -11,9 +11,6 @@ public sealed class GameShowRules(DataManager life)
     const int SalesForInvitation = 10_000;
     const int RivalsPerYear = 10;
 
-    /// <summary>Neighbouring rivals are that many rows of GameProject apart, so that their games differ.</summary>
-    const int ProjectStep = 7;
-
     static readonly Category[] Categories =
     [
         new(GameCommonTxt.WorstGame, MinScore: 0, MaxScore: 3, FansPercent: -20, Prize: 0),
@@ -36,9 +33,9 @@ public sealed class GameShowRules(DataManager life)
         || Company.onSaleProjects.Exists(game => game.salesList.Sum(sales => (long)sales) >= SalesForInvitation);
 
     IEnumerable<(GameShowNominee Game, int Score)> Games => Company.soldProjects
-        .Select(game => (new GameShowNominee(game.name, IsOwn: true, game.projectId, game.name_style), game.score))
+        .Select(game => (new GameShowNominee(game.name, game.name_style, game.projectId), game.score))
         .Concat(Company.onSaleProjects.Select(game =>
-            (new GameShowNominee(game.name, IsOwn: true, game.projectId, game.name_style), game.score)));
+            (new GameShowNominee(game.name, game.name_style, game.projectId), game.score)));
 
     /// <summary>Holds the show and gives the company its prizes.</summary>
     public GameShow Hold()
@@ -64,10 +61,9 @@ public sealed class GameShowRules(DataManager life)
     /// <summary>A rival's game. It looks the same in every award.</summary>
     GameShowNominee RivalOf(int index)
     {
-        var projects = life.GameData.AllGameProjects;
-        var projectId = projects.Count == 0 ? 0 : projects[index * ProjectStep % projects.Count].id;
+        var rivalId = GameCommonTxt.Rivals[index];
         var styleId = GraphicStyle.All[index % GraphicStyle.All.Count];
-        return new GameShowNominee(life.GetGameCommonById(GameCommonTxt.Rivals[index]), IsOwn: false, projectId, styleId);
+        return new GameShowNominee(life.GetGameCommonById(rivalId), styleId, RivalId: rivalId);
     }
 
     sealed record Category(int NameTextId, int MinScore, int MaxScore, int FansPercent, int Prize);

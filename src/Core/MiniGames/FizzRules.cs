@@ -14,12 +14,8 @@ public sealed class FizzRules(DataManager life)
 
     public void MarkRulesSeen() => Player.DrinkPlayed = true;
 
-    /// <summary>Orders a drink and reports it to the tasks. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
-    public FizzOrder Order(Services drink)
-    {
-        life.Services.ReportTasks(drink);
-        return new FizzOrder(drink, new FizzRound(life.Random));
-    }
+    /// <summary>Orders a drink. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
+    public FizzOrder Order(Services drink) => new(drink, new FizzRound(life.Random));
 
     /// <summary>
     /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The round ends with the bottle that
@@ -28,6 +24,8 @@ public sealed class FizzRules(DataManager life)
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
+        // An order without a bottle is no drink.
+        if (order.Round.Bottles == 1) life.Services.ReportTasks(order.Drink);
         var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
         order.Effect += effect;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);

@@ -56,7 +56,6 @@ public sealed partial class DataManager
     void EveryDay()
     {
         ResetTaskDaily();
-        PlayerData.actionsToday.Clear();
         PopStar.StartDay();
         BuildingLocks.UnlockByDate();
         Hiring.StartDay();

@@ -86,6 +86,18 @@ public class FizzTests(ITestOutputHelper output)
     }
 
     [Theory]
+    [InlineData(0, DailyTaskStatus.Open)]
+    [InlineData(1, DailyTaskStatus.Done)]
+    public void A_round_counts_for_the_tasks_only_if_a_bottle_was_drunk(int bottles, int status)
+    {
+        Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.DrinkAtBar };
+        var order = Order(money: 100, energy: 50);
+        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
+        life.Fizz.Settle(order);
+        Assert.Equal(status, Player.myTaskDaily.status);
+    }
+
+    [Theory]
     [InlineData(100, 2)]
     [InlineData(24, 50)]
     [InlineData(35, 50)]

@@ -329,4 +329,24 @@ public class TaskTests
         life.RefuseMyTaskFollow();
         Assert.Equal(Running, life.PlayerData.myTaskFollows[1].status);
     }
+
+    [Theory]
+    [InlineData(2, Done)]
+    [InlineData(8, Running)]
+    public void An_evening_out_counts_until_the_next_morning(int hoursLater, int status)
+    {
+        var life = CreateLifeWith(null, ("TaskFollow", """
+            {"id":1,"action":14,"actionPara1":5}
+            {"id":2,"action":9}
+            """));
+        life.PlayerData.gameStatus = FirstDayStep.Over;
+        life.PlayerData.hour = 23;
+        life.StartMyTaskFollow();
+        life.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
+
+        life.ChangeDate(0, 0, 0, hoursLater, 0);
+        life.RefuseMyTaskFollow();
+
+        Assert.Equal(status, life.PlayerData.myTaskFollows[1].status);
+    }
 }

@@ -2,6 +2,7 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Street.Map;
@@ -65,6 +66,29 @@ public class WorkplaceTests
         Assert.Null(game.Popups.Top);
         Assert.Equal(money, game.PlayerData.money);
         Assert.True(game.PlayerData.ShowJobRemind);
+    }
+
+    [Theory]
+    [InlineData(LowestCinemaJob, 10)] // opens at 10:00, after a wait at the door
+    [InlineData(LowestBarJob, null)] // opens with the shift at 16:00, too late to wait for
+    public void Long_before_the_shift_the_work_button_offers_to_wait_there_if_that_is_possible(int job, int? arrivalHour)
+    {
+        Employ(job);
+        game.PlayerData.hour = 8;
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+
+        game.Press("hud.work");
+
+        Assert.Equal(8, game.PlayerData.hour);
+        if (arrivalHour == null)
+        {
+            Assert.Single(game.Toasts());
+            return;
+        }
+        game.PressButton(GlobalTip.Txt.Ok, thenWait: 2 * TripSeconds);
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+        Assert.Equal(arrivalHour, game.PlayerData.hour);
     }
 
     [Fact]

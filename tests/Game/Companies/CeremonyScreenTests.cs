@@ -1,5 +1,6 @@
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
+using LanternStreet.Game.GameCompany.Boxes;
 
 namespace LanternStreet.Tests.Companies;
 
@@ -23,6 +24,17 @@ public class CeremonyScreenTests
 
         Assert.Equal(GameShowProcess.Over, company.gameShowProcess);
         Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void Every_rival_of_the_game_show_has_a_cover_of_its_own()
+    {
+        for (company.years = 1; company.years <= 20; company.years++)
+        {
+            var rivals = game.DataManager.GameShow.Hold().Awards[0].Nominees.Where(nominee => !nominee.IsOwn).ToList();
+            Assert.Equal(10, rivals.Count);
+            Assert.All(rivals, rival => Assert.False(string.IsNullOrEmpty(GameCover.Of(game, rival).Picture), rival.Name));
+        }
     }
 
     [Fact]

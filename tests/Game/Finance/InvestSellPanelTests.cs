@@ -57,4 +57,25 @@ public class InvestSellPanelTests
         Assert.IsType<InvestPanel>(game.Front());
         Assert.True(((Button)game.Get("invest.sell")).Disabled);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_both_spins_leaving_asks_only_while_a_clip_can_bring_an_offer(bool hasClip)
+    {
+        const int CellWithoutBuyer = 3;
+        var player = game.PlayerData;
+        player.saleClipSeason = hasClip ? 0 : int.MaxValue;
+        var sale = game.DataManager.Investments.StartSale(player.myInvests[0], hasTip: true)!;
+        while (sale.Spin(CellWithoutBuyer, blue: 0) != null) sale.Accept();
+        new InvestSellPanel(game, sale).Open(game);
+        game.DataManager.Trips.RefreshOnArrival(); // computes the pressure
+        var pressure = player.press;
+
+        game.Press("sale.end");
+
+        if (hasClip) game.Press("sale.leave.confirm");
+        Assert.Empty(game.Popups.Children);
+        Assert.Equal(pressure + sale.PressureOfLeaving, player.press);
+    }
 }

@@ -34,16 +34,29 @@ static class ToWork
         }
     }
 
-    /// <summary>Leads to the workplace of the player's job, or says why not now.</summary>
+    /// <summary>Leads to the workplace of the player's job, or says why not now. Long before the shift it asks first.</summary>
     public static void GoToJob(GameStage game)
     {
         if (game.Events.StartIfDue(resume: () => GoToJob(game)) || game.PlayerData.CurrentJob is not { } job) return;
         var work = game.DataManager.Work;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
-        else if (work.IsTooEarlyToLeave) ShowTip(string.Format(game.Text(Txt.TooEarly), $"{job.StartWorkHour}:00"));
+        else if (work.IsTooEarlyToLeave) OfferToGoEarly(game, job);
         else MapNavigation.GoTo(game, job.sceneId);
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
+    }
+
+    /// <summary>Says when the shift begins, and offers to wait at the workplace if that lets the player in long before.</summary>
+    static void OfferToGoEarly(GameStage game, Job job)
+    {
+        var startTime = $"{job.StartWorkHour}:00";
+        if (MapNavigation.CostOf(game, job.sceneId) == default)
+        {
+            game.GlobalTip.showTips(string.Format(game.Text(Txt.TooEarly), startTime), TipSeconds);
+            return;
+        }
+        var cost = new FareView(game, () => game.DataManager.Work.CostOfGoingEarly);
+        game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId));
     }
 
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
@@ -72,5 +85,6 @@ static class ToWork
     {
         public const int NoJobYet = 15361;
         public const int TooEarly = 69050;
+        public const int GoAndWait = 734210;
     }
 }

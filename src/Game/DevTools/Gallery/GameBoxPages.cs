@@ -1,15 +1,18 @@
+using LanternStreet.Game.Companies;
 using LanternStreet.Game.GameCompany.Boxes;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>The boxes of games: every theme, genre and graphic style, and a box that is still empty.</summary>
+/// <summary>The boxes of games: every theme, genre and graphic style, a box that is still empty, and the games of rivals.</summary>
 sealed class GameBoxPages : IGalleryPageSet
 {
     const int Columns = 6;
     const float LargeBox = 300;
     const float SmallBox = 104;
+    const int RivalColumns = 16;
+    const float RivalBox = 152;
 
-    public IEnumerable<GalleryPage> Pages => [new("game-boxes", Boxes)];
+    public IEnumerable<GalleryPage> Pages => [new("game-boxes", Boxes), new("game-boxes-rivals", RivalBoxes)];
 
     static Column Boxes(GameStage game)
     {
@@ -26,6 +29,20 @@ sealed class GameBoxPages : IGalleryPageSet
         {
             new GameBoxPicture(new GameCover("", 0, 0, 0), LargeBox),
         }.WithChildren(covers.Select(cover => new GameBoxPicture(cover, SmallBox))));
+        return page;
+    }
+
+    static Column RivalBoxes(GameStage game)
+    {
+        var boxes = game.GameData.AllGameCommons
+            .Where(row => row.cover != "")
+            .DistinctBy(row => row.cover)
+            .Select((row, index) => new GameShowNominee(
+                game.StudioText(row.id), GraphicStyle.All[index % GraphicStyle.All.Count], RivalId: row.id))
+            .Select(rival => new GameBoxPicture(GameCover.Of(game, rival), RivalBox).AlignSelf(Alignment.Center));
+        var page = new Column { Width = Stage.Width, Height = Stage.Height };
+        page.WithSurface(Surfaces.Warm, Gap.Block);
+        page.Add(new Grid(RivalColumns, Gap.Tight).WithChildren(boxes));
         return page;
     }
 

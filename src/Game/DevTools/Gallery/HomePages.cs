@@ -54,9 +54,14 @@ sealed class HomePages : IGalleryPageSet
 
     static HomeScene WithDadsGifts(GameStage game)
     {
+        BringDadsGifts(game);
+        return Home(game, home: 1, hour: 10);
+    }
+
+    static void BringDadsGifts(GameStage game)
+    {
         game.PlayerData.mode = Mode.平民;
         game.PlayerData.UnlockStall = UnlockState.FirstVisit;
-        return Home(game, home: 1, hour: 10);
     }
 
     static HomeScene InRain(GameStage game)
@@ -113,6 +118,7 @@ sealed class HomePages : IGalleryPageSet
 
     static HomeScene Married(GameStage game, int home)
     {
+        BringDadsGifts(game);
         game.DataManager.GetNpcById(ContactId.TravelGuide)!.gfState = RomanceState.Married;
         game.PlayerData.chair_id = RockingChair;
         game.PlayerData.flowerpot2_id = LemonTree;

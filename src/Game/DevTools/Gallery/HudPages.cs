@@ -25,6 +25,7 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
+        new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),

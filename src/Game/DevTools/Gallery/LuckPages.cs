@@ -18,6 +18,18 @@ sealed class LuckPages : IGalleryPageSet
         new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
+        new("sale-spins-used", Street, game =>
+        {
+            game.PlayerData.saleClipSeason = int.MaxValue;
+            return new InvestSellPanel(game, SaleWithoutSpins(game));
+        }),
+        new("sale-leave-clip", Street, game =>
+        {
+            game.PlayerData.saleClipSeason = 0;
+            var panel = new InvestSellPanel(game, SaleWithoutSpins(game));
+            panel.After(0, () => ((Button)panel.Find("sale.end")!).Pressed!());
+            return panel;
+        }),
         new("sale-ruin", Street, game => SaleAfter(game, SaleOutcome.Ruin)),
         new("lottery-tab", game => LotteryTab(game, tickets: 1)),
         new("lottery-tab-ready", game => LotteryTab(game, tickets: 4)),
@@ -52,12 +64,27 @@ sealed class LuckPages : IGalleryPageSet
         return game.DataManager.Investments.StartSale(game.PlayerData.myInvests[^1], hasTip: true)!;
     }
 
+    /// <summary>A sale in which neither spin has found a buyer.</summary>
+    static PersonalSale SaleWithoutSpins(GameStage game)
+    {
+        var sale = StartSale(game);
+        while (sale.CanSpin)
+        {
+            sale.Spin(CellOf(sale, SaleOutcome.NoBuyer), blue: 0);
+            sale.Accept();
+        }
+        return sale;
+    }
+
+    static int CellOf(PersonalSale sale, SaleOutcome outcome) =>
+        sale.Roulette.YellowCells.Index().First(cell => cell.Item == outcome).Index;
+
     /// <summary>Shows a sale whose lights were stopped on the first cell with an outcome.</summary>
     static InvestSellPanel SaleAfter(GameStage game, SaleOutcome outcome)
     {
         var sale = StartSale(game);
         var panel = new InvestSellPanel(game, sale);
-        panel.After(0, () => panel.StopAt(sale.Roulette.YellowCells.Index().First(cell => cell.Item == outcome).Index, blue: 0));
+        panel.After(0, () => panel.StopAt(CellOf(sale, outcome), blue: 0));
         return panel;
     }
 

@@ -68,6 +68,13 @@ sealed class WorkPages : IGalleryPageSet
             ToWork.ToWorkLogic(game);
             return home;
         }),
+        new("work-early", game =>
+        {
+            game.PlayerData.hour = 8;
+            var street = Employed(game, TicketTearerJob);
+            ToWork.GoToJob(game);
+            return street;
+        }),
         new("job-help", game =>
         {
             var street = new MapScene(game);

@@ -20,6 +20,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
 
     readonly GameStage game;
     readonly InvestmentSale sale;
+    readonly string clipReward;
     readonly DoubleLampRing ring;
     readonly SaleTableView table;
     readonly Column ringControls = new(Gap.Inner) { AlignChildren = Alignment.Center };
@@ -35,11 +36,18 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         _ => Txt.UnsoldOnQuit,
     };
 
+    /// <summary>Whether a clip that the player can still watch would bring a triple offer.</summary>
+    bool HasClip => game.DataManager.SponsorClips.CountFor(clipReward) > 0;
+
+    /// <summary>Whether the player can still get an offer.</summary>
+    bool CanGoOn => sale.SpinsLeft > 0 || sale.IsTripleOfferFree || HasClip;
+
     public InvestSellPanel(GameStage game, InvestmentSale sale)
         : base(null, game.Text(Txt.Title), Subtitle(game, sale), InvestPanel.HeaderColor)
     {
         this.game = game;
         this.sale = sale;
+        clipReward = sale is CompanySale ? ClipReward.CompanyInvestmentSale : ClipReward.InvestmentSale;
         FixedWidth = PanelWidth;
         // Not cached, because the lanterns and the people are animated.
         BitmapCacheMargin = null;
@@ -100,6 +108,8 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         var isFree = sale.IsTripleOfferFree;
         // A free triple offer takes the place of the button that starts a spin, because a spin can only bring less.
         ShowRingButton(isFree ? FreeOfferButton() : NextButton());
+        // Leaving then asks nothing more.
+        if (!CanGoOn) ringControls.Add(CostOfLeaving());
         // Away from the answers to an outcome, which are at the bottom, and from the lists that lead to this panel.
         var otherButton = isFree ? DeclineFreeOfferButton() : ClipOfferButton();
         ShowSide(otherButton.AlignSelf(Alignment.End), new SaleOddsView(game, sale).Grow(), Hint());
@@ -131,7 +141,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     Button ClipOfferButton()
     {
         var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
-        return ClipButton.Create(game, reward, ShowVideo, ClipReward.InvestmentSale, small: true);
+        return ClipButton.Create(game, reward, ShowVideo, clipReward, small: true);
     }
 
     void ShowRingButton(Button? button)
@@ -202,8 +212,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         After(OutcomeDelaySeconds, () => ShowOutcome(outcome));
     }
 
-    void ShowVideo() =>
-        game.ZumoVideo.LoadRewardAd(sale is CompanySale ? ClipReward.CompanyInvestmentSale : ClipReward.InvestmentSale, 0, ClipSlot, OfferTriple);
+    void ShowVideo() => game.ZumoVideo.LoadRewardAd(clipReward, 0, ClipSlot, OfferTriple);
 
     void OfferTriple()
     {
@@ -214,6 +223,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         ShowOutcome(offer);
     }
 
+    /// <summary>Leaves the sale. Asks first while the player can still get an offer.</summary>
     void AskToLeave()
     {
         if (sale.IsOver)
@@ -221,13 +231,30 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
             Close();
             return;
         }
-        var costs = EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
-        var stayButton = new Button(game.Text(sale.SpinsLeft > 0 ? Txt.KeepSelling : SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        if (!CanGoOn)
+        {
+            SettleOnQuit();
+            return;
+        }
         var leaveButton = new Button(game.Text(Txt.Leave)) { Name = "sale.leave.confirm", Pressed = SettleOnQuit };
         var text = game.Text(sale is { HasFailed: true, IsFailureFinal: true } ? Txt.NeverAgain : Txt.NotAgainToday);
         var icon = new IconTile("exit", 84, Theme.Main, round: true);
-        new ConfirmDialog(icon, game.Text(Txt.LeaveUnsold), text, costs, stayButton, leaveButton).Open(game);
+        new ConfirmDialog(icon, game.Text(Txt.LeaveUnsold), text, CostOfLeaving(), GoOnButton(), leaveButton)
+        {
+            // Without a spin, the other button starts a clip or takes the free offer.
+            RequiresAnswer = sale.SpinsLeft == 0,
+        }.Open(game);
     }
+
+    /// <summary>The button that does what is left to do instead of leaving.</summary>
+    Button GoOnButton() => sale switch
+    {
+        { SpinsLeft: > 0 } => new Button(game.Text(Txt.KeepSelling)) { Kind = ButtonKind.Secondary },
+        { IsTripleOfferFree: true } => FreeOfferButton(),
+        _ => ClipOfferButton(),
+    };
+
+    Row CostOfLeaving() => EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
 
     static Row EffectChips(IEnumerable<EffectCaption> effects) =>
         new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(effects.Select(effect => effect.ToChip()));

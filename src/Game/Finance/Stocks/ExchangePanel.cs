@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Stocks;
@@ -6,7 +7,7 @@ namespace LanternStreet.Game.Finance.Stocks;
 /// <summary>The stock exchange in the office tower. It offers an account, and then shows the market.</summary>
 public sealed class ExchangePanel(GameStage game) : VenuePanel(
     game, PlaceId.OfficeTower, ContactId.ExchangeAttendant, new BuildingInfo(PlaceId.OfficeTower, "exchange", "chart", Color),
-    game.Text(Txt.Name))
+    game.Text(Txt.Name), SharePriceColors.InArt(game))
 {
     public static readonly SKColor Color = Colors.Rgb(0x2c4a86);
 
@@ -29,7 +30,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
             yield break;
         }
 
-        yield return new Picture("place/exchange", 1032, 330) { Light = Light.Noon };
+        yield return new Picture("place/exchange", 1032, 330) { Light = Light.Noon, Colors = SharePriceColors.InArt(Game) };
         yield return new Entry("chart", Theme.Good, Game.Text(Txt.PricesMove), Game.Text(Txt.PricesMoveDetails));
         yield return new Entry("coin", Theme.Price, Game.Text(Txt.NoFees), Game.Text(Txt.NoFeesDetails));
         yield return new Entry("warn", Theme.Bad, Game.Text(Txt.Risk), Game.Text(Txt.RiskDetails));

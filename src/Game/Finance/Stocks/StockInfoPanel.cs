@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Stocks;
 
 /// <summary>One stock: its chart, the player's shares, and a slider each for buying and for selling.</summary>
@@ -38,7 +40,7 @@ public sealed class StockInfoPanel : HeaderSheet
             {
                 stockItem.CreateIcon(game, stockId, 84),
                 Figure(stockItem.Txt.Price, listing?.PriceRealTime ?? 0),
-                listing == null ? null : stockItem.CreateMoveChip(listing),
+                listing == null ? null : stockItem.CreateMoveChip(game, listing),
                 new Space(),
                 shares == null ? null : Figure(Txt.BuyPrice, shares.PriceBuy),
                 Figure(stockItem.Txt.Held, shares?.holdings ?? 0),
@@ -65,7 +67,7 @@ public sealed class StockInfoPanel : HeaderSheet
         List<ChartLevel> levels = [];
         if (listing.id != StockId.OwnCompany) levels.Add(new(listing.PriceFloor, game.Text(Txt.Floor), Theme.Soft));
         if (shares != null) levels.Add(new(shares.PriceBuy, game.Text(Txt.BuyPrice), Theme.Info));
-        var color = stockItem.ColorOfMove(rises: prices[^1] >= prices[0]);
+        var color = SharePriceColors.Of(game, rises: prices[^1] >= prices[0]);
         return new LineChart(ChartHeight, names, [.. prices.Select(price => (float)price)], color)
         {
             MarksValues = true,

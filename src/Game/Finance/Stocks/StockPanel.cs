@@ -5,7 +5,9 @@ namespace LanternStreet.Game.Finance.Stocks;
 /// <summary>The list of stocks, with a tab for the market and one for the player's shares. A row opens its stock.</summary>
 public sealed class StockPanel : Column
 {
-    const float ListHeight = 720;
+    /// <summary>Shows the whole market without scrolling, with the player's own company.</summary>
+    const float ListHeight = 700;
+
     const float TabsWidth = 520;
     const int MarketTab = 0;
 

@@ -1,9 +1,11 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Finance.Stocks;
 
 /// <summary>A row of the stock list: the stock's name, price and last move, and the shares that the player holds.</summary>
 sealed class stockItem : Card
 {
-    const float IconSize = 52;
+    const float IconSize = 48;
     const float NumberWidth = 120;
     const float MoveWidth = 150;
     const float ArrowSize = 28;
@@ -16,14 +18,14 @@ sealed class stockItem : Card
         var stocks = game.DataManager.Stocks;
         var listing = stocks.GetListedStockById(stockId);
         var shares = stocks.SharesHeld(stockId);
-        Padding = (Gap.Block, Gap.Tight);
+        Padding = (Gap.Block, Gap.Tiny);
         Add(new Row(Gap.Block)
         {
             CreateIcon(game, stockId, IconSize),
             new Label(stocks.GetStockNameById(stockId), TextStyle.Body.Strong).Grow(),
             listing != null && StockRules.IsAtRisk(listing) ? new Chip(game.Text(Txt.AtRisk), Theme.Bad, "warn") : null,
             Cell(new Label($"{listing?.PriceRealTime ?? 0:#,0}", TextStyle.Lead), NumberWidth),
-            Cell(listing == null ? null : CreateMoveChip(listing), MoveWidth),
+            Cell(listing == null ? null : CreateMoveChip(game, listing), MoveWidth),
             Cell(new Label($"{shares:#,0}", TextStyle.Body.Strong, shares > 0 ? Theme.Text : Theme.Soft), NumberWidth),
             new Icon("right", ArrowSize, Theme.Soft),
         });
@@ -47,16 +49,13 @@ sealed class stockItem : Card
         new(game.DataManager.Stocks.GetStockById(stockId)?.icon ?? "pad", size, IconColors[stockId % IconColors.Length]);
 
     /// <summary>The last move of the price in percent, or null if it has not moved yet.</summary>
-    public static Chip? CreateMoveChip(ListedStock listing)
+    public static Chip? CreateMoveChip(GameStage game, ListedStock listing)
     {
         if (StockRules.HistoryOf(listing) is not [.., var before, var now] || before == now) return null;
         var percent = Math.Max(1, Math.Abs(now - before) * 100 / before);
-        var color = ColorOfMove(rises: now > before);
+        var color = SharePriceColors.Of(game, rises: now > before);
         return now > before ? new Chip($"+{percent}%", color, "rise") : new Chip($"−{percent}%", color, "fall");
     }
-
-    /// <summary>Green for a rise and red for a fall in every language, like all gains and losses of the game.</summary>
-    public static SKColor ColorOfMove(bool rises) => rises ? Theme.Good : Theme.Bad;
 
     static Row Cell(Element? content, float width) => new Row { new Space(), content }.FixedWidth(width);
 

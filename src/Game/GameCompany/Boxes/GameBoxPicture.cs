@@ -62,10 +62,11 @@ public sealed class GameBoxPicture : Element
         var hasTitle = Height >= MinHeightWithTitle;
         var center = new SKPoint(left + (Width - left) / 2, hasTitle ? Height * (1 + TitleHeight) / 2 : Height / 2);
         var size = Height * SubjectSize;
-        if (GameCoverLook.ArtOfContent(Cover.ContentId) is { } art)
+        if (Cover.Picture is { } art)
         {
             canvas.DrawOval(center.X, center.Y + size * .36f, size * .3f, size * .04f, Ink.Fill(Theme.Shadow.Fade(.2f)));
-            canvas.DrawArt(art, SKRect.Create(center.X - size / 2, center.Y - size / 2, size, size), colors: "--tile:none");
+            var width = Math.Min(size, Width - left);
+            canvas.DrawArt(art, SKRect.Create(center.X - width / 2, center.Y - size / 2, width, size), colors: "--tile:none");
         }
         else
         {

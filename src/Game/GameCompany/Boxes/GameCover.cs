@@ -6,6 +6,9 @@ namespace LanternStreet.Game.GameCompany.Boxes;
 /// <param name="StyleId">The <see cref="GraphicStyle"/>.</param>
 public sealed record GameCover(string Name, int TypeId, int ContentId, int StyleId)
 {
+    /// <summary>The picture on the box, or null if no theme is chosen. A rival's game has one of its own.</summary>
+    public string? Picture { get; init; } = GameCoverLook.ArtOfContent(ContentId);
+
     public static GameCover Of(GameStage game, MyGameProject project) =>
         Create(game, project.name, project.id, project.name_style);
 
@@ -16,7 +19,9 @@ public sealed record GameCover(string Name, int TypeId, int ContentId, int Style
         Create(game, project.name, project.projectId, project.name_style);
 
     public static GameCover Of(GameStage game, GameShowNominee nominee) =>
-        Create(game, nominee.Name, nominee.ProjectId, nominee.StyleId);
+        game.GameData.AllGameCommons.Find(nominee.RivalId) is { } rival
+            ? new GameCover(nominee.Name, rival.genre, ContentId: 0, nominee.StyleId) { Picture = rival.cover }
+            : Create(game, nominee.Name, nominee.ProjectId, nominee.StyleId);
 
     static GameCover Create(GameStage game, string name, int projectId, int styleId)
     {

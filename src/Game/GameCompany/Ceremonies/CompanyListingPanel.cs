@@ -1,6 +1,7 @@
 using LanternStreet.Game.Companies.Ceremonies;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Buildings;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.GameCompany.Ceremonies;
@@ -30,7 +31,7 @@ sealed class CompanyListingPanel : CeremonyScreen
     int pressed;
 
     public CompanyListingPanel(GameStage game, ListingCeremony listing)
-        : base(game, "exchange", Light.Noon, "--gong:none", BuildingInfo.Of(PlaceId.OfficeTower))
+        : base(game, "exchange", Light.Noon, "--gong:none;" + SharePriceColors.InArt(game), BuildingInfo.Of(PlaceId.OfficeTower))
     {
         this.listing = listing;
         var company = game.PlayerData.gameCompanyBase;
@@ -80,7 +81,7 @@ sealed class CompanyListingPanel : CeremonyScreen
         player.Play("happy");
         Game.Sound.Play(Sfx.Cheering);
         StartBursts();
-        var price = new Chip(string.Format(Game.Text(Txt.FirstPrice), listing.Price), Theme.Good, "rise");
+        var price = new Chip(string.Format(Game.Text(Txt.FirstPrice), listing.Price), SharePriceColors.Of(Game, rises: true), "rise");
         Talk.ExtraInput = price.AlignSelf(Alignment.Center);
         yield return Tell(Game.Text(Txt.Listed));
         Talk.ExtraInput = null;

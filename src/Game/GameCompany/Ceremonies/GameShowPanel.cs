@@ -98,11 +98,16 @@ sealed class GameShowPanel : CeremonyScreen
         });
     }
 
-    Row Gains(GameShowAward award)
+    /// <summary>
+    /// Shows what an award brings the company, or returns null for nothing: one with few fans may not win or lose a single one.
+    /// </summary>
+    Row? Gains(GameShowAward award)
     {
+        if (award is { Prize: 0, FansChange: 0 }) return null;
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
         if (award.Prize > 0) chips.Add(new Chip($"{Game.Text(SharedTxt.Funds)} +{award.Prize:#,0}", Theme.Price, "bank"));
-        chips.Add(new Chip($"{Game.Text(Txt.Fans)} {award.FansChange:+#,0;−#,0;0}", award.FansChange < 0 ? Theme.Bad : Theme.Good, "heart"));
+        if (award.FansChange != 0)
+            chips.Add(new Chip($"{Game.Text(Txt.Fans)} {award.FansChange:+#,0;−#,0}", award.FansChange < 0 ? Theme.Bad : Theme.Good, "heart"));
         return chips;
     }
 

@@ -11,8 +11,6 @@ sealed class ShareChartView : Node
     const float TextHeight = 84;
 
     static readonly SKColor ScreenColor = Colors.Rgb(0x1c2248);
-    static readonly SKColor RiseColor = Colors.Rgb(0x5fe0a0);
-    static readonly SKColor FallColor = Colors.Rgb(0xff8a8a);
 
     readonly GameStage game;
     IReadOnlyList<int> prices = [];
@@ -41,7 +39,7 @@ sealed class ShareChartView : Node
         canvas.Box(0, 0, Width, Height, Theme.DarkHighlight, Corner.Picture);
         canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
         var rises = prices is not [.., var before, var last] || last >= before;
-        var color = rises ? RiseColor : FallColor;
+        var color = SharePriceColors.OnDark(game, rises);
         var caption = Paragraph.Layout(game.Text(Txt.SharePrice), TextStyle.Note.Strong, Stage.Language);
         caption.Draw(canvas, Margin, Margin - 6, SKColors.White);
         var price = Paragraph.Layout(WalletView.FormatMoney(game, prices[^1]), TextStyle.Head, Stage.Language);

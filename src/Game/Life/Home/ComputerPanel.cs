@@ -85,7 +85,7 @@ sealed class ComputerPanel : Sheet
         ProgramCard[] cards =
         [
             .. Enum.GetValues<BrowsingKind>().Select(kind => ProgramCard.ForBrowsing(game, Place, kind, () => webBtnLogic(kind))),
-            new("stocks", game.Text(Txt.Stocks), stockChips, stockBtnLogic),
+            new("stocks", game.Text(Txt.Stocks), stockChips, stockBtnLogic) { CoverColors = SharePriceColors.InArt(game) },
             .. ComputerGame.At(Place).Select(entry => ProgramCard.ForGame(game, Place, entry, _ => RefreshDesktop())),
         ];
         screen.Clear();

@@ -13,6 +13,9 @@ sealed class ProgramCard : Card
 
     readonly Picture cover;
 
+    /// <summary>Overrides for the named colours of the cover.</summary>
+    public string CoverColors { init => cover.Colors = value; }
+
     /// <param name="name">The name of the cover in art/computer.</param>
     /// <param name="refusal">Why the program cannot start now, or empty.</param>
     public ProgramCard(string name, string title, IEnumerable<Chip> chips, Action start, string refusal = "")

@@ -53,7 +53,8 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <param name="hostId">The host's <see cref="ContactId"/>, or 0 for none.</param>
     /// <param name="floor">The room, icon and colour of a firm that has only one floor. By default the building's.</param>
     /// <param name="name">The title of the sheet. By default the building's name.</param>
-    protected VenuePanel(GameStage game, int placeId, int hostId, BuildingInfo? floor = null, string? name = null)
+    /// <param name="roomColors">Overrides for the named colours of the room's picture.</param>
+    protected VenuePanel(GameStage game, int placeId, int hostId, BuildingInfo? floor = null, string? name = null, string roomColors = "")
     {
         Game = game;
         Sence = game.GameData.AllSences.Find(placeId)!;
@@ -66,7 +67,7 @@ public abstract class VenuePanel : Node, ISpeechArea
 
         var light = Daylight.LightOf(game.PlayerData);
         var season = Daylight.SeasonOf(game.PlayerData);
-        Room = AddChild(new RoomView(building.ArtName, game, light, season, building));
+        Room = AddChild(new RoomView(building.ArtName, game, light, season, building, roomColors));
         if (hostId != 0)
         {
             Host = Room.AddPerson(ContactAppearance.Of(hostId), "host");

@@ -1,28 +1,34 @@
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Street.Hud;
 
 /// <summary>
-/// Names the player's illness below the portrait, and says what to do about it when it is pressed. It is hidden while the player
-/// is well.
+/// Names the player's illness below the portrait, and offers the way to the hospital when it is pressed. It is hidden while the
+/// player is well.
 /// </summary>
 sealed class IllnessBadge : Pressable
 {
-    const double TipSeconds = 2;
-
     readonly GameStage game;
     readonly Label label = new("", TextStyle.Note.Strong, SKColors.White);
 
     public IllnessBadge(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
+        Name = "hud.illness";
         this.WithSurface(Surfaces.Pill(Theme.Bad), (Gap.Block, Gap.Tiny));
         FixedHeight = MinTargetSize;
         CornerRadius = MinTargetSize / 2;
-        Pressed = () => game.GlobalTip.showTips(game.Text(Txt.SeeDoctor), TipSeconds);
+        Pressed = OfferWayToHospital;
         Add(new Icon("bandage", 24, SKColors.White));
         Add(label);
         Add(new StateSubscription(game, Refresh));
+    }
+
+    void OfferWayToHospital()
+    {
+        var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital));
+        game.GlobalTip.ShowOffer(game.Text(Txt.SeeDoctor), fare, () => MapNavigation.GoTo(game, PlaceId.Hospital));
     }
 
     void Refresh()

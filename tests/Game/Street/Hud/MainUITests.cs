@@ -1,4 +1,6 @@
 using LanternStreet.Game.Finance.Estate;
+using LanternStreet.Game.Shell.Tips;
+using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Street.Hud;
@@ -100,6 +102,20 @@ public class MainUITests
         game.Popups.CloseAll();
         game.Advance(1);
         Assert.DoesNotContain("2", game.Get("hud.radar").AllVisible<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
+    public void The_badge_of_an_illness_leads_to_the_hospital()
+    {
+        game.PlayerData.isSick = true;
+        game.PlayerData.sick = game.GameData.AllSicks[0];
+        game.DataManager.ChangePlayerPro(0, 0);
+        game.Advance(.5);
+
+        game.Press("hud.illness");
+        game.PressButton(GlobalTip.Txt.Ok, thenWait: 12);
+
+        Assert.Equal(PlaceId.Hospital, ((VenuePanel)game.Popups.Top!).Sence.id);
     }
 
     [Fact]
