@@ -15,14 +15,14 @@ public sealed class SponsorClipRules(DataManager life)
 
     int Season => Player.year * DataManager.MonthsPerYear + Player.month;
 
-    /// <summary>Whether the player has neither the fare for a ride nor a diamond.</summary>
-    bool IsPenniless => Player.money < TripRules.RidePrice && Player.Diamonds <= 0;
+    /// <summary>Whether the player lacks the coins or the energy for a ride, also for the one home, and has no diamond to replace them.</summary>
+    bool IsStranded => Player.Diamonds <= 0 && (Player.money < TripRules.RidePrice || !life.Trips.HasEnergyToRide);
 
     /// <summary>When new clips come for a reward.</summary>
     public ClipSupply SupplyOf(string reward) => reward switch
     {
         ClipReward.Revival or ClipReward.ExamAgain or ClipReward.Phone => ClipSupply.Always,
-        ClipReward.Diamonds when IsPenniless => ClipSupply.Always,
+        ClipReward.Diamonds when IsStranded => ClipSupply.Always,
         ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
         _ => ClipSupply.EachWeek,
     };

@@ -30,9 +30,10 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
 
-        // Only a move to a larger office changes the order. Its new kinds come before the others, with the packers at the head.
+        // The order stays while the panel is open. Those whom the shop waits for come first, then the packers of the largest office.
         var open = Staff.OpenKinds.ToHashSet();
-        kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(open.Contains)
+        kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
+            .ThenByDescending(open.Contains)
             .ThenByDescending(IsPacker)
             .ThenByDescending(kind => open.Contains(kind) ? kind.officeLevel : -kind.officeLevel)];
     }

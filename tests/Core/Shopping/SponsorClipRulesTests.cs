@@ -22,15 +22,17 @@ public class SponsorClipRulesTests
     }
 
     [Theory]
-    [InlineData(ClipReward.Revival, 100, 5, 1)]
-    [InlineData(ClipReward.ExamAgain, 100, 5, 1)]
-    [InlineData(ClipReward.Phone, 100, 5, 1)]
-    [InlineData(ClipReward.Diamonds, 1, 0, 1)]
-    [InlineData(ClipReward.Diamonds, 2, 0, 0)]
-    public void Some_rewards_have_a_clip_when_that_of_the_week_is_spent(string reward, int money, int diamonds, int count)
+    [InlineData(ClipReward.Revival, 100, 50, 5, 1)]
+    [InlineData(ClipReward.ExamAgain, 100, 50, 5, 1)]
+    [InlineData(ClipReward.Phone, 100, 50, 5, 1)]
+    [InlineData(ClipReward.Diamonds, 1, 50, 0, 1)] // no fare
+    [InlineData(ClipReward.Diamonds, 2, 1, 0, 1)] // no energy for a ride
+    [InlineData(ClipReward.Diamonds, 2, 1, 1, 0)]
+    [InlineData(ClipReward.Diamonds, 2, 50, 0, 0)]
+    public void Some_rewards_have_a_clip_when_that_of_the_week_is_spent(string reward, int money, int energy, int diamonds, int count)
     {
         life.PlayerData.clipsLeft = 0;
-        (life.PlayerData.money, life.PlayerData.Diamonds) = (money, diamonds);
+        (life.PlayerData.money, life.PlayerData.energy, life.PlayerData.Diamonds) = (money, energy, diamonds);
 
         Assert.Equal(count, Clips.CountFor(reward));
     }

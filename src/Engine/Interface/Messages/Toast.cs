@@ -24,6 +24,8 @@ public sealed class Toast : Row
     /// <summary>Its height where there is room for it.</summary>
     float fullHeight;
 
+    bool EndsBelowStage => Margin.Top + fullHeight > Stage.Height;
+
     /// <summary>The panel that was on top when its place was chosen.</summary>
     Node? avoidedPanel;
 
@@ -76,14 +78,16 @@ public sealed class Toast : Row
         }
 
         // The oldest have been read, and would end below the stage.
-        foreach (var toast in older.Where(toast => toast.Margin.Top + toast.fullHeight > Stage.Height)) toast.Remove();
+        foreach (var toast in older.Where(toast => toast.EndsBelowStage)) toast.Remove();
         Run(ShowThenFade());
     }
 
     /// <summary>Moves out of the way when a sheet opens later.</summary>
     protected override void Update(float seconds)
     {
-        if (Stage.Popups.Top != avoidedPanel) ChoosePlace(Stage);
+        if (Stage.Popups.Top == avoidedPanel) return;
+        ChoosePlace(Stage);
+        if (EndsBelowStage) Remove();
     }
 
     void ChoosePlace(Stage stage)

@@ -91,8 +91,8 @@ sealed class DayNavigator(GameStage game)
         if ((popup.Find("travel.decline") ?? popup.Find("month.leave")) is { } wayOut) Click(wayOut);
         // Nobody leaves a shop without the people whom it needs.
         if (game.DataManager.ShopStaff.MustHire && popup.AllVisible<Button>().FirstOrDefault(IsHireButton) is { } hire) Click(hire);
-        // The first Escape may only lead back to a panel's first page.
-        for (var press = 0; press < 2 && game.Popups.Top == popup; press++) game.KeyPressed(new KeyPress(Key.Escape));
+        // The first ones may only lead back to a panel's first page.
+        for (var press = 0; press < 3 && game.Popups.Top == popup; press++) game.KeyPressed(new KeyPress(Key.Escape));
         if (game.Popups.Top == popup) PressLastButton(popup);
     }
 
