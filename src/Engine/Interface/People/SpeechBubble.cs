@@ -18,9 +18,6 @@ public sealed class SpeechBubble : Column
     /// <summary>The longest tail that is drawn. That of a bubble that was raised higher only points to the speaker.</summary>
     const float LongestTail = 74;
 
-    /// <summary>The most by which a bubble is raised whose speaker stands left of the next one, and is read first anyway.</summary>
-    const float HighestStep = 60;
-
     const float SideOverhang = 210;
     const float MaxBubbleWidth = 420;
     const float TailInset = 32;
@@ -72,7 +69,7 @@ public sealed class SpeechBubble : Column
 
     /// <summary>
     /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order. Each is a
-    /// step higher than the next if that is possible near the speaker, and completely above it if the next speaker stands further left.
+    /// step higher than the next, and completely above it if the next speaker stands further left.
     /// </summary>
     public static void Stagger(IReadOnlyList<SpeechBubble> bubbles, float step)
     {
@@ -80,8 +77,8 @@ public sealed class SpeechBubble : Column
         {
             var (earlier, later) = (bubbles[i], bubbles[i + 1]);
             var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
-            var distance = earlier.StageTop - later.StageTop + (isReadLater ? earlier.BoxHeight + Gap.Tiny : step);
-            earlier.Raise(Math.Clamp(distance, 0, isReadLater ? float.PositiveInfinity : Math.Max(0, HighestStep - earlier.lift)));
+            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : step;
+            earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
         }
     }
 
