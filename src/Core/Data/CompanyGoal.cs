@@ -28,6 +28,6 @@ public enum CompanyGoal
     /// <summary>Finished versions of the shop's app.</summary>
     AppVersions = 16,
 
-    /// <summary>The first step of an event that the company's funds bring.</summary>
+    /// <summary>The beginning of an event, which is named by its first step.</summary>
     Event = 17,
 }

@@ -121,11 +121,7 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>Puts a good on sale or takes it off. A new one that still has its purchase price then gets its market price.</summary>
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
-        if (isOnSale)
-        {
-            ChangePrice(line, PriceOnSale(line));
-            line.isTakenOff = false;
-        }
+        if (isOnSale) ChangePrice(line, PriceOnSale(line));
         line.state = isOnSale ? OnSale : 0;
     }
 
@@ -157,10 +153,9 @@ public sealed class ShopStockRules(DataManager life)
     {
         foreach (var line in Shop.goods)
         {
-            var wasOnSale = IsOnSale(line);
+            line.isOnlyInCheapSale = !IsOnSale(line);
             SetOnSale(line, isOnSale: true);
             SetPrice(line, LowestPriceOf(line));
-            line.isTakenOff = !wasOnSale;
         }
     }
 
@@ -170,7 +165,8 @@ public sealed class ShopStockRules(DataManager life)
         foreach (var line in Shop.goods)
         {
             SetPrice(line, line.mPrice);
-            SetOnSale(line, !line.isTakenOff);
+            SetOnSale(line, !line.isOnlyInCheapSale);
+            line.isOnlyInCheapSale = false;
         }
     }
 

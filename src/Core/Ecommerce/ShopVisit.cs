@@ -8,7 +8,7 @@ namespace LanternStreet.Core.Ecommerce;
 /// <param name="isResumed">Whether the visit goes on after loading.</param>
 public sealed class ShopVisit(DataManager life, bool isResumed = false)
 {
-    /// <summary>Long enough for the warning to stay a surprise. The board in the office always names the overload.</summary>
+    /// <summary>The board in the office always names the overload, so the warning need not come often.</summary>
     const int WeeksBetweenWarnings = 6;
 
     bool hasArrived = isResumed;

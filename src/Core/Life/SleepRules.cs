@@ -178,10 +178,10 @@ public sealed class SleepRules(DataManager life)
             Energy: vitals.Energy - Player.energy);
     }
 
-    // On the first days the guide itself asks for the spending: the rent, and then the first investment.
     /// <summary>Whether the player lives on a company, which pays no wages. A day without income is then nothing to worry about.</summary>
     bool OwnsCompany => Player.myCompanyType != CompanyType.None;
 
+    // On the first days the guide itself asks for the spending: the rent, and then the first investment.
     bool DoesOverspendingCount(int daysAgo) =>
         !OwnsCompany && (!life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay);
 

@@ -47,7 +47,8 @@ public sealed class BusinessCompanyGoods
     public double unitCost; // what each unit in stock has cost on average; 0 in older saves, until more is bought
     public int sPrice; // selling price
     public int state; // 1: on sale
-    public bool isTakenOff; // it was on sale when all goods were taken off, or off sale when all were put on sale
+    public bool isTakenOff; // it was on sale when all goods were taken off
+    public bool isOnlyInCheapSale; // it is on sale only while all goods are sold at their lowest prices
     public long orders; // waiting to be shipped
     public long weekParcels; // sent since Monday
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price

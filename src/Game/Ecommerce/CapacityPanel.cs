@@ -10,7 +10,6 @@ public sealed class CapacityPanel : OfficeSheet
 
     const float PayWidth = 110;
     const float HireWidth = 136;
-    const float ChoiceWidth = 600;
     const int GoodsTypes = 4;
 
     // What a small shop can choose at once. A larger one can double what it has.
@@ -178,17 +177,11 @@ public sealed class CapacityPanel : OfficeSheet
     /// <param name="confirm">Called with the number that was chosen.</param>
     void AskHowMany(int questionId, BusinessStaff kind, int max, int pay, Func<int, string> describe, Action<int> confirm)
     {
-        var effect = new Label("", TextStyle.Body).Centered();
-        var amount = new AmountField(1, 1, max) { Name = "capacity.amount", FixedWidth = ChoiceWidth, Changed = ShowEffect };
-        ShowEffect(amount.Value);
-        var choice = new Column(Gap.Inner) { max > 1 ? amount : null, effect };
-        Game.GlobalTip.ShowOffer(string.Format(Game.Text(questionId), NameOf(kind)), choice, () => Do(() => confirm(amount.Value)));
+        var question = string.Format(Game.Text(questionId), NameOf(kind));
+        AmountQuestion.Ask(Game, question, max, count => $"{describe(count)}\n{SalariesAfter(count)}", count => Do(() => confirm(count)));
 
-        void ShowEffect(int count)
-        {
-            var salaries = string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + (long)count * pay));
-            effect.Text = $"{describe(count)}\n{salaries}";
-        }
+        string SalariesAfter(int count) =>
+            string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + (long)count * pay));
     }
 
     string NameOf(BusinessStaff kind) => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng);

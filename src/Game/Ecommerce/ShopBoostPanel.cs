@@ -36,16 +36,11 @@ public sealed class ShopBoostPanel : OfficeSheet
         else Game.GlobalTip.ShowTipsAddEvent(Game.ShopText(BusinessCommonTxt.Questions[(int)boost]), () => Buy(boost));
     }
 
-    /// <summary>Asks how often to help with the app, and shows the points and the days that this takes.</summary>
     void AskHowOften()
     {
-        var effect = new Label("", TextStyle.Body).Centered();
-        var times = new Stepper(1, 1, Life.ShopBoosts.MaxAppHelps) { Name = "boost.times", Changed = ShowEffect };
-        ShowEffect(times.Value);
-        var choice = new Column(Gap.Inner) { times.AlignSelf(Alignment.Center), effect };
-        Game.GlobalTip.ShowOffer(Game.Text(Txt.HowOften), choice, () => Buy(ShopBoost.App, times.Value));
+        AmountQuestion.Ask(Game, Game.Text(Txt.HowOften), Life.ShopBoosts.MaxAppHelps, Describe, times => Buy(ShopBoost.App, times));
 
-        void ShowEffect(int helps) => effect.Text = string.Format(
+        string Describe(int helps) => string.Format(
             Game.Text(Txt.DaysAfterHelp), helps * BossBoostRules.Cost, Life.ShopApp.DaysToRelease, Life.ShopBoosts.DaysToReleaseAfter(helps));
     }
 

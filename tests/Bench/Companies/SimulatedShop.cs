@@ -227,12 +227,7 @@ sealed class SimulatedShop
     bool ImpressInvestor(ShopVisit visit)
     {
         if (Life.ShopFinancing.Next == null || Life.ShopFinancing.RefusalOfRound() == null) return false;
-        var before = Shop.goods.Select(line => (Line: line, Price: line.sPrice, IsOnSale: ShopStockRules.IsOnSale(line))).ToList();
-        foreach (var line in Shop.goods)
-        {
-            ShopStockRules.SetOnSale(line, isOnSale: true);
-            ShopStockRules.SetPrice(line, ShopStockRules.LowestPriceOf(line));
-        }
+        Life.ShopStock.BeginCheapSale();
         var isEnough = AttractOrders(Life.ShopFinancing.RequiredOrders);
         if (isEnough)
         {
@@ -240,11 +235,7 @@ sealed class SimulatedShop
             while (Life.ShopFinancing.RefusalOfRound() == null && !Life.ShopFinancing.HasOffer) Life.ShopFinancing.Spin();
             Life.ShopFinancing.Accept();
         }
-        foreach (var (line, price, isOnSale) in before)
-        {
-            ShopStockRules.SetPrice(line, price);
-            ShopStockRules.SetOnSale(line, isOnSale);
-        }
+        Life.ShopStock.EndCheapSale();
         return isEnough;
     }
 

@@ -176,11 +176,7 @@ public class ShopSceneTests
         var iq = game.PlayerData.iq = game.DataManager.GetPlayerAttrsInCompany()!.Value.Iq + 199;
         EnterOffice();
         Click("shop.boss");
-        Click($"boost.{ShopBoost.App}");
-
-        var times = (Stepper)game.Get("boost.times");
-        for (var i = 0; i < 5; i++) game.Click(times.Children[2]);
-        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+        Choose($"boost.{ShopBoost.App}", "9");
 
         // 112 days become 89, 71 and 56.
         Assert.Equal((56, iq - 150), (game.DataManager.ShopApp.DaysToRelease, game.PlayerData.iq));
@@ -199,16 +195,16 @@ public class ShopSceneTests
 
         var packers = game.DataManager.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
         Assert.Equal((13, 0), (packers.num, ShopStaffRules.MaxRaisesOf(packers)));
+    }
 
-        // The digits come behind the 1 that the field shows.
-        void Choose(string button, string digits)
-        {
-            Click(button);
-            var field = game.Get("capacity.amount").All<TextField>().Single();
-            game.MoveFocus(field);
-            field.Type(digits);
-            game.Press<Button>(answer => answer.Kind == ButtonKind.Main);
-        }
+    /// <summary>Presses a button that asks for an amount, and answers. The digits come behind the 1 that the field shows.</summary>
+    void Choose(string button, string digits)
+    {
+        Click(button);
+        var field = game.Get("question.amount").All<TextField>().Single();
+        game.MoveFocus(field);
+        field.Type(digits);
+        game.Press<Button>(answer => answer.Kind == ButtonKind.Main);
     }
 
     [Fact]

@@ -24,8 +24,6 @@ public sealed class Toast : Row
     /// <summary>Its height where there is room for it.</summary>
     float fullHeight;
 
-    bool EndsBelowStage => Margin.Top + fullHeight > Stage.Height;
-
     /// <summary>The panel that was on top when its place was chosen.</summary>
     Node? avoidedPanel;
 
@@ -33,6 +31,8 @@ public sealed class Toast : Row
     public float Seconds { get; init => field = Math.Max(value, ReadingTime.Of(Text)); }
 
     public string Text { get; }
+
+    bool EndsBelowStage => Margin.Top + fullHeight > Stage.Height;
 
     /// <summary>Called when it has disappeared by itself.</summary>
     public Action? Ended { get; set; }
