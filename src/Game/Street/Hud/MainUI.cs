@@ -55,6 +55,8 @@ public sealed class MainUI : Node
         // The HUD is hidden while a building is open, because a building shows its own readouts.
         widgets.Visible = !game.Popups.Children.Any(layer => layer.Children.Any(popup => popup is VenuePanel));
 
+        // A scene can open in the middle of a frame, before its dock has a width.
+        Stage.UpdateLayout();
         // The tracker makes way for a dock with many buttons, and for the attribute bar.
         tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
@@ -25,6 +26,17 @@ public class MainUITests
         Assert.Contains("1,000", game.Screen.Texts());
         game.Advance(3);
         Assert.Contains("1,234", game.Screen.Texts());
+    }
+
+    [Fact]
+    public void The_list_of_tasks_is_readable_on_the_first_frame_of_the_street()
+    {
+        // In the middle of a frame, as after a ride.
+        game.Root.After(0, () => game.LoadScene(SceneName.Map));
+        game.Advance(.01);
+
+        Assert.NotEmpty(game.Get("hud.tasklist").Texts());
+        Assert.Empty(StageAudit.FindTruncatedTexts(game));
     }
 
     [Fact]
