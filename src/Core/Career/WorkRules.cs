@@ -54,13 +54,16 @@ public sealed class WorkRules(DataManager life)
         : HasShiftToday ? MinutesToShift
         : (job.StartWorkHour - Player.hour + 24) * 60 - Player.minute;
 
-    /// <summary>Whether a player who left for work now would have to wait too long at the door.</summary>
-    public bool IsTooEarlyToLeave => MinutesToShift > life.Trips.CostOfRide.Minutes + TripRules.MaxWaitMinutes;
+    /// <summary>Whether to leave for work now: there is a shift today, and the wait before it would cost no energy.</summary>
+    public bool IsTimeToLeave => HasShiftToday && TripRules.EnergyToWait(MinutesToWaitIfLeavingNow) == 0;
+
+    /// <summary>Whether a player who left for work now would have to wait so long that the way there is only offered.</summary>
+    public bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
 
     /// <summary>
     /// What it costs to leave for work now and to wait there until the shift begins. Nothing if the building stays closed for too long.
     /// </summary>
-    public TripCost CostOfGoingEarly
+    public TripCost CostOfLeavingNow
     {
         get
         {
@@ -74,6 +77,8 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Whether a trip to another building takes time from today's shift.</summary>
     public bool IsDelayedBy(TripCost trip) =>
         trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
+
+    int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);

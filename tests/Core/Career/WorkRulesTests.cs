@@ -57,6 +57,19 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData("7:30", false)] // an hour at the door would cost energy
+    [InlineData("7:31", true)]
+    [InlineData("12:00", true)]
+    [InlineData("17:00", false)]
+    public void It_is_time_to_leave_once_the_wait_costs_no_energy(string time, bool isTime)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        SetClock(time);
+
+        Assert.Equal(isTime, life.Work.IsTimeToLeave);
+    }
+
+    [Theory]
     [InlineData("9:00", 100, 100, 0)]
     [InlineData("9:00", 49, 100, 0)]
     [InlineData("9:00", 48, 100, SharedTxt.TooTired)] // more than six for each hour is required

@@ -2,6 +2,7 @@ using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
 using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 using LanternStreet.Game.Shopping;
@@ -89,6 +90,24 @@ public class WorkplaceTests
         game.PressButton(GlobalTip.Txt.Ok, thenWait: 2 * TripSeconds);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
         Assert.Equal(arrivalHour, game.PlayerData.hour);
+    }
+
+    [Theory]
+    [InlineData(9, 180, 9)] // opens at 10:00; the player waits at the door and then inside
+    [InlineData(11, 60, 1)]
+    [InlineData(12, 30, 1)]
+    public void The_work_button_names_what_the_ride_and_the_wait_for_the_shift_cost(int hour, int minutes, int energy)
+    {
+        game.PlayerData.hour = hour;
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+        var shown = game.Get("hud.work").Parent!.Texts().ToArray();
+
+        game.Press("hud.work", thenWait: 2 * TripSeconds);
+        game.DataManager.Work.BeginShift();
+
+        Assert.Equal([DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"], shown.TakeLast(3));
+        Assert.Equal((hour * 60 + minutes, 100 - energy), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));
     }
 
     [Fact]

@@ -76,17 +76,17 @@ sealed class JobRemindBtn : Row
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
         workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
-        var isTooEarly = !worksAtCompany && life.Work is { HasShiftToday: true, IsTooEarlyToLeave: true };
+        var isEarly = !worksAtCompany && life.Work is { HasShiftToday: true, IsTimeToLeave: false };
         workButton.Text = looksForJob ? game.Text(Txt.FindJob)
-            : isTooEarly ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
+            : isEarly ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
-        workButton.Kind = isTooEarly ? ButtonKind.Secondary : ButtonKind.Main;
+        workButton.Kind = isEarly ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         Visible = jobButton.Visible || workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(!worksAtCompany && hasReminder && !life.Work.IsTooEarlyToLeave);
+        SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave);
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>

@@ -55,7 +55,7 @@ static class ToWork
             game.GlobalTip.showTips(string.Format(game.Text(Txt.TooEarly), startTime), TipSeconds);
             return;
         }
-        var cost = new FareView(game, () => game.DataManager.Work.CostOfGoingEarly);
+        var cost = new FareView(game, () => game.DataManager.Work.CostOfLeavingNow);
         game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId));
     }
 
@@ -64,11 +64,13 @@ static class ToWork
         ? MapNavigation.CostOf(game, company)
         : CostOfTripToJob(game);
 
-    /// <summary>What the way to the job costs. Nothing if there is no shift to leave for now.</summary>
+    /// <summary>What the way to the job and the wait for the shift cost. Nothing if there is no shift to leave for now.</summary>
     public static TripCost CostOfTripToJob(GameStage game)
     {
-        var hasShift = game.DataManager.Work is { HasShiftToday: true, IsTooEarlyToLeave: false };
-        return hasShift && game.PlayerData.CurrentJob is { } job ? MapNavigation.CostOf(game, job.sceneId) : default;
+        var work = game.DataManager.Work;
+        var hasShift = work is { HasShiftToday: true, IsTooEarlyToLeave: false };
+        var isOnTheWay = hasShift && MapNavigation.CostOf(game, game.PlayerData.job!.sceneId) != default;
+        return isOnTheWay ? work.CostOfLeavingNow : default;
     }
 
     /// <summary>The building of the player's company if a day can still be worked there today, or 0.</summary>

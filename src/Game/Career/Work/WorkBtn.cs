@@ -57,10 +57,14 @@ public sealed class WorkBtn : Column
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
         var closingNote = string.Format(game.Text(Txt.MadeUpAfterClosing), minutesAfterClosing);
+        // An obstacle already names all the energy that is needed.
+        var namesWaiting = work.WaitingEnergy > 0 && obstacle == null;
+        var waitingNote = string.Format(game.Text(Txt.EnergyForWaiting), work.WaitingEnergy);
         return new Flow(Gap.Tight).WithChildren(
         [
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
             .. JobText.CostChips(game, work.ShiftHours, work.ShiftEnergyChange),
+            namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
             .. JobText.WinEffects(game, performance: 0, greeting, points: 0).Select(gain => gain.ToChip()),
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),
@@ -161,5 +165,6 @@ public sealed class WorkBtn : Column
         public const int NeedsHealth = 730014;
         public const int IncludesStudyBonus = 730095;
         public const int MadeUpAfterClosing = 731536;
+        public const int EnergyForWaiting = 734137;
     }
 }
