@@ -8,6 +8,9 @@ public sealed class HiringRules(DataManager life)
     public static readonly Refusal NotQualified = Refusal.Of(Txt.NotQualified);
     public static readonly Refusal CreditTooLow = Refusal.Of(Txt.CreditTooLow);
 
+    /// <summary>The <see cref="Job.jobLevel"/> of the jobs that one can apply for.</summary>
+    public const int EntryLevel = 1;
+
     const int MinCredit = 60;
     const int BarHiresFromDate = 1999_01_14;
 
@@ -36,6 +39,12 @@ public sealed class HiringRules(DataManager life)
         { credit: < MinCredit } => CreditTooLow,
         _ => null,
     };
+
+    /// <summary>The first job of a line that suits the player best among those that hire now, or null.</summary>
+    public Job? BestOffer => FindBest(job => RefusalOf(job) == null);
+
+    /// <summary>The same among the jobs that the player would get after spending free points.</summary>
+    public Job? BestOfferAfterSpendingPoints => FindBest(WouldHireAfterSpendingPoints);
 
     /// <summary>Whether the player is refused only for attributes that the free points can raise.</summary>
     public bool WouldHireAfterSpendingPoints(Job job) =>
@@ -71,6 +80,20 @@ public sealed class HiringRules(DataManager life)
         Player.job = job with { JobTaskStates = [] };
         life.SetTopjobLevel();
         life.InitUpJobTask();
+    }
+
+    /// <summary>Finds the first job of a line for which the player's attributes miss least, also to the first promotion.</summary>
+    Job? FindBest(Func<Job, bool> isPossible) => life.GameData.AllJobs
+        .Where(job => job.jobLevel == EntryLevel && isPossible(job))
+        .MinBy(job => (Player.Attributes.MissingTo(job.RequiredAttributes), PointsToPromotion(job)));
+
+    int PointsToPromotion(Job job)
+    {
+        return job.upTaskIds.Select(id => life.GameData.AllJobTasks.Find(id)).OfType<JobTask>().Sum(MissingPoints);
+
+        int MissingPoints(JobTask task) => DataManager.RequiredAttribute(task) is { } attribute
+            ? Math.Max(0, task.para2 - Player.Attributes[attribute])
+            : 0;
     }
 
     /// <summary>Daily: opens the bar's jobs from their date on.</summary>

@@ -68,6 +68,29 @@ public class HiringRulesTests
         Assert.Equal(isEnough, life.Hiring.WouldHireAfterSpendingPoints(job));
     }
 
+    [Theory]
+    [InlineData(140, 110, 100, 2)]
+    [InlineData(110, 140, 100, 1)]
+    [InlineData(120, 120, 100, 1)] // both fit as well, so the order of the table decides
+    [InlineData(100, 140, 99, 2)] // the bank would not hire the player
+    public void The_best_offer_is_the_one_whose_promotion_is_nearest(int passion, int iq, int social, int best)
+    {
+        var life = CreateLifeWith(null,
+            ("Job", $$"""
+                {"id":1,"jobType":{{JobLine.Bank}},"jobLevel":1,"social":100,"upTaskIds":[1]}
+                {"id":2,"jobType":{{JobLine.Cinema}},"jobLevel":1,"upTaskIds":[2]}
+                {"id":3,"jobType":{{JobLine.Cinema}},"jobLevel":2}
+                """),
+            ("JobTask", $$"""
+                {"id":1,"para1":{{JobTaskKind.ReachIq}},"para2":200}
+                {"id":2,"para1":{{JobTaskKind.ReachPassion}},"para2":200}
+                """));
+        life.PlayerData.credit = 100;
+        (life.PlayerData.passion, life.PlayerData.iq, life.PlayerData.social) = (passion, iq, social);
+
+        Assert.Equal(best, life.Hiring.BestOffer?.id);
+    }
+
     [Fact]
     public void A_hired_player_can_work_today_and_cannot_take_a_second_job()
     {

@@ -5,7 +5,6 @@ namespace LanternStreet.Game.Career.Market;
 /// </summary>
 public sealed class JobInfoPanel : HeaderSheet
 {
-    const int EntryLevel = 1;
     const float PanelWidth = 1520;
 
     readonly GameStage game;
@@ -48,7 +47,7 @@ public sealed class JobInfoPanel : HeaderSheet
     void Show(Job job)
     {
         details.Clear();
-        if (job.jobLevel != EntryLevel)
+        if (job.jobLevel != HiringRules.EntryLevel)
         {
             details.Add(new PromotionCard(game, job));
             return;

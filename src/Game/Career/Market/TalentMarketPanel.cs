@@ -61,17 +61,17 @@ public sealed class TalentMarketPanel : VenuePanel
         var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
         return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal), MissingCourseOf(job))
         {
-            Name = HintNameOf(job, refusal),
+            Name = HintNameOf(job),
             Pressed = () => ShowJobs(employer),
         };
     }
 
-    /// <summary>The name by which the tutorial finds a stall that hires the player, at once or after spending free points.</summary>
-    string? HintNameOf(Job job, Refusal? refusal)
+    /// <summary>The name by which the tutorial finds the best stall that hires the player, at once or after spending free points.</summary>
+    string? HintNameOf(Job job)
     {
         if (!IsFindWorkStep) return null;
-        if (refusal == null) return "market.job";
-        return Life.Hiring.WouldHireAfterSpendingPoints(job) ? "market.job.points" : null;
+        if (job == Life.Hiring.BestOffer) return "market.job";
+        return job == Life.Hiring.BestOfferAfterSpendingPoints ? "market.job.points" : null;
     }
 
     /// <summary>The badge that says whether the player would get a job, or what is missing.</summary>
