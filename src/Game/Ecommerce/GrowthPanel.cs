@@ -17,15 +17,23 @@ public sealed class GrowthPanel : OfficeSheet
     public GrowthPanel(GameStage game, Page page = Page.Adverts)
         : base(game, "rocket", Colors.Rgb(0xc7304e), game.Text(Txt.Title)) => this.page = page;
 
+    /// <summary>How many things wait on all pages together.</summary>
+    public static int CountNews(DataManager life) => Enum.GetValues<Page>().Sum(page => CountNews(life, page));
+
+    /// <summary>The page on which something waits. Investors come before the app, because they may not stay.</summary>
+    public static Page PageWithNews(DataManager life) => Enum.GetValues<Page>().LastOrDefault(page => CountNews(life, page) > 0);
+
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Tabs(
+        var tabs = new Tabs(
             Game.ShopText(BusinessCommonTxt.Adverts), Game.ShopText(BusinessCommonTxt.App), Game.ShopText(BusinessCommonTxt.Investors))
         {
             Name = "growth.page",
             SelectedIndex = (int)page,
             Changed = index => Show((Page)index),
         };
+        foreach (var tab in Enum.GetValues<Page>()) tabs.ShowCount((int)tab, CountNews(Life, tab));
+        yield return tabs;
         foreach (var element in page switch
         {
             Page.Adverts => FillAdverts(),
@@ -33,6 +41,14 @@ public sealed class GrowthPanel : OfficeSheet
             _ => [new FinancingView(Game).Grow()],
         }) yield return element;
     }
+
+    /// <summary>1 if a version of the app can be started, or if an investor can be met.</summary>
+    static int CountNews(DataManager life, Page page) => page switch
+    {
+        Page.App when life.ShopApp.RefusalOfVersion() == null => 1,
+        Page.Investors when life.ShopFinancing.CanMeetInvestor => 1,
+        _ => 0,
+    };
 
     void Show(Page next)
     {

@@ -30,8 +30,8 @@ public sealed partial class ShopScene
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
             () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), OpenCapacity);
-        AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game)),
-            () => (Life.ShopApp.RefusalOfVersion() == null ? 1 : 0) + (Life.ShopFinancing.CanMeetInvestor ? 1 : 0));
+        AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game, GrowthPanel.PageWithNews(Life))),
+            () => GrowthPanel.CountNews(Life));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
             () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,

@@ -66,6 +66,22 @@ public class ShopSceneTests
         Assert.IsType<GrowthPanel>(game.Popups.Top);
     }
 
+    [Theory]
+    [InlineData(true, true, "financing.spin")]
+    [InlineData(false, true, "app.start")]
+    [InlineData(false, false, "advert.1")]
+    public void The_growth_button_opens_the_page_for_which_its_badge_stands(bool investorWaits, bool canStartVersion, string shown)
+    {
+        SampleShop.Mature(game);
+        Shop.DailyOrders = investorWaits ? game.DataManager.ShopFinancing.RequiredOrders : 0;
+        if (canStartVersion) Shop.Develops = [5, 0, 0, 1];
+        EnterOffice();
+
+        Click("shop.growth");
+
+        Assert.NotNull(game.Front().Find(shown));
+    }
+
     [Fact]
     public void A_routine_week_takes_at_most_15_clicks_and_45_seconds()
     {
@@ -400,6 +416,8 @@ public class ShopSceneTests
         SampleShop.AddGoods(game, kinds: 1);
         EnterOffice();
         Click("shop.growth");
+        // An investor waits, so the adverts are not the first page.
+        game.Press(game.Root.Find("growth.page")!.Children[0]);
 
         Click("advert.2");
         Assert.Equal((1_780_000, 0), (Shop.funds, Shop.ADType));
