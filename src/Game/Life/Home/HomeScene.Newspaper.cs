@@ -16,7 +16,9 @@ public sealed partial class HomeScene
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
         var caption = Game.Text(ShowNewspaper.Txt.Read);
         var refusal = Life.Newspaper.RefusalOfReading();
-        AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: Life.Newspaper.HasUnreadTip);
+        // The rabbit marks an unread tip at any hour, but only a paper that can be read calls for a press.
+        var glows = refusal == null && Life.Newspaper.HasUnreadTip;
+        AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: glows);
 
         var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == null;
         if (isLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
