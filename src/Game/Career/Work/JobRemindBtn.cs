@@ -76,11 +76,11 @@ sealed class JobRemindBtn : Row
         jobButton.Visible = player.isEmployee;
         jobButton.Blinks = player.ShowJobRemind;
         workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
-        var isEarly = !worksAtCompany && life.Work is { HasShiftToday: true, IsTimeToLeave: false };
+        var isAboutShift = !worksAtCompany && life.Work.HasShiftToday;
         workButton.Text = looksForJob ? game.Text(Txt.FindJob)
-            : isEarly ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
+            : isAboutShift && life.Work.IsTooEarlyToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
-        workButton.Kind = isEarly ? ButtonKind.Secondary : ButtonKind.Main;
+        workButton.Kind = isAboutShift && !life.Work.IsTimeToLeave ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
