@@ -72,6 +72,20 @@ public class EventWalkTests
     }
 
     [Fact]
+    public void Every_visitor_answers_the_players_choice_before_leaving()
+    {
+        foreach (var (start, branch) in Walks().Where(walk => walk.Start.Kind == EventKind.Main))
+        {
+            var life = CreateLife(start, hasMoney: true, hasPhone: false, ownsHome: false);
+            life.Events.Start(start);
+            life.Events.ReadOn();
+            if (life.Events.CurrentPage is not { Prompt: AnswerPrompt }) continue;
+            life.Events.Proceed(branch);
+            Assert.True(life.Events.CurrentPage != null, $"{start} ends with answer {branch}.");
+        }
+    }
+
+    [Fact]
     public void A_story_that_can_repeat_moves_the_clock_out_of_its_hours()
     {
         foreach (var trigger in EventLife.Tables.AllEventControls.Where(row => row is { repeatTrigger: not 0, clickNpc: 0 }))
