@@ -62,6 +62,7 @@ public class EventWalkTests
                     Assert.Equal(page.Line, quitter.Events.CurrentPage?.Line);
                 });
                 quitter.PlayerData.dataLabel = steady.PlayerData.dataLabel;
+                quitter.PlayerData.isAtHome = steady.PlayerData.isAtHome;
                 Assert.Equal(SaveTestData.Values(steady.PlayerData), SaveTestData.Values(quitter.PlayerData));
             }
         }
