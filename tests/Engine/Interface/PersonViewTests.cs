@@ -90,10 +90,66 @@ public class PersonViewTests
         Assert.Equal(SKColors.Red, ColorAt(bubble.StageCenter));
     }
 
+    [Fact]
+    public void A_speech_bubble_leaves_nothing_behind_when_its_speaker_walks()
+    {
+        stage.Screen.AddChild(new Room()).Add(person);
+        person.Figure.Light = _ => SKColors.Red;
+        var bubble = new SpeechBubble(new Space { FixedWidth = 300, FixedHeight = 100 }).ShowAbove(person);
+        var painter = new IncrementalPainter(stage);
+        using var screen = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        ShowFrame();
+        stage.Advance(1);
+        ShowFrame();
+        var start = PixelOf(bubble.StageCenter);
+        Assert.Equal(SKColors.White, screen.GetPixel(start.X, start.Y));
+
+        for (var step = 0; step < 10; step++)
+        {
+            person.X += 60;
+            ShowFrame();
+        }
+
+        using var expected = SKBitmap.FromImage(stage.Screenshot(Size));
+        Assert.Equal(expected.Pixels.Count(IsWhite), screen.Pixels.Count(IsWhite));
+
+        static bool IsWhite(SKColor color) => color == SKColors.White;
+
+        void ShowFrame()
+        {
+            stage.Advance(1 / 60.0);
+            painter.Paint(screen.Info, screen.GetPixels(), screen.RowBytes);
+        }
+    }
+
+    [Fact]
+    public void A_speech_bubble_is_whole_until_its_speaker_leaves_the_stage()
+    {
+        person.StandAt(Stage.Width - 60, 800);
+        person.Say("I only came for a walk.");
+        stage.Advance(.5);
+        Assert.NotNull(Bubble());
+
+        person.MoveTo(Stage.Width, person.Y, 1, Ease.Linear);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            stage.Advance(1 / 60.0);
+            stage.UpdateLayout();
+            Assert.InRange(Bubble()?.StageBounds.Right ?? 0, 0, Stage.Width);
+        }
+        Assert.Null(Bubble());
+
+        SpeechBubble? Bubble() => person.Children.OfType<SpeechBubble>().SingleOrDefault();
+    }
+
+    static SKPointI PixelOf(SKPoint point) =>
+        new((int)(point.X * Size.Width / Stage.Width), (int)(point.Y * Size.Height / Stage.Height));
+
     SKColor ColorAt(SKPoint point)
     {
         using var frame = SKBitmap.FromImage(stage.Screenshot(Size));
-        return frame.GetPixel((int)(point.X * Size.Width / Stage.Width), (int)(point.Y * Size.Height / Stage.Height));
+        var pixel = PixelOf(point);
+        return frame.GetPixel(pixel.X, pixel.Y);
     }
 
     sealed class Room : PeopleLayer;
