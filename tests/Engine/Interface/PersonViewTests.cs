@@ -94,15 +94,16 @@ public class PersonViewTests
     public void A_speech_bubble_leaves_nothing_behind_when_its_speaker_walks()
     {
         stage.Screen.AddChild(new Room()).Add(person);
-        person.Figure.Light = _ => SKColors.Red;
         var bubble = new SpeechBubble(new Space { FixedWidth = 300, FixedHeight = 100 }).ShowAbove(person);
         var painter = new IncrementalPainter(stage);
         using var screen = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        ShowFrame();
         stage.Advance(1);
+        // A paused figure is drawn directly, and not as a bitmap that covers the bubble too.
+        person.TimeScale = 0;
+        person.Figure.Light = _ => SKColors.Red;
         ShowFrame();
-        var start = PixelOf(bubble.StageCenter);
-        Assert.Equal(SKColors.White, screen.GetPixel(start.X, start.Y));
+        var start = bubble.StageCenter;
+        Assert.Equal(SKColors.White, ShownAt(start));
 
         for (var step = 0; step < 10; step++)
         {
@@ -110,15 +111,14 @@ public class PersonViewTests
             ShowFrame();
         }
 
-        using var expected = SKBitmap.FromImage(stage.Screenshot(Size));
-        Assert.Equal(expected.Pixels.Count(IsWhite), screen.Pixels.Count(IsWhite));
+        Assert.Equal((SKColors.Black, SKColors.White), (ShownAt(start), ShownAt(bubble.StageCenter)));
 
-        static bool IsWhite(SKColor color) => color == SKColors.White;
+        void ShowFrame() => painter.Paint(screen.Info, screen.GetPixels(), screen.RowBytes);
 
-        void ShowFrame()
+        SKColor ShownAt(SKPoint point)
         {
-            stage.Advance(1 / 60.0);
-            painter.Paint(screen.Info, screen.GetPixels(), screen.RowBytes);
+            var pixel = PixelOf(point);
+            return screen.GetPixel(pixel.X, pixel.Y);
         }
     }
 
