@@ -33,6 +33,7 @@ public sealed partial class DataManager
     {
         if (!HasSlot) return false;
         PlayerData.isInOffice = CompanyAccount.IsInOwnOffice;
+        PlayerData.isAtHome = IsAtHome;
         PlayerData.dataLabel = label switch
         {
             SaveLabel.Exam => SetDataLabel_exam(),

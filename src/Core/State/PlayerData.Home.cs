@@ -7,6 +7,7 @@ public partial class PlayerData
     public bool hasHome; // owns it
     public bool rentHome;
     public MyHouse myHouse = new(); // id 0: no home
+    public bool isAtHome; // when the life was saved
     public bool payRent; // paid for this period
     public int delayDay; // days overdue; at 7 the home is lost
     [Unread] public int changeHouseDays;

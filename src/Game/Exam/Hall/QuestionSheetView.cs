@@ -60,7 +60,7 @@ sealed class QuestionSheetView : ZStack
     {
         Opacity = FirstOpacity;
         FadeTo(1, .15f);
-        var start = new VisualOffset(Y: 60, Rotation: -1.5f);
+        var start = new VisualOffset(Y: 60);
         Animate(.35f, progress => VisualOffset = start * (1 - progress), Ease.OutBack);
     }
 

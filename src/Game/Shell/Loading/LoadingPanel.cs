@@ -24,18 +24,20 @@ public sealed class LoadingPanel(GameStage game)
         ride.Start().Then(LoadDestination);
     }
 
-    /// <summary>Starts loading the scene in which a loaded save continues: the map, an office at work, or its birth station.</summary>
+    /// <summary>
+    /// Starts loading the scene in which a loaded save continues: the street, the home, an office at work, or its birth station.
+    /// </summary>
     public void CheckToSence()
     {
         isResumingSave = true;
-        readyLoading(game.PlayerData.station == BirthStation.Born ? SceneOf(game.DataManager.WorkWeek.ResumeVisit()) : SceneName.Exam);
+        readyLoading(game.PlayerData.station == BirthStation.Born ? SceneOfLife() : SceneName.Exam);
     }
 
-    static string SceneOf(int officeId) => officeId switch
+    string SceneOfLife() => game.DataManager.WorkWeek.ResumeVisit() switch
     {
         PlaceId.GameCompany => SceneName.GameCompany,
         PlaceId.OnlineShop => SceneName.OnlineShop,
-        _ => SceneName.Map,
+        _ => game.PlayerData.isAtHome && game.DataManager.Sleep.HasBed ? SceneName.Home : SceneName.Map,
     };
 
     /// <summary>The <see cref="PlaceId"/> of the building that a scene is in, or 0.</summary>

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Menus;
 using LanternStreet.Game.Street.Map;
 
@@ -39,6 +40,23 @@ public sealed class LoadPanelTests : IDisposable
         Assert.Equal((name, slot), (game.PlayerData.name, game.DataManager.saveNum));
         Assert.Equal(isOnMap, game.Screen.Children.Single() is MapScene);
         Assert.Null(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData(true, SceneName.Home)]
+    [InlineData(false, SceneName.Map)]
+    public void A_life_saved_at_home_continues_there_unless_the_home_is_lost(bool hasHome, string scene)
+    {
+        game.DataManager.LoadByJson(1);
+        game.PlayerData.hasHome = hasHome;
+        game.LoadScene(SceneName.Home);
+        game.SaveProgress();
+
+        game.DataManager.LoadByJson(1);
+        game.LoadingPanel.CheckToSence();
+        game.Advance(4);
+
+        Assert.Equal(scene, game.Screen.Children.Single() is HomeScene ? SceneName.Home : SceneName.Map);
     }
 
     [Theory]
