@@ -51,14 +51,6 @@ public abstract class InvestmentSale(DataManager life)
 
     public static bool IsOffer(SaleOutcome outcome) => outcome is >= SaleOutcome.OfferAtCost and <= SaleOutcome.TripleOffer;
 
-    /// <summary>The cash that an outcome takes from the player.</summary>
-    public static int LossOf(SaleOutcome outcome) => outcome switch
-    {
-        SaleOutcome.SmallLoss => SmallLossAmount,
-        SaleOutcome.LargeLoss => LargeLossAmount,
-        _ => 0,
-    };
-
     /// <summary>The diamonds that cancel an outcome, or 0 if it does no harm.</summary>
     public static int DiamondsAgainst(SaleOutcome outcome) => outcome switch
     {
@@ -69,17 +61,28 @@ public abstract class InvestmentSale(DataManager life)
 
     public long PriceOf(SaleOutcome offer) => Cost * (int)offer;
 
-    /// <summary>What an outcome brings or, if negative, what it destroys.</summary>
-    public long ValueOf(SaleOutcome outcome) => outcome switch
+    /// <summary>The cash that an outcome takes from the player, who never pays more than is at hand.</summary>
+    public int LossOf(SaleOutcome outcome)
     {
-        _ when IsOffer(outcome) => PriceOf(outcome),
+        var damages = outcome switch
+        {
+            SaleOutcome.SmallLoss => SmallLossAmount,
+            SaleOutcome.LargeLoss => LargeLossAmount,
+            _ => 0,
+        };
+        return (int)Math.Min(damages, life.PlayerData.money);
+    }
+
+    /// <summary>What an outcome brings or, if negative, costs, compared with keeping the investment.</summary>
+    public long GainOf(SaleOutcome outcome) => outcome switch
+    {
+        _ when IsOffer(outcome) => PriceOf(outcome) - Cost,
         SaleOutcome.Ruin => -Cost,
         _ => -LossOf(outcome),
     };
 
     /// <summary>
-    /// What a spin brings on average, compared with keeping the investment, to a player who stops the lights without aiming, accepts
-    /// the outcome and pays no diamonds.
+    /// The average of <see cref="GainOf"/> for a player who stops the lights without aiming, accepts the outcome and pays no diamonds.
     /// </summary>
     public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
 
@@ -167,14 +170,6 @@ public abstract class InvestmentSale(DataManager life)
     protected abstract void MarkFailed(bool paidCash);
 
     protected abstract void GiveUp();
-
-    long GainOf(SaleOutcome outcome) => outcome switch
-    {
-        _ when IsOffer(outcome) => PriceOf(outcome) - Cost,
-        SaleOutcome.Ruin => -Cost,
-        // Nobody pays more than the cash at hand.
-        _ => -Math.Min(LossOf(outcome), life.PlayerData.money),
-    };
 
     void FailIfLastSpin(bool paidCash)
     {

@@ -209,6 +209,9 @@ public partial class Node : IEnumerable<Node>
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         RedrawInParent();
+        // They move with this node, but are not measured as a part of it.
+        foreach (var child in ChildSnapshot())
+            if (child.IsPaintedByAncestor) child.RedrawInParent();
     }
 
     /// <summary>Sets the field of a visual property and calls <see cref="Redraw"/> if the value changed.</summary>

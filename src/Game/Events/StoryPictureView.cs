@@ -9,6 +9,7 @@ sealed class StoryPictureView : Node
     /// <summary>The width of the slot of a person at full size.</summary>
     const float FullSizeWidth = 200;
     const float Turn = .4f;
+    static readonly SKColor NameColor = Colors.Rgb(0x7a2f1e);
 
     public StoryPictureView(GameStage game, string path)
     {
@@ -19,6 +20,8 @@ sealed class StoryPictureView : Node
         var light = Enum.GetValues<Light>()
             .FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), Daylight.LightOf(game.PlayerData));
         Add(new SceneryPicture(path, light, season));
+        if (slots.TryGetValue("player-name", out var nameBounds))
+            Add(new Node(nameBounds) { new Label(game.PlayerData.name, TextStyle.Title, NameColor).ShrinkToFit() });
 
         // From the back to the front.
         foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))

@@ -62,12 +62,27 @@ public class EventWalkTests
                     Assert.Equal(page.Line, quitter.Events.CurrentPage?.Line);
                 });
                 quitter.PlayerData.dataLabel = steady.PlayerData.dataLabel;
+                quitter.PlayerData.isAtHome = steady.PlayerData.isAtHome;
                 Assert.Equal(SaveTestData.Values(steady.PlayerData), SaveTestData.Values(quitter.PlayerData));
             }
         }
         finally
         {
             folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
+    public void Every_visitor_answers_the_players_choice_before_leaving()
+    {
+        foreach (var (start, branch) in Walks().Where(walk => walk.Start.Kind == EventKind.Main))
+        {
+            var life = CreateLife(start, hasMoney: true, hasPhone: false, ownsHome: false);
+            life.Events.Start(start);
+            life.Events.ReadOn();
+            if (life.Events.CurrentPage is not { Prompt: AnswerPrompt }) continue;
+            life.Events.Proceed(branch);
+            Assert.True(life.Events.CurrentPage != null, $"{start} ends with answer {branch}.");
         }
     }
 

@@ -90,10 +90,66 @@ public class PersonViewTests
         Assert.Equal(SKColors.Red, ColorAt(bubble.StageCenter));
     }
 
+    [Fact]
+    public void A_speech_bubble_leaves_nothing_behind_when_its_speaker_walks()
+    {
+        stage.Screen.AddChild(new Room()).Add(person);
+        var bubble = new SpeechBubble(new Space { FixedWidth = 300, FixedHeight = 100 }).ShowAbove(person);
+        var painter = new IncrementalPainter(stage);
+        using var screen = new SKBitmap(new SKImageInfo(Size.Width, Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        stage.Advance(1);
+        // A paused figure is drawn directly, and not as a bitmap that covers the bubble too.
+        person.TimeScale = 0;
+        person.Figure.Light = _ => SKColors.Red;
+        ShowFrame();
+        var start = bubble.StageCenter;
+        Assert.Equal(SKColors.White, ShownAt(start));
+
+        for (var step = 0; step < 10; step++)
+        {
+            person.X += 60;
+            ShowFrame();
+        }
+
+        Assert.Equal((SKColors.Black, SKColors.White), (ShownAt(start), ShownAt(bubble.StageCenter)));
+
+        void ShowFrame() => painter.Paint(screen.Info, screen.GetPixels(), screen.RowBytes);
+
+        SKColor ShownAt(SKPoint point)
+        {
+            var pixel = PixelOf(point);
+            return screen.GetPixel(pixel.X, pixel.Y);
+        }
+    }
+
+    [Fact]
+    public void A_speech_bubble_is_whole_until_its_speaker_leaves_the_stage()
+    {
+        person.StandAt(Stage.Width - 60, 800);
+        person.Say("I only came for a walk.");
+        stage.Advance(.5);
+        Assert.NotNull(Bubble());
+
+        person.MoveTo(Stage.Width, person.Y, 1, Ease.Linear);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            stage.Advance(1 / 60.0);
+            stage.UpdateLayout();
+            Assert.InRange(Bubble()?.StageBounds.Right ?? 0, 0, Stage.Width);
+        }
+        Assert.Null(Bubble());
+
+        SpeechBubble? Bubble() => person.Children.OfType<SpeechBubble>().SingleOrDefault();
+    }
+
+    static SKPointI PixelOf(SKPoint point) =>
+        new((int)(point.X * Size.Width / Stage.Width), (int)(point.Y * Size.Height / Stage.Height));
+
     SKColor ColorAt(SKPoint point)
     {
         using var frame = SKBitmap.FromImage(stage.Screenshot(Size));
-        return frame.GetPixel((int)(point.X * Size.Width / Stage.Width), (int)(point.Y * Size.Height / Stage.Height));
+        var pixel = PixelOf(point);
+        return frame.GetPixel(pixel.X, pixel.Y);
     }
 
     sealed class Room : PeopleLayer;

@@ -96,6 +96,27 @@ public class TextFieldTests
         Assert.Equal([100, 999, 9999, 12_800, 12_700], events);
     }
 
+    /// <summary>The first digit replaces the number, unless the player has put the caret somewhere.</summary>
+    [Theory]
+    [InlineData("click 5", 5)]
+    [InlineData("Tab Tab 5", 5)]
+    [InlineData("click 2 5", 25)]
+    [InlineData("click click 5", 15)]
+    [InlineData("click Right 5", 15)]
+    public void The_number_of_an_amount_field_is_selected_when_it_gets_the_focus(string inputs, int value)
+    {
+        var amount = new AmountField(1, 1, 100);
+        stage.Screen.Add(amount);
+        foreach (var input in inputs.Split(' '))
+        {
+            if (input == "click") stage.Click(amount.Subtree().OfType<TextField>().Single());
+            else if (input == "Tab") stage.KeyPressed(new KeyPress(Key.Tab));
+            else Press(input);
+            stage.Advance(1);
+        }
+        Assert.Equal(value, amount.Value);
+    }
+
     [Fact]
     public void An_amount_field_with_whole_steps_rounds_what_is_typed_when_it_is_left()
     {

@@ -206,14 +206,14 @@ public class ShopSceneTests
         EnterOffice();
         Click("shop.capacity");
 
-        Choose($"hire.{BusinessStaffId.Packer}", "2");
+        Choose($"hire.{BusinessStaffId.Packer}", "12");
         Choose($"capacity.raise.{BusinessStaffId.Packer}", "99");
 
         var packers = game.DataManager.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
         Assert.Equal((13, 0), (packers.num, ShopStaffRules.MaxRaisesOf(packers)));
     }
 
-    /// <summary>Presses a button that asks for an amount, and answers. The digits come behind the 1 that the field shows.</summary>
+    /// <summary>Presses a button that asks for an amount, and answers. The digits replace the 1 that the field shows.</summary>
     void Choose(string button, string digits)
     {
         Click(button);

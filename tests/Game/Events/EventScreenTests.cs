@@ -191,6 +191,7 @@ public class EventScreenTests
         MapNavigation.GoTo(game, PlaceId.Gym);
         ReadOn();
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[1]);
+        ReadOn();
         game.WaitUntil(() => game.Screen.Children[0] is MapScene);
     }
 

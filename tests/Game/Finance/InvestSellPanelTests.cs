@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternStreet.Game.Finance.Invest;
 
 namespace LanternStreet.Tests.Finance;
@@ -46,6 +47,28 @@ public class InvestSellPanelTests
         Assert.Equal(sale.Roulette.OutcomeAt(lit.Outer, lit.Inner), sale.Pending);
         game.PressKey(Key.Escape);
         Assert.Same(panel, game.Front());
+    }
+
+    /// <summary>The player can only work it out if both leave out the invested sum, and if no accident costs more than the cash.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5_000)]
+    [InlineData(50_000)]
+    public void The_average_of_a_spin_follows_from_the_profits_and_chances_above_it(int cash)
+    {
+        game.PlayerData.money = cash;
+        var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
+        new InvestSellPanel(game, sale).Open(game);
+        var texts = game.Front().Texts().ToList();
+
+        // The chance stands behind the profit, and the average below the last chance.
+        var average = texts.Zip(texts.Skip(1)).Where(pair => pair.Second.EndsWith('%'))
+            .Sum(pair => Number(pair.First) * Number(pair.Second.TrimEnd('%')) / 100);
+        var shownAverage = texts[texts.FindLastIndex(text => text.EndsWith('%')) + 1];
+
+        Assert.Equal(Math.Abs(average), Number(string.Concat(shownAverage.Where(char.IsAsciiDigit))), tolerance: 10);
+
+        static double Number(string text) => double.Parse(text.Replace('−', '-'), CultureInfo.InvariantCulture);
     }
 
     [Fact]

@@ -40,6 +40,7 @@ public sealed class AmountField : Row
         textField = new TextField(room: 9, accepts: char.IsAsciiDigit)
         {
             FixedWidth = 190,
+            SelectsAllOnFocus = true,
             Changed = OnTextChanged,
             EditingEnded = _ => ShowValue(Value),
         };
@@ -68,7 +69,7 @@ public sealed class AmountField : Row
     {
         var amount = int.TryParse(typed, out var number) ? number : 0;
 
-        // The player types behind the 0 of an empty field.
+        // The player has typed behind a 0.
         if (typed.Length > 1 && typed[0] == '0') textField.Text = $"{amount}";
         if (HasOnlyWholeSteps) amount -= amount % step;
         SetByPlayer(amount);

@@ -18,6 +18,7 @@ public sealed class TextField : Element, ITextTarget
     float scrollX;
     float blinkSeconds;
     double lastPressTime = -1;
+    bool selectsAllOnRelease;
 
     /// <summary>The text style. The height of the field follows the font size.</summary>
     public TextStyle Style
@@ -28,6 +29,9 @@ public sealed class TextField : Element, ITextTarget
 
     /// <summary>Shown while the field is empty.</summary>
     public string Placeholder { get; set => SetAndRedraw(ref field, value); } = "";
+
+    /// <summary>Whether the field selects its text when it gets the focus, so that the next character replaces all of it.</summary>
+    public bool SelectsAllOnFocus { get; init; }
 
     /// <summary>Called after every change the player makes.</summary>
     public Action<string>? Changed { get; set; }
@@ -89,6 +93,7 @@ public sealed class TextField : Element, ITextTarget
 
     protected internal override void OnPress(Touch touch)
     {
+        selectsAllOnRelease = SelectsAllOnFocus && !Focused;
         Stage.MoveFocus(this);
         // The caret must not move while the input method is composing text at its position.
         if (composition != "") return;
@@ -105,8 +110,17 @@ public sealed class TextField : Element, ITextTarget
         RevealCaret();
     }
 
+    protected internal override void OnRelease(Touch touch)
+    {
+        // Not on the press, from which a drag selects a part of the text.
+        if (!selectsAllOnRelease || editor.SelectedText != "") return;
+        editor.SelectAll();
+        RevealCaret();
+    }
+
     protected internal override void OnFocus(bool focused)
     {
+        if (focused && SelectsAllOnFocus) editor.SelectAll();
         if (!focused)
         {
             composition = "";
@@ -193,7 +207,7 @@ public sealed class TextField : Element, ITextTarget
         canvas.ClipRect(new SKRect(SidePadding - 2, 0, Width - SidePadding + 2, Height));
         var line = LayOut(DisplayText);
         var top = (Height - line.Height) / 2;
-        if (editor.SelectedText != "")
+        if (Focused && editor.SelectedText != "")
         {
             var selectionLeft = XOf(editor.SelectionStart);
             canvas.Box(selectionLeft, 11, XOf(editor.SelectionEnd) - selectionLeft, Height - 22, Colors.Rgb(0xffd9cb), 4);

@@ -7,10 +7,15 @@ public abstract class PeopleLayer : Node
     {
         foreach (var person in Children.OfType<PersonView>().Where(person => person.Visible))
         {
-            canvas.Save();
-            canvas.Concat(person.Matrix);
-            foreach (var bubble in person.Children.OfType<SpeechBubble>()) bubble.Paint(canvas);
-            canvas.Restore();
+            foreach (var bubble in person.Children.OfType<SpeechBubble>())
+            {
+                // The bubble fades with its speaker.
+                if (person.Opacity < 1) canvas.SaveLayer(Ink.Fill(SKColors.White.Fade(person.Opacity)));
+                else canvas.Save();
+                canvas.Concat(person.Matrix);
+                bubble.Paint(canvas);
+                canvas.Restore();
+            }
         }
     }
 }

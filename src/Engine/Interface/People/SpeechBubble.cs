@@ -8,8 +8,8 @@ public interface ISpeechArea
 }
 
 /// <summary>
-/// A speech bubble. It is a child of the speaker, so it moves with the speaker. Inside an <see cref="ISpeechArea"/> it shifts
-/// sideways to stay in that area.
+/// A speech bubble. It is a child of the speaker, so it moves with the speaker. It shifts sideways to stay on the stage or, inside an
+/// <see cref="ISpeechArea"/>, in that area.
 /// </summary>
 public sealed class SpeechBubble : Column
 {
@@ -31,7 +31,16 @@ public sealed class SpeechBubble : Column
     /// <summary>How much longer the tail is than usual, because the bubble was raised.</summary>
     float lift;
 
+    /// <summary>Whether the bubble ends by itself.</summary>
+    bool isTemporary;
+
+    /// <summary>Whether the speaker has stood where the whole bubble fits on the stage.</summary>
+    bool hasFitted;
+
     float TailLength => TailHeight + lift;
+
+    /// <summary>How far the bubble can shift while its tail still reaches the speaker.</summary>
+    float TailReach => Math.Max(0, Width / 2 - TailInset);
 
     public SpeechBubble(Element content)
     {
@@ -63,7 +72,8 @@ public sealed class SpeechBubble : Column
         speaker.Add(this);
         Scale = 0;
         ScaleTo(1, .25f, Ease.OutBack);
-        if (float.IsFinite(seconds)) After(seconds, () => FadeTo(0, .2f).Then(Remove));
+        isTemporary = float.IsFinite(seconds);
+        if (isTemporary) After(seconds, End);
         return this;
     }
 
@@ -112,15 +122,34 @@ public sealed class SpeechBubble : Column
 
     protected override void Update(float seconds)
     {
-        if (FindArea() is not { } area) return;
+        // Before the first layout, there is nothing to place.
+        if (Width == 0) return;
+        var speechArea = FindArea();
+        var area = speechArea ?? Stage.Root.Bounds;
         var left = Parent!.FromStage(new SKPoint(area.Left + Gap.Inner, 0)).X;
         var right = Parent.FromStage(new SKPoint(area.Right - Gap.Inner, 0)).X;
         var centered = (Parent.Width - Width) / 2;
         var wanted = MathF.Round(Math.Max(left, Math.Min(centered, right - Width)) - centered);
-        if (float.IsNaN(wanted) || wanted == shift) return;
+        if (float.IsNaN(wanted)) return;
+        if (speechArea == null && !IsFadingOut) wanted = FollowSpeaker(wanted);
+        if (wanted == shift) return;
         shift = wanted;
         Margin = Margin with { Left = shift - SideOverhang, Right = -shift - SideOverhang };
     }
+
+    /// <summary>
+    /// Limits a shift so that the bubble leaves the stage with its speaker. One that ends anyway ends then, while it is still whole.
+    /// </summary>
+    float FollowSpeaker(float wanted)
+    {
+        var fits = Math.Abs(wanted) <= TailReach;
+        hasFitted |= fits;
+        if (fits || !isTemporary || !hasFitted) return Math.Clamp(wanted, -TailReach, TailReach);
+        End();
+        return wanted;
+    }
+
+    void End() => FadeTo(0, .2f).Then(Remove);
 
     SKRect? FindArea()
     {
@@ -133,8 +162,7 @@ public sealed class SpeechBubble : Column
     {
         var height = element.Height - TailLength;
         canvas.Shadow(0, 0, element.Width, height, 20, 7, .25f, 4);
-        var tailReach = Math.Max(0, element.Width / 2 - TailInset);
-        var centerX = element.Width / 2 - Math.Clamp(shift, -tailReach, tailReach);
+        var centerX = element.Width / 2 - Math.Clamp(shift, -TailReach, TailReach);
         canvas.Polygon(SKColors.White, centerX - 13, height - 2, centerX + 13, height - 2, centerX, height + Math.Min(TailLength, LongestTail));
         canvas.Box(0, 0, element.Width, height, SKColors.White, 20);
     }

@@ -97,7 +97,7 @@ public sealed class TalentMarketPanel : VenuePanel
         // The panel would cover half of the host's speech bubble.
         StopMotions(nameof(Greet));
         StopMotions(nameof(Close));
-        foreach (var bubble in Host!.Children.OfType<SpeechBubble>().ToArray()) bubble.Remove();
+        Host!.StopSpeaking();
         new JobInfoPanel(Game, employer) { Closed = OnJobInfoClosed }.Open(Game);
     }
 

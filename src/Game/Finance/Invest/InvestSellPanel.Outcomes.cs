@@ -40,7 +40,7 @@ public sealed partial class InvestSellPanel
     /// <summary>The amount that an outcome brings or destroys, and the other effects of an offer.</summary>
     IEnumerable<Element> Details(SaleOutcome outcome)
     {
-        var value = sale.ValueOf(outcome);
+        var value = InvestmentSale.IsOffer(outcome) ? sale.PriceOf(outcome) : sale.GainOf(outcome);
         if (value == 0) yield break;
         yield return new Row(Gap.Inner)
         {
@@ -68,7 +68,7 @@ public sealed partial class InvestSellPanel
             {
                 Name = "sale.accept",
                 Kind = ButtonKind.Secondary,
-                Price = $"{Math.Min(InvestmentSale.LossOf(outcome), game.PlayerData.money):#,0}",
+                Price = $"{sale.LossOf(outcome):#,0}",
                 Pressed = PayDamages,
             },
         ],

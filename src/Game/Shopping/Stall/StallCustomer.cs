@@ -45,10 +45,7 @@ sealed class StallCustomer(PersonView view)
     public void React(string gesture, string? line)
     {
         view.Play(gesture, 1);
-        if (line == null) return;
-        // The bubble is a child of the figure, so the other customers would cover it.
-        view.BringToFront();
-        view.Say(line);
+        if (line != null) view.Say(line);
     }
 
     /// <summary>Lets a good fly from a point on the stage into the customer's arms.</summary>
@@ -68,7 +65,7 @@ sealed class StallCustomer(PersonView view)
 
     public void RunAway()
     {
-        foreach (var bubble in view.Children.OfType<SpeechBubble>().ToArray()) bubble.Remove();
+        view.StopSpeaking();
         view.Play("surprised", 1);
         view.After(ReactionSeconds / 2, () => Walk(ExitX, RunSpeed).Then(view.Remove));
     }

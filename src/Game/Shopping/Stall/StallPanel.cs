@@ -22,7 +22,7 @@ public sealed class StallPanel : VenuePanel
 
     readonly StallView stall;
     readonly Column pickedList = new(Gap.Tight);
-    readonly Row priceNote = new();
+    readonly Row priceNote = new() { Justify = Alignment.End };
     readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
     readonly Label profitLabel = new("", TextStyle.Body.Strong);
 
@@ -73,6 +73,7 @@ public sealed class StallPanel : VenuePanel
         var card = new Card(gap: 0)
         {
             Name = $"stall.good.{good.propId}",
+            Padding = (Gap.Tight, Gap.Block),
             IsSelected = Session.checkOnSale(good.propId),
             Pressed = () => TogglePick(good),
         };
@@ -211,8 +212,12 @@ public sealed class StallPanel : VenuePanel
         return new Label(string.Format(Game.Text(Txt.EarningPerPiece), profit), TextStyle.Body.Strong, profit > 0 ? Theme.Good : Theme.Bad);
     }
 
-    Row EmptyRow() => new Row { new Label(Game.Text(Txt.EmptySlot), TextStyle.Note, Theme.Soft).Centered().Grow() }
-        .WithSurface(Surfaces.Well).FixedHeight(RowHeight);
+    Row EmptyRow()
+    {
+        var hasMoreGoods = Life.Stall.Goods.Count > Session.onSaleList.Count;
+        var text = Game.Text(hasMoreGoods ? Txt.EmptySlot : Txt.NoMoreGoods);
+        return new Row { new Label(text, TextStyle.Note, Theme.Soft).Centered().Grow() }.WithSurface(Surfaces.Well).FixedHeight(RowHeight);
+    }
 
     void SetPieces(Prop good, int pieces)
     {
@@ -269,6 +274,7 @@ public sealed class StallPanel : VenuePanel
         public const int PriceAndCost = 746509;
         public const int TakeOff = 746510;
         public const int EmptySlot = 746511;
+        public const int NoMoreGoods = 749200;
         public const int NoProfit = 747700;
         public const int RainRisk = 747701;
         public const int EarningPerPiece = 749350;

@@ -8,8 +8,8 @@ namespace LanternStreet.Game.Shopping.Stall;
 sealed class StallView : Node
 {
     const decimal CheapUpTo = 1.2m;
-    const float FirstCustomerX = 1200;
-    const float CustomerSpacing = 150;
+    const float FirstCustomerX = 1175;
+    const float CustomerSpacing = 140;
     const int CrowdSize = 3;
 
     /// <summary>People of the town who go to the night market.</summary>
