@@ -60,7 +60,7 @@ public sealed partial class DataManager
         new(PlayerData.year, PlayerData.month, PlayerData.day, PlayerData.week, PlayerData.hour, PlayerData.minute);
 
     /// <summary>The week of the current month, 1 to 4.</summary>
-    public int weeksOfMonth() => (PlayerData.day - 1) / DaysPerWeek + 1;
+    public int weeksOfMonth() => WeekOfMonth(PlayerData.day);
 
     /// <summary>The days from a past date (year, month, day) to today.</summary>
     public int GetDaysFromOldDate(IReadOnlyList<int> date) => Today - DayNumber(date[0], date[1], date[2]);
@@ -78,6 +78,8 @@ public sealed partial class DataManager
 
     /// <summary>The number of days from the first day of year 0 to a date.</summary>
     static int DayNumber(int year, int month, int day) => year * DaysPerYear + (month - 1) * DaysPerMonth + day - 1;
+
+    static int WeekOfMonth(int day) => (day - 1) / DaysPerWeek + 1;
 
     static (int Year, int Month, int Day) DateOf(int dayNumber) =>
         (dayNumber / DaysPerYear, dayNumber % DaysPerYear / DaysPerMonth + 1, dayNumber % DaysPerMonth + 1);

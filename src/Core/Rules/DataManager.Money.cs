@@ -68,7 +68,7 @@ public sealed partial class DataManager
     /// </summary>
     public void OpenCashFlow()
     {
-        if (!HasCashFlow) PlayerData.moneyFluList.Add(CreateCashFlow());
+        if (!HasCashFlow) PlayerData.moneyFluList.Add(CreateCashFlow(Today));
     }
 
     /// <summary>Adds an amount to a line of this week's and today's cash flow. Cash and totals do not change.</summary>
@@ -128,32 +128,38 @@ public sealed partial class DataManager
 
     void ReportWealth() => DoneMyTaskFollow_Once(TaskId.Guided.ReachWealth, PlayerData.money + PlayerData.bankAccount, 0);
 
-    MoneyFlu CreateCashFlow() => new()
+    MoneyFlu CreateCashFlow(int dayNumber)
     {
-        date = SetMoneyFluDate(PlayerData.month),
-        month = PlayerData.month,
-        weekOfMonth = weeksOfMonth(),
-    };
+        var (_, month, day) = DateOf(dayNumber);
+        var weekOfMonth = WeekOfMonth(day);
+        return new MoneyFlu { date = WeekCaption(month, weekOfMonth), month = month, weekOfMonth = weekOfMonth };
+    }
 
     /// <summary>Keeps the day's cash flow as yesterday's, and starts a new one.</summary>
     void ReSetDayCashFlow()
     {
         PlayerData.previousDayCashFlow = PlayerData.dayCashFlow;
-        PlayerData.dayCashFlow = CreateCashFlow();
+        PlayerData.dayCashFlow = CreateCashFlow(lastNewDay);
+    }
+
+    /// <summary>
+    /// Starts a weekly cash flow if a week begins on the days that the daily rules run for. The weekly rules cannot do it: they run
+    /// before all days of a long time step, and each day's costs belong to its own week.
+    /// </summary>
+    void StartWeekCashFlows()
+    {
+        for (var dayNumber = firstNewDay; dayNumber <= lastNewDay; dayNumber++)
+        {
+            if (dayNumber % DaysPerWeek == 0) StartWeekCashFlow(dayNumber);
+        }
     }
 
     /// <summary>Closes the week's cash flow, starts a new one, and drops the oldest if there are too many.</summary>
-    void ResetWeekCashFlow()
+    void StartWeekCashFlow(int firstDay)
     {
         var weeks = PlayerData.moneyFluList;
-        if (HasCashFlow) CloseWeekCashFlow(weeks[^1]);
-        weeks.Add(CreateCashFlow());
+        if (HasCashFlow) Wealth.NoteIn(weeks[^1]);
+        weeks.Add(CreateCashFlow(firstDay));
         if (weeks.Count > CashFlowWeeks) weeks.RemoveAt(0);
-    }
-
-    void CloseWeekCashFlow(MoneyFlu week)
-    {
-        Wealth.NoteIn(week);
-        Homes.RaiseCreditForRent();
     }
 }

@@ -38,6 +38,7 @@ public sealed partial class DataManager
         {
             firstNewDay = lastNewDay + 1;
             lastNewDay = Today - runsLeft + 1;
+            StartWeekCashFlows();
             EveryDay();
         }
         AutoSave();
@@ -109,7 +110,7 @@ public sealed partial class DataManager
         Gym.PayWeeklyFee();
         LivingCosts.PayGameCard();
         Bank.StartWeek();
-        ResetWeekCashFlow();
+        Homes.RaiseCreditForRent();
     }
 
     void EveryMonth()

@@ -84,4 +84,23 @@ public class DailyRulesTests
         Assert.Equal(5, player.getLetters.Count);
         Assert.Equal(4, player.moneyFluList.Count);
     }
+
+    [Theory]
+    [InlineData(new[] { 7, 6 })]
+    [InlineData(new[] { 1, 3, 5, 4 })]
+    [InlineData(new[] { 13 })]
+    public void Each_days_costs_belong_to_its_own_week_however_long_a_time_step_is(int[] steps)
+    {
+        var life = CreateLife();
+        life.PlayerData.SetDate(month: 2, day: 15);
+        life.PlayerData.money = 1000;
+        life.OpenCashFlow();
+
+        foreach (var days in steps) life.ChangeDate(0, 0, days, 0, 0);
+
+        // The week began before the account book did, so its first day is missing.
+        Assert.Equal(
+            [(2, 3, 6 * 20), (2, 4, 7 * 20)],
+            life.PlayerData.moneyFluList.Select(week => (week.month, week.weekOfMonth, week.lifeCost)));
+    }
 }
