@@ -20,6 +20,11 @@ public class LayoutTests
             new Label(Sentence),
             new Button("Let me think"),
         }.FixedWidth(420) },
+        { "framed amounts in a row that lacks room", () => new Row(Gap.Inner)
+        {
+            new Label(Sentence),
+            new Row { new Purse("88,888,888") }.WithSurface(Surfaces.Dark, Gap.Tiny),
+        }.FixedWidth(420) },
         { "goods in a narrow grid", () => new Grid(3, Gap.Inner).WithChildren(Enumerable.Range(0, 3).Select(_ =>
             new ProductCard("goods/apple", Theme.Main, LongWord, Sentence, new Button("Buy", small: true) { Price = "12,800" })))
             .FixedWidth(760) },

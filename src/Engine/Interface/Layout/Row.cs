@@ -2,7 +2,7 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Lays out its children from left to right. Children with <see cref="Element.Grow"/> share the remaining width. When the
-/// row is too narrow, children with <see cref="Element.CanShrink"/> shrink.
+/// row is too narrow, children with <see cref="Element.CanShrink"/> shrink, but not a row in which nothing can.
 /// </summary>
 public class Row : LayoutGroup
 {
@@ -58,14 +58,14 @@ public class Row : LayoutGroup
             }
             widths[i] = preferred;
             free -= preferred;
-            if (elements[i].CanShrink) shrinkable += preferred;
+            if (Shrinks(elements[i])) shrinkable += preferred;
         }
         if (free < reserved && shrinkable > 0)
         {
             var missing = Math.Min(reserved - free, shrinkable);
             for (var i = 0; i < elements.Length; i++)
             {
-                if (!elements[i].CanShrink || Grows(elements[i])) continue;
+                if (Grows(elements[i]) || !Shrinks(elements[i])) continue;
                 var minWidth = Math.Min(widths[i], MinShrunkWidth);
                 var shrunk = Math.Max(minWidth, widths[i] * (1 - missing / shrinkable));
                 free += widths[i] - shrunk;
@@ -78,4 +78,7 @@ public class Row : LayoutGroup
 
         bool Grows(Element element) => totalGrow > 0 && element.Grow > 0;
     }
+
+    static bool Shrinks(Element element) => element.CanShrink
+        && (element is not Row { VisibleElements: { Length: > 0 } children } || children.Any(child => child.Grow > 0 || Shrinks(child)));
 }

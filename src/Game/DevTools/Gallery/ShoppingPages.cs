@@ -95,6 +95,7 @@ sealed class ShoppingPages : IGalleryPageSet
         player.isEmployee = true;
         player.job = game.GameData.AllJobs[0] with { };
         player.weeks = WeekWithLongTasks;
+        (player.money, player.Diamonds) = (88_888_888, 8_888);
         player.myWeekTasks = [];
         game.DataManager.InitMyWeekTask();
         game.DataManager.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 3);

@@ -22,7 +22,6 @@ public sealed class WeekTaskPanel : Sheet
     readonly Row footer = new(Gap.Inner) { Justify = Alignment.Center, MinHeight = 40 };
     readonly ScrollArea scrollArea;
     readonly Tabs tabs;
-    readonly Chip deadline;
 
     /// <summary>The tasks when the panel was opened. One that is claimed leaves a gap, so that the others keep their places.</summary>
     readonly List<MyWeekTask> shownTasks;
@@ -38,12 +37,10 @@ public sealed class WeekTaskPanel : Sheet
         Body.Padding = new Padding(Gap.Wide + HandleMargin, Gap.Edge, Gap.Wide, Gap.Edge);
         tabs = new Tabs(game.Text(Txt.ThisWeek), game.Text(Txt.LongTermGoals)) { Changed = _ => ShowTab(), FixedWidth = 620 };
         scrollArea = new ScrollArea(notes) { FixedHeight = ScrollAreaHeight };
-        deadline = CreateDeadline();
         AddSection(Body);
         Add(new Row(Gap.Block)
         {
             tabs,
-            deadline,
             new Space(),
             new Row { new WalletView(game) }.WithSurface(Surfaces.Dark, Gap.Tiny + 2),
             AsCloseButton(new IconButton("close", color: Theme.Soft) { Name = "tasks.close" }),
@@ -76,7 +73,6 @@ public sealed class WeekTaskPanel : Sheet
 
     void Fill()
     {
-        deadline.Visible = tabs.SelectedIndex == WeekTab;
         notes.Clear();
         footer.Clear();
         if (tabs.SelectedIndex == WeekTab) ShowWeekTask();
@@ -101,7 +97,7 @@ public sealed class WeekTaskPanel : Sheet
         return note;
     }
 
-    /// <summary>What every task of the week brings.</summary>
+    /// <summary>What every task of the week brings, and until when.</summary>
     IEnumerable<Element> RewardSummary()
     {
         yield return new Label(game.Text(Txt.EachTaskBrings), TextStyle.Body.Strong);
@@ -111,6 +107,7 @@ public sealed class WeekTaskPanel : Sheet
 
         var diamondChance = string.Format(game.Text(Txt.DiamondChance), TaskRewardRules.DiamondChancePercent);
         yield return new Chip(diamondChance, Theme.Gem, "gem");
+        yield return CreateDeadline();
     }
 
     /// <summary>Adds a postcard for each long-term goal.</summary>
