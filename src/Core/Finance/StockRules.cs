@@ -56,7 +56,7 @@ public sealed class StockRules(DataManager life)
     public bool StockOpen()
     {
         if (Player.stockAccount || RefusalOfAccount() != null) return false;
-        life.Pay(AccountPrice, Booking.Investment);
+        life.Pay(AccountPrice, Booking.SharePurchase);
         Player.stockAccount = true;
         Player.stockFluxTimes = [.. StockPriceRules.StockMoveHours];
         return true;
@@ -110,7 +110,7 @@ public sealed class StockRules(DataManager life)
 
         // The plain mean, whatever the quantities.
         shares.PriceBuy = (shares.PriceBuy + price) / 2;
-        life.Pay(PriceOf(stockId, blocks), Booking.Investment);
+        life.Pay(PriceOf(stockId, blocks), Booking.SharePurchase);
         life.SyncMyWeekTaskById(TaskId.Week.BuyShares, 1);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyShares, AnyShares);
         return true;

@@ -26,6 +26,9 @@ public enum Booking
     Phone,
     PayBack,
     Investment,
+
+    /// <summary>Shares that are bought, and the account for them.</summary>
+    SharePurchase,
     Food,
     Study,
     Library,

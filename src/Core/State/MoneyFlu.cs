@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LanternStreet.Core.Data.Columns;
 
 namespace LanternStreet.Core.State;
@@ -35,6 +36,7 @@ public sealed class MoneyFlu
     public int phoneCost;
     public int payBack;
     public int investCost;
+    public int stockCost;
     public int foodCost;
     public int studyCost;
     public int libraryCost;
@@ -60,6 +62,10 @@ public sealed class MoneyFlu
     public int classmateBorrow;
     [Unread] public int companyBorrow;
 
+    /// <summary>What was spent on investments and shares. The player still owns something for it.</summary>
+    [JsonIgnore]
+    public long Invested => (long)investCost + stockCost;
+
     /// <summary>Adds an amount to one line. The totals do not change.</summary>
     internal void Add(Booking line, long amount)
     {
@@ -83,6 +89,7 @@ public sealed class MoneyFlu
             case Booking.Phone: Total.Add(ref phoneCost, amount); break;
             case Booking.PayBack: Total.Add(ref payBack, amount); break;
             case Booking.Investment: Total.Add(ref investCost, amount); break;
+            case Booking.SharePurchase: Total.Add(ref stockCost, amount); break;
             case Booking.Food: Total.Add(ref foodCost, amount); break;
             case Booking.Study: Total.Add(ref studyCost, amount); break;
             case Booking.Library: Total.Add(ref libraryCost, amount); break;

@@ -40,7 +40,7 @@ public class StockRulesTests
 
         life.Stocks.SellLogic(1, blocks: 4);
         Assert.Empty(player.myStocks);
-        Assert.Equal((26_000L, 10_000, 16_000), (player.money, player.dayCashFlow.investCost, player.dayCashFlow.stock));
+        Assert.Equal((26_000L, 10_000, 16_000), (player.money, player.dayCashFlow.stockCost, player.dayCashFlow.stock));
     }
 
     [Theory]

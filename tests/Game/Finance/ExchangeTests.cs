@@ -64,7 +64,7 @@ public class ExchangeTests
         var blocks = Stocks.BlocksHeld(stockId);
         Assert.True(blocks > 1);
         Assert.Equal((shownCost, cost), ($"{Stocks.PriceOf(stockId, blocks):#,0}", Stocks.PriceOf(stockId, blocks)));
-        Assert.Equal(cost, Player.dayCashFlow.investCost);
+        Assert.Equal(cost, Player.dayCashFlow.stockCost);
 
         game.WaitUntil(() => game.Front() is ExchangePanel);
         Stocks.GetListedStockById(stockId)!.PriceRealTime++;

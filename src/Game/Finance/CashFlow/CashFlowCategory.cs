@@ -31,6 +31,7 @@ public sealed record CashFlowCategory(int NameId, string Icon, Func<MoneyFlu, lo
         new(Txt.Phone, "phone", flow => flow.phoneCost),
         new(Txt.Repayments, "bank", flow => flow.payBack),
         new(Txt.Investments, "rise", flow => flow.investCost),
+        new(Txt.Shares, "chart", flow => flow.stockCost),
         new(Txt.Studies, "cap", flow => flow.studyCost),
         new(Txt.Library, "book", flow => flow.libraryCost),
         new(Txt.Cinema, "film", flow => flow.cinemaCost),

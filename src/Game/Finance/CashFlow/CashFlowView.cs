@@ -35,7 +35,7 @@ sealed class CashFlowView : Column
     {
         var figureStyle = TextStyle.Figure with { Serif = true };
         var loanNote = string.Format(game.Text(Txt.WithoutLoan), WithSign(BalanceStyle.WithoutLoans(flow)));
-        var investmentNote = string.Format(game.Text(Txt.WithoutInvestment), WithSign(flow.income - flow.outlay + flow.investCost));
+        var investmentNote = string.Format(game.Text(Txt.WithoutInvestment), WithSign(flow.income - flow.outlay + flow.Invested));
         return new Column
         {
             new Label(WithSign(flow.income - flow.outlay), figureStyle, BalanceStyle.ColorOf(flow)).Centered(),
@@ -47,7 +47,7 @@ sealed class CashFlowView : Column
     static string WithSign(long amount) => $"{amount:+#,0;−#,0;0}";
 
     /// <summary>Whether more was spent than earned only because the player has invested.</summary>
-    static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.investCost >= flow.outlay;
+    static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.Invested >= flow.outlay;
 
     static int RemarkOn(MoneyFlu flow) => flow switch
     {

@@ -66,13 +66,13 @@ public sealed partial class HomeScene
         int textId;
         if (Life.Sleep.WasOverspendingForgiven) textId = Txt.SpendingForgiven;
         else if (!Life.Sleep.OverspentYesterday) return;
-        else textId = yesterday.investCost > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        else textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
         playerView.Say(string.Format(
             Game.Text(textId),
             SleepRules.PressureForOverspending,
             $"{yesterday.outlay:#,0}",
             $"{yesterday.income:#,0}",
-            $"{yesterday.investCost:#,0}"));
+            $"{yesterday.Invested:#,0}"));
     }
 
     internal void Rest()
