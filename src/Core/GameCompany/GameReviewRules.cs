@@ -27,6 +27,9 @@ public sealed class GameReviewRules(DataManager life)
     const int PopularKindBonus = 3;
     const int PlatformBonus = 2;
 
+    /// <summary>The score with which a forecast counts before the review.</summary>
+    const int ForecastScore = 7;
+
     /// <summary>The parameter of <see cref="TaskId.Guided.ReachGameMilestone"/>.</summary>
     internal enum GameMilestone
     {
@@ -114,17 +117,9 @@ public sealed class GameReviewRules(DataManager life)
         get
         {
             var interest = (long)(Game.quality.Sum() * GameSize.Find(Game.name_size).SalesFactor + InterestOfFans(Game.lanBuff));
-            var buyers = interest * BuyersPercent / 100 + LeastBuyers;
-            var factor = FactorOf(Score) + (IsPopularKind ? PopularKindBonus : 0) + (FitsPlatform ? PlatformBonus : 0);
-            var sales = buyers * factor / 10;
-            if (Game.isContract) return sales * Company.CurrentContract.salesBonus;
-            return IsRepetitive ? sales / 2 : sales;
+            return CopiesFor(interest * BuyersPercent / 100 + LeastBuyers, Score);
         }
     }
-
-    /// <summary>The first buyers whom the company's fans would bring to a game with a score of 7.</summary>
-    /// <param name="languages">The part of the fans who can read it.</param>
-    public double BuyersAmongFans(float languages) => InterestOfFans(languages) * BuyersPercent / 100;
 
     /// <summary>The first buyers whom a platform adds to a fair game, if its players like the type most. Fans are not counted.</summary>
     public static double BuyersFromPlatform(GameSize size) =>
@@ -132,6 +127,17 @@ public sealed class GameReviewRules(DataManager life)
 
     /// <summary>What the company will earn on the first day.</summary>
     public long FirstDayIncome => GameSalesRules.IncomeOf(CreateOnSaleProject(), FirstDaySales);
+
+    /// <summary>What the company is expected to earn until the game leaves the shops, without adverts.</summary>
+    public long ExpectedIncome => (long)(FirstDayIncome * GameSalesRules.ExpectedCopiesInAll);
+
+    /// <summary>The part of <see cref="ExpectedIncome"/> that the company's fans would bring, if the score is 7.</summary>
+    /// <param name="languages">The part of the fans who can read the game.</param>
+    public long ExpectedIncomeFromFans(float languages)
+    {
+        var copies = CopiesFor((long)(InterestOfFans(languages) * BuyersPercent / 100), ForecastScore);
+        return (long)(GameSalesRules.IncomeOf(CreateOnSaleProject(), copies) * GameSalesRules.ExpectedCopiesInAll);
+    }
 
     /// <summary>Puts the reviewed game on sale. The company can then begin something new.</summary>
     public GameRelease? Sell()
@@ -151,6 +157,15 @@ public sealed class GameReviewRules(DataManager life)
         if (Review == null) return null;
         var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         return new GameRelease(Game: null, lostFans, EndProject());
+    }
+
+    /// <summary>The copies that these buyers take on the first day.</summary>
+    long CopiesFor(long buyers, int score)
+    {
+        var factor = FactorOf(score) + (IsPopularKind ? PopularKindBonus : 0) + (FitsPlatform ? PlatformBonus : 0);
+        var copies = buyers * factor / 10;
+        if (Game.isContract) return copies * Company.CurrentContract.salesBonus;
+        return IsRepetitive ? copies / 2 : copies;
     }
 
     double InterestOfFans(float languages) => Company.fans * BuyingFans * languages;

@@ -24,15 +24,6 @@ public sealed class TranslationRules(DataManager life)
         return new TranslationPlan(audience, cost > 0 ? WorkingDays : 0, cost, audience / WorldAudience);
     }
 
-    /// <summary>What the fans who can read the game are expected to bring the company, if its score is 7.</summary>
-    public long ExpectedIncomeOf(TranslationPlan plan)
-    {
-        var copies = life.GameReviews.BuyersAmongFans(plan.FansFactor) * GameSalesRules.ExpectedCopiesInAll;
-        var contract = life.PlayerData.gameCompanyBase.CurrentContract;
-        if (Game.isContract) copies *= contract.salesBonus * contract.commision * .01;
-        return (long)(copies * Game.price * (100 - (Game.gameEngine?.commision ?? 0)) * .01);
-    }
-
     /// <summary>The reason why these languages cannot be chosen, or null.</summary>
     public Refusal? RefusalOf(IReadOnlyCollection<GameCompanyLanguage> languages)
     {

@@ -331,7 +331,7 @@ sealed class SimulatedStudio
         var chosen = new List<GameCompanyLanguage>();
         foreach (var language in Life.GameData.AllGCLanguages.OrderBy(language => (double)language.cost / language.peoples))
         {
-            if (Life.Translations.ExpectedIncomeOf(TranslationRules.Plan([language])) > TranslationRules.CostOf(language)) chosen.Add(language);
+            if (Life.GameReviews.ExpectedIncomeFromFans(TranslationRules.Plan([language]).FansFactor) > TranslationRules.CostOf(language)) chosen.Add(language);
         }
         while (Life.Translations.RefusalOf(chosen) != null) chosen.RemoveAt(chosen.Count - 1);
         Life.Translations.Translate(chosen);

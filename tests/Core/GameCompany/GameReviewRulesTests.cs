@@ -143,6 +143,30 @@ public class GameReviewRulesTests
     }
 
     [Theory]
+    [InlineData(1, false, 0)]
+    [InlineData(2, true, 0)]
+    [InlineData(2, false, 12)]
+    public void The_forecast_for_languages_is_what_their_fans_add_to_the_whole_sale(int platform, bool isPopular, int contractBonus)
+    {
+        var game = life.AddFinishedGame();
+        game.price = 50;
+        game.platformId = platform;
+        game.isContract = contractBonus > 0;
+        game.review = new GameReview { scores = [7, 7, 7, 7, 7] };
+        Company.fans = 100_000;
+        Company.PopProjectId = isPopular ? game.id : 0;
+        Company.CurrentContract = new GameCompanyContract { salesBonus = contractBonus, commision = 20 };
+
+        var forecast = life.GameReviews.ExpectedIncomeFromFans(languages: .5f);
+        game.lanBuff = 0;
+        var incomeWithoutFans = life.GameReviews.ExpectedIncome;
+        game.lanBuff = .5f;
+
+        Assert.True(forecast > 0);
+        Assert.Equal(forecast, life.GameReviews.ExpectedIncome - incomeWithoutFans, tolerance: forecast * .01);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_game_that_ends_teaches_the_company_and_frees_it_for_the_next_one(bool isSold)

@@ -84,7 +84,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
                 new Label(
                     string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"),
                     TextStyle.Note, Theme.Soft),
-                new Label(string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.Translations.ExpectedIncomeOf(plan):#,0}"), TextStyle.Note.Strong),
+                new Label(string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"), TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));

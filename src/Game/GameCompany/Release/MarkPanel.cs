@@ -164,8 +164,8 @@ sealed class MarkPanel : Sheet
         card.Add(Paper.Divider());
         card.Add(new Flow(Gap.Tight)
         {
-            new Chip(string.Format(game.Text(Txt.FirstDay), $"{Rules.FirstDaySales:#,0}"), Theme.Info, "chart"),
-            new Chip($"+{Rules.FirstDayIncome:#,0}", Theme.Good, "coin"),
+            new Chip(string.Format(game.Text(Txt.FirstDay), Rules.FirstDaySales, Rules.FirstDayIncome), Theme.Info, "chart"),
+            new Chip(string.Format(game.Text(Txt.WholeSale), Rules.ExpectedIncome), Theme.Good, "coin"),
             Rules.IsPopularKind ? new Chip(game.Text(Txt.PopularKind), Theme.Good, "up") : null,
             Rules.FitsPlatform ? new Chip(game.Text(Txt.PlatformLikesIt), Theme.Good, "like") : null,
             Rules.IsRepetitive ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
@@ -233,6 +233,7 @@ sealed class MarkPanel : Sheet
         public const int ClipReward = 765664;
         public const int GiveUpQuestion = 765665;
         public const int GiveUpWarning = 765666;
+        public const int WholeSale = 769200;
     }
 
     static class GameCommonTxt
