@@ -23,6 +23,14 @@ public sealed class CompanyAccountRules(DataManager life)
         }
     }
 
+    /// <summary>The yearly rent of the company's office; 0 or less if it pays none.</summary>
+    public int Rent => Player.myCompanyType switch
+    {
+        CompanyType.OnlineShop => Player.businessCompanyBase.rentCost,
+        CompanyType.GameCompany => Player.gameCompanyBase.rentCost,
+        _ => 0,
+    };
+
     internal bool IsInOwnOffice =>
         Player.myCompanyType != CompanyType.None && life.senceNow.id == CompanyType.PlaceOf(Player.myCompanyType);
 

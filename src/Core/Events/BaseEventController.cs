@@ -146,12 +146,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     static bool IsFromLandlady(int ruleId) => ruleId is >= BaseEventControlId.HomeRent and <= BaseEventControlId.Eviction;
 
-    int checkCompanyFunds() => Player.myCompanyType switch
-    {
-        CompanyType.GameCompany when Player.gameCompanyBase.funds >= Player.gameCompanyBase.rentCost => 1,
-        CompanyType.OnlineShop when Player.businessCompanyBase.funds >= Player.businessCompanyBase.rentCost => 1,
-        _ => 0,
-    };
+    int checkCompanyFunds() =>
+        Player.myCompanyType != CompanyType.None && Life.CompanyAccount.Funds >= Life.CompanyAccount.Rent ? 1 : 0;
 
     int checkRent() => Player.money >= Life.Homes.PriceOfCurrentHome ? 1 : 0;
 

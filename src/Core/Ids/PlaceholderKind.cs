@@ -26,4 +26,7 @@ public static class PlaceholderKind
 
     /// <summary>XXX is the yearly rent of the online shop's next warehouse.</summary>
     public const int WarehouseRent = 8;
+
+    /// <summary>XXX is the yearly rent of the company's office.</summary>
+    public const int OfficeRent = 9;
 }

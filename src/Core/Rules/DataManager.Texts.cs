@@ -155,6 +155,7 @@ public sealed partial class DataManager
         PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
         PlaceholderKind.WarehouseRent => text.Replace("XXX", FormatNumber(CompanyEventEffects.RentOfNextWarehouse)),
+        PlaceholderKind.OfficeRent => text.Replace("XXX", FormatNumber(CompanyAccount.Rent)),
         _ => text,
     };
 
