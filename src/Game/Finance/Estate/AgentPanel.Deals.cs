@@ -110,7 +110,7 @@ public sealed partial class AgentPanel
     {
         Refresh();
         Host?.Play("happy", 2);
-        ShowHostLine(Game.Text(Txt.DealClosed));
+        ShowHostLine(Game.TextInTurn(Txt.DealsClosed));
         Game.Sound.Play(Sfx.Success);
         Game.Shower(ParticleStyle.Confetti, 1.5f);
     }

@@ -185,9 +185,9 @@ public sealed partial class AgentPanel : VenuePanel
 
         // The result.
         public const int CompanyIsClosed = 10009;
-        public const int DealClosed = 11133;
         public const int CannotAfford = 11134;
         public const int MovedInto = 11135;
+        public static readonly int[] DealsClosed = [11133, 754210, 754211, 754212];
         public static readonly int[] Greetings = [11117, 752140, 752141, 752142];
     }
 }

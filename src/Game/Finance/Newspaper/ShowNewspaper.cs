@@ -9,6 +9,9 @@ public sealed class ShowNewspaper : Paper
     const float PageWidth = 1640;
     const double TipSeconds = 2;
 
+    /// <summary>The investments that the note on a buyer names. It only counts the others.</summary>
+    const int MaxNames = 6;
+
     readonly GameStage game;
     Button? sellButton;
     Button? buyButton;
@@ -80,8 +83,9 @@ public sealed class ShowNewspaper : Paper
             var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
             return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithAction(wasted, sellButton);
         }
-        var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Select(Life.GetInvestName));
-        return column.WithNote(string.Format(game.Text(Txt.CanSell), names))
+        var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
+        var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
+        return column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames))
             .WithAction(Costs(NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale), sellButton);
     }
 
@@ -207,6 +211,7 @@ public sealed class ShowNewspaper : Paper
         public const int GoAnyway = 752003;
         public const int OwnsNothingWanted = 752004;
         public const int CanSell = 752005;
+        public const int CanSellMore = 754213;
         public const int DecideThere = 752006;
         public const int CashIsShort = 752007;
         public const int Invest = 752008;
