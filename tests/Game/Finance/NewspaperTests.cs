@@ -39,6 +39,14 @@ public class NewspaperTests
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));
     }
 
+    [Fact]
+    public void The_buyer_of_what_pays_weekly_takes_every_investment_that_does()
+    {
+        const int tipForWeeklyPayers = 3117;
+        var paysWeekly = game.GameData.AllInvests.Where(row => row.rewardDay == DataManager.DaysPerWeek).Select(row => row.id);
+        Assert.Equal(paysWeekly, Life.GetNewsById(tipForWeeklyPayers)!.InvestIdArray);
+    }
+
     void FollowTip(string button)
     {
         game.Press("home.news", thenWait: 5);
