@@ -81,6 +81,7 @@ public class LocalizationTests
     [InlineData(PlaceholderKind.YearReport, "AAA-BBB=CCC, DDD, EEE", "9-4=5, 1, 0")]
     [InlineData(PlaceholderKind.TenthOfFunds, "XXX", "1,234")]
     [InlineData(PlaceholderKind.TenTimesFunds, "XXX", "123,450")]
+    [InlineData(PlaceholderKind.OfficeRent, "XXX", "600,000")]
     [InlineData(7, "XXX", "XXX")] // an unknown kind
     public void Placeholders_are_filled_from_the_life(int kind, string text, string filled)
     {
@@ -88,6 +89,8 @@ public class LocalizationTests
         life.PlayerData.name = "Bean";
         life.PlayerData.gameCompanyBase.agedInfo = [9, 4, 5, 1, 0];
         life.PlayerData.gameCompanyBase.funds = 12345;
+        life.PlayerData.gameCompanyBase.rentCost = 600_000;
+        life.PlayerData.myCompanyType = CompanyType.GameCompany;
 
         Assert.Equal(filled, life.ReplaceTextLogic(kind, text, 500));
     }
