@@ -147,7 +147,10 @@ public sealed class WholeLifeTests : IDisposable
 
     static void ListCompany(GameStage game)
     {
-        VisitUntil(game, PlaceId.GameCompany, "listing.strike");
+        const int ListNow = 769112;
+        VisitUntil(game, PlaceId.GameCompany, () => game.Front().Texts().Contains(game.Text(ListNow)));
+        game.PressLabel(game.Text(ListNow));
+        new DayNavigator(game).ClosePopups(until: () => game.Root.Find("listing.strike") != null);
         for (var strike = 1; strike <= 3; strike++) game.Press("listing.strike");
         new DayNavigator(game).ClosePopups();
     }
@@ -180,18 +183,21 @@ public sealed class WholeLifeTests : IDisposable
         game.ReadMeeting();
     }
 
-    /// <summary>Goes to a building every day until it shows this node. A story or a closed door may come first.</summary>
-    static void VisitUntil(GameStage game, int place, string node)
+    /// <summary>Goes to a building every day until it shows this node.</summary>
+    static void VisitUntil(GameStage game, int place, string node) => VisitUntil(game, place, () => game.Root.Find(node) != null);
+
+    /// <summary>Goes to a building every day until something is there. A story or a closed door may come first.</summary>
+    static void VisitUntil(GameStage game, int place, Func<bool> isThere)
     {
         var navigator = new DayNavigator(game);
         navigator.ClosePopups();
-        for (var visits = 0; game.Root.Find(node) == null; visits++)
+        for (var visits = 0; !isThere(); visits++)
         {
             Assert.True(visits < MaxVisits, game.Describe());
             if (visits > 0) Assert.True(navigator.TryEndDay());
             navigator.GoOut(place);
             game.Advance(SecondsToArrive);
-            navigator.ClosePopups(until: () => game.Root.Find(node) != null);
+            navigator.ClosePopups(until: isThere);
         }
     }
 }

@@ -219,6 +219,9 @@ public sealed class CompanyEventEffects(DataManager life)
                 var donation = Math.Max(Studio.funds, 0) / DonationDivisor;
                 life.CompanyAccount.PayOther(donation);
                 break;
+            case BaseEventId.ListingPostponed:
+                Player.waitingBaseEvents.Add(BaseEventControlId.Listing);
+                break;
             case BaseEventId.FirstServer:
                 Shop.Servers = 1;
                 break;

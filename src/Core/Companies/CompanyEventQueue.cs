@@ -62,6 +62,11 @@ public sealed class CompanyEventQueue(DataManager life)
         || OfficeOffers.Contains(rule.eventHeadID)
         || checkMainCondition(rule, life.CompanyAccount.Funds, rule.mainCondition);
 
+    /// <summary>Whether the owner has put this event off, which only the listing allows, within the last week.</summary>
+    internal bool IsPutOff(int ruleId) => ruleId == BaseEventControlId.Listing
+        && Player.triggeredBaseEventTrends.FindLast(trend => trend.id == BaseEventId.ListingPostponed) is { } answer
+        && life.GetDaysFromOldDate(answer.triggerDate) < DataManager.DaysPerWeek;
+
     /// <summary>Queues the events that are due on certain dates.</summary>
     internal void StartDay()
     {

@@ -38,7 +38,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (rule.del != 1 && !isArrival) continue;
             if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
-            if (!Life.CompanyEventQueue.HasFundsFor(rule)) continue;
+            if (!Life.CompanyEventQueue.HasFundsFor(rule) || Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
             var head = Tables.AllBaseEvents.Find(rule.eventHeadID);

@@ -11,8 +11,8 @@ public sealed class ListingRules(DataManager life)
     const int FundsPerCoin = 100_000_000;
 
     const int DaysOfPreparation = 7;
-    const int MaxPrice = 1000;
-    const int MinPrice = 1;
+    public const int MaxPrice = 1000;
+    public const int MinPrice = 1;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 

@@ -67,7 +67,7 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.TopOfEmployer => life.PlayerData.TopJobLevel >= LevelOfLicence,
         LongTermGoal.Friends => life.PlayerData.npcs.Exists(npc => npc.Level >= HeartsOfBacker),
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
-        LongTermGoal.ListingAndMarriage => life.PlayerData.gameCompanyBase.Listing && life.CheckMarried(),
+        LongTermGoal.ListingAndMarriage => HasListedCompany && life.CheckMarried(),
         LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
         LongTermGoal.LargestWarehouse => life.PlayerData.businessCompanyBase.officeLevel >= CompanyEventEffects.LargestOffice,
         LongTermGoal.SignedAuthor => life.GetWritingCerId() >= CertificateId.SignedAuthor,
@@ -75,7 +75,10 @@ public sealed class TaskRewardRules(DataManager life)
         _ => false,
     };
 
-    /// <summary>How far the player is with a long-term goal, or null for the last goals, which ask for several things.</summary>
+    /// <summary>Half of <see cref="LongTermGoal.ListingAndMarriage"/>.</summary>
+    public bool HasListedCompany => life.PlayerData.gameCompanyBase.Listing;
+
+    /// <summary>How far the player is with a long-term goal, or null for a goal without anything to count.</summary>
     public GoalProgress? ProgressOf(LongTermGoal goal)
     {
         var player = life.PlayerData;
@@ -86,6 +89,7 @@ public sealed class TaskRewardRules(DataManager life)
             LongTermGoal.Friends => new GoalProgress(HeartsOfBacker, player.npcs.Select(npc => npc.Level).DefaultIfEmpty().Max()),
             LongTermGoal.Company => new GoalProgress(
                 FoundingRules.CapitalFor(CompanyType.GameCompany), life.Founding.AvailableCapitalFor(CompanyType.GameCompany)),
+            LongTermGoal.ListingAndMarriage => new GoalProgress(2, (HasListedCompany ? 1 : 0) + (life.CheckMarried() ? 1 : 0)),
             _ => null,
         };
     }

@@ -99,6 +99,29 @@ public class CompanyEventPlayTests
     }
 
     [Fact]
+    public void The_listing_can_be_put_off_and_takes_a_week()
+    {
+        const int NextWeek = 1;
+        var life = InOffice();
+        var player = life.PlayerData;
+        player.gameCompanyBase.funds = 150_000_000;
+        player.waitingBaseEvents = [BaseEventControlId.Listing];
+
+        Assert.Contains(BaseEventId.ListingPostponed, life.PlayDue(NextWeek));
+        Assert.Equal((9, false), (player.day, player.gameCompanyBase.Listing));
+        for (var day = 10; day < 16; day++)
+        {
+            life.NextMorning();
+            Assert.Null(life.Events.FindDue());
+        }
+
+        life.NextMorning();
+        life.PlayDue();
+        Assert.Equal((23, true), (player.day, player.gameCompanyBase.Listing));
+        Assert.DoesNotContain(BaseEventControlId.Listing, player.waitingBaseEvents);
+    }
+
+    [Fact]
     public void An_office_move_is_booked_once()
     {
         var life = InOffice();

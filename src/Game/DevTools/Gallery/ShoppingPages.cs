@@ -25,6 +25,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-news-bought", ShopAfterErrand),
         new("tasks", game => new TownView(game.GameData, Light.Dusk, Season.Autumn, game.Random), WeekTasks),
         new("tasks-goals", game => Carrying(game), LongTermGoals),
+        new("tasks-goals-studio", game => Carrying(game), LongTermGoalsOfStudioOwner),
         new("tasks-goals-shop", game => Carrying(game), LongTermGoalsOfShopOwner),
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-at-home", GuidedTaskAtHome),
@@ -109,6 +110,12 @@ sealed class ShoppingPages : IGalleryPageSet
         var panel = new WeekTaskPanel(game);
         panel.Subtree().OfType<Tabs>().Single().SelectedIndex = 1;
         return panel;
+    }
+
+    static WeekTaskPanel LongTermGoalsOfStudioOwner(GameStage game)
+    {
+        SampleStudio.Mature(game).Listing = true;
+        return LongTermGoals(game);
     }
 
     static WeekTaskPanel LongTermGoalsOfShopOwner(GameStage game)

@@ -12,6 +12,7 @@ sealed class StockPages : IGalleryPageSet
         new("exchange-market", game => Exchange(game, trades: true)),
         new("exchange-stock", game => Street(game, trades: true),
             game => new StockInfoPanel(game, game.PlayerData.myStocks[0].id)),
+        new("exchange-own-company", game => Street(game, trades: true), OwnCompany),
         new("exchange-without-account", WithoutAccount),
     ];
 
@@ -20,6 +21,20 @@ sealed class StockPages : IGalleryPageSet
         var street = Street(game, trades);
         new ExchangePanel(game).Open();
         return street;
+    }
+
+    static StockInfoPanel OwnCompany(GameStage game)
+    {
+        SampleStudio.Mature(game).Listing = true;
+        game.PlayerData.ListedStocks.Add(new ListedStock
+        {
+            id = StockId.OwnCompany,
+            PriceRealTime = 4,
+            PriceFluxs = [1, 2, 3, 4],
+            PriceFloor = ListingRules.MinPrice,
+            PriceCap = ListingRules.MaxPrice,
+        });
+        return new StockInfoPanel(game, StockId.OwnCompany);
     }
 
     static MapScene WithoutAccount(GameStage game)

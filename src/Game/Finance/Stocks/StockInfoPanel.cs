@@ -56,8 +56,8 @@ public sealed class StockInfoPanel : HeaderSheet
     string LimitsText(ListedStock? listing) => listing switch
     {
         null => game.Text(Txt.NotListed),
-        { id: StockId.OwnCompany } => "",
-        _ => string.Format(game.Text(Txt.Limits), listing.PriceFloor, listing.PriceCap),
+        { id: var id } => string.Format(
+            game.Text(id == StockId.OwnCompany ? Txt.LimitsOfOwnCompany : Txt.Limits), listing.PriceFloor, listing.PriceCap),
     };
 
     LineChart Chart(ListedStock listing, MyStock? shares)
@@ -157,5 +157,6 @@ public sealed class StockInfoPanel : HeaderSheet
         public const int Now = 752115;
         public const int OneMoveAgo = 752116;
         public const int MovesAgo = 752117;
+        public const int LimitsOfOwnCompany = 754100;
     }
 }

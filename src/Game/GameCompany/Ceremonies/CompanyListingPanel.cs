@@ -85,6 +85,9 @@ sealed class CompanyListingPanel : CeremonyScreen
         Talk.ExtraInput = price.AlignSelf(Alignment.Center);
         yield return Tell(Game.Text(Txt.Listed));
         Talk.ExtraInput = null;
+        var life = Game.DataManager;
+        yield return Tell(string.Format(
+            Game.Text(Txt.OwnShare), life.Shareholders.OwnShare, life.Stocks.HoldingLimit(StockId.OwnCompany)));
         yield return Tell(Game.Text(Txt.AWeekLater));
     }
 
@@ -134,5 +137,6 @@ sealed class CompanyListingPanel : CeremonyScreen
         public const int FirstPrice = 760562;
         public const int Listed = 760563;
         public const int AWeekLater = 760564;
+        public const int OwnShare = 769113;
     }
 }

@@ -9,6 +9,8 @@ sealed class ShareChartView : Node
     const float Margin = 18;
     const float CaptionHeight = 30;
     const float TextHeight = 84;
+    const float FrameCorner = 4;
+    const float CordInset = 40;
 
     static readonly SKColor ScreenColor = Colors.Rgb(0x1c2248);
 
@@ -29,15 +31,17 @@ sealed class ShareChartView : Node
         var current = stock == null ? [] : StockRules.HistoryOf(stock);
         if (current.SequenceEqual(prices)) return;
         prices = [.. current];
+        TooltipText = prices.Count > 0 ? game.Text(Txt.WhereToTrade) : null;
         Redraw();
     }
 
     protected override void Draw(SKCanvas canvas)
     {
         if (prices.Count == 0) return;
-        canvas.Shadow(0, 0, Width, Height, Corner.Picture, 10, .35f, 6);
-        canvas.Box(0, 0, Width, Height, Theme.DarkHighlight, Corner.Picture);
-        canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, Corner.Chip);
+        // It hangs from the ceiling, so that it is no button like the plates around it.
+        foreach (var cord in (float[])[CordInset, Width - CordInset]) canvas.Line(cord, -Y, cord, 0, Theme.DarkHighlight, 3);
+        canvas.Box(0, 0, Width, Height, Theme.DarkHighlight, FrameCorner);
+        canvas.Box(FrameWidth, FrameWidth, Width - 2 * FrameWidth, Height - 2 * FrameWidth, ScreenColor, 0);
         var rises = prices is not [.., var before, var last] || last >= before;
         var color = SharePriceColors.OnDark(game, rises);
         var caption = Paragraph.Layout(game.Text(Txt.SharePrice), TextStyle.Note.Strong, Stage.Language);
@@ -68,5 +72,6 @@ sealed class ShareChartView : Node
     static class Txt
     {
         public const int SharePrice = 766259;
+        public const int WhereToTrade = 769114;
     }
 }

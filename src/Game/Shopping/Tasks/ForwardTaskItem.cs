@@ -5,6 +5,7 @@ sealed class ForwardTaskItem : TaskNote
 {
     const float PictureWidth = 456;
     const float PictureHeight = 98;
+    const float MarkSize = 24;
 
     // One for each LongTermGoal.
     static readonly string[] GoalPictures =
@@ -17,14 +18,23 @@ sealed class ForwardTaskItem : TaskNote
     /// <param name="goal">The goal.</param>
     /// <param name="index">The position among the notes, which decides colour and tilt.</param>
     public ForwardTaskItem(GameStage game, LongTermGoal goal, int index)
-        : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal), ProgressText(game, goal)) { }
+        : this(game, (int)goal, index, game.DataManager.TaskRewards.IsReached(goal), CreateProgress(game, goal)) { }
 
     public static string NameOf(GameStage game, LongTermGoal goal) => game.Text(Txt.GoalNames[(int)goal]);
 
-    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · you have 12,400"; empty for some goals.</summary>
-    static string ProgressText(GameStage game, LongTermGoal goal)
+    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · you have 12,400"; null for some goals.</summary>
+    static Element? CreateProgress(GameStage game, LongTermGoal goal)
     {
-        if (game.DataManager.TaskRewards.ProgressOf(goal) is not { } progress) return "";
+        var life = game.DataManager;
+        if (life.TaskRewards.ProgressOf(goal) is not { } progress) return null;
+        if (goal == LongTermGoal.ListingAndMarriage)
+        {
+            return new Row(Gap.Block)
+            {
+                Part(Txt.Listing, life.TaskRewards.HasListedCompany),
+                Part(Txt.Marriage, life.CheckMarried()),
+            }.AlignSelf(Alignment.Center);
+        }
         var text = goal switch
         {
             LongTermGoal.TopOfEmployer => Txt.LevelProgress,
@@ -32,10 +42,16 @@ sealed class ForwardTaskItem : TaskNote
             LongTermGoal.Company => Txt.CapitalProgress,
             _ => Txt.CoinsProgress,
         };
-        return string.Format(game.Text(text), progress.Required, progress.Current);
+        return new Label(string.Format(game.Text(text), progress.Required, progress.Current), TextStyle.Body.Strong, Theme.Text).Centered();
+
+        Row Part(int textId, bool isDone) => new(Gap.Tiny)
+        {
+            isDone ? new Icon("check", MarkSize, Theme.Good.ForText()) : new Icon("pin", MarkSize, Theme.Info),
+            new Label(game.Text(textId), TextStyle.Body.Strong, Theme.Text),
+        };
     }
 
-    ForwardTaskItem(GameStage game, int goal, int index, bool isReached, string progress)
+    ForwardTaskItem(GameStage game, int goal, int index, bool isReached, Element? progress)
         : base(index, isReached ? "check" : "pin", isReached ? Theme.Good : Theme.Info)
     {
         Padding = new Padding(18, 28, 18, 16);
@@ -43,7 +59,7 @@ sealed class ForwardTaskItem : TaskNote
         Add(picture.AlignSelf(Alignment.Center));
         Add(Paper.PrintedLabel(game.Text(Txt.GoalNames[goal]), TextStyle.Lead.Size, bold: true).Centered().ShrinkToFit());
         Add(new Label(game.Text(Txt.GoalDescriptions[goal]), TextStyle.Body, Theme.Text).Centered());
-        if (!isReached && progress != "") Add(new Label(progress, TextStyle.Body.Strong, Theme.Text).Centered());
+        if (!isReached) Add(progress);
         Add(new Space());
         var benefits = game.Text(Txt.GoalBenefits[goal]);
         Add(isReached
@@ -59,6 +75,8 @@ sealed class ForwardTaskItem : TaskNote
         public const int LevelProgress = 749111;
         public const int HeartsProgress = 749112;
         public const int CapitalProgress = 749113;
+        public const int Listing = 749130;
+        public const int Marriage = 749131;
         public static readonly int[] GoalNames = [160001, 160004, 160007, 160010, 160013, 747717, 749600, 749603, 749800];
         public static readonly int[] GoalDescriptions = [160002, 160005, 160008, 160011, 160014, 747718, 749601, 749604, 749801];
         public static readonly int[] GoalBenefits = [160003, 160006, 160009, 160012, 160015, 747719, 749602, 749605, 749802];

@@ -34,6 +34,7 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         new("newspaper investments, aims to 60 ms", life => TradeInvestments(life, LampAim.Practised), Weeks: 32),
         new("newspaper investments, perfect timing", life => TradeInvestments(life, LampAim.Perfect), Weeks: 32),
         new("shares, far from floor and cap", TradeShares, Weeks: 200),
+        new("shares of the own company, bought at the floor", HoldOwnShares, Weeks: 16),
         new("lottery, all tickets", PlayLottery, Weeks: 200),
     ];
 
@@ -119,6 +120,24 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
             if (isSafe) stocks.BuyLogic(stock.id, stocks.BlocksAffordable(stock.id));
             else stocks.SellLogic(stock.id, stocks.BlocksHeld(stock.id));
         }
+        return 0;
+    }
+
+    // The price starts at the floor, from which it can only rise. The account and the company are left out.
+    static int HoldOwnShares(DataManager life)
+    {
+        life.PlayerData.stockAccount = true;
+        if (life.Stocks.GetListedStockById(StockId.OwnCompany) == null)
+        {
+            life.PlayerData.ListedStocks.Add(new ListedStock
+            {
+                id = StockId.OwnCompany,
+                PriceRealTime = ListingRules.MinPrice,
+                PriceFloor = ListingRules.MinPrice,
+                PriceCap = ListingRules.MaxPrice,
+            });
+        }
+        life.Stocks.BuyLogic(StockId.OwnCompany, life.Stocks.BlocksAffordable(StockId.OwnCompany));
         return 0;
     }
 
