@@ -14,23 +14,17 @@ public sealed class StockPriceRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Daily: moves the stock prices at midnight, after the moves of the day before that a long time step has passed.</summary>
-    /// <param name="days">The days that begin.</param>
-    internal void StartDays(int days)
+    internal void StartDay()
     {
         if (!Player.stockAccount) return;
-        for (var day = 0; day < days; day++)
-        {
-            MoveUntil(DataManager.HoursPerDay);
-            StockFluxLogic();
-            Player.stockFluxTimes = [.. StockMoveHours];
-        }
+        StockFluxLogic();
+        Player.stockFluxTimes = [.. StockMoveHours];
     }
 
-    /// <summary>Moves the stock prices for each of today's hours that has come since they moved last.</summary>
+    /// <summary>Moves the stock prices if a move is still due in the current hour.</summary>
     internal void ReadyStockFluxLogic()
     {
-        if (Player.stockAccount) MoveUntil(Player.hour);
+        if (Player.stockAccount && Player.stockFluxTimes.Remove(Player.hour)) StockFluxLogic();
     }
 
     /// <summary>Moves the price of every listed stock once. A stock that falls to its floor is delisted.</summary>
@@ -38,11 +32,6 @@ public sealed class StockPriceRules(DataManager life)
     {
         // Backwards, because a stock may be removed.
         for (var index = Player.ListedStocks.Count - 1; index >= 0; index--) MovePrice(Player.ListedStocks[index]);
-    }
-
-    void MoveUntil(int hour)
-    {
-        for (var moves = Player.stockFluxTimes.RemoveAll(due => due <= hour); moves > 0; moves--) StockFluxLogic();
     }
 
     internal static int MaxPriceStep(int price) => Math.Max((int)(price * MaxPriceStepShare), 1);

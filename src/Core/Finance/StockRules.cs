@@ -58,7 +58,7 @@ public sealed class StockRules(DataManager life)
         if (Player.stockAccount || RefusalOfAccount() != null) return false;
         life.Pay(AccountPrice, Booking.SharePurchase);
         Player.stockAccount = true;
-        Player.stockFluxTimes = [.. StockPriceRules.StockMoveHours.Where(hour => hour > Player.hour)];
+        Player.stockFluxTimes = [.. StockPriceRules.StockMoveHours];
         return true;
     }
 

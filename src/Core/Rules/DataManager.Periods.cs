@@ -11,7 +11,7 @@ public sealed partial class DataManager
     int firstNewDay;
     int lastNewDay;
 
-    /// <summary>Runs the rules of the hour in which a time step ends. Of the hours that are stepped over, only the share prices keep account.</summary>
+    /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
     void RunHourlyRules()
     {
         StockPrices.ReadyStockFluxLogic();
@@ -64,7 +64,7 @@ public sealed partial class DataManager
         RunCompanyDay();
         NpcBuffChangeAttr();
         CompanyEventQueue.StartDay();
-        StockPrices.StartDays(lastNewDay - firstNewDay + 1);
+        StockPrices.StartDay();
         Pets.StartDay();
         PlayerData.remindList.Clear();
         WorkWeek.RemindOfOvertime();

@@ -61,25 +61,6 @@ public class HourlyRulesTests
     }
 
     [Theory]
-    [InlineData(8, 0, 3, 0)]
-    [InlineData(11, 0, 6, 2)] // at 12:00 and 16:00
-    [InlineData(8, 1, 11, 5)] // two working days
-    [InlineData(17, 0, 32, 4)] // two midnights and the day between them
-    public void Stock_prices_move_at_each_hour_that_a_time_step_passes(int hour, int days, int hours, int moves)
-    {
-        var life = CreateLife();
-        var stock = new ListedStock { id = 1, PriceRealTime = 100, PriceFloor = 1, PriceCap = 1000 };
-        life.PlayerData.SetDate(month: 2, day: 1, hour);
-        life.PlayerData.money = StockRules.AccountPrice;
-        Assert.True(life.Stocks.StockOpen());
-        life.PlayerData.ListedStocks.Add(stock);
-
-        life.ChangeDate(0, 0, days, hours, 0);
-
-        Assert.Equal(moves, stock.PriceFluxs.Count);
-    }
-
-    [Theory]
     [InlineData(14, 2, PlaceId.Street, "black-out 1")]
     [InlineData(14, 1, PlaceId.Street, "")]
     [InlineData(14, 2, PlaceId.Home, "")]
