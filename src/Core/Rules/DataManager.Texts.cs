@@ -118,6 +118,10 @@ public sealed partial class DataManager
     public string GetMyCompanyTypeName(int companyType) =>
         GetCommonContentById(companyType == CompanyType.GameCompany ? Txt.GameCompany : Txt.OnlineShop);
 
+    /// <summary>What the owner of such a company does, and what it earns.</summary>
+    public string DescribeCompanyType(int companyType) =>
+        GetCommonContentById(companyType == CompanyType.GameCompany ? Txt.RunningGameCompany : Txt.RunningOnlineShop);
+
     /// <summary>The name of the employer of a <see cref="JobLine"/>.</summary>
     public string getCompanyByJobType(int jobLine) => TextAt(Txt.Employers, jobLine - 1) ?? "";
 
@@ -219,6 +223,8 @@ public sealed partial class DataManager
         public const int Unemployed = 11173;
         public const int OnlineShop = 11486;
         public const int GameCompany = 11487;
+        public const int RunningGameCompany = 764500;
+        public const int RunningOnlineShop = 764501;
         public static readonly TextRange Employers = new(11109, 8);
 
         // Contacts.

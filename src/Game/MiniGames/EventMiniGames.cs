@@ -16,7 +16,8 @@ public static class EventMiniGames
     /// Called once, after the game has closed, with the index of the event's branch: 1 won, 0 lost or left. It is not called if
     /// the player quits before the game is decided, so that the event can be played again.
     /// </param>
-    public static void GetMiniGame(this GameStage game, int id, int parameter, Action<int> endAction)
+    /// <param name="landscape">The art path of the picture that the kite flies in, or empty for a terrace in town.</param>
+    public static void GetMiniGame(this GameStage game, int id, int parameter, Action<int> endAction, string landscape = "")
     {
         switch (id)
         {
@@ -24,7 +25,7 @@ public static class EventMiniGames
                 new PipeOutPanel(game).LoadGame(PipeOutType.Event).endAction = endAction;
                 break;
             case ConditionSubject.MiniGame.PlaneGame:
-                new PlaneGame(game) { endAction = endAction }.Open();
+                new PlaneGame(game, landscape) { endAction = endAction }.Open();
                 break;
             case ConditionSubject.MiniGame.JigsawGame:
                 new JigsawGame(game) { endAction = endAction }.Open();

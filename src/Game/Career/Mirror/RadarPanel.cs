@@ -119,11 +119,13 @@ public sealed class RadarPanel : HeaderSheet
 
     void Refresh()
     {
-        summary.Text = game.Text(SummaryOf(Player.Attributes));
+        var hasCompany = companyType != CompanyType.None;
+        summary.Text = hasCompany ? game.DataManager.DescribeCompanyType(companyType) : game.Text(SummaryOf(Player.Attributes));
+        summary.Style = hasCompany ? TextStyle.Body : TextStyle.Lead;
         list.Clear();
         list.WithChildren(AttributeStyle.All.Select(talent => CardOf(talent).Grow()));
         footer.Clear();
-        footer.WithChildren(companyType == CompanyType.None ? PointsNote() : OtherRequirements());
+        footer.WithChildren(hasCompany ? OtherRequirements() : PointsNote());
     }
 
     /// <summary>An attribute, with the comparison, and with the buttons that spend points unless a company is selected.</summary>

@@ -25,7 +25,7 @@ sealed class FoundingRequirementsView : Column
         Add(RequirementRow(
             Rules.HasCapitalFor(companyType),
             $"{game.Text(Txt.Capital)} {capital}",
-            game.Text(isShop ? Txt.OwnMoneyOnly : Txt.PledgesCount)));
+            game.Text(isShop ? Txt.OwnMoneyOnly : Txt.WhatCounts)));
         Add(RequirementRow(
             Rules.HasFeeFor(companyType),
             $"{game.Text(SharedTxt.Diamonds)} {Amounts(game.PlayerData.Diamonds, FoundingRules.FeeFor(companyType))}",
@@ -67,7 +67,7 @@ sealed class FoundingRequirementsView : Column
         public const int Attributes = 760521;
         public const int StillTooLow = 760523;
         public const int ListSeparator = 760524;
-        public const int PledgesCount = 760525;
+        public const int WhatCounts = 760525;
         public const int OwnMoneyOnly = 760526;
         public const int PuzzleEarnsDiamonds = 760527;
         public const int PuzzleComesLast = 760580;

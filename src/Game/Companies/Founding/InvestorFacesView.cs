@@ -24,9 +24,13 @@ sealed class InvestorFacesView : Flow
         if (Children.Count > 0) return;
         var hint = companyType == CompanyType.OnlineShop
             ? string.Format(game.Text(Txt.FriendsPayPartOfShop), FoundingRules.CapitalFor(companyType))
-            : game.Text(Txt.FriendsCanInvest);
+            : HowToAskFriends(game);
         Add(new Label(hint, TextStyle.Note, Theme.Soft));
     }
+
+    /// <summary>Says how to ask friends for capital, and names the button.</summary>
+    public static string HowToAskFriends(GameStage game) =>
+        string.Format(game.Text(Txt.FriendsCanInvest), game.DataManager.GetButtonName((int)ActionName.Fundraising));
 
     static class Txt
     {

@@ -20,7 +20,7 @@ public sealed class MyCompanyPanel : HeaderSheet
 
     readonly GameStage game;
 
-    public MyCompanyPanel(GameStage game) : base(null, game.PlayerData.myCompanyName, "", HeaderColor)
+    public MyCompanyPanel(GameStage game) : base(null, CreateTitle(game), "", HeaderColor)
     {
         this.game = game;
         FixedWidth = 1100;
@@ -48,6 +48,13 @@ public sealed class MyCompanyPanel : HeaderSheet
         ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}")
         : game.Text(Txt.PaysNothing);
 
+    /// <summary>The company's name. Before the founding, it says that the company is only planned.</summary>
+    static string CreateTitle(GameStage game)
+    {
+        var name = game.PlayerData.myCompanyName;
+        return game.DataManager.Founding.RefusalOfClosing() == null ? name : string.Format(game.Text(Txt.Planned), name);
+    }
+
     void ShowPledges()
     {
         var capital = FoundingRules.CapitalFor(CompanyType.GameCompany);
@@ -58,7 +65,11 @@ public sealed class MyCompanyPanel : HeaderSheet
             new Meter((float)Math.Min(available, capital) / capital, isEnough ? Theme.BrightGood : Theme.BrightInfo).Grow(),
             new Label($"{available:#,0}/{capital:#,0}", TextStyle.Lead),
         });
-        if (!isEnough) Add(new Label(game.Text(Txt.FriendsCanInvest), TextStyle.Body, Theme.Soft));
+        if (!isEnough)
+        {
+            Add(new Label(game.Text(Txt.WhatCounts), TextStyle.Body, Theme.Soft));
+            Add(new Label(InvestorFacesView.HowToAskFriends(game), TextStyle.Body, Theme.Soft));
+        }
 
         var rows = new Column(Gap.Inner);
         var own = game.PlayerData.money + game.PlayerData.bankAccount;
@@ -105,10 +116,11 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int Investors = 11219;
         public const int GoToAgent = 15038;
         public const int OpenOnWeekdays = 760537;
-        public const int FriendsCanInvest = 760538;
+        public const int WhatCounts = 760525;
         public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
         public const int PaysDividend = 760574;
         public const int PaysNothing = 760575;
+        public const int Planned = 764502;
     }
 }

@@ -19,6 +19,7 @@ sealed class EventGamePages : IGalleryPageSet
         new("event-bill-lost", game => FastForward(new PayBillGame(game), seconds: 15)),
         new("event-kite-start", game => WithoutRules(new PlaneGame(game))),
         new("event-kite", game => Kite(game, seconds: 9.5f)),
+        new("event-kite-lake", game => WithoutRules(new PlaneGame(game, "travel/mirror-lake"))),
         new("event-kite-rules", game => WithRules(new PlaneGame(game))),
         new("event-kite-end", game => Kite(game, seconds: 17)),
     ];

@@ -154,7 +154,7 @@ public sealed class investCardBtn : Node
     void OpenMiniGame()
     {
         if (Cards.MiniGame is not { } condition) return;
-        game.GetMiniGame(condition.para1, (int)condition.para2, branch => Apply(() => Cards.btnLogic(branch)));
+        game.GetMiniGame(condition.para1, (int)condition.para2, branch => Apply(() => Cards.btnLogic(branch)), style.Landscape);
     }
 
     /// <summary>Runs a rule that moves the card on, and shows the result.</summary>

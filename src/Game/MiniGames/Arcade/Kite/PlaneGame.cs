@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Looks;
 
@@ -29,11 +30,13 @@ public sealed class PlaneGame : EventGameScreen
 
     public KiteFlight Flight { get; }
 
-    public PlaneGame(GameStage game) : base(game, Txt.Title)
+    /// <param name="game">The stage.</param>
+    /// <param name="landscape">The art path of the picture that the kite flies in, or empty for a terrace in town.</param>
+    public PlaneGame(GameStage game, string landscape = "") : base(game, Txt.Title)
     {
         Flight = new KiteFlight(Life.Random);
         target = Flight.Kite;
-        Field.Add(new TerraceBackdrop());
+        Field.Add(landscape == "" ? new TerraceBackdrop() : new SceneryPicture(landscape, Light.Night, Season.Summer));
         sky = Field.AddChild(new KiteSkyView(Flight, StringEnd));
         playerView = Field.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         playerView.Figure.Turn = .4f;
