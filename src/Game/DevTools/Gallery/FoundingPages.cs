@@ -21,6 +21,11 @@ sealed class FoundingPages : IGalleryPageSet
         new("founding-confirm", Founder, game => new FoundingPanel(game, _ => { }).CreateQuestion(game.Text(Txt.SampleCompany))),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
         new("founding-pledges", Founder, game => new MyCompanyPanel(game)),
+        new("founding-pledges-missing", Founder, game =>
+        {
+            game.PlayerData.money = 12_400;
+            return new MyCompanyPanel(game);
+        }),
         new("founding-owned", Founder, game =>
         {
             Found(game);
