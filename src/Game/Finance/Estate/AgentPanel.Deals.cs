@@ -30,10 +30,16 @@ public sealed partial class AgentPanel
             Pressed = ConfirmPayment,
         };
         var canMove = Life.Homes.CanMoveTo(selected);
-        if (canMove && missing <= 0) return (string.Format(Game.Text(Txt.IncludesFee), $"{selected.servicePrice:#,0}"), button);
-
-        button.Kind = ButtonKind.Locked;
-        return (canMove ? string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}") : WhyUnavailable(), button);
+        if (!canMove || missing > 0) button.Kind = ButtonKind.Locked;
+        var remark = canMove switch
+        {
+            false => WhyUnavailable(),
+            true when missing > 0 => string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}"),
+            true => string.Format(Game.Text(Txt.IncludesFee), selected.servicePrice),
+        };
+        // Explains why the button asks for less than the home's card.
+        var tradeIn = Life.Homes.TradeInFor(selected);
+        return (tradeIn == 0 ? remark : $"{remark}\n{string.Format(Game.Text(Txt.LessTradeIn), tradeIn)}", button);
     }
 
     (string Remark, Button DealButton) OfferToPayRent()

@@ -175,6 +175,7 @@ public sealed partial class AgentPanel : VenuePanel
         public const int RentIsDue = 68351;
         public const int YourHome = 68353;
         public const int IncludesFee = 760567;
+        public const int LessTradeIn = 754410;
 
         // The confirmation.
         public const int AskToRent = 11128;

@@ -16,9 +16,9 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     {
         var life = game.DataManager;
         var player = game.PlayerData;
-        // A gain of health raises the maximum energy.
-        var isEnergyFull = energy > 0 && health <= 0 && player.energy >= life.MaxEnergy;
         var isHealthFull = health > 0 && player.healthy >= DataManager.MaxHealth;
+        // A gain of health raises the maximum energy.
+        var isEnergyFull = energy > 0 && (health <= 0 || isHealthFull) && player.energy >= life.MaxEnergy;
         var isPressureLowest = pressure < 0 && player.press <= life.MinPressure;
         return
         [
