@@ -220,6 +220,20 @@ public class TaskTests
         Assert.Equal(-1, owner.PlayerData.myTaskFollowIndex);
     }
 
+    [Fact]
+    public void No_film_is_suggested_while_the_stress_cannot_fall()
+    {
+        var player = life.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.press = life.MinPressure;
+        life.StartMyTaskFollow();
+        Assert.Equal(2, life.TaskRewards.GuidedTask?.Row.id);
+
+        player.press++;
+        life.RefuseMyTaskFollow();
+        Assert.Equal(1, life.TaskRewards.GuidedTask?.Row.id);
+    }
+
     [Theory]
     [InlineData(1, Running)]
     [InlineData(2, Done)]

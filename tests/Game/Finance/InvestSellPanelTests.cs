@@ -31,6 +31,24 @@ public class InvestSellPanelTests
         Assert.Empty(game.Popups.Children);
     }
 
+    [Theory]
+    [InlineData(0, "Stress −10 (can't go lower)", null)]
+    [InlineData(4, "Stress −10", "Stress −4")]
+    public void An_offer_names_the_limit_of_stress_and_the_sale_shows_what_changed(int aboveMinimum, string offer, string? result)
+    {
+        game.SetLanguage(Language.English);
+        game.PlayerData.press = game.DataManager.MinPressure + aboveMinimum;
+        var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
+        sale.OfferTriple();
+        new InvestSellPanel(game, sale).Open(game);
+        Assert.Equal(offer, StressText());
+
+        game.Press("sale.accept");
+        Assert.Equal(result, StressText());
+
+        string? StressText() => game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress"));
+    }
+
     [Fact]
     public void The_lights_that_are_lit_decide_and_the_player_cannot_run_from_it()
     {
