@@ -37,6 +37,9 @@ public class TaskTests
             {"id":5,"action":{{TaskId.Guided.Greet}},"actionPara1":1}
             """));
 
+    // Under pressure, so that the guide suggests a film.
+    public TaskTests() => life.PlayerData.press = 50;
+
     [Theory]
     [InlineData(0, Mode.平民, new int[0])]
     [InlineData(1, Mode.平民, new[] { 7, 9 })]
@@ -201,6 +204,7 @@ public class TaskTests
             {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
             """));
         owner.PlayerData.gameStatus = FirstDayStep.Over;
+        owner.PlayerData.press = 50;
         owner.PlayerData.myCompanyType = CompanyType.GameCompany;
         owner.StartMyTaskFollow();
         Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
@@ -326,6 +330,7 @@ public class TaskTests
             {"id":3,"action":11}
             """;
         var life = CreateLifeWith(null, ("TaskFollow", BuyThenTwoFilms));
+        life.PlayerData.press = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
         life.StartMyTaskFollow();
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
