@@ -38,9 +38,9 @@ public class InvestSellPanelTests
     {
         game.SetLanguage(Language.English);
         game.PlayerData.press = game.DataManager.MinPressure + aboveMinimum;
-        var sale = game.DataManager.Investments.StartSale(game.PlayerData.myInvests[0], hasTip: true)!;
-        sale.OfferTriple();
-        new InvestSellPanel(game, sale).Open(game);
+        (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11); // the triple offer is free
+        InvestPanel.showPanel2(game, [Kiosk]);
+        foreach (var name in new[] { "invest.sell", "sale.free" }) game.Press(name);
         Assert.Equal(offer, StressText());
 
         game.Press("sale.accept");

@@ -156,6 +156,7 @@ sealed class HomePages : IGalleryPageSet
 
     static HomeScene MorningAfterInvesting(GameStage game)
     {
+        game.PlayerData.day = 20;
         game.PlayerData.previousDayCashFlow = new MoneyFlu { income = 432, pay = 432, outlay = 2043, lifeCost = 43, investCost = 2000 };
         game.DataManager.showSleepPanel = true;
         return Home(game, home: 1, hour: 7);
