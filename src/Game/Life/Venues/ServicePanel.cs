@@ -81,5 +81,4 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         Host?.Play("speak", 1);
         Host?.Say(line);
     }
-
 }
