@@ -20,11 +20,14 @@ public sealed class TravelRules(DataManager life)
 
     public string GetTravelName(Travel travel) => life.GameData.Pick(travel.name, travel.name_cht, travel.name_eng);
 
-    /// <summary>What all days and nights of a trip change, before any limit.</summary>
-    public StatChange EffectOfTrip(Travel travel) =>
-        Enumerable.Range(1, travel.costDays)
+    /// <summary>What all days and nights of a trip do to health, pressure and energy, before any limit.</summary>
+    public StatChange EffectOfTrip(Travel travel)
+    {
+        var sum = Enumerable.Range(1, travel.costDays)
             .SelectMany(day => EffectsOfNight.Append(EffectOfDay(travel, day)))
-            .Aggregate((sum, effect) => sum + effect);
+            .Aggregate((total, effect) => total + effect);
+        return new StatChange(Health: sum.Health, Pressure: sum.Pressure, Energy: sum.Energy);
+    }
 
     /// <summary>What a night changes even on a trip: the perks of friends, a partner, and the lack of a home.</summary>
     IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.Closeness.NightlyEffect, life.EffectOfNoHome];

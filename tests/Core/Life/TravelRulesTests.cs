@@ -33,7 +33,7 @@ public class TravelRulesTests
         ("Condition", """{"id":2,"type":1,"para1":2}"""),
         ("Reward", """{"id":1,"attr":[0,0,0,0,7]}"""),
         ("Contact", """{"id":7}"""),
-        ("NpcRelationBuff", """{"Id":1,"type":1,"values":[0,-1,0,0,0,0,0,5]}"""));
+        ("NpcRelationBuff", """{"Id":1,"type":1,"values":[0,-1,0,0,0,0,2,5]}"""));
 
     PlayerData Player => life.PlayerData;
     TravelRules Club => life.TravelClub;

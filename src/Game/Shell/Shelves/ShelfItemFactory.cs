@@ -47,12 +47,9 @@ sealed class ShelfItemFactory(GameStage game)
     /// <param name="receiver">The contact who would get the present. Without one, it counts as a favourite.</param>
     public IReadOnlyList<EffectCaption> EffectsOf(Shop good, Npc? receiver = null) =>
     [
-        .. BackpackRules.IsConsumable(good)
-            ? EffectCaption.PreviewVitals(game, good.energy, good.healthy, good.press)
-            : EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
+        .. BackpackRules.IsConsumable(good) ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, ClosenessOf(good, receiver), "heart"),
-        .. EffectCaption.ForAttributes(game, good.Effect.Attributes),
     ];
 
     int ClosenessOf(Shop good, Npc? receiver)
