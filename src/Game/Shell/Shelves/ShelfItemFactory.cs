@@ -46,12 +46,9 @@ sealed class ShelfItemFactory(GameStage game)
     /// <summary>The effects of using a good, of giving it as a present, or of playing with a pet.</summary>
     public IReadOnlyList<EffectCaption> EffectsOf(Shop good) =>
     [
-        .. BackpackRules.IsConsumable(good)
-            ? EffectCaption.PreviewVitals(game, good.energy, good.healthy, good.press)
-            : EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
+        .. BackpackRules.IsConsumable(good) ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, good.close, "heart"),
-        .. EffectCaption.ForAttributes(game, good.Effect.Attributes),
     ];
 
     /// <summary>The effects of reading a book for an hour.</summary>
