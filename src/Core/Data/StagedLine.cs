@@ -3,8 +3,8 @@ using LanternStreet.Core.Data.Columns;
 namespace LanternStreet.Core.Data;
 
 /// <summary>
-/// A line of an event. The optional columns <c>gesture</c>, <c>reaction</c>, <c>place</c> and <c>picture</c> say how it is acted:
-/// see content/DataAssets/README.md.
+/// A line of an event. The optional columns <c>gesture</c>, <c>reaction</c>, <c>place</c>, <c>picture</c> and <c>without</c> say
+/// how it is acted: see content/DataAssets/README.md.
 /// </summary>
 public abstract record StagedLine
 {
@@ -21,6 +21,7 @@ public abstract record StagedLine
     [Animation] public string gesture = "", reaction = "";
     [Picture("place", IsStaged = true)] public string place = "";
     [Picture(IsStaged = true)] public string picture = "";
+    [Extra] public string without = "";
 
     /// <summary>The name in art/place that a value of a column <c>place</c> stands for.</summary>
     public static string ArtNameOf(string place) =>

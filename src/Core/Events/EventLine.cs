@@ -30,6 +30,9 @@ public sealed record EventLine(int Id, LineSpeaker Speaker, int ContactId, strin
     /// <summary>The picture from this line on, or empty for no change.</summary>
     public string Picture { get; init; } = "";
 
+    /// <summary>What the other person wears or carries at other times, but not from this line on. Empty for no change.</summary>
+    public string Without { get; init; } = "";
+
     /// <summary>Whether the screen fades out and in before this line.</summary>
     public bool FollowsFade { get; init; }
 
@@ -48,6 +51,7 @@ public sealed record EventLine(int Id, LineSpeaker Speaker, int ContactId, strin
             Reaction = row.reaction,
             Place = row.place,
             Picture = row.picture,
+            Without = row.without,
         };
     }
 }

@@ -31,6 +31,9 @@ public sealed record EventPage(EventKind Kind, EventStep Step, int LineIndex)
     /// <summary>The art path of the picture, or empty.</summary>
     public string Picture => Latest(line => line.Picture, Step.Picture);
 
+    /// <summary>What the other person usually wears or carries, but not now: a name in art/people/parts/extra, or empty.</summary>
+    public string Without => ShownLines.LastOrDefault(line => line.Without != "")?.Without ?? "";
+
     string StagedPlace => Latest(line => line.Place, Step.Place);
 
     IEnumerable<EventLine> ShownLines => Step.Lines.Take(LineIndex + 1);

@@ -42,8 +42,8 @@ public sealed class HomeRules(DataManager life)
     /// <summary>Whether the player is evicted if the rent stays unpaid for so many days.</summary>
     public bool IsLostIn(int days) => OwesRent && DaysLeftToPay < days;
 
-    /// <summary>What the agent pays for the player's own home when the player buys the next one.</summary>
-    public int TradeIn => Player.hasHome ? (int)(PriceOfCurrentHome * TradeInShare) : 0;
+    /// <summary>What the agent pays for the player's own home when the player buys another one.</summary>
+    public int TradeInFor(House house) => Player.hasHome && !house.IsForRent ? (int)(PriceOfCurrentHome * TradeInShare) : 0;
 
     /// <summary>The next home to buy, or null after the last. Homes are bought in a fixed order.</summary>
     public House? NextHome
@@ -55,8 +55,8 @@ public sealed class HomeRules(DataManager life)
         }
     }
 
-    /// <summary>The cost of moving into a home: its price and the agent's fee, less <see cref="TradeIn"/>.</summary>
-    public int PriceOf(House house) => house.price + house.servicePrice - (house.IsForRent ? 0 : TradeIn);
+    /// <summary>The cost of moving into a home: its price and the agent's fee, less <see cref="TradeInFor"/>.</summary>
+    public int PriceOf(House house) => house.price + house.servicePrice - TradeInFor(house);
 
     /// <summary>The hours that it takes to rent or buy a home.</summary>
     public static int HoursOfDeal(House house) => house.IsForRent ? house.costTime : HoursToBuy;

@@ -11,9 +11,14 @@ public sealed class InvestmentRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The investments to list. One that is sold from the list is left out after its sale has failed.</summary>
+    /// <summary>
+    /// The investments to list: first those that can be sold now, then those that pay or can be sold soonest. One that is sold from
+    /// the list is left out after its sale has failed.
+    /// </summary>
     public IEnumerable<MyInvest> Listed => Player.myInvests
-        .Where(invest => invest.state != InvestState.SaleFailed || RowOf(invest).sellType != InvestSellType.FromList);
+        .Where(invest => invest.state != InvestState.SaleFailed || RowOf(invest).sellType != InvestSellType.FromList)
+        .OrderByDescending(invest => SaleStatusOf(invest) == SaleStatus.Ready)
+        .ThenBy(DaysUntilMoney);
 
     /// <summary>What the player has paid for all investments.</summary>
     public long TotalCost => Player.myInvests.Sum(invest => (long)invest.cost);
@@ -78,6 +83,14 @@ public sealed class InvestmentRules(DataManager life)
             invest.state = InvestState.Held;
             AdvanceInvestment(invest);
         }
+    }
+
+    /// <summary>The days until an investment pays its next dividend or can be sold; the largest number if neither is known.</summary>
+    int DaysUntilMoney(MyInvest invest)
+    {
+        var daysToDividend = IsHeldTomorrow(invest) && DividendOf(invest) != null ? invest.rewardDayTemp : int.MaxValue;
+        var daysToSale = SaleStatusOf(invest) == SaleStatus.Maturing ? invest.sellDays : int.MaxValue;
+        return Math.Min(daysToDividend, daysToSale);
     }
 
     /// <summary>Whether an investment is held or, after an attempt to sell it, can be offered again from tomorrow on.</summary>

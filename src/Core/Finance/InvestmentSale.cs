@@ -86,8 +86,11 @@ public abstract class InvestmentSale(DataManager life)
     /// </summary>
     public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
 
-    /// <summary>What accepting an offer changes for the player, besides money.</summary>
+    /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();
+
+    /// <summary>What the sale has really changed for the player, besides money.</summary>
+    public StatChange Effect { get; protected set; }
 
     /// <summary>
     /// Uses a spin and makes the outcome of the two cells pending on which the lights were stopped. Returns null if no spin is possible.

@@ -42,7 +42,7 @@ public sealed class PersonalSale(DataManager life, MyInvest invest) : Investment
         Life.RemoveInvestById(invest.id);
         Life.setCreditValue(CreditForSale);
         Life.Earn(PriceOf(offer), Booking.InvestmentSale);
-        Life.ChangePlayerPro(EffectOf(offer));
+        Effect = Life.ChangePlayerPro(EffectOf(offer));
     }
 
     protected override void Lose() => Life.RemoveInvestById(invest.id);

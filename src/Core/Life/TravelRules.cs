@@ -20,9 +20,17 @@ public sealed class TravelRules(DataManager life)
 
     public string GetTravelName(Travel travel) => life.GameData.Pick(travel.name, travel.name_cht, travel.name_eng);
 
-    /// <summary>The effect of all days of a trip, before any limit.</summary>
-    public static StatChange EffectOfTrip(Travel travel) =>
-        Enumerable.Range(1, travel.costDays).Aggregate(new StatChange(), (sum, day) => sum + EffectOfDay(travel, day));
+    /// <summary>What all days and nights of a trip do to health, pressure and energy, before any limit.</summary>
+    public StatChange EffectOfTrip(Travel travel)
+    {
+        var sum = Enumerable.Range(1, travel.costDays)
+            .SelectMany(day => EffectsOfNight.Append(EffectOfDay(travel, day)))
+            .Aggregate((total, effect) => total + effect);
+        return new StatChange(Health: sum.Health, Pressure: sum.Pressure, Energy: sum.Energy);
+    }
+
+    /// <summary>What a night changes even on a trip: the perks of friends, a partner, and the lack of a home.</summary>
+    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.Closeness.NightlyEffect, life.EffectOfNoHome];
 
     /// <summary>Why a destination is not offered yet, or null.</summary>
     public Refusal? RefusalOfDestination(Travel travel) =>

@@ -128,12 +128,14 @@ public sealed partial class DataManager
         changePlayerEvent();
     }
 
-    /// <summary>Adds pressure if the player neither rents nor owns a home.</summary>
-    public void checkNoHomePress()
-    {
-        if (PlayerData.rentHome || PlayerData.hasHome) return;
-        ChangePlayerPro(0, 0, press: PressureWithoutHome);
-    }
+    /// <summary>What a day without a home changes. Nothing for the owner of a company.</summary>
+    internal StatChange EffectOfNoHome =>
+        PlayerData is { rentHome: false, hasHome: false, myCompanyType: CompanyType.None }
+            ? new StatChange(Pressure: PressureWithoutHome)
+            : default;
+
+    /// <summary>Daily: adds pressure if the player neither rents nor owns a home.</summary>
+    public void checkNoHomePress() => ChangePlayerPro(EffectOfNoHome);
 
     /// <summary>Asks whether to refill the energy for a diamond, and does so on a yes.</summary>
     /// <param name="question">The question.</param>
@@ -167,11 +169,10 @@ public sealed partial class DataManager
     {
         var health = vitals.Health + ControllData(vitals.Health, change.Health);
         if (vitals.BecomesTired(change.Energy)) health--;
+        health = Math.Min(health, MaxHealth);
         var energy = vitals.Energy + ControllData(vitals.Energy, change.Energy);
-
-        // Health is capped last, so healing above the maximum still raises the limit of this energy change.
         return new Vitals(
-            Math.Min(health, MaxHealth),
+            health,
             ControllData_press(vitals.Pressure, change.Pressure),
             Math.Min(energy, health + MaxEnergyAboveHealth));
     }

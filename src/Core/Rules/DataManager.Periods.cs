@@ -69,7 +69,7 @@ public sealed partial class DataManager
         PlayerData.remindList.Clear();
         WorkWeek.RemindOfOvertime();
         LivingCosts.PayPhoneAndInternet();
-        if (PlayerData.myCompanyType == CompanyType.None) checkNoHomePress();
+        checkNoHomePress();
         NpcActions.StartDay();
         FriendLoans.CountDay();
         Purchases.Restock();

@@ -72,6 +72,9 @@ public sealed class GuidedTaskRules(DataManager life)
         if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
         if (GameCompanyActions.Contains(row.action)) return Player.myCompanyType == CompanyType.GameCompany;
         if (row.action == TaskId.Guided.FinishShift) return life.Work.IsForPlayer;
+
+        // A film is suggested because it lowers the pressure.
+        if (row.action == TaskId.Guided.SeeFilm) return Player.press > life.MinPressure;
         if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc

@@ -60,5 +60,6 @@ public sealed class SponsorClipRules(DataManager life)
         }
     }
 
+    /// <summary>Brings the new clips of a week, or of a life's first day on the street, whatever was watched before.</summary>
     internal void StartWeek() => Player.clipsLeft = NewClipsPerWeek;
 }

@@ -18,7 +18,8 @@ public sealed class ClosenessRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
+    /// <summary>The closeness that the level of the current job adds to every gain.</summary>
+    internal int JobBonus => Player is { isEmployee: true, job: { } job } ? (job.jobLevel - 1) * BonusPerJobLevel : 0;
 
     /// <summary>The closeness that <see cref="checkLock"/> would add for a value that is not negative.</summary>
     public int GainOf(Npc npc, int value) => npc.Level >= MaxHearts ? 0 : value + JobBonus;

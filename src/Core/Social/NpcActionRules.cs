@@ -6,7 +6,7 @@ public sealed class NpcActionRules(DataManager life)
     // Value of NpcActive.behavorID for the line of a black-listed contact.
     const int SmallTalk = 10;
 
-    public const int UnwantedGiftDivisor = 5;
+    const int UnwantedGiftDivisor = 5;
     const int GiftPercentPerJobLevel = 2;
 
     /// <summary>Whether a contact has any actions. The others only do their work.</summary>
@@ -119,12 +119,21 @@ public sealed class NpcActionRules(DataManager life)
         var fullValue = life.GetGoodsDataById(propId)?.close ?? 0;
         var isLiked = IsLiked(npc.id, propId);
         if (isLiked) life.Likings.Learn(npc, new Liking(LikingKind.Gift, propId));
-        var value = isLiked ? fullValue : fullValue / UnwantedGiftDivisor;
-        return (thanks, life.Closeness.checkLock(npc, value + GetJobBuff(fullValue), CloseSource.Meeting));
+        return (thanks, life.Closeness.checkLock(npc, ValueOfGift(fullValue, isLiked), CloseSource.Meeting));
     }
+
+    /// <summary>The closeness that a present adds, with all bonuses, unless the contact's hearts are full.</summary>
+    public int GainOfGift(Shop good, bool isLiked) => ValueOfGift(good.close, isLiked) + life.Closeness.JobBonus;
+
+    /// <summary>The closeness that a present would add to a certain contact.</summary>
+    public int GainOfGift(Shop good, Npc npc) =>
+        life.Closeness.GainOf(npc, ValueOfGift(good.close, IsLiked(npc.id, good.shopId)));
 
     /// <summary>The closeness that the highest job level ever reached adds to a present's value.</summary>
     public int GetJobBuff(int value) => value * Math.Max(0, life.PlayerData.TopJobLevel - 1) * GiftPercentPerJobLevel / 100;
+
+    int ValueOfGift(int fullValue, bool isLiked) =>
+        (isLiked ? fullValue : fullValue / UnwantedGiftDivisor) + GetJobBuff(fullValue);
 
     /// <summary>
     /// The words of a contact who no longer wants to see the player; null for all others. A former partner says goodbye once

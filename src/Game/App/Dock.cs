@@ -33,7 +33,8 @@ sealed class Dock : Row
         Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), Txt.Attributes)
         {
             Name = "hud.radar",
-            GetCount = () => Math.Min(player.newPoints, player.point),
+            // New points bring the badge, which then counts all free points, as the panel does.
+            GetCount = () => player.newPoints > 0 ? player.point : 0,
             Pressed = () => new RadarPanel(game).Open(game),
         });
         Add(new DockButton(game, "list", Colors.Rgb(0x43b89a), Txt.WeekTasks)

@@ -44,8 +44,7 @@ static class EventNotices
         EffectCaption[] effects =
         [
             .. EffectCaption.ForChange(game, SharedTxt.Money, change.Money, "coin"),
-            .. EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure),
-            .. EffectCaption.ForAttributes(game, change.Attributes),
+            .. EffectCaption.OfResult(game, change),
         ];
         if (effects is not [var first, ..]) return;
         new Toast(first.Icon, first.Color, string.Join(" · ", effects.Select(effect => effect.Text))).Show(game);

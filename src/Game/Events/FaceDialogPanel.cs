@@ -9,6 +9,7 @@ sealed class FaceDialogPanel : Node, IEventPresenter
     readonly FaceToFaceTalk talk;
     Person? other;
     string otherName = "";
+    (int ContactId, int StaffId, string Without) shownOther;
 
     public Presentation Presentation => Presentation.FaceToFace;
     public IConversation Conversation => talk;
@@ -42,10 +43,15 @@ sealed class FaceDialogPanel : Node, IEventPresenter
 
     void SetOther(EventPage page)
     {
+        // The same person must not come on again with every line.
+        var pageOther = (page.ContactId, page.StaffId, page.Without);
+        if (pageOther == shownOther || page is { ContactId: 0, StaffId: 0 }) return;
+        shownOther = pageOther;
+
         var life = game.DataManager;
         if (page.ContactId != 0)
         {
-            other = ContactAppearance.Of(page.ContactId);
+            other = ContactAppearance.Of(page.ContactId, page.Without);
             otherName = life.GetContactNameById(page.ContactId);
         }
         else if (life.GameData.AllStaffs.Find(page.StaffId) is { } staff)

@@ -25,7 +25,8 @@ sealed class interactiveBtn : Column
         Add(new Column { picture.AlignSelf(Alignment.Center) }.WithSurface(Surfaces.Warm, Gap.Tight));
         Add(name.FixedHeight(NameHeight));
         Add(KnowledgeBadge(game, npc, kind).AlignSelf(Alignment.Center));
-        Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(Preview(game, terms.Effect)));
+        var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
+        Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(effects));
         Add(new Space());
         if (refusal is { } reason) Add(new Label(DescribeRefusal(game, reason, terms), TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
@@ -40,15 +41,7 @@ sealed class interactiveBtn : Column
 
     /// <summary>The changes of vitals and attributes that an outing or a flirt has brought.</summary>
     public static IEnumerable<Chip> EffectChips(GameStage game, StatChange effect) =>
-        EffectCaption.ForVitals(game, effect.Energy, effect.Health, effect.Pressure)
-            .Concat(EffectCaption.ForAttributes(game, effect.Attributes))
-            .Select(caption => caption.ToChip());
-
-    /// <summary>The changes that an outing would bring. Marks those that a limit prevents.</summary>
-    static IEnumerable<Chip> Preview(GameStage game, StatChange effect) =>
-        EffectCaption.PreviewVitals(game, effect.Energy, effect.Health, effect.Pressure)
-            .Concat(EffectCaption.ForAttributes(game, effect.Attributes))
-            .Select(caption => caption.ToChip());
+        EffectCaption.OfResult(game, effect).Select(caption => caption.ToChip());
 
     static Badge KnowledgeBadge(GameStage game, Npc npc, int kind)
     {

@@ -32,6 +32,7 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
         (PictureAttribute { IsStaged: true } picture, string name) => CheckPicture(rule, StagedLine.ArtNameOf(name), picture.Folder, content),
         (PictureAttribute picture, string name) => CheckPicture(rule, name, picture.Folder, content),
         (AnimationAttribute, string name) => CheckAnimation(rule, name, content),
+        (ExtraAttribute, string name) => CheckFile(rule, name, $"art/people/parts/extra/{name}.svg", content),
         (PersonAttribute, string member) => CheckPerson(rule, member, content),
         _ => null,
     };

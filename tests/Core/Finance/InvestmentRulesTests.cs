@@ -22,4 +22,22 @@ public class InvestmentRulesTests
         Assert.Equal(status, life.Investments.SaleStatusOf(invest));
         Assert.Equal(isListed, life.Investments.Listed.Contains(invest));
     }
+
+    [Fact]
+    public void Those_that_can_be_sold_are_listed_first_and_then_those_that_pay_next()
+    {
+        var life = CreateLifeWith(null, ("Invest", $$"""
+            {"id":1,"type":2,"sellType":{{InvestSellType.Newspaper}}}
+            {"id":2,"type":1,"sellType":{{InvestSellType.Newspaper}}}
+            {"id":3,"type":2,"sellType":{{InvestSellType.FromList}}}
+            """));
+        MyInvest waits = new() { id = 1 };
+        MyInvest paysInFiveDays = new() { id = 2, rewardDayTemp = 5 };
+        MyInvest paysTomorrow = new() { id = 2, rewardDayTemp = 1 };
+        MyInvest maturesInThreeDays = new() { id = 3, sellDays = 3 };
+        MyInvest ready = new() { id = 3 };
+        life.PlayerData.myInvests = [waits, paysInFiveDays, maturesInThreeDays, paysTomorrow, ready];
+
+        Assert.Equal([ready, paysTomorrow, maturesInThreeDays, paysInFiveDays, waits], life.Investments.Listed);
+    }
 }

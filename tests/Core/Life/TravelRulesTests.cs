@@ -32,7 +32,8 @@ public class TravelRulesTests
             """),
         ("Condition", """{"id":2,"type":1,"para1":2}"""),
         ("Reward", """{"id":1,"attr":[0,0,0,0,7]}"""),
-        ("Contact", """{"id":7}"""));
+        ("Contact", """{"id":7}"""),
+        ("NpcRelationBuff", """{"Id":1,"type":1,"values":[0,-1,0,0,0,0,2,5]}"""));
 
     PlayerData Player => life.PlayerData;
     TravelRules Club => life.TravelClub;
@@ -61,18 +62,28 @@ public class TravelRulesTests
         Assert.Equal(refusal == 0, Club.useMoney(Row(travelId)) != null);
     }
 
-    [Fact]
-    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced()
+    [Theory]
+    [InlineData(true, false, false, -58, 12)]
+    [InlineData(false, false, false, -43, 12)] // a day without a home adds 5
+    [InlineData(true, true, false, -61, 27)] // a friends' perk adds 5 energy a day
+    [InlineData(true, true, true, -70, 27)] // a partner takes 3 away
+    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced(
+        bool hasHome, bool hasPerk, bool hasPartner, int pressure, int energy)
     {
         Player.healthy = 50;
         Player.energy = 40;
         Player.press = 90;
+        Player.hasHome = hasHome;
+        if (hasPerk) Player.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active });
+        if (hasPartner) life.GetNpcById(7)!.gfState = RomanceState.Together;
+        var announced = Club.EffectOfTrip(Row(1));
 
-        Club.useMoney(Row(1));
-        while (Club.NextDay() != null) { }
+        var change = Club.useMoney(Row(1)) ?? default;
+        while (Club.NextDay() is { } day) change += day;
 
-        Assert.Equal(new StatChange(Health: 9, Pressure: -58, Energy: 12), TravelRules.EffectOfTrip(Row(1)));
-        Assert.Equal((4, 59, 32, 52), (Player.day, Player.healthy, Player.press, Player.energy));
+        Assert.Equal(new StatChange(Health: 9, Pressure: pressure, Energy: energy), announced);
+        Assert.Equal(announced, change);
+        Assert.Equal((4, 59, 90 + pressure, 40 + energy), (Player.day, Player.healthy, Player.press, Player.energy));
         Assert.Null(Player.journey);
     }
 

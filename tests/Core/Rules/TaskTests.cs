@@ -37,6 +37,9 @@ public class TaskTests
             {"id":5,"action":{{TaskId.Guided.Greet}},"actionPara1":1}
             """));
 
+    // Under pressure, so that the guide suggests a film.
+    public TaskTests() => life.PlayerData.press = 50;
+
     [Theory]
     [InlineData(0, Mode.平民, new int[0])]
     [InlineData(1, Mode.平民, new[] { 7, 9 })]
@@ -201,6 +204,7 @@ public class TaskTests
             {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
             """));
         owner.PlayerData.gameStatus = FirstDayStep.Over;
+        owner.PlayerData.press = 50;
         owner.PlayerData.myCompanyType = CompanyType.GameCompany;
         owner.StartMyTaskFollow();
         Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
@@ -218,6 +222,20 @@ public class TaskTests
         Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
         owner.RefuseMyTaskFollow();
         Assert.Equal(-1, owner.PlayerData.myTaskFollowIndex);
+    }
+
+    [Fact]
+    public void No_film_is_suggested_while_the_stress_cannot_fall()
+    {
+        var player = life.PlayerData;
+        player.gameStatus = FirstDayStep.Over;
+        player.press = life.MinPressure;
+        life.StartMyTaskFollow();
+        Assert.Equal(2, life.TaskRewards.GuidedTask?.Row.id);
+
+        player.press++;
+        life.RefuseMyTaskFollow();
+        Assert.Equal(1, life.TaskRewards.GuidedTask?.Row.id);
     }
 
     [Theory]
@@ -312,6 +330,7 @@ public class TaskTests
             {"id":3,"action":11}
             """;
         var life = CreateLifeWith(null, ("TaskFollow", BuyThenTwoFilms));
+        life.PlayerData.press = 50;
         life.PlayerData.gameStatus = FirstDayStep.Over;
         life.StartMyTaskFollow();
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);

@@ -173,6 +173,7 @@ public sealed class TableUpdateTests : IDisposable
         var player = new PlayerData
         {
             myCompanyType = CompanyType.OnlineShop,
+            press = 50,
             myTaskFollows = [new MyTaskFollow { id = 1, status = Running }, new MyTaskFollow { id = 2 }],
         };
 

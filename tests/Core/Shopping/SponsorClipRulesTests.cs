@@ -38,6 +38,14 @@ public class SponsorClipRulesTests
     }
 
     [Fact]
+    public void The_street_begins_with_a_new_clip_whatever_was_watched_before()
+    {
+        life.PlayerData.clipsLeft = 0;
+        life.Birth.MoveToStreet(1);
+        Assert.Equal(SponsorClipRules.NewClipsPerWeek, Clips.CountFor("AD_TaskReward"));
+    }
+
+    [Fact]
     public void A_clip_comes_again_only_after_all_others()
     {
         string[] clips = ["bank", "bar", "cafe"];

@@ -130,6 +130,24 @@ public class ClosenessRulesTests
         Assert.Equal([16, 0], life.PlayerData.getLetters.Select(letter => letter.arriveDay)); // a delivered letter is not delayed
     }
 
+    [Theory]
+    [InlineData(LikedGift, 2)]
+    [InlineData(OtherGift, 2)]
+    [InlineData(LikedGift, ClosenessRules.MaxHearts)]
+    public void The_closeness_named_before_a_present_includes_every_bonus(int good, int hearts)
+    {
+        var player = life.PlayerData;
+        npc.Level = hearts;
+        (player.isEmployee, player.job, player.TopJobLevel) = (true, new Job { jobLevel = 3 }, 5);
+        player.propList = [new Prop { propId = good, propHeld = 1 }];
+
+        var named = life.NpcActions.GainOfGift(life.GetGoodsDataById(good)!, npc);
+        var change = life.NpcActions.AcceptGift(npc, good).Change;
+
+        Assert.Equal(change is { } came ? came.Gained + came.JobBonus : 0, named);
+        Assert.Equal(hearts < ClosenessRules.MaxHearts, named > 0);
+    }
+
     [Fact]
     public void A_former_partner_says_goodbye_once_and_then_answers_coldly()
     {

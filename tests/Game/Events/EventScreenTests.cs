@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Life.Home;
@@ -16,6 +17,7 @@ public class EventScreenTests
     const int MaxKeyPresses = 400;
     const int Friday = 12;
     const int SomebodyKnocks = 90004;
+    const int DadMeasures = 10004; // a row of the table MainEvent
 
     // Rows of the table WeekTask.
     const int FirstQueue = 20;
@@ -305,6 +307,25 @@ public class EventScreenTests
 
         WaitForLine();
         Assert.Equal(branches[0], Life.Events.CurrentPage?.Step.Id);
+    }
+
+    [Fact]
+    public void Dads_pencil_leaves_his_ear_when_he_takes_it()
+    {
+        SetDay(7);
+        game.LoadScene(SceneName.Home);
+        game.Events.Start(new EventStart(EventKind.Main, DadMeasures));
+        WaitForLine();
+        var figures = new List<Figure>();
+        while (Life.Events.CurrentPage is { Step.Id: DadMeasures })
+        {
+            figures.Add(game.Popups.All<PersonView>().Select(view => view.Figure).Single(figure => figure.Person.Name == "Dad"));
+            game.PressKey(Key.Enter, thenWait: 1);
+        }
+
+        // He comes on again only when his look changes.
+        var looks = figures.Distinct().Select(figure => figure.Person.Extras.Contains("ear-pencil"));
+        Assert.Equal([true, false], looks);
     }
 
     [Fact]

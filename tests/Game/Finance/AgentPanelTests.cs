@@ -56,4 +56,23 @@ public class AgentPanelTests
         var player = game.PlayerData;
         Assert.Equal((true, HouseId.RoomWithYard, 500L), (player.hasHome, player.myHouse.id, player.money));
     }
+
+    [Theory]
+    [InlineData(HouseId.RoomWithYard, 2, "211,000", true)] // 283,000 less 72,000 for the old home
+    [InlineData(HouseId.RoomWithYard, 3, null, false)] // homes are bought in order
+    [InlineData(HouseId.Lighthouse, 3, null, false)] // the old home is worth more than this one
+    public void The_button_has_a_price_only_if_the_home_can_be_bought_and_a_trade_in_is_named(
+        int home, int card, string? price, bool namesTradeIn)
+    {
+        var player = game.PlayerData;
+        (player.gameStatus, player.hasHome, player.myHouse.id) = (FirstDayStep.Over, true, home);
+        new AgentPanel(game).Open();
+        game.Advance(1);
+
+        game.Press(game.Front().All<HomeCard>().ElementAt(card));
+
+        Assert.Equal(price, ((Button)game.Get("agent.deal")).Price);
+        var tradeIn = string.Format(game.Text(AgentPanel.Txt.LessTradeIn), 72_000);
+        Assert.Equal(namesTradeIn, game.Front().Texts().Any(text => text.Contains(tradeIn)));
+    }
 }

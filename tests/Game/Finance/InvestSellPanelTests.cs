@@ -31,6 +31,24 @@ public class InvestSellPanelTests
         Assert.Empty(game.Popups.Children);
     }
 
+    [Theory]
+    [InlineData(0, "Stress −10 (can't go lower)", null)]
+    [InlineData(4, "Stress −10", "Stress −4")]
+    public void An_offer_names_the_limit_of_stress_and_the_sale_shows_what_changed(int aboveMinimum, string offer, string? result)
+    {
+        game.SetLanguage(Language.English);
+        game.PlayerData.press = game.DataManager.MinPressure + aboveMinimum;
+        (game.PlayerData.year, game.PlayerData.month, game.PlayerData.day) = (1999, 1, 11); // the triple offer is free
+        InvestPanel.showPanel2(game, [Kiosk]);
+        foreach (var name in new[] { "invest.sell", "sale.free" }) game.Press(name);
+        Assert.Equal(offer, StressText());
+
+        game.Press("sale.accept");
+        Assert.Equal(result, StressText());
+
+        string? StressText() => game.Front().Texts().SingleOrDefault(text => text.StartsWith("Stress"));
+    }
+
     [Fact]
     public void The_lights_that_are_lit_decide_and_the_player_cannot_run_from_it()
     {

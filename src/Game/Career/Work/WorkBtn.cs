@@ -56,7 +56,7 @@ public sealed class WorkBtn : Column
         var greeting = obstacle == null ? work.ClosenessOnGreeting : 0;
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
-        var closingNote = string.Format(game.Text(Txt.MadeUpAfterClosing), minutesAfterClosing);
+        var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
         // An obstacle already names all the energy that is needed.
         var namesWaiting = work.WaitingEnergy > 0 && obstacle == null;
         var waitingNote = string.Format(game.Text(Txt.EnergyForWaiting), work.WaitingEnergy);
@@ -164,7 +164,7 @@ public sealed class WorkBtn : Column
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
         public const int IncludesStudyBonus = 730095;
-        public const int MadeUpAfterClosing = 731536;
+        public const int EndsLater = 731536;
         public const int EnergyForWaiting = 734137;
     }
 }

@@ -131,8 +131,7 @@ public sealed class cardBtn : ZStack
         EffectCaption[] outcomes =
         [
             .. EffectCaption.ForChange(game, SharedTxt.Money, effect.Money, "coin"),
-            .. EffectCaption.ForVitals(game, effect.Energy, effect.Health, effect.Pressure),
-            .. EffectCaption.ForAttributes(game, effect.Attributes),
+            .. EffectCaption.OfResult(game, effect),
         ];
         return new Flow(Gap.Tight).WithChildren(outcomes.Select(outcome => outcome.ToChip())).AlignSelf(Alignment.Center);
     }

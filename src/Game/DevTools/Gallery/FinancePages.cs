@@ -19,6 +19,7 @@ sealed class FinancePages : IGalleryPageSet
         new("agent-first", game => EstateAgent(game, FirstDayStep.FindRoom, home: 0)),
         new("agent", game => EstateAgent(game, FirstDayStep.Over, home: 2)),
         new("agent-rented", game => EstateAgent(game, FirstDayStep.Over, home: 1)),
+        new("agent-next", AgentWithNextHome),
         new("agent-deal", AgentDeal),
         new("radar-first", game => Street(game, FirstDayStep.SeeAttributes), game => new RadarPanel(game)),
         new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
@@ -143,13 +144,18 @@ sealed class FinancePages : IGalleryPageSet
         return street;
     }
 
-    static MapScene AgentDeal(GameStage game)
+    static MapScene AgentWithNextHome(GameStage game)
     {
         const int NextHomeCard = 2;
         var street = EstateAgent(game, FirstDayStep.Over, home: 2);
-        var agent = game.Popups.Top!;
-        agent.Subtree().OfType<HomeCard>().ElementAt(NextHomeCard).Pressed!();
-        agent.Subtree().OfType<Button>().Single(button => button.Name == "agent.deal").Pressed!();
+        game.Popups.Top!.Subtree().OfType<HomeCard>().ElementAt(NextHomeCard).Pressed!();
+        return street;
+    }
+
+    static MapScene AgentDeal(GameStage game)
+    {
+        var street = AgentWithNextHome(game);
+        game.Popups.Top!.Subtree().OfType<Button>().Single(button => button.Name == "agent.deal").Pressed!();
         return street;
     }
 

@@ -35,6 +35,7 @@ sealed class HomePages : IGalleryPageSet
         .. SampleScenes.PicturesIn("letter").Select(name => Post($"letter-{name}", letter => letter.picture == name)),
         new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),
+        new("home-morning-invested", MorningAfterInvesting),
         new("home-rest", Resting),
         new("home-rain", InRain),
         .. from home in SampleScenes.Homes
@@ -151,6 +152,14 @@ sealed class HomePages : IGalleryPageSet
         };
         game.DataManager.showSleepPanel = true;
         return Home(game, home: 2, hour: 7);
+    }
+
+    static HomeScene MorningAfterInvesting(GameStage game)
+    {
+        game.PlayerData.day = 20;
+        game.PlayerData.previousDayCashFlow = new MoneyFlu { income = 432, pay = 432, outlay = 2043, lifeCost = 43, investCost = 2000 };
+        game.DataManager.showSleepPanel = true;
+        return Home(game, home: 1, hour: 7);
     }
 
     static HomeScene Home(GameStage game, int home, int hour, FirstDayStep step = FirstDayStep.Over)

@@ -1,6 +1,7 @@
 using LanternStreet.Core.DevTools;
 using LanternStreet.Game.Finance.Estate;
 using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Wiring;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -26,6 +27,12 @@ sealed class HudPages : IGalleryPageSet
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
+        new("hud-pressure", game =>
+        {
+            var street = Street(game);
+            street.After(.1f, () => game.PointerMoved(street.Subtree().OfType<VitalsView>().First().Children[^1].StageCenter));
+            return street;
+        }),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),

@@ -14,6 +14,11 @@ sealed class MessagePages : IGalleryPageSet
         new("news", News),
         new("no-energy", game => InRoom(game, "gym", () => game.DataManager.EnergyLogic(game.Text(SharedTxt.TooTired)))),
         new("no-diamonds", game => InRoom(game, "shop", game.GlobalTip.OfferDiamondClip)),
+        new("no-diamonds-no-clip", game =>
+        {
+            game.PlayerData.clipsLeft = 0;
+            return InRoom(game, "shop", game.GlobalTip.OfferDiamondClip);
+        }),
         new("reward", Reward),
     ];
 

@@ -47,7 +47,7 @@ sealed class CashFlowView : Column
     static string WithSign(long amount) => $"{amount:+#,0;−#,0;0}";
 
     /// <summary>Whether more was spent than earned only because the player has invested.</summary>
-    static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.Invested >= flow.outlay;
+    public static bool IsOnlyInvested(MoneyFlu flow) => flow.income < flow.outlay && flow.income + flow.Invested >= flow.outlay;
 
     static int RemarkOn(MoneyFlu flow) => flow switch
     {

@@ -49,6 +49,7 @@ public sealed class MorningReceipt : Pressable
             Paper.Divider(),
             .. rows.Take(MaxLines),
             Paper.Divider(),
+            game.DataManager.Sleep.OverspentYesterday ? PressureRow(day) : null,
             new Label(link, TextStyle.Note.Strong, Theme.Info).Centered(),
         ]).Grow());
     }
@@ -59,11 +60,21 @@ public sealed class MorningReceipt : Pressable
         Run(PrintAndFade());
     }
 
-    Row LineRow(CashFlowLine line, string sign, SKColor color) => new(Gap.Tight)
+    Row LineRow(CashFlowLine line, string sign, SKColor color) =>
+        CreateRow(line.Category.Icon, line.Category.NameId, $"{sign}{line.Amount:#,0}", color);
+
+    /// <summary>The pressure that the day has added, and why.</summary>
+    Row PressureRow(MoneyFlu day)
     {
-        new IconTile(line.Category.Icon, IconSize, color, round: true),
-        Paper.PrintedLabel(game.Text(line.Category.NameId), TextStyle.Note.Size).Grow(),
-        new Label($"{sign}{line.Amount:#,0}", TextStyle.Body.Strong, color),
+        var reasonId = CashFlowView.IsOnlyInvested(day) ? Txt.PressureOfInvesting : Txt.PressureOfSpending;
+        return CreateRow("pressure", reasonId, $"+{SleepRules.PressureForOverspending}", Theme.Bad);
+    }
+
+    Row CreateRow(string icon, int textId, string amount, SKColor color) => new(Gap.Tight)
+    {
+        new IconTile(icon, IconSize, color, round: true),
+        Paper.PrintedLabel(game.Text(textId), TextStyle.Note.Size).Grow(),
+        new Label(amount, TextStyle.Body.Strong, color),
     };
 
     IEnumerable<Wait> PrintAndFade()
@@ -116,5 +127,7 @@ public sealed class MorningReceipt : Pressable
     {
         public const int FullReport = 750003;
         public const int MoreLines = 750004;
+        public const int PressureOfSpending = 754220;
+        public const int PressureOfInvesting = 754221;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class AgentPanel
 
     string SelectedName => Life.GetHouseNameById(selected.id);
 
-    /// <summary>The remark on the selected home, and the button that rents it, buys it or pays its rent.</summary>
+    /// <summary>The remark above the button, and the button that rents it, buys it or pays its rent.</summary>
     (string Remark, Button? DealButton) Offer()
     {
         if (!LivesInSelected) return OfferToMove();
@@ -21,19 +21,25 @@ public sealed partial class AgentPanel
 
     (string Remark, Button DealButton) OfferToMove()
     {
+        var canMove = Life.Homes.CanMoveTo(selected);
         var price = Life.Homes.PriceOf(selected);
         var missing = price - Player.money;
         var button = new Button(Game.Text(selected.IsForRent ? Txt.Rent : SharedTxt.Buy))
         {
             Name = "agent.deal",
-            Price = $"{price:#,0}",
+            Kind = canMove && missing <= 0 ? ButtonKind.Main : ButtonKind.Locked,
+            Price = canMove ? $"{price:#,0}" : null,
             Pressed = ConfirmPayment,
         };
-        var canMove = Life.Homes.CanMoveTo(selected);
-        if (canMove && missing <= 0) return (string.Format(Game.Text(Txt.IncludesFee), $"{selected.servicePrice:#,0}"), button);
+        if (!canMove) return (WhyUnavailable(), button);
 
-        button.Kind = ButtonKind.Locked;
-        return (canMove ? string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}") : WhyUnavailable(), button);
+        var remark = missing > 0
+            ? string.Format(Game.Text(SharedTxt.CoinsMissing), $"{missing:#,0}")
+            : string.Format(Game.Text(Txt.IncludesFee), selected.servicePrice);
+        if (Life.Homes.TradeInFor(selected) is not (> 0 and var tradeIn)) return (remark, button);
+
+        // Explains why the button asks for less than the home's card.
+        return ($"{remark} · {string.Format(Game.Text(Txt.LessTradeIn), tradeIn)}", button);
     }
 
     (string Remark, Button DealButton) OfferToPayRent()

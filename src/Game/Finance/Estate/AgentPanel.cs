@@ -12,7 +12,7 @@ public sealed partial class AgentPanel : VenuePanel
 {
     const int Sunday = 7;
     const float PreviewWidth = 1032;
-    const float PreviewHeight = 420;
+    const float PreviewHeight = 376;
     const float FirstDayPreviewHeight = 370;
     const float RentedPreviewHeight = 760;
 
@@ -90,12 +90,16 @@ public sealed partial class AgentPanel : VenuePanel
         yield return new Space();
         yield return new Grid(houses.Count, Gap.Inner).WithChildren(houses.Select(CardOf));
         var (remark, dealButton) = Offer();
-        yield return new Row(Gap.Block)
+        yield return new Column(Gap.Tight)
         {
-            CompanyButton(),
-            new Label(remark, TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.Grow(),
-            Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
-            dealButton,
+            new Label(remark, TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.ShrinkToFit(),
+            new Row(Gap.Block)
+            {
+                CompanyButton(),
+                new Space(),
+                Life.Homes.CanUseTicketFor(selected) ? TicketButton(ConfirmTicket) : null,
+                dealButton,
+            },
         };
     }
 
@@ -168,13 +172,14 @@ public sealed partial class AgentPanel : VenuePanel
         public const int Pay = 11409;
         public const int UseTicket = 14030;
 
-        // Remarks beside the buttons.
+        // Remarks above the buttons.
         public const int NextHomeIs = 15047;
         public const int OwnsBestHome = 15048;
         public const int RentDaysLate = 68350;
         public const int RentIsDue = 68351;
         public const int YourHome = 68353;
         public const int IncludesFee = 760567;
+        public const int LessTradeIn = 754410;
 
         // The confirmation.
         public const int AskToRent = 11128;

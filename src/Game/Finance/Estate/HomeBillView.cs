@@ -17,7 +17,7 @@ sealed class HomeBillView : Column
             { priceName, $"{house.price:#,0}" },
             { game.Text(Txt.Fee), $"{house.servicePrice:#,0}" },
         };
-        if (!house.IsForRent && homes.TradeIn > 0) ledger.Add(game.Text(Txt.TradeIn), $"−{homes.TradeIn:#,0}", Theme.Good);
+        if (homes.TradeInFor(house) is > 0 and var tradeIn) ledger.Add(game.Text(Txt.TradeIn), $"−{tradeIn:#,0}", Theme.Good);
 
         FixedWidth = BillWidth;
         Add(ledger.WithTotal(game.Text(Txt.ToPayNow), $"{homes.PriceOf(house):#,0}"));

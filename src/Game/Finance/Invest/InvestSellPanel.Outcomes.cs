@@ -48,9 +48,9 @@ public sealed partial class InvestSellPanel
             new Label($"{value:+#,0;−#,0}", TextStyle.Figure, value > 0 ? Theme.Good : Theme.Bad),
         }.AlignSelf(Alignment.Center);
         if (value < 0) yield break;
-        var effect = sale.EffectOf(outcome);
-        var vitals = EffectCaption.ForVitals(game, energy: 0, health: 0, effect.Pressure);
-        yield return EffectChips([.. vitals, .. EffectCaption.ForAttributes(game, effect.Attributes)]);
+        yield return EffectChips(sale.IsOver
+            ? EffectCaption.OfResult(game, sale.Effect)
+            : EffectCaption.OfOffer(game, sale.EffectOf(outcome)));
     }
 
     Button[] AnswersTo(SaleOutcome outcome) => outcome switch

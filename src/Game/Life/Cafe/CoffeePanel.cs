@@ -1,5 +1,6 @@
 using LanternStreet.Game.Life.Venues;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Cafe;
 
@@ -36,7 +37,7 @@ public sealed class CoffeePanel(GameStage game) : ServiceMenuPanel(game, PlaceId
         var cup = new Node { Width = CupSize, Height = CupSize, Pivot = new SKPoint(.5f, 1), Scale = 0 };
         var picture = new SceneryPicture(DrinkPicture.PathOf(drink), Light.Noon, Season.Summer);
         cup.Add(picture.StandAt(CupSize / 2, CupSize, CupSize / picture.Width));
-        var chips = CaptionsOf(effect).Select(caption => caption.ToChip()).ToArray();
+        var chips = EffectCaption.OfResult(Game, effect).Select(caption => caption.ToChip()).ToArray();
         if (chips.Length > 0)
         {
             var effects = new Column(Gap.Tiny).WithChildren(chips).AlignChildren(Alignment.Center);

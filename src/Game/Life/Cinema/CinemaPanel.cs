@@ -1,4 +1,5 @@
 using LanternStreet.Game.Life.Venues;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Cinema;
 
@@ -22,7 +23,7 @@ public sealed class CinemaPanel(GameStage game) : ServiceMenuPanel(game, PlaceId
     {
         var result = Life.Services.Serve(service);
         Game.Sound.Play(Sfx.Buy);
-        Game.Popups.Open(new AuditoriumView(Game, service, [.. CaptionsOf(result.Effect)]), closed: ReturnToFoyer);
+        Game.Popups.Open(new AuditoriumView(Game, service, [.. EffectCaption.OfResult(Game, result.Effect)]), closed: ReturnToFoyer);
 
         void ReturnToFoyer()
         {

@@ -34,8 +34,7 @@ sealed class HomeEffectTexts(GameStage game)
 
     public string OfRest()
     {
-        var hour = SleepRules.HourOfRest;
-        var effects = EffectCaption.PreviewVitals(game, hour.Energy, hour.Health, hour.Pressure);
+        var effects = EffectCaption.OfOffer(game, SleepRules.HourOfRest);
         return string.Format(game.Text(Txt.EachHour), List(effects));
     }
 
@@ -59,7 +58,7 @@ sealed class HomeEffectTexts(GameStage game)
         }
     }
 
-    string List(StatChange change) => List(EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure));
+    string List(StatChange change) => List(EffectCaption.OfResult(game, change));
 
     static string List(IEnumerable<EffectCaption> effects) => string.Join(" · ", effects.Select(effect => effect.Text));
 

@@ -30,7 +30,7 @@ public sealed partial class HomeScene
     {
         if (Game.Events.StartIfDue()) return;
         if (Life.Letters.TakeNext() is not { } letter) return;
-        playerView.Play("read");
+        playerView.Play("read-letter");
         RefreshHotspots();
         var sender = ContactAppearance.Of(letter.formNpcId);
         new LetterPage(Game, letter, sender) { Closed = () => playerView.Play("stand") }.Open(Game);

@@ -66,7 +66,7 @@ sealed class PetMenu : Node
     Row CreatePlayRow(PetLogic view)
     {
         var pet = view.myPet;
-        var effects = EffectCaption.PreviewVitals(game, energy: 0, health: 0, -pet.pressValue).Select(effect => effect.ToChip());
+        var effects = EffectCaption.OfOffer(game, new StatChange(Pressure: -pet.pressValue)).Select(effect => effect.ToChip());
         var details = new Flow(Gap.Tight).WithChildren([.. effects, new Chip(game.Text(PetTxt.OnceADay), Theme.Info, "clock")]);
         var refusal = PetRules.RefusalOfPlaying(pet);
         var button = CreateButton("pet.play", PetTxt.Play, refusal, view.playLogic, isNeeded: !PetRules.IsIll(pet));

@@ -97,8 +97,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         var hasTicket = Club.CanUseTicket(travel);
         var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
-        var effect = TravelRules.EffectOfTrip(travel);
-        var effects = EffectCaption.PreviewVitals(Game, effect.Energy, effect.Health, effect.Pressure);
+        var effects = EffectCaption.OfOffer(Game, Club.EffectOfTrip(travel));
         var button = new Button(Game.Text(Txt.SetOff))
         {
             Name = $"travel.{travel.id}",

@@ -99,7 +99,7 @@ public sealed class Traveling : Node
         description.Text = game.Text(travel.contentID[day - 1]);
         daySteps.Clear();
         daySteps.WithChildren(Enumerable.Range(1, travel.costDays).Select(step => DayMarker(step, day)));
-        var effects = EffectCaption.ForVitals(game, change.Energy, change.Health, change.Pressure).ToList();
+        var effects = EffectCaption.OfResult(game, change).ToList();
         effectChips.Clear();
         effectChips.WithChildren(effects.Select(effect => effect.ToChip()));
         effectChips.Visible = effects.Count > 0;

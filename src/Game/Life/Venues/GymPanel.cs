@@ -25,7 +25,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
         var result = Life.Services.Serve(service);
         Game.Sound.Play(Sfx.Buy);
         var animation = CreateAnimation(service);
-        animation = animation with { Effects = [.. CaptionsOf(result.Effect), .. animation.Effects] };
+        animation = animation with { Effects = [.. EffectCaption.OfResult(Game, result.Effect), .. animation.Effects] };
         PlayActivity(animation, () => ShowClosenessChange(result.HostCloseness));
     }
 

@@ -63,8 +63,8 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     /// <summary>The pressure and the energy of a service as icons with numbers, so that the tiles can be compared.</summary>
     IEnumerable<Chip> ShortEffectsOf(Services service)
     {
-        var pressure = EffectCaption.ForVitals(Game, energy: 0, health: 0, service.press);
-        var energy = EffectCaption.ForVitals(Game, Style.ShowsNames ? service.energy : 0, health: 0, pressure: 0);
+        var pressure = EffectCaption.OfOffer(Game, new StatChange(Pressure: service.press));
+        var energy = EffectCaption.OfOffer(Game, new StatChange(Energy: Style.ShowsNames ? service.energy : 0));
         return
         [
             .. pressure.Select(effect => ShortChip(effect, service.press)),

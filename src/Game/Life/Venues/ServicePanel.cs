@@ -51,7 +51,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
             Pressed = () => ClickService(service),
         };
         var name = Life.Services.GetServiceName(service);
-        var effects = PreviewOf(service);
+        var effects = EffectCaption.OfOffer(Game, service.Effect);
         return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(service, refusal), badge, description);
     }
 
@@ -81,17 +81,4 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         Host?.Play("speak", 1);
         Host?.Say(line);
     }
-
-    IEnumerable<EffectCaption> PreviewOf(Services service) =>
-    [
-        .. EffectCaption.PreviewVitals(Game, service.energy, service.healthy, service.press),
-        .. EffectCaption.ForAttributes(Game, service.Effect.Attributes),
-    ];
-
-    /// <summary>Describes what a service has really changed.</summary>
-    protected IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
-    [
-        .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
-        .. EffectCaption.ForAttributes(Game, effect.Attributes),
-    ];
 }

@@ -11,20 +11,28 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         .. ForChange(game, SharedTxt.Pressure, pressure, "pressure", isGood: pressure < 0),
     ];
 
-    /// <summary>Like <see cref="ForVitals"/>, for an action that is offered now. Marks a gain that a limit prevents.</summary>
-    public static IEnumerable<EffectCaption> PreviewVitals(GameStage game, int energy, int health, int pressure)
+    /// <summary>Describes what an action has changed, besides money.</summary>
+    public static IEnumerable<EffectCaption> OfResult(GameStage game, StatChange change) =>
+    [
+        .. ForVitals(game, change.Energy, change.Health, change.Pressure),
+        .. ForAttributes(game, change.Attributes),
+    ];
+
+    /// <summary>Describes what an offered action would change, besides money. Marks a gain that a limit prevents.</summary>
+    public static IEnumerable<EffectCaption> OfOffer(GameStage game, StatChange change)
     {
         var life = game.DataManager;
         var player = game.PlayerData;
+        var isHealthFull = change.Health > 0 && player.healthy >= DataManager.MaxHealth;
         // A gain of health raises the maximum energy.
-        var isEnergyFull = energy > 0 && health <= 0 && player.energy >= life.MaxEnergy;
-        var isHealthFull = health > 0 && player.healthy >= DataManager.MaxHealth;
-        var isPressureLowest = pressure < 0 && player.press <= life.MinPressure;
+        var isEnergyFull = change.Energy > 0 && (change.Health <= 0 || isHealthFull) && player.energy >= life.MaxEnergy;
+        var isPressureLowest = change.Pressure < 0 && player.press <= life.MinPressure;
         return
         [
-            .. ForVitals(game, energy, 0, 0).Select(effect => isEnergyFull ? effect.AtMaximum(game) : effect),
-            .. ForVitals(game, 0, health, 0).Select(effect => isHealthFull ? effect.AtMaximum(game) : effect),
-            .. ForVitals(game, 0, 0, pressure).Select(effect => isPressureLowest ? effect.AtMinimum(game) : effect),
+            .. ForVitals(game, change.Energy, 0, 0).Select(effect => isEnergyFull ? effect.AtMaximum(game) : effect),
+            .. ForVitals(game, 0, change.Health, 0).Select(effect => isHealthFull ? effect.AtMaximum(game) : effect),
+            .. ForVitals(game, 0, 0, change.Pressure).Select(effect => isPressureLowest ? effect.AtMinimum(game) : effect),
+            .. ForAttributes(game, change.Attributes),
         ];
     }
 

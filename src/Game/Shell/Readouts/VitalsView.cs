@@ -32,6 +32,8 @@ public sealed class VitalsView : Row
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
+        var pressureNote = game.Text(Txt.WhatChangesPressure);
+        pressure.TooltipText += $"\n{string.Format(pressureNote, SleepRules.PressureForOverspending, game.DataManager.MinPressure)}";
     }
 
     void Show(StatPill pill, int nameTextId, int value, int max)
@@ -43,5 +45,6 @@ public sealed class VitalsView : Row
     static class Txt
     {
         public const int WhatChangesHealth = 729200;
+        public const int WhatChangesPressure = 729202;
     }
 }

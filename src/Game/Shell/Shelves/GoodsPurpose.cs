@@ -14,7 +14,8 @@ static class GoodsPurpose
             _ when ComputerRules.IsComputer(good.shopId) =>
                 string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
             GoodsKind.Phone => Format(Txt.Phone, LivingCostRules.PhoneCost),
-            GoodsKind.Present when good.close > 0 => Format(Txt.Present, good.close / NpcActionRules.UnwantedGiftDivisor),
+            GoodsKind.Present when good.close > 0 =>
+                Format(Txt.Present, game.DataManager.NpcActions.GainOfGift(good, isLiked: false)),
             GoodsKind.PetFood => game.Text(Txt.PetFood),
             GoodsKind.PetMedicine => Format(Txt.PetMedicine, PetRules.MaxHearts),
             GoodsKind.PetToy => game.Text(Txt.ForPet),

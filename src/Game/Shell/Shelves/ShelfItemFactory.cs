@@ -44,15 +44,20 @@ sealed class ShelfItemFactory(GameStage game)
     public string DescriptionOf(Book book) => game.GameData.Pick(book.textList[0], book.textChtList[0], book.textEngList[0]);
 
     /// <summary>The effects of using a good, of giving it as a present, or of playing with a pet.</summary>
-    public IReadOnlyList<EffectCaption> EffectsOf(Shop good) =>
+    /// <param name="receiver">The contact who would get the present. Without one, it counts as a favourite.</param>
+    public IReadOnlyList<EffectCaption> EffectsOf(Shop good, Npc? receiver = null) =>
     [
-        .. BackpackRules.IsConsumable(good)
-            ? EffectCaption.PreviewVitals(game, good.energy, good.healthy, good.press)
-            : EffectCaption.ForVitals(game, good.energy, good.healthy, good.press),
+        .. BackpackRules.IsConsumable(good) ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
-        .. EffectCaption.ForChange(game, SharedTxt.Closeness, good.close, "heart"),
-        .. EffectCaption.ForAttributes(game, good.Effect.Attributes),
+        .. EffectCaption.ForChange(game, SharedTxt.Closeness, ClosenessOf(good, receiver), "heart"),
     ];
+
+    int ClosenessOf(Shop good, Npc? receiver)
+    {
+        if (good.close == 0) return 0;
+        var actions = Life.NpcActions;
+        return receiver == null ? actions.GainOfGift(good, isLiked: true) : actions.GainOfGift(good, receiver);
+    }
 
     /// <summary>The effects of reading a book for an hour.</summary>
     IReadOnlyList<EffectCaption> GetText(Book book) =>

@@ -81,15 +81,22 @@ public sealed class GlobalTip(GameStage game)
         ShowDialog(LanternIcon(), body, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
     }
 
-    /// <summary>Says that the player has too few diamonds, and offers the clip that gives some.</summary>
+    /// <summary>
+    /// Says that the player has too few diamonds, and offers the clip that gives some. Without a clip it says where else they come from.
+    /// </summary>
     public void OfferDiamondClip() => OfferDiamondClip(game.DataManager.videoLogic);
 
     /// <inheritdoc cref="OfferDiamondClip()"/>
     public void OfferDiamondClip(Action watch)
     {
+        var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
+        if (game.DataManager.SponsorClips.CountFor(ClipReward.Diamonds) == 0)
+        {
+            ShowDialog(icon, string.Format(game.Text(Txt.OtherDiamonds), DataManager.DiamondsForClip), MainButton(Txt.Ok));
+            return;
+        }
         var reward = string.Format(game.Text(Txt.DiamondsGained), DataManager.DiamondsForClip);
         var clipButton = ClipButton.Create(game, reward, watch, ClipReward.Diamonds);
-        var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
         ShowDialog(icon, game.Text(SharedTxt.NoDiamonds), CancelButton(SharedTxt.NotNow), clipButton);
     }
 
@@ -174,5 +181,6 @@ public sealed class GlobalTip(GameStage game)
         public const int Overwrite = 710106;
         public const int Refill = 710107;
         public const int DiamondsGained = 780001;
+        public const int OtherDiamonds = 784200;
     }
 }

@@ -192,8 +192,10 @@ public sealed partial class InventoryPanel : Sheet
             details.Add(new Label(notice, TextStyle.Lead, Theme.Soft).Centered().Grow());
             return;
         }
-        var purpose = GoodsPurpose.TextOf(game, good);
-        var effects = new ShelfItemFactory(game).EffectsOf(good).Select(effect => effect.ToChip());
+        // It says what a present does for somebody who does not love it. Here the effects are those on the one who gets it.
+        var purpose = IsChoosingPresent ? "" : GoodsPurpose.TextOf(game, good);
+        var receiver = IsChoosingPresent ? Life.GetNpcById(npcId) : null;
+        var effects = new ShelfItemFactory(game).EffectsOf(good, receiver).Select(effect => effect.ToChip());
         selectedPicture = new ItemPicture(good, ItemPicture.CardSize);
         details.Add(selectedPicture);
         details.Add(new Column(Gap.Tight)

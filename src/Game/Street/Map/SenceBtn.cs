@@ -55,14 +55,8 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     void OfferBed() => game.GlobalTip.ShowOffer(
         game.Text(Txt.NeighboursBed),
-        new Flow(Gap.Tight).WithChildren(NightEffects().Select(effect => effect.ToChip())),
+        new Flow(Gap.Tight).WithChildren(EffectCaption.OfOffer(game, Life.Sleep.NightAtNeighbours).Select(effect => effect.ToChip())),
         () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
-
-    IEnumerable<EffectCaption> NightEffects()
-    {
-        var night = Life.Sleep.NightAtNeighbours;
-        return EffectCaption.PreviewVitals(game, night.Energy, night.Health, night.Pressure);
-    }
 
     void FunctionLogic() => game.Doors.Enter(placeId);
 

@@ -49,6 +49,19 @@ public class GlobalTipTests
         Assert.Equal((expectedCalls, null), (actionCalls, game.Popups.Top));
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(0, 1)]
+    public void Missing_diamonds_offer_a_clip_only_if_one_is_left(int clipsLeft, int buttonCount)
+    {
+        (game.PlayerData.clipsLeft, game.PlayerData.Diamonds, game.PlayerData.money) = (clipsLeft, 1, 500);
+        game.GlobalTip.OfferDiamondClip();
+
+        var buttons = game.Popups.Top!.Subtree().OfType<Button>().ToList();
+        Assert.Equal(buttonCount, buttons.Count);
+        Assert.DoesNotContain(buttons, button => button.Kind == ButtonKind.Locked);
+    }
+
     [Fact]
     public void The_reward_popup_closes_on_a_click_and_then_shows_its_tip()
     {

@@ -114,6 +114,11 @@ public class MainUITests
         game.Popups.CloseAll();
         game.Advance(1);
         Assert.DoesNotContain("2", game.Get("hud.radar").AllVisible<Label>().Select(label => label.Text));
+
+        // With new points it counts the saved ones too, as the panel does.
+        game.DataManager.changePlayerPoint(5);
+        game.Advance(1);
+        Assert.Contains("7", game.Get("hud.radar").Texts());
     }
 
     [Fact]

@@ -210,8 +210,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
     IEnumerable<EffectCaption> CaptionsOf(StatChange effect) =>
     [
         .. EffectCaption.ForChange(Game, SharedTxt.Money, effect.Money, "coin"),
-        .. EffectCaption.ForAttributes(Game, effect.Attributes),
-        .. EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure),
+        .. EffectCaption.OfResult(Game, effect),
     ];
 
     void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>

@@ -170,8 +170,7 @@ public sealed class BoxingReadyPanel : Node
         [
             .. EffectCaption.ForChange(game, Txt.Points, points, "medal").Select(caption => caption.ToChip()),
             .. EffectCaption.ForChange(game, SharedTxt.Money, effect.Money, "coin").Select(caption => caption.ToChip()),
-            .. EffectCaption.ForAttributes(game, effect.Attributes).Select(caption => caption.ToChip()),
-            .. EffectCaption.ForVitals(game, 0, 0, effect.Pressure).Select(caption => caption.ToChip()),
+            .. EffectCaption.OfOffer(game, effect).Select(caption => caption.ToChip()),
         ]).Grow(),
     };
 

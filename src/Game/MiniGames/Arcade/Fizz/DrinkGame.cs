@@ -197,7 +197,7 @@ public sealed class DrinkGame : MiniGameScreen
     }
 
     IEnumerable<Chip> ChipsOf(StatChange effect) =>
-        EffectCaption.ForVitals(Game, effect.Energy, effect.Health, effect.Pressure).Select(caption => caption.ToChip());
+        EffectCaption.OfResult(Game, effect).Select(caption => caption.ToChip());
 
     void EndRound()
     {
