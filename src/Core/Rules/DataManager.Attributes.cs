@@ -169,10 +169,11 @@ public sealed partial class DataManager
     {
         var health = vitals.Health + ControllData(vitals.Health, change.Health);
         if (vitals.BecomesTired(change.Energy)) health--;
-        health = Math.Min(health, MaxHealth);
         var energy = vitals.Energy + ControllData(vitals.Energy, change.Energy);
+
+        // Health is capped last, so healing above the maximum still raises the limit of this energy change.
         return new Vitals(
-            health,
+            Math.Min(health, MaxHealth),
             ControllData_press(vitals.Pressure, change.Pressure),
             Math.Min(energy, health + MaxEnergyAboveHealth));
     }

@@ -22,15 +22,15 @@ public class PlayerStatsTests
     }
 
     [Fact]
-    public void Healing_above_the_maximum_health_does_not_raise_the_energy_limit()
+    public void Healing_above_the_maximum_health_still_raises_the_energy_limit()
     {
         var life = CreateLife();
         life.PlayerData.healthy = 95;
-        life.PlayerData.energy = 115;
+        life.PlayerData.energy = 120;
 
         life.ChangePlayerPro(0, healthy: 10, energy: 10);
 
-        Assert.Equal((100, 120), (life.PlayerData.healthy, life.PlayerData.energy));
+        Assert.Equal((100, 125), (life.PlayerData.healthy, life.PlayerData.energy));
     }
 
     [Fact]

@@ -28,7 +28,9 @@ public sealed class VitalsView : Row
     void Refresh()
     {
         var player = game.PlayerData;
-        Show(energy, SharedTxt.Energy, player.energy, game.DataManager.MaxEnergy);
+
+        // Healing can leave the energy above its limit until the next change.
+        Show(energy, SharedTxt.Energy, player.energy, Math.Max(game.DataManager.MaxEnergy, player.energy));
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
