@@ -47,12 +47,16 @@ public sealed class TripRules(DataManager life)
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
     public bool IsOnlyPointedAt { get; private set; }
 
+    /// <summary>Whether the player visits the requested building as a customer, even with a shift there today.</summary>
+    public bool VisitsAsCustomer { get; private set; }
+
     /// <summary>
     /// Lets the player visit a building as soon as the map is visible, and wait at its door. The player has been told the cost.
     /// </summary>
-    public void SetDestination(int placeId)
+    public void SetDestination(int placeId, bool asCustomer = false)
     {
         IsOnlyPointedAt = false;
+        VisitsAsCustomer = asCustomer;
         life.SenceID = placeId;
         life.ShowBuildingUI = true;
     }

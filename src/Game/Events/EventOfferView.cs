@@ -10,8 +10,14 @@ sealed class EventOfferView : Column
     readonly EventOffer offer;
     readonly Label terms = new("", TextStyle.Body);
 
+    /// <summary>Whether the player chooses the price.</summary>
+    public bool HasChoice => offer.MinPrice < offer.MaxPrice;
+
     /// <summary>The price that the player has chosen.</summary>
     public int Amount { get; private set; }
+
+    /// <summary>Called when the player has chosen another price.</summary>
+    public Action? Changed { get; set; }
 
     /// <param name="game">The stage.</param>
     /// <param name="offer">What is for sale.</param>
@@ -31,7 +37,7 @@ sealed class EventOfferView : Column
             new Column { new Label(name, TextStyle.Body.Strong), terms }.Grow(),
         });
         SetAmount(offer.MinPrice);
-        if (offer.MinPrice == offer.MaxPrice) return;
+        if (!HasChoice) return;
 
         var field = new AmountField(offer.MinPrice, offer.MinPrice, offer.MaxPrice, EventOffer.PriceStep)
         {
@@ -49,6 +55,7 @@ sealed class EventOfferView : Column
         var cash = game.PlayerData.money;
         var price = string.Format(game.Text(cash >= Amount ? Txt.Price : Txt.PriceTooHigh), Amount, cash, Amount - cash);
         terms.Text = $"{Gain()}\n{price}";
+        Changed?.Invoke();
     }
 
     string Gain()

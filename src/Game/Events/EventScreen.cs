@@ -246,9 +246,16 @@ public sealed class EventScreen : Node
     void ShowOrder(FridgeOrderView order, IConversation conversation)
     {
         conversation.ExtraInput = order;
+        order.Changed = ShowPrice;
         ShowButtons();
 
-        void ShowButtons() => conversation.ShowAnswers([game.Text(Txt.PlaceOrder), game.Text(SharedTxt.NotNow)], Answer);
+        void ShowButtons()
+        {
+            conversation.ShowAnswers([game.Text(Txt.PlaceOrder), game.Text(SharedTxt.NotNow)], Answer);
+            ShowPrice();
+        }
+
+        void ShowPrice() => conversation.ShowPrice(answer: 0, $"{order.Price:#,0}");
 
         void Answer(int answer)
         {
@@ -268,10 +275,21 @@ public sealed class EventScreen : Node
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
         conversation.ExtraInput = offerView;
+        offerView?.Changed = ShowPrice;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
 
-        void ShowButtons() => conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
+        void ShowButtons()
+        {
+            conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
+            ShowPrice();
+        }
+
+        // The first answer buys what is offered. The text of an offer with one price names it.
+        void ShowPrice()
+        {
+            if (offerView is { HasChoice: true }) conversation.ShowPrice(answer: 0, $"{offerView.Amount:#,0}");
+        }
 
         void Choose(int button)
         {

@@ -9,6 +9,11 @@ sealed class FridgeOrderView : Column
     /// <summary>The number that the player has chosen.</summary>
     public int Amount { get; private set; }
 
+    public int Price => game.DataManager.Fridge.CostOf(Amount);
+
+    /// <summary>Called when the player has chosen another number.</summary>
+    public Action? Changed { get; set; }
+
     public FridgeOrderView(GameStage game) : base(Gap.Tight)
     {
         this.game = game;
@@ -26,7 +31,8 @@ sealed class FridgeOrderView : Column
     {
         Amount = amount;
         var funds = game.PlayerData.gameCompanyBase.funds;
-        terms.Text = string.Format(game.Text(Txt.Terms), amount, game.DataManager.Fridge.CostOf(amount), funds);
+        terms.Text = string.Format(game.Text(Txt.Terms), amount, Price, funds);
+        Changed?.Invoke();
     }
 
     static class Txt

@@ -129,6 +129,23 @@ public class ConversationTests
         Assert.InRange(arrow.Y, 980, 1030);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_price_that_changes_after_the_answer_is_ignored(bool onThePhone)
+    {
+        var talk = Open(onThePhone);
+        talk.ShowPlayerLine("How much?");
+        stage.Advance(5);
+        talk.ShowAnswers(["Invest", "No"], _ => { });
+        talk.ShowPrice(answer: 0, "500");
+        var button = stage.Root.Subtree().OfType<Button>().Single(button => button.Price == "500");
+
+        stage.Click(button);
+        talk.ShowPrice(answer: 0, "600");
+        Assert.Equal("500", button.Price);
+    }
+
     IConversation Open(bool onThePhone)
     {
         if (!onThePhone) return stage.Screen.AddChild(new FaceToFaceTalk(player, "You"));

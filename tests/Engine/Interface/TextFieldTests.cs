@@ -117,6 +117,19 @@ public class TextFieldTests
         Assert.Equal(value, amount.Value);
     }
 
+    [Theory]
+    [InlineData("Enter")]
+    [InlineData("Tab")]
+    [InlineData("Escape")]
+    public void An_amount_field_shows_its_minimum_when_less_was_typed(string key)
+    {
+        var amount = stage.Screen.AddChild(new AmountField(700, 500, 1000, 100) { HasOnlyWholeSteps = true });
+        var field = amount.Subtree().OfType<TextField>().Single();
+        stage.MoveFocus(field);
+        foreach (var typed in new[] { "2", "0", key }) Press(typed);
+        Assert.Equal((500, "500"), (amount.Value, field.Text));
+    }
+
     [Fact]
     public void An_amount_field_with_whole_steps_rounds_what_is_typed_when_it_is_left()
     {

@@ -33,6 +33,24 @@ public class RadarPanelTests
     }
 
     [Fact]
+    public void The_button_for_a_few_points_keeps_its_place_when_the_other_disappears()
+    {
+        game.PlayerData.point = 62;
+        new RadarPanel(game).Open(game);
+        game.Advance(1);
+        var position = game.Get("radar.spend.Social").StageCenter;
+
+        for (var click = 0; click < 3; click++)
+        {
+            game.Click(position);
+            game.Advance(1);
+        }
+
+        Assert.Equal((32, 130), (game.PlayerData.point, game.PlayerData.social));
+        Assert.Equal(position, game.Get("radar.spend.Social").StageCenter);
+    }
+
+    [Fact]
     public void All_points_can_be_spent_at_once()
     {
         game.PlayerData.point = 62;

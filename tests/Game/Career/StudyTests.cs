@@ -154,7 +154,9 @@ public class StudyTests
         game.Press("home.books", thenWait: 3);
         game.Press("reading.buffs");
         Assert.Contains(game.Text(ReadingBuffRules.Txt.NeedsPromotion), game.Toasts());
+        var headerButton = game.Get("reading.buffs").StageCenter;
         game.Press("reading.read");
+        Assert.Equal(headerButton, game.Get("reading.buffs").StageCenter);
         Assert.Equal((23, 1), (game.PlayerData.hour, game.PlayerData.libraryHour));
         Assert.True(game.Screen.All<HomeScene>().Single().RoleIsBusy);
 

@@ -136,6 +136,37 @@ public class EventScreenTests
     }
 
     [Theory]
+    [InlineData("1234", 1200)]
+    [InlineData("20", 500)]
+    [InlineData("9999", 2000)]
+    public void The_button_of_an_offer_names_what_will_be_paid(string typed, int price)
+    {
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+        var buy = ((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0];
+
+        game.Press(game.Get("event.amount").All<TextField>().Single());
+        foreach (var digit in typed) ((ITextTarget)game.Focus!).Type($"{digit}");
+        game.Advance(1);
+        Assert.Equal($"{price:#,0}", game.Front().All<Button>().Single(button => button.Text == game.Text(buy)).Price);
+
+        game.PressButton(buy);
+        Assert.Equal(price, Assert.Single(Player.myInvests).cost);
+    }
+
+    [Fact]
+    public void The_childhood_friend_is_in_the_contacts_book_after_his_first_visit()
+    {
+        var friend = Life.GetNpcById(ContactId.Hopper)!;
+        Assert.DoesNotContain(friend, Life.ContactBook.Listed);
+        MakeVisitDue();
+        game.LoadScene(SceneName.Home);
+        ReadOn();
+        Assert.Contains(friend, Life.ContactBook.Listed);
+    }
+
+    [Theory]
     [InlineData("event.forward", 1)]
     [InlineData("event.forward", 2)]
     [InlineData(null, 1)] // Escape

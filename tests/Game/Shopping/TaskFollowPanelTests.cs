@@ -1,4 +1,7 @@
+using LanternStreet.Game.Career.Work;
+using LanternStreet.Game.Life.Cinema;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Shopping;
 
@@ -8,6 +11,7 @@ public class TaskFollowPanelTests
     // Rows of the table TaskFollow.
     const int SleepTask = 2;
     const int BuyBookTask = 5;
+    const int SeeFilmTask = 8;
 
     readonly GameStage game = TestGame.Create();
 
@@ -51,6 +55,29 @@ public class TaskFollowPanelTests
         Assert.Equal(goes, game.Popups.Top is ShopPanel);
         var (energyAfter, minutes) = goes ? (energy - TripRules.RideEnergy, 30) : (energy, 0);
         Assert.Equal((energyAfter, minutes), (game.PlayerData.energy, game.PlayerData.minute));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // at work already
+    public void The_go_button_leads_staff_to_the_customers_part_and_the_work_button_back(bool isAtWork)
+    {
+        // The task is left out while there is no stress to relieve.
+        game.PlayerData.press = 50;
+        SkipToTask(SeeFilmTask);
+        game.PlayerData.money = TripRules.RidePrice;
+        game.PlayerData.hour = 10;
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Cinema));
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        if (isAtWork) game.Doors.Enter(PlaceId.Cinema);
+
+        if (isAtWork) MapNavigation.GoTo(game, PlaceId.Cinema);
+        else game.Press("follow.go");
+        game.WaitUntil(() => game.Popups.Top is CinemaPanel);
+
+        MapNavigation.GoTo(game, PlaceId.Cinema, toWork: true);
+        game.WaitUntil(() => game.Popups.Top is WorkplacePanel);
     }
 
     void SkipToTask(int taskId)

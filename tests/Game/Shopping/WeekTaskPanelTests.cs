@@ -30,6 +30,28 @@ public class WeekTaskPanelTests
         Assert.DoesNotContain(game.Popups.All<Button>(), button => button.Text == game.Text(SharedTxt.Claim));
     }
 
+    /// <summary>The player moves from button to button. No note may move, be created anew or lie under another meanwhile.</summary>
+    [Theory]
+    [InlineData(.5)]
+    [InlineData(1)]
+    [InlineData(1.4)]
+    public void Every_click_on_a_claim_button_counts(double secondsBetweenClicks)
+    {
+        game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(5).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];
+        Open();
+        var buttons = game.Popups.All<Button>().Where(button => button.Text == game.Text(SharedTxt.Claim));
+        var positions = buttons.Select(button => button.StageCenter).ToArray();
+
+        foreach (var (index, position) in positions.Index())
+        {
+            game.PointerMoved(position);
+            game.Advance(secondsBetweenClicks);
+            game.PointerPressed(position);
+            game.PointerReleased(position);
+            Assert.Equal(4 - index, game.PlayerData.myWeekTasks.Count);
+        }
+    }
+
     [Fact]
     public void The_goal_of_a_first_home_names_its_price_and_the_players_cash()
     {

@@ -22,4 +22,9 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
             onAnswer(index);
         }
     }
+
+    public void ShowPrice(int answer, string price)
+    {
+        if (answer < Children.Count) ((Button)Children[answer]).Price = price;
+    }
 }

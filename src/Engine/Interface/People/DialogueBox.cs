@@ -93,6 +93,8 @@ sealed class DialogueBox : Element
         });
     }
 
+    public void ShowPrice(int answer, string price) => answers.ShowPrice(answer, price);
+
     /// <summary>Shows or hides the arrow, which keeps its space. Hide it while a click would do nothing.</summary>
     public void ShowNextArrow(bool shown) => nextArrow.Opacity = shown ? 1 : 0;
 

@@ -45,6 +45,8 @@ public abstract class FullScreenTalk : Node, IConversation
         onAnswer(answer);
     });
 
+    public void ShowPrice(int answer, string price) => Box.ShowPrice(answer, price);
+
     protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void OnClick() => AdvanceDialogue();

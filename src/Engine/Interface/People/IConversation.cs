@@ -22,6 +22,12 @@ public interface IConversation
     /// <summary>Shows answer buttons until the player presses one. The callback gets the index of that answer.</summary>
     void ShowAnswers(IReadOnlyList<string> answers, Action<int> onAnswer);
 
+    /// <summary>
+    /// Shows or changes the price on one of the answer buttons. Does nothing once an answer was pressed: a field for the amount stays a
+    /// moment longer.
+    /// </summary>
+    void ShowPrice(int answer, string price);
+
     /// <summary>An input control shown with the text, such as a field for an amount or a name. Null removes it.</summary>
     Element? ExtraInput { get; set; }
 }

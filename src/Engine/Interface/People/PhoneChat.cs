@@ -88,6 +88,8 @@ public sealed class PhoneChat : Column, IConversation
         });
     }
 
+    public void ShowPrice(int answer, string price) => answers.ShowPrice(answer, price);
+
     void Append(Element message, Alignment alignment)
     {
         messages.Add(message.AlignSelf(alignment));

@@ -30,8 +30,9 @@ sealed class ReadingPanel : HeaderSheet
         this.game = game;
         FixedWidth = SheetWidth;
         BackdropDimming = 0;
-        Dock = (Alignment.End, Alignment.Center);
-        Margin = new Padding(0, 0, Gap.Edge, 0);
+        // At the top, because the height changes when a book is opened, and the buttons of the header must stay in their places.
+        Dock = (Alignment.End, Alignment.Start);
+        Margin = new Padding(0, Gap.Edge, Gap.Edge, 0);
         books = [.. Life.Bookshelf.OwnedBooks];
         selected = books[^1];
         var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);

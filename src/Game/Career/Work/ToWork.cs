@@ -41,7 +41,7 @@ static class ToWork
         var work = game.DataManager.Work;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
         else if (work.IsTooEarlyToLeave) OfferToGoEarly(game, job);
-        else MapNavigation.GoTo(game, job.sceneId);
+        else MapNavigation.GoTo(game, job.sceneId, toWork: true);
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
     }
@@ -56,7 +56,7 @@ static class ToWork
             return;
         }
         var cost = new FareView(game, () => game.DataManager.Work.CostOfLeavingNow);
-        game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId));
+        game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId, toWork: true));
     }
 
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>

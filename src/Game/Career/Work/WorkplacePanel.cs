@@ -17,6 +17,8 @@ public sealed class WorkplacePanel : VenuePanel
         : base(game, placeId, employer.BossId, SpotOf(employer, placeId), employer.Name(game)) =>
         this.employer = employer;
 
+    public override bool IsForStaff => true;
+
     /// <summary>
     /// The boss's greeting before a shift, or a remark about one that was missed. There is none if a dismissal or a story is about to
     /// be told.

@@ -37,11 +37,12 @@ public sealed class BirdGame : GamePage
     void GameOver()
     {
         var retryButton = new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame };
-        ShowSteps(flight.count, targetCount, retryButton);
+        ShowSteps(Txt.Steps, flight.count, targetCount, retryButton);
     }
 
     static class Txt
     {
         public const int Goal = 775021;
+        public const int Steps = 724100;
     }
 }

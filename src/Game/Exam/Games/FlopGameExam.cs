@@ -204,7 +204,7 @@ public sealed class FlopGameExam : GamePage
     }
 
     void showResultPanel() =>
-        ShowSteps(level, targetLevel, new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame });
+        ShowSteps(Txt.Steps, level, targetLevel, new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = InitGame });
 
     void Say(int textId) => bean.Say(Game.Text(textId), SpeechSeconds);
 
@@ -216,6 +216,7 @@ public sealed class FlopGameExam : GamePage
         public const int LevelCleared = 67753;
         public const int Balloon = 67754;
         public const int Goal = 775022;
+        public const int Steps = 724101;
         public const int ShowCards = 724403;
         public static readonly TextRange SafeFaceNames = new(67755, 12);
     }

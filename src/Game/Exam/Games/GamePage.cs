@@ -69,12 +69,15 @@ public abstract class GamePage : QuestionPage
     }
 
     /// <summary>Opens the result dialog with the steps of a run. They are not called a score, because the question gives marks.</summary>
-    protected ConfirmDialog ShowSteps(int count, int needed, Button retryButton) =>
-        ShowResult(count >= needed, string.Format(Game.Text(Txt.Steps), count, needed), retryButton);
+    /// <param name="textId">A text that names the steps: {0} stands for <paramref name="count"/>, {1} for <paramref name="needed"/>.</param>
+    /// <param name="count">The number of steps in the run.</param>
+    /// <param name="needed">The number of steps that pass.</param>
+    /// <param name="retryButton">The button that starts another run.</param>
+    protected ConfirmDialog ShowSteps(int textId, int count, int needed, Button retryButton) =>
+        ShowResult(count >= needed, string.Format(Game.Text(textId), count, needed), retryButton);
 
     static class Txt
     {
         public const int Passed = 724400;
-        public const int Steps = 724401;
     }
 }

@@ -42,7 +42,7 @@ public sealed class OneSecondGameExam : GamePage
     ConfirmDialog ShowRunResult()
     {
         var retryButton = ClipButton.Create(Game, Game.Text(SharedTxt.TryAgain), VideoLogic, ClipReward.ExamAgain);
-        return ShowSteps(run.num, targetLevel, retryButton);
+        return ShowSteps(Txt.Steps, run.num, targetLevel, retryButton);
     }
 
     /// <summary>Plays a sponsor's clip, then restarts. The result reopens below it, in case the clip is cancelled.</summary>
@@ -62,5 +62,6 @@ public sealed class OneSecondGameExam : GamePage
     {
         public const int Passed = 67777;
         public const int Goal = 775023;
+        public const int Steps = 724102;
     }
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Study;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Home;
 
@@ -28,21 +29,23 @@ public sealed partial class HomeScene
         var refusal = Life.HomeReading.RefusalOfOpening();
         if (refusal != HomeReadingRules.NoBooks && !Life.FirstDay.IsRunning && Game.Events.StartIfDue()) return;
         if (Game.GlobalTip.ShowIfRefused(refusal)) return;
+        // The bookcase needs the whole height of the screen. The panel shows the time and the energy itself.
+        MainUI.Visible = false;
+        var attributes = AddChild(new AttributeBar(Game, Gap.Edge).Dock(Alignment.End, Alignment.End));
         ShowReader(isReading: false);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
+
+        void StopReading()
+        {
+            attributes.Remove();
+            MainUI.Visible = true;
+            playerView.GetUp();
+        }
     }
 
     void ShowReader(bool isReading)
     {
         if (room.Slot("chair") is { } chair) playerView.Sit(chair, isReading ? "sit-read" : "sit");
-        // The bookcase needs the whole height of the screen. The open book leaves room for the rising attributes.
-        MainUI.Visible = isReading;
-    }
-
-    void StopReading()
-    {
-        MainUI.Visible = true;
-        playerView.GetUp();
     }
 
     static class ReadingTxt

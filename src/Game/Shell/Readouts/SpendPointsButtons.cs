@@ -7,13 +7,14 @@ sealed class SpendPointsButtons : Row
 
     /// <param name="game">The stage.</param>
     /// <param name="attribute">The attribute that is raised.</param>
-    /// <param name="name">The node name of the first button. The other one has "many" after it.</param>
+    /// <param name="name">The node name of the button for a few points. The other one has "many" after it.</param>
     public SpendPointsButtons(GameStage game, AttributeKind attribute, string name) : base(Gap.Tight)
     {
         CanShrink = false;
         var life = game.DataManager;
-        var few = AddChild(CreateButton(name, () => life.ChangePro(attribute)));
+        // The cards align the buttons at the right, where the last one stays when the other disappears.
         var many = AddChild(CreateButton($"{name}.many", () => life.SpendPoints(attribute, ManyPoints)));
+        var few = AddChild(CreateButton(name, () => life.ChangePro(attribute)));
         many.Text = $"+{ManyPoints}";
         Add(new StateSubscription(game, () =>
         {

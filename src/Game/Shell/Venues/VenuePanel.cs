@@ -46,6 +46,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>The host's own greeting, once a day, or else one of the greetings of the place.</summary>
     protected string Greet(IEnumerable<int> lineIds) => npcActive?.Welcome() ?? Game.TextInTurn(lineIds);
 
+    /// <summary>Whether this is the part of the building where the player works, and not the customers'.</summary>
+    public virtual bool IsForStaff => false;
+
     /// <summary>Whether the header shows the pressure beside the energy, for a venue that sells relief.</summary>
     protected virtual bool ShowsPressure => false;
 

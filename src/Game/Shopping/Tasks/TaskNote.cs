@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shopping.Tasks;
 /// <summary>The base of the cards in <see cref="WeekTaskPanel"/>: a tilted sheet of coloured paper under a magnet.</summary>
 abstract class TaskNote : Column
 {
-    const float NoteHeight = 340;
+    public const float NoteHeight = 340;
     const float FoldSize = 34;
     const float MagnetSize = 46;
 

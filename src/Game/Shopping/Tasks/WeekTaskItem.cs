@@ -39,9 +39,11 @@ sealed class WeekTaskItem : TaskNote
         footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
     }
 
-    /// <summary>Draws the check mark, then lets the note fall off the screen.</summary>
+    /// <summary>Draws the check mark, then lets the note fall off the screen. The place that it leaves stays empty.</summary>
     public Motion AnimateClaimed()
     {
+        // The tallest note decides where the others end, and so where their buttons are.
+        ((Element)Parent!).MinHeight = Height;
         footer.Visible = false;
         return Run(CheckAndFall());
     }
@@ -76,8 +78,22 @@ sealed class WeekTaskItem : TaskNote
         yield return Animate(.3f, SetCheckMarkProgress, Ease.OutCubic);
         this.Burst(ParticleStyle.Stars, 16);
         yield return .25f;
-        BringToFront();
+        DetachFromLayout();
         yield return this.Throw(new SKPoint(60, -260), .8f, gravity: 3600, spin: 40);
+        Remove();
+    }
+
+    /// <summary>Moves the note in front of the panel, where it falls without moving the other notes.</summary>
+    void DetachFromLayout()
+    {
+        var place = Parent!;
+        var corner = place.ToStage(new SKPoint(X, Y));
+        FixedWidth = Width;
+        FixedHeight = Height;
+        Dock = (Alignment.Start, Alignment.Start);
+        Margin = new Padding(corner.X, corner.Y, 0, 0);
+        Stage.Popups.AddEffect(this, place);
+        (X, Y) = (corner.X, corner.Y);
     }
 
     void SetCheckMarkProgress(float progress)

@@ -23,6 +23,8 @@ public sealed class WeekTaskPanel : Sheet
     readonly ScrollArea scrollArea;
     readonly Tabs tabs;
 
+    readonly Column goalHolder = new();
+
     /// <summary>The tasks when the panel was opened. One that is claimed leaves a gap, so that the others keep their places.</summary>
     readonly List<MyWeekTask> shownTasks;
 
@@ -84,10 +86,21 @@ public sealed class WeekTaskPanel : Sheet
     {
         if (game.PlayerData.myWeekTasks.Count == 0) shownTasks.Clear();
         foreach (var (index, task) in shownTasks.Index())
-            notes.Add(game.PlayerData.myWeekTasks.Contains(task) ? CreateNote(task, index) : new Column());
+        {
+            var place = notes.AddChild(new Column { MinHeight = TaskNote.NoteHeight });
+            if (game.PlayerData.myWeekTasks.Contains(task)) place.Add(CreateNote(task, index).Grow());
+        }
         if (shownTasks.Count == 0) notes.Add(new MessageNote(game.Text(Txt.AllDone), 0));
-        if (Life.TaskRewards.NextGoal is { } goal) notes.Add(new ForwardTaskItem(game, goal, notes.Children.Count));
+        notes.Add(goalHolder);
+        ShowNextGoal();
         footer.WithChildren(RewardSummary());
+    }
+
+    /// <summary>Shows the next long-term goal, whose progress can depend on the player's cash.</summary>
+    void ShowNextGoal()
+    {
+        goalHolder.Clear();
+        if (Life.TaskRewards.NextGoal is { } goal) goalHolder.Add(new ForwardTaskItem(game, goal, goalHolder.Parent!.Children.Count - 1).Grow());
     }
 
     WeekTaskItem CreateNote(MyWeekTask task, int index)
@@ -130,7 +143,12 @@ public sealed class WeekTaskPanel : Sheet
         if (Life.TaskRewards.GetReward(task.id, times) is not { } diamonds) return;
         if (diamonds > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.DiamondsWon), diamonds), TipSeconds);
         game.Sound.Play(Sfx.WorkDone);
-        note.AnimateClaimed().Then(Fill);
+        ShowNextGoal();
+        // The other notes are not created anew, because the player may be about to click on one of them.
+        note.AnimateClaimed().Then(() =>
+        {
+            if (game.PlayerData.myWeekTasks.Count == 0) Fill();
+        });
     }
 
     void DrawDoor(SKCanvas canvas, Element element)

@@ -9,16 +9,19 @@ public static class MapNavigation
     /// Visits a building, and waits at its door if it opens soon. The player first leaves the building or the scene that is open,
     /// unless the way would be in vain.
     /// </summary>
-    public static void GoTo(GameStage game, int placeId)
+    /// <param name="game">The stage.</param>
+    /// <param name="placeId">The building.</param>
+    /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
+    public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
         var trips = game.DataManager.Trips;
-        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId);
+        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, toWork);
         else if (trips.IsTooLateToGoOut) SetOut();
         else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(SetOut);
 
         void SetOut()
         {
-            if (MapScene.GoOut(game, resume: SetOut)) trips.SetDestination(placeId);
+            if (MapScene.GoOut(game, resume: SetOut)) trips.SetDestination(placeId, asCustomer: !toWork);
         }
     }
 
@@ -29,14 +32,18 @@ public static class MapNavigation
     static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 
     /// <summary>Leaves the open building, unless it is the destination or does not let the player go yet.</summary>
-    static void GoFromStreet(GameStage game, int placeId)
+    static void GoFromStreet(GameStage game, int placeId, bool toWork)
     {
         while (OpenVenue(game) is { } venue)
         {
-            if (venue.Sence.id == placeId) return;
+            var isThere = venue.Sence.id == placeId;
+            if (isThere && venue.IsForStaff == toWork) return;
             venue.Close();
             if (venue.OnStage) return;
+            if (!isThere || !OpeningHours.IsOpen(venue.Sence, game.PlayerData)) continue;
+            game.Doors.Enter(placeId, asCustomer: !toWork);
+            return;
         }
-        game.DataManager.Trips.SetDestination(placeId);
+        game.DataManager.Trips.SetDestination(placeId, asCustomer: !toWork);
     }
 }

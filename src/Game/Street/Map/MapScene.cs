@@ -117,13 +117,14 @@ public sealed class MapScene : HudScene
         doorCard.ShowMessage(building, Game.Text(Txt.Unlocked));
     }
 
-    void Visit(BuildingView building, bool hasAgreedToWait = false)
+    void Visit(BuildingView building, bool hasAgreedToWait = false, bool asCustomer = false)
     {
         map.StopPointing();
         guide?.CloseIfAtLastStep();
         var trip = new SenceBtn(Game, building.Spot.Id, text => doorCard.ShowMessage(building, text))
         {
             HasAgreedToWait = hasAgreedToWait,
+            EntersAsCustomer = asCustomer,
         };
         trip.ShowFunction();
     }
@@ -145,7 +146,7 @@ public sealed class MapScene : HudScene
         else if (Town.Find(placeId) is { } building)
         {
             map.Show(building);
-            Visit(building, hasAgreedToWait: true);
+            Visit(building, hasAgreedToWait: true, Life.Trips.VisitsAsCustomer);
         }
     }
 

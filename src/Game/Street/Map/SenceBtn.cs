@@ -24,6 +24,9 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <summary>Whether the player has already agreed to wait at the door, because the button has named the cost.</summary>
     public bool HasAgreedToWait { get; init; }
 
+    /// <summary>Whether the player enters as a customer, even with a shift there today.</summary>
+    public bool EntersAsCustomer { get; init; }
+
     /// <summary>Goes to the building, unless a story comes first or the player would not get in.</summary>
     public void ShowFunction()
     {
@@ -58,7 +61,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         new Flow(Gap.Tight).WithChildren(EffectCaption.OfOffer(game, Life.Sleep.NightAtNeighbours).Select(effect => effect.ToChip())),
         () => game.DarkPanel.showDarkPanelNoTip(game.Text(Txt.NightAtNeighbours), BlackOutKind.GoHome));
 
-    void FunctionLogic() => game.Doors.Enter(placeId);
+    void FunctionLogic() => game.Doors.Enter(placeId, EntersAsCustomer);
 
     /// <param name="payment">What came of paying for the ride.</param>
     /// <param name="arrive">Called after the ride.</param>
