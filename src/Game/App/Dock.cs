@@ -25,8 +25,6 @@ sealed class Dock : Row
         this.game = game;
         var life = game.DataManager;
         var player = game.PlayerData;
-        Surface = Surfaces.Dark;
-        BitmapCacheMargin = Gap.Edge;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
         // First, because the dock grows to the left: the other buttons keep their places when the way to work comes and goes.
         Add(new JobRemindBtn(game));

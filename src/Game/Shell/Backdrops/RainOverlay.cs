@@ -3,7 +3,7 @@ namespace LanternStreet.Game.Shell.Backdrops;
 /// <summary>Full-screen raindrops with a dark tint that fades in and out.</summary>
 sealed class RainOverlay : Node
 {
-    const int DropsPerSecond = 140;
+    const int DropsPerSecond = 110;
     const float MaxTintOpacity = .2f;
     public const float FadeSeconds = 3;
 

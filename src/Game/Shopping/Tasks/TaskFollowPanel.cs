@@ -29,6 +29,7 @@ public sealed class TaskFollowPanel : Row
         this.game = game;
         Padding = (Gap.Block, Gap.Inner);
         Surface = Surfaces.Dark;
+        BitmapCacheMargin = Gap.Edge;
         Visible = false;
     }
 

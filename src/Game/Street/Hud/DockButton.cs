@@ -46,6 +46,7 @@ class DockButton : Pressable
     {
         MinWidth = MinButtonWidth;
         Padding = (Gap.Tiny, 0);
+        BitmapCacheMargin = Gap.Inner;
         tile = new IconTile(icon, small ? SmallTileSize : TileSize, color, round: true) { PausesWhenDimmed = true };
         badge = new Row { Justify = Alignment.Center, MinWidth = 28, MinHeight = 28 }
             .WithSurface(Surfaces.Pill(Theme.Main), (7, 0));

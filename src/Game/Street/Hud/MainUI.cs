@@ -43,7 +43,7 @@ public sealed class MainUI : Node
         tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
         trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
-        dock = widgets.AddChild(game.Views.CreateDock().Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        dock = widgets.AddChild(OnDarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
             .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
@@ -93,10 +93,14 @@ public sealed class MainUI : Node
 
     void OpenSettings() => new Option(game).Open(game);
 
-    static Row OnDarkPlate(Element content)
+    /// <summary>
+    /// Puts a dark plate behind a part of the HUD. Both have bitmaps of their own, because some buttons swing, and the plate's shadow is
+    /// the most expensive part.
+    /// </summary>
+    static ZStack OnDarkPlate(Element content, float padding = Gap.Tiny + 2)
     {
-        var plate = new Row { content }.WithSurface(Surfaces.Dark, Gap.Tiny + 2);
-        plate.BitmapCacheMargin = ShadowMargin;
-        return plate;
+        var front = new Row { content }.Padding(padding);
+        front.BitmapCacheMargin = Gap.Edge;
+        return new ZStack { new Column { Surface = Surfaces.Dark, BitmapCacheMargin = ShadowMargin }, front };
     }
 }
