@@ -30,11 +30,11 @@ public class HudLayoutTests
         }
     }
 
-    /// <summary>The outermost visible nodes that have a background or can be pressed.</summary>
+    /// <summary>The outermost visible nodes that have a background, of their own or as a first child, or can be pressed.</summary>
     static IEnumerable<Node> BlocksOf(Node node) => node switch
     {
         { Visible: false } => [],
-        Pressable or LayoutGroup { Surface: not null } => [node],
+        Pressable or LayoutGroup { Surface: not null } or ZStack { Children: [LayoutGroup { Surface: not null }, ..] } => [node],
         _ => node.Children.SelectMany(BlocksOf),
     };
 }
