@@ -52,7 +52,7 @@ sealed class stockItem : Card
     public static Chip? CreateMoveChip(GameStage game, ListedStock listing)
     {
         if (StockRules.HistoryOf(listing) is not [.., var before, var now] || before == now) return null;
-        var percent = Math.Max(1, Math.Abs(now - before) * 100 / before);
+        var percent = Math.Max(1, (int)Math.Round(Math.Abs(now - before) * 100.0 / before));
         var color = SharePriceColors.Of(game, rises: now > before);
         return now > before ? new Chip($"+{percent}%", color, "rise") : new Chip($"−{percent}%", color, "fall");
     }
