@@ -7,7 +7,6 @@ namespace LanternStreet.Game.Career.Study;
 // The editor's page of the sheet: commissions, handing in a manuscript, and writer's titles.
 public sealed partial class LibraryPanel
 {
-    const float WritingButtonX = 1128;
     const float ManuscriptActionsWidth = 230;
     const double EditorRefusalSeconds = 2.4;
 
@@ -20,7 +19,7 @@ public sealed partial class LibraryPanel
     {
         writingButton.Pressed = applyWritingLogic;
         UpdateWritingButton();
-        Add(writingButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(WritingButtonX, Gap.Edge, 0, 0)));
+        Add(writingButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, Gap.Edge, 0, 0)));
     }
 
     void UpdateWritingButton()

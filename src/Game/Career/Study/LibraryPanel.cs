@@ -21,7 +21,7 @@ public sealed partial class LibraryPanel : VenuePanel
         Add(new FreePointsButton(game, Refresh).InRoomCorner());
         AddWritingButton();
         var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);
-        Add(buffButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(WritingButtonX, BuffButtonY, 0, 0)));
+        Add(buffButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, BuffButtonY, 0, 0)));
     }
 
     ReadingRules Reading => Life.Reading;

@@ -18,7 +18,7 @@ public sealed class BankPanel : VenuePanel
         loanPage = new LoanPage(game) { Transacted = OnTransacted };
         pages = new Row(Gap.Wide) { savingsPage.FixedWidth(SavingsWidth), loanPage.Grow() }
             .AlignChildren(Alignment.Stretch).Grow();
-        Add(BackToWorkButton.Create(game, this)?.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
+        Add(BackToWorkButton.Create(game, this)?.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, Gap.Edge, 0, 0)));
     }
 
     BankRules Bank => Life.Bank;

@@ -21,6 +21,7 @@ public sealed class StatPill : Row
     readonly SKColor color;
     readonly Label label = new("", TextStyle.Lead, SKColors.White);
     readonly Label maxLabel = new("", TextStyle.Tiny, CaptionColor) { Visible = false };
+    readonly Row values = new(Gap.Tiny);
     readonly AnimatedNumber number;
     bool hasValue;
     long max;
@@ -71,7 +72,7 @@ public sealed class StatPill : Row
             return;
         }
         Padding = new Padding(Gap.Inner, Gap.Tiny, Gap.Block, Gap.Tiny);
-        Add(new Column { new Label(caption, TextStyle.Tiny, CaptionColor), new Row(Gap.Tiny) { label, maxLabel } });
+        Add(new Column { new Label(caption, TextStyle.Tiny, CaptionColor), values.WithChildren([label, maxLabel]) });
     }
 
     /// <summary>Shows a value. Every change after the first value is animated.</summary>
@@ -82,6 +83,8 @@ public sealed class StatPill : Row
         this.max = max;
         maxLabel.Visible = max > 0;
         maxLabel.Text = $"/ {max}";
+        // Room for the largest value, so that the pills beside this one keep their places.
+        values.MinWidth = max > 0 ? WidthOf($"{max}", label.Style) + Gap.Tiny + WidthOf(maxLabel.Text, maxLabel.Style) : 0;
         var change = value - number.Value;
         if (!hasValue || !OnStage)
         {
@@ -100,6 +103,8 @@ public sealed class StatPill : Row
         Animate(FlashSeconds, progress => FlashStrength = 1 - progress).Named(FlashMotion);
         ShowDifference(change);
     }
+
+    static float WidthOf(string text, TextStyle style) => Paragraph.Layout(text, style, Language.Simplified).Width;
 
     /// <summary>Like <see cref="Show"/> without a bar, for callers that ask on every frame.</summary>
     public void ShowIfChanged(long value)

@@ -13,6 +13,10 @@ public abstract class VenuePanel : Node, ISpeechArea
 {
     const float SheetWidth = 1080;
     const float SheetMargin = Gap.Edge;
+
+    /// <summary>The left edge of buttons that stand in the room, beside the sheet. The host's offers stand on the right.</summary>
+    protected const float RoomButtonX = SheetMargin + SheetWidth + Gap.Edge;
+
     const float MarginAboveHostCard = 196;
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
