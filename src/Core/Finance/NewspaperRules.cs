@@ -54,6 +54,9 @@ public sealed class NewspaperRules(DataManager life)
     public IReadOnlyList<int> Wanted =>
         FirstArticle is { newsType: NewsType.SellingTip } tip ? [.. tip.InvestIdArray.Where(life.checkMyInvest2)] : [];
 
+    /// <summary>Whether the player has seen today that a buyer wants this investment.</summary>
+    public bool HasSeenBuyerOf(int investId) => Player.NewsInvest == NewsTipState.Seen && Wanted.Contains(investId);
+
     /// <summary>The text of an article. That of an offer names the amount which this player is asked for.</summary>
     public string TextOf(News article) => article == ThirdArticle && Offer is { } offer
         ? WithAmount(life.GetInvestContent(offer))

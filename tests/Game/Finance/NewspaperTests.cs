@@ -1,3 +1,4 @@
+using LanternStreet.Game.Finance.Invest;
 using LanternStreet.Game.Finance.Newspaper;
 
 namespace LanternStreet.Tests.Finance;
@@ -45,6 +46,22 @@ public class NewspaperTests
         const int tipForWeeklyPayers = 3117;
         var paysWeekly = game.GameData.AllInvests.Where(row => row.rewardDay == DataManager.DaysPerWeek).Select(row => row.id);
         Assert.Equal(paysWeekly, Life.GetNewsById(tipForWeeklyPayers)!.InvestIdArray);
+    }
+
+    [Theory]
+    [InlineData(NewsTipState.Seen, true)]
+    [InlineData(NewsTipState.Unread, false)]
+    public void The_list_of_investments_knows_the_buyer_in_a_newspaper_that_was_seen(int state, bool isNamed)
+    {
+        var tip = game.GameData.AllNews.First(row => row.newsType == NewsType.SellingTip);
+        var row = game.GameData.AllInvests.First(row => tip.InvestIdArray.Contains(row.id) && row.sellType == InvestSellType.Newspaper);
+        Player.newsIds = [tip.newsId];
+        Player.NewsInvest = state;
+        Player.myInvests = [new MyInvest { id = row.id, cost = row.costMoney }];
+
+        new InvestPanel(game).Open(game);
+
+        Assert.Equal(isNamed, game.Front().Texts().Any(text => text.Contains(game.Text(InvestCard.Txt.BuyerInNewspaper))));
     }
 
     void FollowTip(string button)

@@ -1,7 +1,7 @@
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>An investment: its picture, and a potted plant that grows until the investment can be sold.</summary>
-sealed class InvestCard : Card
+public sealed class InvestCard : Card
 {
     const int PlantPictureCount = 4;
     const float PlantWidth = 90;
@@ -82,6 +82,7 @@ sealed class InvestCard : Card
     {
         SaleStatus.NoBuyer => game.Text(Txt.NoBuyer),
         SaleStatus.TriedToday => game.Text(Txt.TriedToday),
+        not SaleStatus.Ready when game.DataManager.Newspaper.HasSeenBuyerOf(invest.id) => game.Text(Txt.BuyerInNewspaper),
         SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
         SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
@@ -102,7 +103,7 @@ sealed class InvestCard : Card
         canvas.Box(0, sillTop, element.Width, 7, SKColors.White.Fade(.35f), 4);
     }
 
-    static class Txt
+    public static class Txt
     {
         public const int NeedsTip = 15079;
         public const int NeedsTipOnce = 15080;
@@ -117,5 +118,6 @@ sealed class InvestCard : Card
         public const int Invested = 750025;
         public const int TriedToday = 750520;
         public const int BuyerIsHere = 750523;
+        public const int BuyerInNewspaper = 754222;
     }
 }
