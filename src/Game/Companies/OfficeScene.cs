@@ -217,8 +217,8 @@ public abstract class OfficeScene : Scene, ISpeechArea
 
     Row CreateTopRight() => new Row(Gap.Tight)
     {
-        OnDarkPlate(new WalletView(Game, hasCaptions: true, hasControlsBelow: true)),
-        OnDarkPlate(new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren(
+        new DarkPlate(new WalletView(Game, hasCaptions: true, hasControlsBelow: true)),
+        new DarkPlate(new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren(
             new DockButton(Game, "gear", SettingsColor, MenuTxt.Settings, small: true)
             {
                 Name = "office.settings",
@@ -226,13 +226,6 @@ public abstract class OfficeScene : Scene, ISpeechArea
             },
             new DockButton(Game, "exit", ExitColor, SharedTxt.GoOut, small: true) { Name = "office.exit", Pressed = GoToStreet })),
     }.AlignChildren(Alignment.Stretch);
-
-    static Row OnDarkPlate(Element content)
-    {
-        var plate = new Row { content }.WithSurface(Surfaces.Dark, Gap.Tiny + 2);
-        plate.BitmapCacheMargin = Gap.Edge;
-        return plate;
-    }
 
     protected static class OfficeTxt
     {

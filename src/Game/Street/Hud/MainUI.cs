@@ -15,7 +15,6 @@ public sealed class MainUI : Node
     const float ScreenMargin = 18;
     const float TalentPanelBottom = 140;
     const float TaskListBottom = 134;
-    const float ShadowMargin = 24;
     const float MaxTrackerWidth = 720;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
@@ -43,7 +42,7 @@ public sealed class MainUI : Node
         tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
         trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
-        dock = widgets.AddChild(OnDarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
+        dock = widgets.AddChild(new DarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
             .Margin(new Padding(0, 0, ScreenMargin, TaskListBottom)));
     }
@@ -69,7 +68,7 @@ public sealed class MainUI : Node
     {
         var vitals = new Pressable { Name = "hud.vitals", Pressed = ExplainVitals };
         vitals.Add(new VitalsView(game));
-        var plate = OnDarkPlate(new Row(Gap.Tiny) { vitals, new RemindBtn(game) });
+        var plate = new DarkPlate(new Row(Gap.Tiny) { vitals, new RemindBtn(game) });
         return new Column(Gap.Tight)
         {
             new Row(Gap.Tight) { new PlayerInfoBtn(game), plate }.AlignChildren(Alignment.Start),
@@ -86,21 +85,10 @@ public sealed class MainUI : Node
         };
         var wallet = new WalletView(game, hasCaptions: true, game.Views.OpenCashPanel, game.Views.OfferMatch3);
         var buttons = new Row(Gap.Inner).Padding((Gap.Tiny, 0)).WithChildren([.. game.Views.CreateWalletButtons(), settings]);
-        return new Row(Gap.Tight) { OnDarkPlate(wallet), OnDarkPlate(buttons) }.AlignChildren(Alignment.Stretch);
+        return new Row(Gap.Tight) { new DarkPlate(wallet), new DarkPlate(buttons) }.AlignChildren(Alignment.Stretch);
     }
 
     void ExplainVitals() => new PressInfoPanel(game).Open(game);
 
     void OpenSettings() => new Option(game).Open(game);
-
-    /// <summary>
-    /// Puts a dark plate behind a part of the HUD. Both have bitmaps of their own, because some buttons swing, and the plate's shadow is
-    /// the most expensive part.
-    /// </summary>
-    static ZStack OnDarkPlate(Element content, float padding = Gap.Tiny + 2)
-    {
-        var front = new Row { content }.Padding(padding);
-        front.BitmapCacheMargin = Gap.Edge;
-        return new ZStack { new Column { Surface = Surfaces.Dark, BitmapCacheMargin = ShadowMargin }, front };
-    }
 }

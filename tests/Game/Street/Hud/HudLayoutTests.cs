@@ -1,4 +1,5 @@
 using LanternStreet.Game.DevTools;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Tests.Street.Hud;
@@ -30,11 +31,11 @@ public class HudLayoutTests
         }
     }
 
-    /// <summary>The outermost visible nodes that have a background, of their own or as a first child, or can be pressed.</summary>
+    /// <summary>The outermost visible nodes that have a background or can be pressed.</summary>
     static IEnumerable<Node> BlocksOf(Node node) => node switch
     {
         { Visible: false } => [],
-        Pressable or LayoutGroup { Surface: not null } or ZStack { Children: [LayoutGroup { Surface: not null }, ..] } => [node],
+        Pressable or LayoutGroup { Surface: not null } or DarkPlate => [node],
         _ => node.Children.SelectMany(BlocksOf),
     };
 }
