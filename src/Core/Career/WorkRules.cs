@@ -78,6 +78,9 @@ public sealed class WorkRules(DataManager life)
     public bool IsDelayedBy(TripCost trip) =>
         trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
+    /// <summary>The part of <see cref="PayIfLeavingNow"/> that something which takes this many hours would cost.</summary>
+    public int PayLostIn(int hours) => PayIfLeavingNow - PayIfLeavingIn(hours);
+
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
     /// <summary>The energy that waiting for the shift costs.</summary>
@@ -87,16 +90,7 @@ public sealed class WorkRules(DataManager life)
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
 
     /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
-    public int PayIfLeavingNow
-    {
-        get
-        {
-            if (!HasShiftToday) return 0;
-            var arrivalHour = (Player.hour * 60 + Player.minute + life.Trips.CostOfRide.Minutes) / 60;
-            var hours = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
-            return ShiftPay.Calculate(life, hours, wonGame: false).Total;
-        }
-    }
+    public int PayIfLeavingNow => PayIfLeavingIn(hours: 0);
 
     /// <summary>
     /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
@@ -240,6 +234,14 @@ public sealed class WorkRules(DataManager life)
         life.SyncMyWeekTaskById(TaskId.Week.FinishShifts, 1);
         life.RemoveRemindByType(RemindType.Work);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
+    }
+
+    int PayIfLeavingIn(int hours)
+    {
+        if (!HasShiftToday) return 0;
+        var arrivalHour = hours + (Player.hour * 60 + Player.minute + life.Trips.CostOfRide.Minutes) / 60;
+        var hoursWorked = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
+        return ShiftPay.Calculate(life, hoursWorked, wonGame: false).Total;
     }
 
     void PayOut(Payslip slip, int energy)

@@ -34,6 +34,10 @@ public sealed class InvestmentRules(DataManager life)
     /// <summary>Whether the guide to the first investment points at the sell button.</summary>
     public bool IsGuideAtSaleList => Player.FirstNewsInvest == NewsLessonStep.ChooseSale;
 
+    /// <summary>Whether yesterday brought the player's first investment, which the guide asks for.</summary>
+    public bool WasFirstMadeYesterday =>
+        Player is { isSellInvest: false, myInvests.Count: 1, previousDayCashFlow.investCost: > 0 };
+
     /// <summary>The amount invested. A record without one counts with the amount in the table.</summary>
     public int CostOf(MyInvest invest) => invest.cost > 0 ? invest.cost : RowOf(invest).costMoney;
 

@@ -57,6 +57,14 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Whether the player has seen today that a buyer wants this investment.</summary>
     public bool HasSeenBuyerOf(int investId) => Player.NewsInvest == NewsTipState.Seen && Wanted.Contains(investId);
 
+    /// <summary>
+    /// Whether the day's lesson can go on now. It waits while following the tip would cost a part of today's wage.
+    /// </summary>
+    public bool IsLessonDue => Player.FirstNewsInvest != NewsLessonStep.None && life.Work.PayLostIn(HoursOfDeal) == 0;
+
+    /// <summary>Whether a player who would be late for work now can still follow a tip after the shift.</summary>
+    public bool CanWaitForEndOfShift => life.Work.PayLostIn(HoursOfDeal) > 0 && Player.job!.EndWorkHour <= LastHourToRead;
+
     /// <summary>The text of an article. That of an offer names the amount which this player is asked for.</summary>
     public string TextOf(News article) => article == ThirdArticle && Offer is { } offer
         ? WithAmount(life.GetInvestContent(offer))
@@ -76,13 +84,19 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Opens the paper. A lesson that was interrupted starts again.</summary>
     public void Read()
     {
-        Player.FirstNewsInvest = Player.FirstNewsInvest switch
+        if (IsLessonDue)
         {
-            NewsLessonStep.None => NewsLessonStep.None,
-            <= NewsLessonStep.Decide => NewsLessonStep.FollowOffer,
-            _ => NewsLessonStep.FollowSellingTip,
-        };
+            Player.FirstNewsInvest = Player.FirstNewsInvest <= NewsLessonStep.Decide
+                ? NewsLessonStep.FollowOffer
+                : NewsLessonStep.FollowSellingTip;
+        }
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadNewspaper, 0);
+    }
+
+    /// <summary>Closes the paper, which ends a lesson. One that waits for the end of the shift stays.</summary>
+    public void StopReading()
+    {
+        if (IsLessonDue) life.Investments.EndGuide();
     }
 
     /// <summary>The reason why the player cannot go to see today's offer, or null.</summary>
@@ -99,7 +113,7 @@ public sealed class NewspaperRules(DataManager life)
     {
         life.Shell.TrackEvent("#BuyInvest");
         if (!CanPayOffer) return;
-        if (Player.FirstNewsInvest == NewsLessonStep.FollowOffer) Player.FirstNewsInvest = NewsLessonStep.Decide;
+        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer) Player.FirstNewsInvest = NewsLessonStep.Decide;
     }
 
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>
@@ -138,7 +152,8 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Goes to today's buyer. Returns the investments that can now be sold; none if the way was in vain.</summary>
     public IReadOnlyList<int> VisitBuyer()
     {
-        if (Player.FirstNewsInvest == NewsLessonStep.FollowSellingTip) Player.FirstNewsInvest = NewsLessonStep.ChooseSale;
+        if (Player.FirstNewsInvest is NewsLessonStep.OpenForSellingTip or NewsLessonStep.FollowSellingTip)
+            Player.FirstNewsInvest = NewsLessonStep.ChooseSale;
         life.SyncMyWeekTaskById(TaskId.Week.SellInvestment, 1);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FollowSellingTip, 0);
 

@@ -8,8 +8,8 @@ public sealed partial class DataManager
     internal const int HoursPerDay = 24;
     public const int DaysPerWeek = 7;
     const int WeeksPerMonth = 4;
-    internal const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
-    internal const int MonthsPerYear = 4;
+    public const int DaysPerMonth = DaysPerWeek * WeeksPerMonth;
+    public const int MonthsPerYear = 4;
     const int DaysPerYear = DaysPerMonth * MonthsPerYear;
     public const int FirstYear = 1999;
     internal const int LastYear = 9999;

@@ -42,10 +42,12 @@ public sealed class TaskRewardRules(DataManager life)
     }
 
     /// <summary>What the player must do before a guided task, or null.</summary>
-    public Refusal? FirstStepOf(TaskFollow task) =>
-        task.action == TaskId.Guided.PlaceAdvert && life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0
-            ? Refusal.Of(Txt.SellGameFirst)
-            : null;
+    public Refusal? FirstStepOf(TaskFollow task) => task.action switch
+    {
+        TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
+        TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
+        _ => null,
+    };
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
@@ -151,6 +153,7 @@ public sealed class TaskRewardRules(DataManager life)
     static class Txt
     {
         public const int SellGameFirst = 747721;
+        public const int WorkFirst = 749140;
         public const int PaidAtWeekEnd = 749502;
     }
 }

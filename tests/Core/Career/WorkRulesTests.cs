@@ -57,6 +57,23 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData(9, "7:30", 94)] // at work at 12:00
+    [InlineData(9, "15:00", 62)] // all that is left
+    [InlineData(9, "17:00", 0)] // the shift is over
+    [InlineData(12, "7:30", 0)]
+    [InlineData(12, "9:00", 32)]
+    [InlineData(15, "7:30", 0)]
+    public void Four_hours_elsewhere_cost_the_pay_of_the_hours_that_are_missed(int startHour, string time, int lostPay)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.job = Player.job! with { StartWorkHour = startHour, EndWorkHour = startHour + 8 };
+        (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
+        Assert.Equal(lostPay, life.Work.PayLostIn(hours: 4));
+        Player.isEmployee = false;
+        Assert.Equal(0, life.Work.PayLostIn(hours: 4));
+    }
+
+    [Theory]
     [InlineData("7:30", false)] // an hour at the door would cost energy
     [InlineData("7:31", true)]
     [InlineData("12:00", true)]

@@ -116,4 +116,34 @@ public class NewspaperRulesTests
         life.ChangeDate(0, 0, 1, 0, 0);
         Assert.Equal(NewsLessonStep.OpenForSellingTip, Player.FirstNewsInvest);
     }
+
+    [Fact]
+    public void A_lesson_that_would_make_the_player_late_for_work_waits_for_the_end_of_the_shift()
+    {
+        Player.SetDate(month: 1, day: 9, year: 1999);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Player.isEmployee = true;
+        Player.job = new Job { money = 210, StartWorkHour = 9, EndWorkHour = 17 };
+        Player.hour = 7;
+
+        life.Newspaper.Read();
+        life.Newspaper.StopReading();
+        Assert.Equal((false, NewsLessonStep.OpenForOffer), (life.Newspaper.IsLessonDue, Player.FirstNewsInvest));
+
+        Player.hour = Player.job.EndWorkHour;
+        life.Newspaper.Read();
+        Assert.Equal((true, NewsLessonStep.FollowOffer), (life.Newspaper.IsLessonDue, Player.FirstNewsInvest));
+        life.Newspaper.StopReading();
+        Assert.Equal(NewsLessonStep.None, Player.FirstNewsInvest);
+    }
+
+    [Fact]
+    public void The_morning_after_the_first_investment_is_told_from_later_ones()
+    {
+        life.Newspaper.buyInvestSuccess();
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(life.Investments.WasFirstMadeYesterday);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.False(life.Investments.WasFirstMadeYesterday);
+    }
 }

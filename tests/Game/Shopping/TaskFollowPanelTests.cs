@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Life.Cinema;
 using LanternStreet.Game.Shopping;
+using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Tests.Shopping;
@@ -78,6 +79,37 @@ public class TaskFollowPanelTests
 
         MapNavigation.GoTo(game, PlaceId.Cinema, toWork: true);
         game.WaitUntil(() => game.Popups.Top is WorkplacePanel);
+    }
+
+    [Fact]
+    public void The_panel_and_its_button_stay_in_their_places_from_task_to_task()
+    {
+        HashSet<SKRect> panels = [];
+        HashSet<SKRect> buttons = [];
+        foreach (var language in Enum.GetValues<Language>())
+        {
+            game.SetLanguage(language);
+            foreach (var row in game.GameData.AllTaskFollows)
+            {
+                game.PlayerData.myTaskFollows = [new MyTaskFollow { id = row.id, status = GuidedTaskStatus.Running }];
+                game.PlayerData.myTaskFollowIndex = 0;
+                Note("follow.go");
+                game.PlayerData.myTaskFollows[0].status = GuidedTaskStatus.Done;
+                Note("follow.claim");
+            }
+        }
+        Assert.Single(panels);
+        Assert.Single(buttons);
+
+        void Note(string button)
+        {
+            game.Shell.Refresh();
+            game.UpdateLayout();
+            var panel = game.Root.All<TaskFollowPanel>().Single();
+            Assert.All(panel.All<Label>(), label => Assert.True(panel.StageBounds.Contains(label.StageBounds), label.Text));
+            panels.Add(new SKRect(panel.X, panel.Y, panel.X + panel.Width, panel.Y + panel.Height));
+            if (panel.Find(button) is { } found) buttons.Add(SKRect.Create(found.X, found.Y + found.Parent!.Y, found.Width, found.Height));
+        }
     }
 
     void SkipToTask(int taskId)

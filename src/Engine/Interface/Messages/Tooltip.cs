@@ -2,6 +2,7 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
+/// A node with a <see cref="Node.TooltipArea"/> has its tip there.
 /// </summary>
 sealed class Tooltip : Column
 {
@@ -43,13 +44,27 @@ sealed class Tooltip : Column
         if (Opacity > 0)
         {
             // A notification may have appeared under the tip.
-            if (CoversToast(StageBounds)) PositionNear(target.StageBounds);
+            if (CoversToast(StageBounds)) Position(target);
             return;
         }
         hoverSeconds += seconds;
         if (hoverSeconds < DelaySeconds) return;
-        PositionNear(target.StageBounds);
+        Position(target);
         FadeTo(1, .12f).Named(nameof(Opacity));
+    }
+
+    void Position(Node node)
+    {
+        MaxWidth = MaxTipWidth;
+        if (node.TooltipArea is { } area) PositionInside(area.StageBounds);
+        else PositionNear(node.StageBounds);
+    }
+
+    void PositionInside(SKRect bounds)
+    {
+        MaxWidth = bounds.Width;
+        var size = PreferredSize(MaxWidth);
+        Margin = new Padding(bounds.MidX - size.Width / 2, bounds.MidY - size.Height / 2, 0, 0);
     }
 
     void PositionNear(SKRect bounds)

@@ -16,8 +16,10 @@ sealed class EmployerStallView : Pressable
     {
         FixedHeight = isLarge ? 456 : 400;
         CornerRadius = Corner.Card;
-        TooltipText = missingCourse ?? game.Text(employer.WorkText);
+        // The tip would cover the notice of a closed stall.
+        if (closedNotice == null) TooltipText = missingCourse ?? game.Text(employer.WorkText);
         booth = new BoothView(employer, isLarge ? .64f : .5f, closedNotice).Grow();
+        TooltipArea = booth;
         Add(new Column { booth, CreateCounter(game, employer, isLarge, status) }.Grow().AlignSelf(Alignment.Stretch));
     }
 

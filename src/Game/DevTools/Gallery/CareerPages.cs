@@ -15,6 +15,12 @@ sealed class CareerPages : IGalleryPageSet
     [
         new("market", game => Market(game, firstDay: true)),
         new("market-later", game => Market(game, firstDay: false, job: GameDesigner)),
+        new("market-hint", game =>
+        {
+            var street = Market(game, firstDay: false);
+            street.After(.1f, () => game.PointerMoved(game.Popups.Top!.Subtree().OfType<EmployerStallView>().Last().StageCenter));
+            return street;
+        }),
         new("job-entry", game => WithJobsOf(game, Market(game, firstDay: true), JobLine.Bank)),
         new("job-entry-points", game => WithJobsOf(game, MarketWithPoints(game, firstDay: true), JobLine.Logistics)),
         new("job-next", game => new MapScene(game), NextJob),

@@ -20,6 +20,7 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-unaffordable", game => Home(game, BothTips, cash: 120), Paper),
         new("news-selling", game => Home(game, BothTips, invests: true), Paper),
         new("news-selling-many", OwningAllWanted, Paper),
+        new("news-before-work", BeforeWork, Paper),
         new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
         new("news-in-vain", game => Pressing("news.sell", Home(game, BothTips), game), Paper),
@@ -33,6 +34,13 @@ sealed class NewspaperPages : IGalleryPageSet
         var tip = game.GameData.AllNews.MaxBy(article => article.InvestIdArray.Length)!;
         foreach (var investId in tip.InvestIdArray) game.DataManager.AddInvest(investId, 0);
         return Home(game, [tip.newsId, .. BothTips[1..]]);
+    }
+
+    /// <summary>A day on which both tips would make the player late for work.</summary>
+    static HomeScene BeforeWork(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        return Home(game, BothTips, invests: true);
     }
 
     static HomeScene Pressing(string buttonName, HomeScene home, GameStage game)

@@ -23,6 +23,7 @@ sealed class TravelPages : IGalleryPageSet
     [
         new("travel", game => Club(game, Autumn, money: 4000)),
         new("travel-summer", game => Club(game, Summer, money: 9000)),
+        new("travel-wide-figures", game => Club(game, Autumn, money: 8_888_888, energy: 100)),
         new("travel-ticket", game => Club(game, Autumn, money: 4000, asksFor: TravelId.MirrorLake, hasTicket: true)),
         new("travel-losses", Losses),
         new("travel-lake", game => Trip(game, TravelId.MirrorLake, day: 1)),
@@ -55,9 +56,10 @@ sealed class TravelPages : IGalleryPageSet
         return page;
     }
 
-    static MapScene Club(GameStage game, int month, int money, int asksFor = 0, bool hasTicket = false)
+    static MapScene Club(GameStage game, int month, int money, int asksFor = 0, bool hasTicket = false, int energy = 90)
     {
         var street = Street(game, month, money);
+        game.PlayerData.energy = energy;
         game.PlayerData.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.TravelToSprings, maxValue = 1 });
         if (hasTicket) game.DataManager.AddProp2(GoodsId.TravelTicket, 1);
         var club = new TravelClubPanel(game);
@@ -97,7 +99,6 @@ sealed class TravelPages : IGalleryPageSet
         player.money = money;
         player.healthy = 84;
         player.press = 30;
-        player.energy = 90;
         game.DataManager.changNpcSayHello(ContactId.TravelGuide);
         return new MapScene(game);
     }

@@ -49,6 +49,12 @@ sealed class ArticleColumn : Column
         return this;
     }
 
+    public ArticleColumn WithWarning(string? warning)
+    {
+        if (warning != null) Add(new Label(warning, TextStyle.Note.Strong, Theme.Bad));
+        return this;
+    }
+
     public ArticleColumn WithAction(IEnumerable<Chip> costs, Button button)
     {
         Add(new Flow(Gap.Tight).WithChildren(costs));

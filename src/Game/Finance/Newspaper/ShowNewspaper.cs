@@ -26,7 +26,7 @@ public sealed class ShowNewspaper : Paper
         Add(Divider(5));
         Add(new Row(Gap.Edge) { FirstColumn(), VerticalDivider(), WeatherColumn(), VerticalDivider(), ThirdColumn() }
             .AlignChildren(Alignment.Stretch));
-        Closed = Life.Investments.EndGuide;
+        Closed = Rules.StopReading;
     }
 
     /// <summary>Picks the paper up and opens it, or says at which hours it can be read.</summary>
@@ -53,6 +53,7 @@ public sealed class ShowNewspaper : Paper
 
     void ShowGuideEffect()
     {
+        if (!Rules.IsLessonDue) return;
         var (button, hint) = game.PlayerData.FirstNewsInvest switch
         {
             NewsLessonStep.FollowOffer => (buyButton, Txt.OfferLesson),
@@ -77,16 +78,18 @@ public sealed class ShowNewspaper : Paper
         var wanted = Rules.Wanted;
         var column = new ArticleColumn(game, article, Txt.TimeToSell);
         if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
-        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, VisitBuyer);
+        var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
+        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, hours, VisitBuyer);
         if (wanted.Count == 0)
         {
             var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
-            return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithAction(wasted, sellButton);
+            return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
         return column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames))
-            .WithAction(Costs(NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale), sellButton);
+            .WithWarning(WarningOfShift(hours))
+            .WithAction(Costs(hours, NewspaperRules.EnergyOfSale), sellButton);
     }
 
     ArticleColumn? WeatherColumn() => Rules.Weather is { } article
@@ -100,20 +103,34 @@ public sealed class ShowNewspaper : Paper
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
-        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, () => VisitOffer(article, offer));
+        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(article, offer));
         var note = Rules.CanPayOffer
             ? game.Text(Txt.DecideThere)
             : string.Format(game.Text(Txt.CashIsShort), $"{Rules.OfferAmount - game.PlayerData.money:#,0}");
-        return column.WithNote(note).WithAction(Costs(NewspaperRules.HoursOfDeal, offer.costEnergy), buyButton);
+        return column.WithNote(note)
+            .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
+            .WithAction(Costs(NewspaperRules.HoursOfDeal, offer.costEnergy), buyButton);
     }
 
-    Button TipButton(string name, int textId, bool isPromising, Action pressed) =>
-        new(game.Text(isPromising ? textId : Txt.GoAnyway))
+    /// <summary>Creates the button that follows a tip. One that leads to a loss does not invite the player.</summary>
+    Button TipButton(string name, int textId, bool isPromising, int hours, Action pressed)
+    {
+        var isInviting = isPromising && Life.Work.PayLostIn(hours) == 0;
+        return new(game.Text(isInviting ? textId : Txt.GoAnyway))
         {
             Name = name,
-            Kind = isPromising ? ButtonKind.Main : ButtonKind.Secondary,
+            Kind = isInviting ? ButtonKind.Main : ButtonKind.Secondary,
             Pressed = pressed,
         };
+    }
+
+    /// <summary>Says how much of today's wage the player would lose by going out for some hours, or null.</summary>
+    string? WarningOfShift(int hours)
+    {
+        var lostPay = Life.Work.PayLostIn(hours);
+        if (lostPay == 0) return null;
+        return string.Format(game.Text(Rules.CanWaitForEndOfShift ? Txt.LateForWorkSoWait : Txt.LateForWork), lostPay);
+    }
 
     IEnumerable<Chip> Costs(int hours, int energy, int pressure = 0) =>
     [
@@ -213,6 +230,8 @@ public sealed class ShowNewspaper : Paper
         public const int CanSell = 752005;
         public const int CanSellMore = 754213;
         public const int DecideThere = 752006;
+        public const int LateForWork = 754110;
+        public const int LateForWorkSoWait = 754111;
         public const int CashIsShort = 752007;
         public const int Invest = 752008;
         public const int Decline = 752009;

@@ -20,8 +20,7 @@ public sealed partial class HomeScene
         var glows = refusal == null && Life.Newspaper.HasUnreadTip;
         AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: glows);
 
-        var isLessonDue = Player.FirstNewsInvest != NewsLessonStep.None && refusal == null;
-        if (isLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
+        if (refusal == null && Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }
 
     void AddRabbit(SKRect paper)

@@ -63,9 +63,11 @@ public sealed partial class HomeScene
     void RemarkOnSpending()
     {
         var yesterday = Player.previousDayCashFlow;
+        var hasBegunToInvest = Life.Investments.WasFirstMadeYesterday;
         int textId;
-        if (Life.Sleep.WasOverspendingForgiven) textId = Txt.SpendingForgiven;
+        if (Life.Sleep.WasOverspendingForgiven) textId = hasBegunToInvest ? Txt.FirstInvestment : Txt.SpendingForgiven;
         else if (!Life.Sleep.OverspentYesterday) return;
+        else if (hasBegunToInvest) textId = Txt.StressOfFirstInvestment;
         else textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
         playerView.Say(string.Format(
             Game.Text(textId),

@@ -195,6 +195,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int SleptBadly = 68606;
         public const int SleptBadlyAfterInvesting = 739300;
         public const int SpendingForgiven = 739301;
+        public const int FirstInvestment = 739100;
+        public const int StressOfFirstInvestment = 739101;
         public const int GiveAway = 68608;
         public const int ConfirmGiveAway = 68609;
         public const int SleepInDaytime = 735004;

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Shell.Buildings;
 /// <param name="HostId">The <see cref="ContactId"/> of the person who is shown for it, or 0 for the player.</param>
 public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor Color, int HostId = 0)
 {
-    /// <summary>The name on the sign, for the player's own company or university. Empty for the name of the building.</summary>
+    /// <summary>The name on the sign, if it is not the usual one of the building; otherwise empty.</summary>
     public string OwnName { get; init; } = "";
 
     public static readonly IReadOnlyList<BuildingInfo> All =
@@ -35,18 +35,29 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
 
     public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
 
-    /// <summary>The building with its name in this life: the player's own company has the name that the player gave it.</summary>
-    public BuildingInfo NamedFor(PlayerData player) =>
-        Id == CompanyType.PlaceOf(player.myCompanyType) ? this with { OwnName = player.myCompanyName } : this;
+    /// <summary>
+    /// The building with its sign in this life: the player's company has its own name, and the building of the other company is to let.
+    /// </summary>
+    public BuildingInfo WithSign(GameStage game)
+    {
+        if (IsCompanyOf(game.PlayerData, Id)) return this with { OwnName = game.PlayerData.myCompanyName };
+        return Id is PlaceId.GameCompany or PlaceId.OnlineShop ? this with { OwnName = game.Text(Txt.ToLet) } : this;
+    }
 
     /// <summary>The name of a building in this life and in the current language.</summary>
-    public static string NameOf(GameStage game, Sence place)
-    {
-        var ownName = All.FirstOrDefault(building => building.Id == place.id)?.NamedFor(game.PlayerData).OwnName;
-        return string.IsNullOrEmpty(ownName) ? game.GameData.Pick(place.name, place.name_cht, place.name_eng) : ownName;
-    }
+    public static string NameOf(GameStage game, Sence place) =>
+        IsCompanyOf(game.PlayerData, place.id) && game.PlayerData.myCompanyName is not "" and var ownName
+            ? ownName
+            : game.GameData.Pick(place.name, place.name_cht, place.name_eng);
 
     /// <summary>Says what the player can do in a building.</summary>
     public static string PurposeOf(GameStage game, Sence place) =>
         game.GameData.Pick(place.purpose, place.purpose_cht, place.purpose_eng);
+
+    static bool IsCompanyOf(PlayerData player, int placeId) => placeId == CompanyType.PlaceOf(player.myCompanyType);
+
+    static class Txt
+    {
+        public const int ToLet = 729501;
+    }
 }

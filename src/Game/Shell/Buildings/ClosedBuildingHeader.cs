@@ -16,7 +16,7 @@ sealed class ClosedBuildingHeader : Column
     {
         this.game = game;
         if (BuildingInfo.All.FirstOrDefault(candidate => NameOf(candidate) == name) is { } building)
-            Add(FacadeOf(building.NamedFor(game.PlayerData)).AlignSelf(Alignment.Center));
+            Add(FacadeOf(building.WithSign(game)).AlignSelf(Alignment.Center));
         var strip = new Row(Gap.Inner)
         {
             new Icon("clock", 28, Theme.Price),

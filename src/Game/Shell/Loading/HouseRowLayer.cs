@@ -35,7 +35,7 @@ sealed class HouseRowLayer : ParallaxLayer
         this.light = light;
         this.season = season;
         IsScenery = true;
-        var buildings = BuildingInfo.All.Select(building => building.NamedFor(game.PlayerData)).ToArray();
+        var buildings = BuildingInfo.All.Select(building => building.WithSign(game)).ToArray();
         game.Random.Shuffle(buildings);
         if (Array.FindIndex(buildings, building => building.Id == destinationId) is >= 0 and var index)
         {

@@ -39,6 +39,9 @@ public sealed class StatPill : Row
     /// <summary>Formats the number. The default adds thousands separators.</summary>
     public Func<long, string> Format { get; init; } = WithSeparators;
 
+    /// <summary>The pill keeps its width up to this value.</summary>
+    public long RoomFor { init => label.MinWidth = WidthOf(WithSeparators(value), label.Style); }
+
     /// <summary>Whether the pill is on the stage and neither it nor any of its parents is hidden.</summary>
     public bool IsOnScreen
     {

@@ -5,6 +5,8 @@ public sealed class WalletView : Row
 {
     const long MinAbbreviatedMoney = 100_000_000;
     const long MinShortened = 10_000;
+    const int WidestUsualMoney = 888_888;
+    const int WidestUsualDiamonds = 888;
     const float FlightSeconds = 1.1f;
     const int MaxSprites = 8;
     const float MarkSize = 32;
@@ -34,10 +36,12 @@ public sealed class WalletView : Row
         {
             Format = amount => FormatMoney(game, amount),
             ShowsDifferenceInside = hasControlsBelow,
+            RoomFor = hasCaptions ? WidestUsualMoney : 0,
         };
         diamonds = new StatPill("gem", DiamondColor, Caption(diamondsPressed == null ? SharedTxt.Diamonds : Txt.WinDiamonds))
         {
             ShowsDifferenceInside = hasControlsBelow,
+            RoomFor = hasCaptions ? WidestUsualDiamonds : 0,
         };
         money.TooltipText = game.Text(Txt.Wallet);
         diamonds.TooltipText = game.Text(SharedTxt.Diamonds);

@@ -228,10 +228,10 @@ public abstract class VenuePanel : Node, ISpeechArea
         new IconTile(building.Icon, 56, SKColors.White.Fade(.24f), round: true),
         new Column
         {
-            new Label(name, TextStyle.Title, SKColors.White).ShrinkToFit(),
-            new HeaderNote(OpeningHoursText.Format(Game, Sence)),
+            // The name stands in full on the sign in the room.
+            new Label(name, TextStyle.Title, SKColors.White) { StaysOnOneLine = true }.ShrinkToFit(),
+            new Row(Gap.Tiny) { new ClockPill(Game, small: true), new HeaderNote(OpeningHoursText.Format(Game, Sence)) },
         }.Grow(),
-        new ClockPill(Game),
         new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
         new WalletView(Game),
         new RoundButton("close", Close) { Name = "leave" },

@@ -19,6 +19,15 @@ public sealed class TaskFollowPanel : Row
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done in the match-3 game.</summary>
     const int Match3 = -2;
 
+    // Room for the longest description and the longest fare.
+    const float CardWidth = 640;
+    const float CardHeight = 140;
+    const float ActionWidth = 172;
+    const float FareHeight = 24;
+
+    /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
+    const double SecondsToNotice = 1;
+
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
@@ -27,7 +36,9 @@ public sealed class TaskFollowPanel : Row
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        Padding = (Gap.Block, Gap.Inner);
+        FixedWidth = CardWidth;
+        FixedHeight = CardHeight;
+        Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
         Visible = false;
@@ -53,35 +64,37 @@ public sealed class TaskFollowPanel : Row
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
         var description = firstStep is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
-        // On the other side than the "go" button of the next task, so that a second click does not send the player across town.
-        if (isDone) AddClaimButton(row);
-        else Add(new IconTile(row.icon, 56, Theme.Main, round: true));
+        Add(new IconTile(row.icon, 56, Theme.Main, round: true));
         Add(new Column
         {
             new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
+        Add(CreateAction(row, isDone));
         if (isDone) Pop(.08f);
-        else DoingTask(row.reward, row.senceId);
     }
 
-    /// <summary>Adds the reward, the "go" button and its fare, for a task that is not done yet.</summary>
-    void DoingTask(int reward, int placeId)
+    /// <summary>Creates the reward with the button below it, which stays in its place whether or not the trip has a fare.</summary>
+    Column CreateAction(TaskFollow row, bool isDone)
     {
-        var goButton = GoButton(placeId);
-        var hasFare = goButton != null && placeId != Match3;
-        Add(new Column(Gap.Tiny)
+        var reward = new Row(Gap.Tiny)
         {
-            new Row(Gap.Tiny)
-            {
-                new Icon("coin", 24, Theme.Gold),
-                new Label($"+{reward:#,0}", TextStyle.Body.Strong, SKColors.White),
-            }.AlignSelf(Alignment.Center),
-            goButton,
-            !hasFare ? null : new FareView(game, () => CostOfTrip(placeId), isOnDark: true),
-            goButton != null && placeId > 0 ? OpeningNote(placeId) : null,
-        });
+            new Icon("coin", 24, Theme.Gold),
+            new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
+        };
+        var button = isDone ? ClaimButton() : GoButton(row.senceId);
+        var action = new Column(Gap.Tiny) { reward.AlignSelf(Alignment.Center), button }.FixedWidth(ActionWidth);
+        action.Justify = Alignment.Center;
+        if (button != null) action.Add(new ZStack { isDone ? null : FareTo(row.senceId) }.FixedHeight(FareHeight));
+        return action;
     }
+
+    /// <summary>What it costs to go to a task's building, or when it opens. Null if the button does not lead to a building.</summary>
+    Column? FareTo(int placeId) => placeId == Match3 ? null : new Column
+    {
+        new FareView(game, () => CostOfTrip(placeId), isOnDark: true),
+        placeId > 0 ? OpeningNote(placeId) : null,
+    };
 
     /// <summary>Says when the task's building opens, while that is too late to go there now.</summary>
     Column OpeningNote(int placeId)
@@ -102,22 +115,21 @@ public sealed class TaskFollowPanel : Row
         {
             Name = "follow.go",
             Kind = ButtonKind.Secondary,
+            SettleSeconds = SecondsToNotice,
             Pressed = () => DoLogic(placeId),
         };
     }
 
-    /// <summary>Adds the claim button of a task that is done.</summary>
-    void AddClaimButton(TaskFollow row)
+    Button ClaimButton()
     {
         var claim = new Button(game.Text(SharedTxt.Claim), small: true)
         {
             Name = "follow.claim",
             Kind = ButtonKind.Good,
-            Price = row.reward.ToString("#,0"),
             Pressed = ReadyGetRewardLogic,
         };
-        Add(claim);
         claim.Pulse(.05f);
+        return claim;
     }
 
     /// <summary>Claims the reward. The next task then appears through <see cref="Refresh"/>.</summary>

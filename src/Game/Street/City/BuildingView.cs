@@ -38,7 +38,7 @@ public sealed class BuildingView : Node, IDaylightAware
         }
     } = true;
 
-    /// <summary>The name of the player's company, which the sign then shows; or empty.</summary>
+    /// <summary>The <see cref="BuildingInfo.OwnName"/> in this life.</summary>
     public string OwnName
     {
         get;

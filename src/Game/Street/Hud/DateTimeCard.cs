@@ -16,7 +16,7 @@ sealed class DateTimeCard : Row
     public DateTimeCard(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Edge, Gap.Tight);
+        Padding = new Padding(Gap.Inner, Gap.Tight, Gap.Block, Gap.Tight);
         Pivot = new SKPoint(.5f, -.6f);
         Surface = (canvas, element) =>
         {
@@ -27,6 +27,7 @@ sealed class DateTimeCard : Row
         BitmapCacheMargin = CordLength;
         Add(sky);
         Add(new Column { clock, date });
+        date.MinWidth = WidestDateOfYear();
         Add(new StateSubscription(game, Refresh));
     }
 
@@ -51,6 +52,17 @@ sealed class DateTimeCard : Row
         date.Text = DateText.Of(game, now);
         sky.IsRaining = Daylight.IsRaining(game.DataManager);
         sky.Show(now.Hour + now.Minute / 60f, animates: FixedTime == null);
+    }
+
+    /// <summary>Measures the dates of the year, because the sign keeps its width from day to day.</summary>
+    float WidestDateOfYear()
+    {
+        var widths =
+            from month in Enumerable.Range(1, DataManager.MonthsPerYear)
+            from weekday in Enumerable.Range(1, DataManager.DaysPerWeek)
+            let day = game.DataManager.Now with { Month = month, Day = DataManager.DaysPerMonth, Weekday = weekday }
+            select Paragraph.Layout(DateText.Of(game, day), date.Style, game.Language).Width;
+        return MathF.Ceiling(widths.Max());
     }
 
     void SwingBriefly() => Animate(1.4f, progress =>

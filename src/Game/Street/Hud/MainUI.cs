@@ -15,14 +15,11 @@ public sealed class MainUI : Node
     const float ScreenMargin = 18;
     const float TalentPanelBottom = 140;
     const float TaskListBottom = 134;
-    const float MaxTrackerWidth = 720;
 
     static readonly SKColor SettingsColor = Colors.Rgb(0x7a72a8);
 
     readonly GameStage game;
     readonly Node widgets;
-    readonly Node trackerLayer;
-    readonly Element tracker;
     readonly Element dock;
     readonly Element taskList;
     readonly AttributeBar talents;
@@ -38,9 +35,7 @@ public sealed class MainUI : Node
         widgets.Add(CreatePlayerCorner().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
-        trackerLayer = widgets.AddChild(new Node { Width = Width, Height = Height });
-        tracker = game.Views.CreateTaskTracker().FixedWidth(MaxTrackerWidth);
-        trackerLayer.Add(tracker.Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+        widgets.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
         dock = widgets.AddChild(new DarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
@@ -56,12 +51,9 @@ public sealed class MainUI : Node
 
         // A scene can open in the middle of a frame, before its dock has a width.
         Stage.UpdateLayout();
-        // The tracker makes way for a dock with many buttons, and for the attribute bar.
-        tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 3 * ScreenMargin);
         taskList.FixedWidth = dock.Width;
         // Not at home, where the newspaper and the pets' things lie in its place.
         taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
-        trackerLayer.Visible = !talents.Visible || tracker.Y >= Height - TalentPanelBottom;
     }
 
     Column CreatePlayerCorner()

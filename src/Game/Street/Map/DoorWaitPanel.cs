@@ -34,7 +34,7 @@ sealed class DoorWaitPanel : Sheet
         var cost = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0).Select(effect => effect.ToChip());
         var name = BuildingInfo.NameOf(game, place);
         var facade = new FacadePicture(
-            BuildingInfo.Of(place.id).NamedFor(game.PlayerData), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
+            BuildingInfo.Of(place.id).WithSign(game), game.GameData, Light.Night, Daylight.SeasonOf(game.PlayerData), dark: true);
         progressView = new Working(facade.AlignSelf(Alignment.Center), name, cost);
         Add(progressView);
     }

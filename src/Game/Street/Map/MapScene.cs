@@ -1,5 +1,4 @@
 using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Street.City;
 using LanternStreet.Game.Street.Guide;
@@ -37,7 +36,7 @@ public sealed class MapScene : HudScene
                 doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
 
             // Before the scene is shown, so that the sign does not fade from one name to the other.
-            building.OwnName = OwnNameOf(building.Spot);
+            building.OwnName = building.Spot.WithSign(Game).OwnName;
         }
         foreach (var pedestrian in town.Pedestrians.Where(pedestrian => friends.Contains(pedestrian.Person)))
             pedestrian.Pressed = () => Greet(pedestrian);
@@ -94,20 +93,11 @@ public sealed class MapScene : HudScene
         foreach (var building in Town.Buildings)
         {
             building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
-            building.OwnName = OwnNameOf(building.Spot);
+            building.OwnName = building.Spot.WithSign(Game).OwnName;
         }
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         waitingContacts.Refresh();
         ApplyTimeOfDay();
-    }
-
-    /// <summary>The name on the sign in this life, or empty for the usual one. A company that the player does not have is to let.</summary>
-    string OwnNameOf(BuildingInfo building)
-    {
-        var isCompany = building.Id is PlaceId.GameCompany or PlaceId.OnlineShop;
-        return isCompany && building.Id != CompanyType.PlaceOf(Player.myCompanyType)
-            ? Game.Text(Txt.ToLet)
-            : building.NamedFor(Player).OwnName;
     }
 
     void AnnounceUnlock(BuildingView building)
@@ -178,7 +168,6 @@ public sealed class MapScene : HudScene
         public const int TooLate = 15310;
         public const int Unlocked = 68132;
         public const int ThisIsTheOne = 68782;
-        public const int ToLet = 729501;
 
         /// <summary>One greeting for each <see cref="Light"/>.</summary>
         public static readonly TextRange Greetings = new(68140, 4);
