@@ -93,6 +93,7 @@ sealed class HudPages : IGalleryPageSet
         var data = game.GameData;
         LiveSomeWeeks(game);
         player.triggerEventList.Clear(); // no story covers the page
+        player.job = data.AllJobs.MaxBy(job => job.money)! with { };
         player.money = 88_888_888;
         player.Diamonds = 8888;
         player.point = 888;

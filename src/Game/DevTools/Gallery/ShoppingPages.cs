@@ -29,6 +29,7 @@ sealed class ShoppingPages : IGalleryPageSet
         new("tasks-goals-shop", game => Carrying(game), LongTermGoalsOfShopOwner),
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-at-home", GuidedTaskAtHome),
+        new("follow-wait", LongestFare),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
@@ -131,6 +132,19 @@ sealed class ShoppingPages : IGalleryPageSet
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Shop }) life.RefuseMyTaskFollow();
         return new HomeScene(game);
+    }
+
+    /// <summary>A task in the bar, which opens three hours after the player would arrive.</summary>
+    static MapScene LongestFare(GameStage game)
+    {
+        var life = game.DataManager;
+        var player = game.PlayerData;
+        (player.hour, player.minute) = (12, 30);
+        player.isSick = true;
+        player.sick = game.GameData.AllSicks[0];
+        life.StartMyTaskFollow();
+        while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Bar }) life.RefuseMyTaskFollow();
+        return new MapScene(game);
     }
 
     static MapScene GuidedTask(GameStage game, bool isDone)

@@ -20,10 +20,12 @@ public sealed class TaskFollowPanel : Row
     const int Match3 = -2;
 
     // Room for the longest description and the longest fare.
-    const float CardWidth = 640;
-    const float CardHeight = 140;
-    const float ActionWidth = 172;
+    const float CardWidth = 620;
+    const float CardHeight = 144;
+    const float ActionWidth = 236;
+    const float ButtonWidth = 172;
     const float FareHeight = 24;
+    const float IconSize = 32;
 
     /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
     const double SecondsToNotice = 1;
@@ -64,10 +66,13 @@ public sealed class TaskFollowPanel : Row
         if (task is not var (row, isDone)) return;
         var data = game.GameData;
         var description = firstStep is { } step ? game.Text(step) : data.Pick(row.des, row.des_cht, row.des_eng);
-        Add(new IconTile(row.icon, 56, Theme.Main, round: true));
         Add(new Column
         {
-            new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White),
+            new Row(Gap.Tight)
+            {
+                new IconTile(row.icon, IconSize, Theme.Main, round: true),
+                new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).Grow(),
+            },
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
         Add(CreateAction(row, isDone));
@@ -82,7 +87,7 @@ public sealed class TaskFollowPanel : Row
             new Icon("coin", 24, Theme.Gold),
             new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
         };
-        var button = isDone ? ClaimButton() : GoButton(row.senceId);
+        var button = (isDone ? ClaimButton() : GoButton(row.senceId))?.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center);
         var action = new Column(Gap.Tiny) { reward.AlignSelf(Alignment.Center), button }.FixedWidth(ActionWidth);
         action.Justify = Alignment.Center;
         if (button != null) action.Add(new ZStack { isDone ? null : FareTo(row.senceId) }.FixedHeight(FareHeight));
