@@ -113,7 +113,8 @@ public sealed class NewspaperRules(DataManager life)
     {
         life.Shell.TrackEvent("#BuyInvest");
         if (!CanPayOffer) return;
-        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer) Player.FirstNewsInvest = NewsLessonStep.Decide;
+        if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)
+            Player.FirstNewsInvest = NewsLessonStep.Decide;
     }
 
     /// <summary>Buys today's offer. Returns false, and changes nothing, if it is refused or the cash is not enough.</summary>
