@@ -56,13 +56,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
 
-    /// <summary>The reason why an answer cannot be given, or null. The rent of a new warehouse must not close the shop.</summary>
+    /// <summary>The reason why an answer cannot be given, or null. What it costs must not close the company.</summary>
     internal Refusal? RefusalOfAnswer(int stepId, int answer)
     {
         var nextId = RequireRow(Tables.AllBaseEvents, stepId).nextEventId.ElementAtOrDefault(answer);
-        var isMove = nextId is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
-        if (!isMove || Life.CompanyAccount.Funds > Life.CompanyEventEffects.RentOfNextWarehouse) return null;
-        return Refusal.Of(Txt.CannotPayRent);
+        if (Tables.AllBaseEvents.Find(nextId) is not { } next) return null;
+        var missing = Life.CompanyAccount.MissingFor(-Life.CompanyEventEffects.FundsChangeOf(next));
+        return missing > 0 ? Refusal.Of(Txt.FundsMissing).With($"{missing:#,0}") : null;
     }
 
     /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
@@ -186,6 +186,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     static class Txt
     {
-        public const int CannotPayRent = 770006;
+        public const int FundsMissing = 770006;
     }
 }
