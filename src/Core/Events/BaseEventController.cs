@@ -41,9 +41,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (!Life.CompanyEventQueue.HasFundsFor(rule) || Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
-            var head = Tables.AllBaseEvents.Find(rule.eventHeadID);
+            var firstStepId = Life.CompanyEventQueue.FirstStepOf(rule);
+            var head = Tables.AllBaseEvents.Find(firstStepId);
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
-            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
+            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, firstStepId, rule.id);
         }
         return null;
     }
