@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Shell.Backdrops;
 /// </summary>
 public sealed class WallClockView : Node
 {
-    const int TowerMinutesSlow = 4;
     const int MinutesPerDay = 24 * 60;
     const float TurnSeconds = .8f;
 
@@ -29,13 +28,13 @@ public sealed class WallClockView : Node
 
     int CurrentMinutes => (FixedMinutes ?? LifeMinutes) - minutesSlow;
 
-    int LifeMinutes => Stage is GameStage { PlayerData: { } player } ? player.hour * 60 + player.minute : 0;
+    int LifeMinutes => Stage is GameStage { PlayerData: { } player } ? Daylight.MinuteOfDay(player) : 0;
 
     /// <summary>The clock for a picture's slot "wall-clock" or "tower-clock", or null if it has neither.</summary>
     public static WallClockView? Of(Artwork picture)
     {
         if (picture.Slots.TryGetValue("wall-clock", out var dial)) return new WallClockView(dial, minutesSlow: 0);
-        return picture.Slots.TryGetValue("tower-clock", out dial) ? new WallClockView(dial, TowerMinutesSlow) : null;
+        return picture.Slots.TryGetValue("tower-clock", out dial) ? new WallClockView(dial, Daylight.TowerMinutesSlow) : null;
     }
 
     protected override void OnEnterStage()
