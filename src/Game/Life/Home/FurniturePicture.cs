@@ -13,7 +13,7 @@ sealed class FurniturePicture : Node
     {
         artwork = Art.Get(path, light, season);
         BitmapCacheMargin = ShadowMargin;
-        if (WallClockView.Of(artwork) is { } clock) Add(FitIntoPicture(clock));
+        Add(WallClockView.Of(artwork)?.Fit(artwork.ViewBox.Location, Width / artwork.ViewBox.Width));
     }
 
     /// <summary>The furniture and the alarm clock that the player has, from the back of the room to the front.</summary>
@@ -31,16 +31,6 @@ sealed class FurniturePicture : Node
             ("flowerpot1", player.flowerpot1_id),
         ];
         return slots.Where(slot => slot.GoodsId != 0);
-    }
-
-    WallClockView FitIntoPicture(WallClockView clock)
-    {
-        var scale = Width / artwork.ViewBox.Width;
-        clock.X = (clock.X - artwork.ViewBox.Left) * scale;
-        clock.Y = (clock.Y - artwork.ViewBox.Top) * scale;
-        clock.Width *= scale;
-        clock.Height *= scale;
-        return clock;
     }
 
     protected override void Draw(SKCanvas canvas)
