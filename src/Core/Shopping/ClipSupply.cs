@@ -9,6 +9,6 @@ public enum ClipSupply
     /// <summary>A few come on Monday, for all rewards together.</summary>
     EachWeek,
 
-    /// <summary>One comes with each season.</summary>
-    EachSeason,
+    /// <summary>One comes with each new year.</summary>
+    EachYear,
 }

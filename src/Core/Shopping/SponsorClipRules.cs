@@ -8,12 +8,14 @@ public sealed class SponsorClipRules(DataManager life)
 {
     public const int NewClipsPerWeek = 1;
 
-    /// <summary>The first season of a life. Its clip for a sale is not needed: the lesson about investments triples one for free.</summary>
+    /// <summary>The first season of a life. Its year needs no clip for a sale: the lesson about investments triples one for free.</summary>
     public const int FirstSeason = DataManager.FirstYear * DataManager.MonthsPerYear + 1;
 
     PlayerData Player => life.PlayerData;
 
     int Season => Player.year * DataManager.MonthsPerYear + Player.month;
+
+    int FirstSeasonOfYear => Player.year * DataManager.MonthsPerYear + 1;
 
     /// <summary>Whether the player lacks the coins or the energy for a ride, also for the one home, and has no diamond to replace them.</summary>
     bool IsStranded => Player.Diamonds <= 0 && (Player.money < TripRules.RidePrice || !life.Trips.HasEnergyToRide);
@@ -23,7 +25,7 @@ public sealed class SponsorClipRules(DataManager life)
     {
         ClipReward.Revival or ClipReward.ExamAgain or ClipReward.Phone => ClipSupply.Always,
         ClipReward.Diamonds when IsStranded => ClipSupply.Always,
-        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
+        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachYear,
         _ => ClipSupply.EachWeek,
     };
 
@@ -31,7 +33,7 @@ public sealed class SponsorClipRules(DataManager life)
     public int CountFor(string reward) => SupplyOf(reward) switch
     {
         ClipSupply.EachWeek => Player.clipsLeft,
-        ClipSupply.EachSeason => Player.saleClipSeason < Season ? 1 : 0,
+        ClipSupply.EachYear => Player.saleClipSeason < FirstSeasonOfYear ? 1 : 0,
         _ => 1,
     };
 
@@ -54,7 +56,7 @@ public sealed class SponsorClipRules(DataManager life)
             case ClipSupply.EachWeek:
                 Player.clipsLeft = Math.Max(Player.clipsLeft - 1, 0);
                 break;
-            case ClipSupply.EachSeason:
+            case ClipSupply.EachYear:
                 Player.saleClipSeason = Season;
                 break;
         }

@@ -7,17 +7,18 @@ public class SponsorClipRulesTests
     SponsorClipRules Clips => life.SponsorClips;
 
     [Fact]
-    public void All_rewards_share_the_clips_of_a_week_except_the_tripled_sale_of_each_season()
+    public void All_rewards_share_the_clips_of_a_week_except_the_tripled_sale_of_each_year()
     {
         Assert.Equal(0, Clips.CountFor(ClipReward.InvestmentSale));
-        life.ChangeDate(0, 1, 0, 0, 0);
+        life.ChangeDate(1, 0, 0, 0, 0);
         for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek; clip++) Clips.Watch("bank", "AD_WorkSettle");
         Assert.Equal((0, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
 
         Clips.Watch("bank", ClipReward.InvestmentSale);
+        life.ChangeDate(0, 1, 0, 0, 0);
         Assert.Equal(0, Clips.CountFor(ClipReward.CompanyInvestmentSale));
 
-        life.ChangeDate(0, 1, 0, 0, 0);
+        life.ChangeDate(1, 0, 0, 0, 0);
         Assert.Equal((SponsorClipRules.NewClipsPerWeek, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
     }
 

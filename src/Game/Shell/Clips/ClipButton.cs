@@ -38,7 +38,7 @@ public static class ClipButton
         var text = clips.SupplyOf(reward) switch
         {
             ClipSupply.EachWeek => Txt.WatchOneOfWeek,
-            ClipSupply.EachSeason => Txt.WatchOneOfSeason,
+            ClipSupply.EachYear => Txt.WatchOneOfYear,
             _ => Txt.WatchClip,
         };
         return string.Format(game.Text(text), clips.CountFor(reward), gain);
@@ -46,7 +46,7 @@ public static class ClipButton
 
     /// <summary>Says when the next clip for a reward comes.</summary>
     public static string NoneLeftText(GameStage game, string reward) =>
-        game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachSeason ? Txt.NextSeason : Txt.NextWeek);
+        game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachYear ? Txt.NextYear : Txt.NextWeek);
 
     /// <summary>Says that a clip multiplies what the player has just been paid: "reward ×3".</summary>
     public static string RewardTimes(GameStage game, int times) => string.Format(game.Text(Txt.RewardTimes), times);
@@ -57,7 +57,7 @@ public static class ClipButton
         public const int RewardTimes = 780003;
         public const int WatchOneOfWeek = 780004;
         public const int NextWeek = 780005;
-        public const int NextSeason = 780006;
-        public const int WatchOneOfSeason = 784100;
+        public const int NextYear = 780006;
+        public const int WatchOneOfYear = 784100;
     }
 }
