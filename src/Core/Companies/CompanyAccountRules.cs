@@ -31,6 +31,9 @@ public sealed class CompanyAccountRules(DataManager life)
         _ => 0,
     };
 
+    /// <summary>With exactly 0 a game company can still work, but a shop cannot buy goods.</summary>
+    int LeastFunds => IsStudio ? 0 : 1;
+
     internal bool IsInOwnOffice =>
         Player.myCompanyType != CompanyType.None && life.senceNow.id == CompanyType.PlaceOf(Player.myCompanyType);
 
@@ -42,10 +45,11 @@ public sealed class CompanyAccountRules(DataManager life)
         life.CompanyEventQueue.CheckWaitingBaseEvents(
             IsStudio ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, Funds);
 
-        // With exactly 0 a game company can still work, but a shop cannot buy goods.
-        var isBankrupt = IsStudio ? Funds < 0 : Funds <= 0;
-        if (isBankrupt && IsInOwnOffice) CloseCompany();
+        if (Funds < LeastFunds && IsInOwnOffice) CloseCompany();
     }
+
+    /// <summary>How much the funds lack to pay a sum without closing the company; 0 if they are enough.</summary>
+    public long MissingFor(long cost) => cost > 0 ? Math.Max(cost + LeastFunds - Funds, 0) : 0;
 
     /// <summary>Pays a sum into the funds and books it as other income.</summary>
     public void EarnOther(long amount)
@@ -69,6 +73,16 @@ public sealed class CompanyAccountRules(DataManager life)
         if (!IsInOwnOffice && IsStudio) life.StudioAccount.ThisMonth().rentCost -= amount;
         if (!IsInOwnOffice && IsShop) life.ShopAccount.ThisMonth().rentCost -= amount;
         RefreshFunds(amount);
+    }
+
+    /// <summary>
+    /// The account of the month that is booked now. After a long time step this can be a past month, also one of last year.
+    /// </summary>
+    internal T BookedMonthOf<T>(List<T> thisYear, List<T> lastYear) where T : class
+    {
+        var (year, month, _) = life.BookingDate;
+        var pastMonth = year < Player.year ? lastYear.ElementAtOrDefault(month - 1) : thisYear[month - 1];
+        return pastMonth ?? thisYear[Player.month - 1];
     }
 
     internal void BookOtherIncome(long amount)

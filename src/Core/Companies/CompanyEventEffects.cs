@@ -78,10 +78,16 @@ public sealed class CompanyEventEffects(DataManager life)
         }
     }
 
-    void ChangeFunds(BaseEvent step)
+    /// <summary>What a step adds to the company's funds, or takes from them.</summary>
+    internal long FundsChangeOf(BaseEvent step)
     {
         var isWarehouse = step.id is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
-        var amount = isWarehouse ? -RentOfWarehouse(step) : step.funds * FundsUnit;
+        return isWarehouse ? -RentOfWarehouse(step) : step.funds * FundsUnit;
+    }
+
+    void ChangeFunds(BaseEvent step)
+    {
+        var amount = FundsChangeOf(step);
         if (amount == 0 || Player.myCompanyType == CompanyType.None) return;
         if (amount > 0) life.CompanyAccount.BookOtherIncome(amount);
         else if ((RewardType)step.rewardType == RewardType.StartUp) life.CompanyAccount.BookInvestment(-amount);

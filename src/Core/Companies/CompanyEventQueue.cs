@@ -67,6 +67,12 @@ public sealed class CompanyEventQueue(DataManager life)
         && Player.triggeredBaseEventTrends.FindLast(trend => trend.id == BaseEventId.ListingPostponed) is { } answer
         && life.GetDaysFromOldDate(answer.triggerDate) < DataManager.DaysPerWeek;
 
+    /// <summary>The step with which an event begins. A listing that was put off is not explained a second time.</summary>
+    internal int FirstStepOf(BaseEventControl rule) =>
+        rule.id == BaseEventControlId.Listing && checkTriggeredBaseEventTrend(BaseEventId.ListingPostponed)
+            ? BaseEventId.ListingOfferedAgain
+            : rule.eventHeadID;
+
     /// <summary>Queues the events that are due on certain dates.</summary>
     internal void StartDay()
     {

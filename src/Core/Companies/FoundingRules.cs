@@ -7,6 +7,7 @@ namespace LanternStreet.Core.Companies;
 public sealed class FoundingRules(DataManager life)
 {
     public static readonly Refusal TooFewDiamonds = Refusal.Of(Txt.TooFewDiamonds);
+    public static readonly Refusal NotEnoughCapital = Refusal.Of(Txt.NotEnoughCapital);
 
     const int OnlineShopCapital = 2_000_000;
     const int OnlineShopFee = 15;
@@ -24,7 +25,7 @@ public sealed class FoundingRules(DataManager life)
     public Refusal? RefusalOfRegistration()
     {
         if (Player.myCompanyType != CompanyType.None) return Refusal.Of(Txt.HasCompany);
-        return HasCapitalFor(CompanyType.GameCompany) ? null : Refusal.Of(Txt.NotEnoughCapital);
+        return HasCapitalFor(CompanyType.GameCompany) ? null : NotEnoughCapital;
     }
 
     /// <summary>The reason why this company cannot be founded now, or null.</summary>

@@ -51,11 +51,11 @@ public sealed class ShopAccountRules(DataManager life)
         InitBusinessCompanyFundFlus();
     }
 
-    /// <summary>The account of the current month.</summary>
+    /// <summary>The account of the current month, or of the one that a long time step is booking.</summary>
     internal BusinessCompanyFundFlu ThisMonth()
     {
         InitBusinessCompanyFundFlus();
-        return Shop.FundFlus[life.PlayerData.month - 1];
+        return life.CompanyAccount.BookedMonthOf(Shop.FundFlus, Shop.agedFundFlus);
     }
 
     /// <summary>Adds an empty account for each month of this year that has none.</summary>

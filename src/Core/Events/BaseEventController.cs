@@ -41,9 +41,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (!Life.CompanyEventQueue.HasFundsFor(rule) || Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
-            var head = Tables.AllBaseEvents.Find(rule.eventHeadID);
+            var firstStepId = Life.CompanyEventQueue.FirstStepOf(rule);
+            var head = Tables.AllBaseEvents.Find(firstStepId);
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
-            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, rule.eventHeadID, rule.id);
+            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, firstStepId, rule.id);
         }
         return null;
     }
@@ -56,13 +57,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
 
-    /// <summary>The reason why an answer cannot be given, or null. The rent of a new warehouse must not close the shop.</summary>
+    /// <summary>The reason why an answer cannot be given, or null. What it costs must not close the company.</summary>
     internal Refusal? RefusalOfAnswer(int stepId, int answer)
     {
         var nextId = RequireRow(Tables.AllBaseEvents, stepId).nextEventId.ElementAtOrDefault(answer);
-        var isMove = nextId is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
-        if (!isMove || Life.CompanyAccount.Funds > Life.CompanyEventEffects.RentOfNextWarehouse) return null;
-        return Refusal.Of(Txt.CannotPayRent);
+        if (Tables.AllBaseEvents.Find(nextId) is not { } next) return null;
+        var missing = Life.CompanyAccount.MissingFor(-Life.CompanyEventEffects.FundsChangeOf(next));
+        return missing > 0 ? Refusal.Of(Txt.FundsMissing).With($"{missing:#,0}") : null;
     }
 
     /// <summary>Drops the landlady's queued events, which belong to a tenancy that has ended.</summary>
@@ -186,6 +187,6 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     static class Txt
     {
-        public const int CannotPayRent = 770006;
+        public const int FundsMissing = 770006;
     }
 }

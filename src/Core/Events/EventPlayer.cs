@@ -69,13 +69,19 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Goes on from a line without a prompt.</summary>
     public EventReport Advance() => Leave(page => page.Prompt == null, default);
 
-    /// <summary>The reason why an answer cannot be given, or null.</summary>
-    public Refusal? RefusalOfAnswer(int answer, int amount = 0) => CurrentPage switch
+    /// <summary>The reason why an answer cannot be given, or null. If all others are refused, the last one is always possible.</summary>
+    public Refusal? RefusalOfAnswer(int answer, int amount = 0)
     {
-        { Prompt: AnswerPrompt { Offer: { } offer } } when answer == 0 => life.MainEvents.RefusalOf(offer, amount),
-        { Prompt: AnswerPrompt, Kind: EventKind.Company } page => life.CompanyEvents.RefusalOfAnswer(page.Step.Id, answer),
-        _ => null,
-    };
+        if (CurrentPage is not { Prompt: AnswerPrompt prompt } page) return null;
+        var isWayOut = answer == prompt.TextIds.Count - 1 && Enumerable.Range(0, answer).All(other => Refuse(other) != null);
+        return isWayOut ? null : Refuse(answer);
+
+        Refusal? Refuse(int index) => prompt.Offer switch
+        {
+            { } offer => index == 0 ? life.MainEvents.RefusalOf(offer, amount) : null,
+            _ => page.Kind == EventKind.Company ? life.CompanyEvents.RefusalOfAnswer(page.Step.Id, index) : null,
+        };
+    }
 
     /// <summary>Gives an answer, counted from 0. The amount is the price that the player has chosen for an offer.</summary>
     public EventReport Answer(int answer, int amount = 0) => Leave(

@@ -58,11 +58,10 @@ public sealed class StockPriceRules(DataManager life)
         else SetPrice(stock, newPrice);
     }
 
-    /// <summary>Takes a stock off the market. The player's shares are lost, which is noted for a later message.</summary>
+    /// <summary>Takes a stock off the market. The player hears at once of lost shares, and again on the next look at the market.</summary>
     void Delist(ListedStock stock)
     {
         Player.ListedStocks.Remove(stock);
-        var wasHeld = Player.myStocks.RemoveAll(shares => shares.id == stock.id) > 0;
-        if (wasHeld) Player.myDelistedStockIDS.Add(stock.id);
+        if (life.Stocks.LoseShares(stock.id)) Player.myDelistedStockIDS.Add(stock.id);
     }
 }

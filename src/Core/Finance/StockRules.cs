@@ -13,6 +13,7 @@ public sealed class StockRules(DataManager life)
 
     const int MarketSize = 10;
     const int MaxOwnCompanyShares = 20_000;
+    const double NewsSeconds = 6;
 
     PlayerData Player => life.PlayerData;
 
@@ -148,17 +149,29 @@ public sealed class StockRules(DataManager life)
         });
     }
 
-    /// <summary>Takes the stock of the player's company off the market. Its shares are worth nothing then.</summary>
+    /// <summary>Takes the stock of the player's former company off the market. Its shares are worth nothing then.</summary>
     internal void RemoveMyCompanyStock()
     {
         Player.ListedStocks.RemoveAll(stock => stock.id == StockId.OwnCompany);
-        Player.myStocks.RemoveAll(shares => shares.id == StockId.OwnCompany);
+        LoseShares(StockId.OwnCompany);
+    }
+
+    /// <summary>Removes the player's shares of a stock that has left the market, and says so. Returns false without such shares.</summary>
+    internal bool LoseShares(int stockId)
+    {
+        if (GetMyStockById(stockId) is not { } shares) return false;
+        Player.myStocks.Remove(shares);
+        var text = life.GetCommonContentById(stockId == StockId.OwnCompany ? Txt.OwnSharesAreLost : Txt.SharesAreLost);
+        life.Shell.showTips(string.Format(text, shares.holdings, GetStockNameById(stockId)), NewsSeconds);
+        return true;
     }
 
     static class Txt
     {
         public const int TooExpensive = 15032;
         public const int AtHoldingLimit = 15220;
+        public const int SharesAreLost = 754250;
+        public const int OwnSharesAreLost = 754251;
     }
 
     static class GameCommonTxt

@@ -40,11 +40,11 @@ public sealed class StudioAccountRules(DataManager life)
         InitGameCompanyFundFlus();
     }
 
-    /// <summary>The account of the current month.</summary>
+    /// <summary>The account of the current month, or of the one that a long time step is booking.</summary>
     internal GameCompanyFundFlu ThisMonth()
     {
         InitGameCompanyFundFlus();
-        return Company.FundFlus[life.PlayerData.month - 1];
+        return life.CompanyAccount.BookedMonthOf(Company.FundFlus, Company.agedFundFlus);
     }
 
     static class GameCommonTxt

@@ -15,6 +15,7 @@ public static class BaseEventId
     public const int YearlyTax = 50003;
     public const int Donation = 51004;
     public const int ListingPostponed = 54003;
+    public const int ListingOfferedAgain = 54204;
     public const int SecondAssistantJoins = 71001;
     public const int OfficeRentDue = 99901;
     public const int OfficeRentPaid = 99902;

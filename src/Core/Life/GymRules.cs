@@ -28,11 +28,14 @@ public sealed class GymRules(DataManager life)
         .FirstOrDefault(goal => goal.Lessons <= LessonsIn(goal.Service) && !life.CheckCerById(goal.Certificate))
         ?.Certificate;
 
+    /// <summary>The reason why the player cannot buy the card, or null.</summary>
+    public Refusal? RefusalOfCard() => Player.money < CardPrice ? Refusal.NoMoney : null;
+
     /// <summary>Buys the card, unless the player has it. Shows a tip and returns false if the cash is not enough.</summary>
     public bool BuyCard()
     {
         if (Player.hasGymCard) return true;
-        if (Player.money < CardPrice)
+        if (RefusalOfCard() != null)
         {
             life.Shell.showTips(life.GetCommonContentById(SharedTxt.EmptyPurse), 0.8);
             return false;

@@ -171,11 +171,7 @@ public sealed class SleepRules(DataManager life)
         var hours = HoursToMorning;
         var vitals = life.VitalsAfter(life.Vitals, new StatChange(Energy: -life.Hospital.EnergyDrainIn(hours)));
         if (PassesMidnight) vitals = EffectsOfMidnight.Aggregate(vitals, life.VitalsAfter);
-        vitals = life.VitalsAfter(vitals, RecoveryIn(hours, vitals.MaxEnergy));
-        return new StatChange(
-            Health: vitals.Health - Player.healthy,
-            Pressure: vitals.Pressure - Player.press,
-            Energy: vitals.Energy - Player.energy);
+        return life.VitalsAfter(vitals, RecoveryIn(hours, vitals.MaxEnergy)).ChangeSince(life.Vitals);
     }
 
     /// <summary>Whether the player lives on a company, which pays no wages. A day without income is then nothing to worry about.</summary>

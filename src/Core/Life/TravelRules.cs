@@ -20,17 +20,14 @@ public sealed class TravelRules(DataManager life)
 
     public string GetTravelName(Travel travel) => life.GameData.Pick(travel.name, travel.name_cht, travel.name_eng);
 
-    /// <summary>What all days and nights of a trip do to health, pressure and energy, before any limit.</summary>
-    public StatChange EffectOfTrip(Travel travel)
-    {
-        var sum = Enumerable.Range(1, travel.costDays)
-            .SelectMany(day => EffectsOfNight.Append(EffectOfDay(travel, day)))
-            .Aggregate((total, effect) => total + effect);
-        return new StatChange(Health: sum.Health, Pressure: sum.Pressure, Energy: sum.Energy);
-    }
+    /// <summary>What all days and nights of a trip that begins now do to health, pressure and energy, within their limits.</summary>
+    public StatChange EffectOfTrip(Travel travel) => Enumerable.Range(1, travel.costDays)
+        .SelectMany(day => EffectsOfNight.Append(EffectOfDay(travel, day)))
+        .Aggregate(life.Vitals, life.VitalsAfter)
+        .ChangeSince(life.Vitals);
 
-    /// <summary>What a night changes even on a trip: the perks of friends, a partner, and the lack of a home.</summary>
-    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.Closeness.NightlyEffect, life.EffectOfNoHome];
+    /// <summary>What a night changes even on a trip, in this order: the perks of friends, the lack of a home, and a partner.</summary>
+    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.EffectOfNoHome, life.Closeness.NightlyEffect];
 
     /// <summary>Why a destination is not offered yet, or null.</summary>
     public Refusal? RefusalOfDestination(Travel travel) =>
@@ -87,7 +84,7 @@ public sealed class TravelRules(DataManager life)
     StatChange StartDay(Travel travel)
     {
         var day = ++Player.journey!.days;
-        var (health, pressure, energy) = (Player.healthy, Player.press, Player.energy);
+        var evening = life.Vitals;
         life.ChangeDate(0, 0, 1, 0, 0);
         life.ChangePlayerPro(EffectOfDay(travel, day));
         if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
@@ -96,6 +93,6 @@ public sealed class TravelRules(DataManager life)
         life.AutoSave();
 
         // Compared with the evening before, because the night can take away what the day gives back.
-        return new StatChange(Health: Player.healthy - health, Pressure: Player.press - pressure, Energy: Player.energy - energy);
+        return life.Vitals.ChangeSince(evening);
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class DataManager
         // year's company accounts must be open before its first salaries are paid.
         var days = Today - dayBefore;
         for (var years = Today / DaysPerYear - dayBefore / DaysPerYear; years > 0; years--) EveryYear();
-        for (var months = Today / DaysPerMonth - dayBefore / DaysPerMonth; months > 0; months--) EveryMonth();
+        for (var season = dayBefore / DaysPerMonth + 1; season <= Today / DaysPerMonth; season++)
+            RunRulesOf(season * DaysPerMonth, EveryMonth);
         for (var weeks = (weekdayBefore - 1 + days) / DaysPerWeek; weeks > 0; weeks--) EachWeekEvent();
         if (days > 0) RunDailyRules(days, runs: Math.Max(day, 1));
 

@@ -11,6 +11,14 @@ public sealed partial class DataManager
     int firstNewDay;
     int lastNewDay;
 
+    /// <summary>The day that rules of the calendar are running for. Null outside of them.</summary>
+    int? dayOfRules;
+
+    /// <summary>
+    /// The date for the company's books: today or, while the rules of a long time step run, the day that they run for.
+    /// </summary>
+    internal (int Year, int Month, int Day) BookingDate => DateOf(dayOfRules ?? Today);
+
     /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
     void RunHourlyRules()
     {
@@ -39,9 +47,16 @@ public sealed partial class DataManager
             firstNewDay = lastNewDay + 1;
             lastNewDay = Today - runsLeft + 1;
             StartWeekCashFlows();
-            EveryDay();
+            RunRulesOf(lastNewDay, EveryDay);
         }
         AutoSave();
+    }
+
+    void RunRulesOf(int dayNumber, Action rules)
+    {
+        dayOfRules = dayNumber;
+        rules();
+        dayOfRules = null;
     }
 
     /// <summary>Whether the current run of the daily rules covers this day of a period, counted from 1.</summary>

@@ -6,6 +6,10 @@ public readonly record struct Vitals(int Health, int Pressure, int Energy)
     /// <summary>The maximum energy. It depends on the health.</summary>
     public int MaxEnergy => Health + DataManager.MaxEnergyAboveHealth;
 
+    /// <summary>What has changed since earlier values.</summary>
+    public StatChange ChangeSince(Vitals before) =>
+        new(Health: Health - before.Health, Pressure: Pressure - before.Pressure, Energy: Energy - before.Energy);
+
     /// <summary>Whether a change of the energy makes the player tired, which costs one point of health.</summary>
     public bool BecomesTired(int energyChange) =>
         Energy >= DataManager.TiredBelowEnergy && Energy + energyChange < DataManager.TiredBelowEnergy;

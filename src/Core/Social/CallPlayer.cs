@@ -55,6 +55,7 @@ public sealed class CallPlayer
     public Refusal? RefusalOfOption(int index) => Options[index] switch
     {
         { Purchase: { } invest } when life.checkMyInvest(invest.id) => Refusal.Of(Txt.AlreadyInvested),
+        { Purchase: { } invest } when !CanPay(invest) => Refusal.Of(Txt.CannotAfford),
         { Loan: LoanOutcome.Granted } => life.FriendLoans.RefusalOfBorrowing(npc),
         { Loan: LoanOutcome.Repaid } => life.FriendLoans.RefusalOfRepayment(npc),
         _ => null,
@@ -63,21 +64,21 @@ public sealed class CallPlayer
     /// <summary>Applies an option and moves to the record that follows it. Returns null if the option is refused.</summary>
     public CallOutcome? Choose(int index)
     {
-        if (index >= Options.Count || RefusalOfOption(index) != null) return null;
-        var option = Options[index];
+        var options = Options;
+        if (index >= options.Count || RefusalOfOption(index) != null) return null;
+        var option = options[index];
         var record = callDia!;
-        if (option.Purchase is { } invest && !life.Proposals.Buy(npc, invest, proposalIndex))
-        {
-            GoTo(record.noMoneyID);
-            return new CallOutcome(LacksMoney: true);
-        }
-
+        // Whoever cannot pay and declines gets an answer of its own.
+        var lacksMoney = options.Any(other => other.Purchase is { } offered && !CanPay(offered));
         var heartsBefore = npc.Level;
+        if (option.Purchase is { } invest) life.Proposals.Buy(npc, invest, proposalIndex);
         if (option.Closeness != 0) life.addNpcClose(npc, Math.Max(option.Closeness, -npc.close));
         life.FriendLoans.Apply(npc, option.Loan);
-        GoTo(record.nextID.ElementAtOrDefault(index));
+        GoTo(lacksMoney ? record.noMoneyID : record.nextID.ElementAtOrDefault(index));
         return new CallOutcome(option.Closeness, npc.Level > heartsBefore, option.Loan, option.Purchase);
     }
+
+    bool CanPay(Invest invest) => life.PlayerData.money >= invest.costMoney;
 
     CallOption OptionOf(CallDia record, int index)
     {
@@ -103,6 +104,7 @@ public sealed class CallPlayer
 
     static class Txt
     {
+        public const int CannotAfford = 15063;
         public const int AlreadyInvested = 740500;
     }
 }

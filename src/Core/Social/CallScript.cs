@@ -38,7 +38,4 @@ public sealed record CallOption(int TextId, int Closeness, LoanOutcome Loan, Inv
 /// <param name="NewHeart">Whether that filled a heart.</param>
 /// <param name="Loan">What happened to the loan from the contact.</param>
 /// <param name="Bought">The investment that was bought, or null.</param>
-/// <param name="LacksMoney">Whether a purchase failed because the cash was short.</param>
-public sealed record CallOutcome(
-    int Closeness = 0, bool NewHeart = false, LoanOutcome Loan = LoanOutcome.None, Invest? Bought = null,
-    bool LacksMoney = false);
+public sealed record CallOutcome(int Closeness, bool NewHeart, LoanOutcome Loan, Invest? Bought);

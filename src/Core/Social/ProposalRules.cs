@@ -28,15 +28,13 @@ public sealed class ProposalRules(DataManager life)
         ? new CallPlayer(life, CallChannel.FaceToFace, npc, proposal.CallId, proposal.Index)
         : null;
 
-    /// <summary>Buys an investment with cash, and closes the proposal. Returns false if the cash is short.</summary>
-    internal bool Buy(Npc npc, Invest invest, int? proposalIndex)
+    /// <summary>Buys an investment with cash, and closes the proposal.</summary>
+    internal void Buy(Npc npc, Invest invest, int? proposalIndex)
     {
-        if (life.PlayerData.money < invest.costMoney) return false;
         if (proposalIndex == 0) npc.invest1 = true;
         if (proposalIndex == 1) npc.invest2 = true;
         life.AddInvest(invest.id, 0);
         life.Pay(invest.costMoney, Booking.Investment);
-        return true;
     }
 
     Proposal? OpenProposal(Npc npc, int index)

@@ -70,7 +70,8 @@ public sealed class EventScreen : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) FastForward();
+        var hasLinesLeft = Events.CurrentPage is { Prompt: null };
+        if (!key.Repeated && hasLinesLeft && !IsFastForwarding) game.GlobalTip.ConfirmSkip(FastForward);
         return true;
     }
 
@@ -255,16 +256,16 @@ public sealed class EventScreen : Node
             ShowPrice();
         }
 
-        void ShowPrice() => conversation.ShowPrice(answer: 0, $"{order.Price:#,0}");
+        void ShowPrice()
+        {
+            conversation.ShowPrice(answer: 0, $"{order.Price:#,0}");
+            conversation.ShowRefusal(answer: 0, game.Text(game.DataManager.Fridge.RefusalOfOrder(order.Amount)));
+        }
 
         void Answer(int answer)
         {
-            if (answer > 0) Proceed(Events.CancelOrder);
-            else if (game.DataManager.Fridge.RefusalOfOrder(order.Amount) is { } refusal)
-            {
-                ShowButtons();
-                Refuse(refusal);
-            }
+            if (isBusy) ShowButtons();
+            else if (answer > 0) Proceed(Events.CancelOrder);
             else Proceed(() => Events.Order(order.Amount));
         }
     }
@@ -275,37 +276,31 @@ public sealed class EventScreen : Node
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
         conversation.ExtraInput = offerView;
-        offerView?.Changed = ShowPrice;
+        offerView?.Changed = ShowTerms;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
 
         void ShowButtons()
         {
             conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
-            ShowPrice();
+            ShowTerms();
         }
 
-        // The first answer buys what is offered. The text of an offer with one price names it.
-        void ShowPrice()
+        void ShowTerms()
         {
+            // The first answer buys what is offered. The text of an offer with one price names it.
             if (offerView is { HasChoice: true }) conversation.ShowPrice(answer: 0, $"{offerView.Amount:#,0}");
+            for (var button = 0; button < answers.Length; button++)
+                conversation.ShowRefusal(button, game.Text(Events.RefusalOfAnswer(answers[button], Amount())));
         }
 
         void Choose(int button)
         {
-            var answer = answers[button];
-            var amount = offerView?.Amount ?? 0;
-            var refusal = Events.RefusalOfAnswer(answer, amount);
-            if (refusal == null && !isBusy)
-            {
-                Proceed(() => Events.Answer(answer, amount));
-                return;
-            }
-
-            // The choice stays open until it has been paid for.
-            ShowButtons();
-            if (refusal is { } reason) Refuse(reason);
+            if (isBusy) ShowButtons();
+            else Proceed(() => Events.Answer(answers[button], Amount()));
         }
+
+        int Amount() => offerView?.Amount ?? 0;
     }
 
     /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>

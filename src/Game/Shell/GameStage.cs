@@ -94,6 +94,11 @@ public sealed class GameStage : Stage
     /// <summary>Why an action is not possible; empty if it is.</summary>
     public string Text(Refusal? refusal) => refusal?.TextFrom(DataManager) ?? "";
 
+    /// <summary>Like <see cref="Text(Refusal?)"/>, but for a price that the player cannot pay it says how many coins are missing.</summary>
+    public string Text(Refusal? refusal, long price) => refusal == Refusal.NoMoney
+        ? string.Format(Text(SharedTxt.CoinsMissing), price - PlayerData.money)
+        : Text(refusal);
+
     /// <summary>One of several texts that somebody says again and again, such as greetings. They take turns.</summary>
     public string TextInTurn(IEnumerable<int> ids) => DataManager.GetCommonContentInTurn(ids, Random);
 

@@ -74,7 +74,11 @@ sealed class HelloPanel : Column
     {
         var button = new Button(game.Text(textId)) { Kind = Children.Count == 0 ? ButtonKind.Main : ButtonKind.Secondary };
         var buysGymCard = BuysGymCard(nextLine);
-        button.Price = buysGymCard ? $"{GymRules.CardPrice}" : null;
+        if (buysGymCard)
+        {
+            button.Price = $"{GymRules.CardPrice}";
+            button.RefusalText = game.Text(game.DataManager.Gym.RefusalOfCard(), GymRules.CardPrice);
+        }
         button.Pressed = buysGymCard ? () => ConfirmGymCard(textId, nextLine) : () => diaLogic(nextLine);
         return button;
     }

@@ -55,7 +55,7 @@ public class MeetingScene : PlaceScreen
         return Room.AddChild(view);
     }
 
-    /// <summary>Shows lines one after the other, and calls back when the player clicks past the last or presses Escape.</summary>
+    /// <summary>Shows lines one after the other, and calls back when the player clicks past the last or skips them.</summary>
     public void Play(IEnumerable<MeetingLine> lines, Action then)
     {
         remainingLines.Clear();
@@ -123,7 +123,9 @@ public class MeetingScene : PlaceScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) SkipLines();
+        if (key.Repeated) return true;
+        if (remainingLines.Count > 0) Game.GlobalTip.ConfirmSkip(SkipLines);
+        else SkipLines();
         return true;
     }
 }

@@ -52,12 +52,8 @@ sealed class interactiveBtn : Column
             : new Badge(game.Text(Txt.NotTried), Theme.Info);
     }
 
-    static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms)
-    {
-        if (refusal == Refusal.NoMoney)
-            return string.Format(game.Text(SharedTxt.CoinsMissing), terms.Price - game.PlayerData.money);
-        return refusal == Refusal.TooTired ? game.Text(Txt.TooTiredNote) : game.Text(refusal);
-    }
+    static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms) =>
+        refusal == Refusal.TooTired ? game.Text(Txt.TooTiredNote) : game.Text(refusal, terms.Price);
 
     static class Txt
     {

@@ -188,12 +188,15 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(WorkRules.ShiftOpen, false)] // hired or promoted that day
-    [InlineData(WorkRules.ShiftDone, false)]
-    public void A_missed_shift_is_mentioned_once(int dayWork, bool isMissed)
+    [InlineData(0, PlaceId.Street, true)]
+    [InlineData(0, PlaceId.GameCompany, false)] // busy in the own company, as during the week before its listing
+    [InlineData(WorkRules.ShiftOpen, PlaceId.Street, false)] // hired or promoted that day
+    [InlineData(WorkRules.ShiftDone, PlaceId.Street, false)]
+    public void A_missed_shift_is_mentioned_once(int dayWork, int placeId, bool isMissed)
     {
         Player.dayWork = dayWork;
+        Player.myCompanyType = CompanyType.GameCompany;
+        life.senceNow = new Sence { id = placeId };
 
         life.ChangeDate(0, 0, 1, 0, 0);
 

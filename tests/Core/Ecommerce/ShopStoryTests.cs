@@ -33,6 +33,18 @@ public class ShopStoryTests
     }
 
     [Theory]
+    [InlineData(20_000, true)]
+    [InlineData(20_001, false)]
+    public void An_answer_whose_price_would_close_the_shop_is_refused(int funds, bool isRefused)
+    {
+        var life = TestShop.Create(funds);
+        life.Events.Start(BaseEventController.triggerBuyServerEvent());
+        while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
+
+        Assert.Equal((isRefused, false), (life.Events.RefusalOfAnswer(0) != null, life.Events.RefusalOfAnswer(1) != null));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(1)]
     public void Each_week_brings_one_story_at_most_and_all_are_told(int answer)

@@ -107,7 +107,8 @@ public class CompanyEventPlayTests
         player.gameCompanyBase.funds = 150_000_000;
         player.waitingBaseEvents = [BaseEventControlId.Listing];
 
-        Assert.Contains(BaseEventId.ListingPostponed, life.PlayDue(NextWeek));
+        var firstVisit = life.PlayDue(NextWeek);
+        Assert.Contains(BaseEventId.ListingPostponed, firstVisit);
         Assert.Equal((9, false), (player.day, player.gameCompanyBase.Listing));
         for (var day = 10; day < 16; day++)
         {
@@ -116,7 +117,7 @@ public class CompanyEventPlayTests
         }
 
         life.NextMorning();
-        life.PlayDue();
+        Assert.Empty(life.PlayDue().Intersect(firstVisit)); // the second visit does not repeat the first one
         Assert.Equal((23, true), (player.day, player.gameCompanyBase.Listing));
         Assert.DoesNotContain(BaseEventControlId.Listing, player.waitingBaseEvents);
     }

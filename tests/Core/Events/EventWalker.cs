@@ -15,6 +15,7 @@ static class EventWalker
     [
         BaseEventController.triggerPhoneRentEvent(), BaseEventController.triggerServerWarnEvent(),
         BaseEventController.triggerExpressEvent(), BaseEventController.triggerBuyServerEvent(),
+        new EventStart(EventKind.Company, BaseEventId.ListingOfferedAgain, BaseEventControlId.Listing),
     ];
 
     /// <summary>Every step that a trigger or another step leads to, with the kind and the trigger of its event.</summary>

@@ -33,6 +33,20 @@ public class StockPriceTests
     }
 
     [Fact]
+    public void The_loss_of_shares_is_told_at_once()
+    {
+        var shell = new RecordingShell();
+        var life = CreateLife(shell: shell);
+        life.PlayerData.ListedStocks = [.. Enumerable.Range(1, 40).Select(id => new ListedStock { id = id, PriceRealTime = 11, PriceFloor = 10, PriceCap = 40 })];
+        life.PlayerData.myStocks = [.. Enumerable.Range(1, 20).Select(id => new MyStock { id = id, holdings = 100 })];
+
+        life.StockPrices.StockFluxLogic();
+
+        Assert.NotEmpty(shell.Shown);
+        Assert.Equal(life.PlayerData.myDelistedStockIDS.Count, shell.Shown.Count);
+    }
+
+    [Fact]
     public void A_price_at_its_cap_falls_by_a_fifth_at_most()
     {
         var life = CreateLife();

@@ -97,6 +97,21 @@ public class TravelRulesTests
         Assert.Equal(0, Club.NextDay()!.Value.Energy);
     }
 
+    [Fact]
+    public void A_trip_promises_only_what_still_fits_under_the_limits()
+    {
+        Player.healthy = DataManager.MaxHealth - 2;
+        Player.energy = 40;
+        Player.press = life.MinPressure + 5;
+        var announced = Club.EffectOfTrip(Row(1));
+
+        var change = Club.useMoney(Row(1)) ?? default;
+        while (Club.NextDay() is { } day) change += day;
+
+        Assert.Equal(new StatChange(Health: 2, Pressure: -5, Energy: 12), announced);
+        Assert.Equal(announced, change);
+    }
+
     [Theory]
     [InlineData(true, 0, 0)]
     [InlineData(false, 1, 100)]

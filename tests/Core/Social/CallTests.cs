@@ -57,7 +57,11 @@ public class CallTests
             }
             Assert.NotEmpty(lines);
             heard.UnionWith(lines.Select(line => line.Text));
-            for (var index = 0; index < call.Options.Count; index++) Walk(start, money, [.. path, index]);
+            for (var index = 0; index < call.Options.Count; index++)
+            {
+                if (call.Options[index].Purchase is { } invest && invest.costMoney > money) Assert.NotNull(call.RefusalOfOption(index));
+                else Walk(start, money, [.. path, index]);
+            }
         }
     }
 

@@ -43,6 +43,18 @@ public class FoundingScreenTests
     }
 
     [Fact]
+    public void The_form_opens_without_the_capital_too_and_the_agent_encourages_to_save()
+    {
+        Player.money = 3000;
+        game.Press("agent.found");
+        Assert.Equal(ButtonKind.Locked, ((Button)game.Get("founding.register")).Kind);
+
+        game.PressKey(Key.Escape);
+        game.Advance(1);
+        Assert.Contains(game.Text(FoundingRules.Txt.NotEnoughCapital), game.Front().Texts());
+    }
+
+    [Fact]
     public void An_online_shop_is_founded_at_the_same_desk_and_closed_again()
     {
         Player.myCompanyName = "Ducks";

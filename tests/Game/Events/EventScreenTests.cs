@@ -117,22 +117,23 @@ public class EventScreenTests
     }
 
     [Fact]
-    public void An_offer_stays_open_without_the_cash_and_is_bought_at_the_chosen_amount()
+    public void An_offer_is_locked_above_the_cash_and_bought_at_an_amount_within_it()
     {
+        Player.money = 1000;
         MakeVisitDue();
         game.LoadScene(SceneName.Home);
         ReadOn();
         var buy = ((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0];
+        var buyButton = game.Front().All<Button>().Single(button => button.Text == game.Text(buy));
+
         game.Press(game.Get("event.amount").All<Slider>().Single());
-        var amount = ((AmountField)game.Get("event.amount")).Value;
+        Assert.InRange(((AmountField)game.Get("event.amount")).Value, 1001, 2000);
+        Assert.True(buyButton is { Disabled: true, RefusalText: not "" });
 
-        Player.money = amount - 1;
+        game.Press(game.Get("event.amount").All<TextField>().Single());
+        foreach (var digit in "1000") ((ITextTarget)game.Focus!).Type($"{digit}");
         game.PressButton(buy);
-        Assert.Empty(Player.myInvests);
-
-        Player.money = amount;
-        game.PressButton(buy);
-        Assert.Equal((0, amount), (Player.money, Assert.Single(Player.myInvests).cost));
+        Assert.Equal((0, 1000), (Player.money, Assert.Single(Player.myInvests).cost));
     }
 
     [Theory]
@@ -169,7 +170,7 @@ public class EventScreenTests
     [Theory]
     [InlineData("event.forward", 1)]
     [InlineData("event.forward", 2)]
-    [InlineData(null, 1)] // Escape
+    [InlineData(null, 1)] // Escape, which asks first
     public void Fast_forward_goes_on_to_the_next_decision(string? button, int presses)
     {
         MakeVisitDue();
@@ -178,7 +179,7 @@ public class EventScreenTests
         for (; presses > 0; presses--)
         {
             if (button == null) game.PressKey(Key.Escape, thenWait: .6);
-            else game.Press(button, thenWait: .6);
+            game.Press(button ?? "scene.skip", thenWait: .6);
         }
 
         game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: AnswerPrompt }, timeout: 20);

@@ -13,19 +13,20 @@ public class HostTests
     [Theory]
     [InlineData(2000, BuyCardText, true, 1200)]
     [InlineData(2000, DeclineCardText, false, 2000)]
-    [InlineData(100, BuyCardText, false, 100)] // too little money: the question stays open
+    [InlineData(100, DeclineCardText, false, 100)]
     public void The_coach_introduces_himself_and_sells_his_card_once(int money, int answer, bool hasCard, int left)
     {
         game.PlayerData.money = money;
         Enter(PlaceId.Gym, ContactId.Coach);
 
-        foreach (var text in new[] { FirstAnswerText, answer }) game.PressButton(text, thenWait: 2);
+        game.PressButton(FirstAnswerText, thenWait: 2);
+        Assert.Equal(money < GymRules.CardPrice, game.Root.All<Button>().Single(button => button.Text == game.Text(BuyCardText)).Disabled);
+        game.PressButton(answer, thenWait: 2);
         if (answer == BuyCardText)
         {
             Assert.False(game.PlayerData.hasGymCard);
             game.PressButton(BuyCardText, thenWait: 2); // in the confirmation
         }
-        if (!hasCard && answer == BuyCardText) game.PressButton(DeclineCardText, thenWait: 2);
 
         Assert.Equal((hasCard, left), (game.PlayerData.hasGymCard, game.PlayerData.money));
         Assert.True(game.DataManager.getNpcHelloStatus(ContactId.Coach));

@@ -78,11 +78,45 @@ public class PhoneTests
         game.Press("call.option1");
         game.Press("call.hangUp", thenWait: 1);
         game.Press("call.answer");
-        game.Press("call.option0");
+        game.Press("call.option0", thenWait: 5);
         game.PressKey(Key.Escape);
 
         Assert.Equal((45, FriendLoanStatus.CallDue, FriendLoanStatus.None), (Player.credit, first.loanStatus, second.loanStatus));
         Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void Escape_asks_before_it_wastes_the_call_of_the_day()
+    {
+        Show(SceneName.Map);
+        var call = phoneDiaPanel.ShowOutgoing(game, Life.GetNpcById(ContactId.Hopper)!, CallAnswer.Greeting);
+        game.Advance(1);
+
+        game.PressKey(Key.Escape);
+        game.PressKey(Key.Escape);
+        Assert.Equal(call, game.Popups.Top);
+
+        game.PressKey(Key.Escape);
+        game.Press("call.hangUp.confirm");
+        Assert.Null(game.Popups.Top);
+    }
+
+    [Fact]
+    public void An_investment_beyond_the_cash_can_only_be_declined()
+    {
+        var coach = Life.GetNpcById(ContactId.Coach)!;
+        coach.Level = 3;
+        Player.money = 3_999;
+        Show(SceneName.Map);
+        phoneDiaPanel.ShowOutgoing(game, coach, CallAnswer.Greeting);
+        game.WaitUntil(() => game.Root.Find("call.invest") != null, timeout: 20);
+        game.Press("call.invest");
+        game.WaitUntil(() => game.Root.Find("call.option1") != null, timeout: 20);
+
+        Assert.True(game.Get("call.option0") is Button { Disabled: true, RefusalText: not "" });
+        game.Press("call.option1");
+        Assert.Null(game.Root.Find("call.option0"));
+        Assert.Equal((3_999, false), (Player.money, coach.invest1));
     }
 
     [Fact]

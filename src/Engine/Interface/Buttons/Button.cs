@@ -20,7 +20,10 @@ public enum ButtonKind
     /// <summary>An action that is paid for with diamonds.</summary>
     Gem,
 
-    /// <summary>Disabled and shown with a lock. A note beside the button should say what is missing.</summary>
+    /// <summary>
+    /// Disabled and shown with a lock. A note beside the button should say what is missing, or the button's own
+    /// <see cref="Button.RefusalText"/>.
+    /// </summary>
     Locked,
 }
 
@@ -28,6 +31,7 @@ public enum ButtonKind
 public sealed class Button : Pressable
 {
     readonly Label label;
+    readonly Label refusalLabel = new("", TextStyle.Tiny, Theme.Soft);
     readonly bool small;
 
     public string Text
@@ -42,7 +46,20 @@ public sealed class Button : Pressable
         set
         {
             field = value;
-            Disabled = value == ButtonKind.Locked;
+            Disabled = ShownKind == ButtonKind.Locked;
+            Rebuild();
+        }
+    }
+
+    /// <summary>Why the action is not possible, in a line below the text. The button is locked unless this is empty.</summary>
+    public string RefusalText
+    {
+        get => refusalLabel.Text;
+        set
+        {
+            if (RefusalText == value) return;
+            refusalLabel.Text = value;
+            Disabled = ShownKind == ButtonKind.Locked;
             Rebuild();
         }
     }
@@ -76,9 +93,11 @@ public sealed class Button : Pressable
         Rebuild();
     }
 
-    protected internal override bool IsDefaultFocus => Kind == ButtonKind.Main;
+    protected internal override bool IsDefaultFocus => ShownKind == ButtonKind.Main;
 
-    ButtonColors FaceColors => ButtonColors.Of(Kind);
+    ButtonKind ShownKind => RefusalText == "" ? Kind : ButtonKind.Locked;
+
+    ButtonColors FaceColors => ButtonColors.Of(ShownKind);
 
     void SetAndRebuild(ref string? field, string? value)
     {
@@ -91,13 +110,15 @@ public sealed class Button : Pressable
     {
         Clear();
         var sidePadding = small ? Gap.Block : Gap.Edge;
-        // The bottom padding is the button's 3D edge, so that the contents are centred on its face.
-        Padding = new Padding(sidePadding, 0, Price == null ? sidePadding : Gap.Tight, 3);
+        var edgePadding = RefusalText == "" ? 0 : Gap.Tiny;
+        // The bottom padding includes the button's 3D edge, so that the contents are centred on its face.
+        Padding = new Padding(sidePadding, edgePadding, Price == null ? sidePadding : Gap.Tight, edgePadding + 3);
         label.Color = FaceColors.Foreground;
-        var icon = Icon ?? (Kind == ButtonKind.Locked ? "lock" : null);
+        var icon = Icon ?? (ShownKind == ButtonKind.Locked ? "lock" : null);
         if (icon != null) Add(new Icon(icon, label.Style.Size + 2, FaceColors.Foreground));
-        Add(label);
-        if (Price != null) Add(new PriceTag(Price, Kind, small));
+        if (RefusalText == "") Add(label);
+        else Add(new Column { label, refusalLabel });
+        if (Price != null) Add(new PriceTag(Price, ShownKind, small));
     }
 
     void DrawFace(SKCanvas canvas, Element element)
@@ -106,11 +127,11 @@ public sealed class Button : Pressable
         var face = FaceColors;
         var top = Hovered ? face.Top.Lighten(.08f) : face.Top;
         var bottom = Hovered ? face.Bottom.Lighten(.08f) : face.Bottom;
-        if (Kind != ButtonKind.Locked) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
+        if (ShownKind != ButtonKind.Locked) canvas.Shadow(2, 4, Width - 4, Height - 6, radius, 5, .16f, 3);
         canvas.Box(0, 0, Width, Height, face.Edge, radius);
         canvas.GradientBox(0, 0, Width, Height - 4, top, bottom, radius);
-        if (Kind == ButtonKind.Secondary) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
-        else if (Kind != ButtonKind.Locked)
+        if (ShownKind == ButtonKind.Secondary) canvas.Frame(1, 1, Width - 2, Height - 5, face.Edge, radius - 1, 2);
+        else if (ShownKind != ButtonKind.Locked)
             canvas.Frame(1.5f, 1.5f, Width - 3, Height - 7, SKColors.White.WithAlpha(71), radius - 1.5f, 1.5f);
     }
 }

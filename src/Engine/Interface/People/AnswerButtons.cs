@@ -27,4 +27,9 @@ sealed class AnswerButtons(int maxColumns, float gap) : Grid(1, gap)
     {
         if (answer < Children.Count) ((Button)Children[answer]).Price = price;
     }
+
+    public void ShowRefusal(int answer, string reason)
+    {
+        if (answer < Children.Count) ((Button)Children[answer]).RefusalText = reason;
+    }
 }

@@ -95,6 +95,8 @@ sealed class DialogueBox : Element
 
     public void ShowPrice(int answer, string price) => answers.ShowPrice(answer, price);
 
+    public void ShowRefusal(int answer, string reason) => answers.ShowRefusal(answer, reason);
+
     /// <summary>Shows or hides the arrow, which keeps its space. Hide it while a click would do nothing.</summary>
     public void ShowNextArrow(bool shown) => nextArrow.Opacity = shown ? 1 : 0;
 

@@ -47,6 +47,8 @@ public abstract class FullScreenTalk : Node, IConversation
 
     public void ShowPrice(int answer, string price) => Box.ShowPrice(answer, price);
 
+    public void ShowRefusal(int answer, string reason) => Box.ShowRefusal(answer, reason);
+
     protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void OnClick() => AdvanceDialogue();

@@ -28,6 +28,9 @@ public interface IConversation
     /// </summary>
     void ShowPrice(int answer, string price);
 
+    /// <summary>Locks one of the answer buttons and shows the reason on it. An empty reason unlocks it.</summary>
+    void ShowRefusal(int answer, string reason);
+
     /// <summary>An input control shown with the text, such as a field for an amount or a name. Null removes it.</summary>
     Element? ExtraInput { get; set; }
 }

@@ -90,6 +90,8 @@ public sealed class PhoneChat : Column, IConversation
 
     public void ShowPrice(int answer, string price) => answers.ShowPrice(answer, price);
 
+    public void ShowRefusal(int answer, string reason) => answers.ShowRefusal(answer, reason);
+
     void Append(Element message, Alignment alignment)
     {
         messages.Add(message.AlignSelf(alignment));

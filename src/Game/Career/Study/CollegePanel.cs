@@ -81,12 +81,9 @@ public sealed partial class CollegePanel : VenuePanel
     }
 
     /// <summary>Says what a course consists of, or why the player cannot enrol.</summary>
-    string NoteOnEnrolling(Refusal? refusal)
-    {
-        if (refusal == null) return string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse);
-        if (refusal != Refusal.NoMoney) return Game.Text(refusal);
-        return string.Format(Game.Text(SharedTxt.CoinsMissing), $"{selected.costMoney - Game.PlayerData.money:#,0}");
-    }
+    string NoteOnEnrolling(Refusal? refusal) => refusal == null
+        ? string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse)
+        : Game.Text(refusal, selected.costMoney);
 
     /// <summary>Enrols in a course and starts its first lesson.</summary>
     void ConfirmBtn(Certificate course)

@@ -75,7 +75,7 @@ public sealed class cardBtn : ZStack
 
     void Answer(WorkCard card, int answer)
     {
-        if (isFlipping || game.GlobalTip.ShowIfRefused(Cards.RefusalOfAnswer(card, answer))) return;
+        if (isFlipping) return;
         currentCard = Cards.Answer(card, answer);
         Flip();
     }
@@ -119,6 +119,7 @@ public sealed class cardBtn : ZStack
             Name = $"work.answer.{answer}",
             Kind = ButtonKind.Secondary,
             Price = coins > 0 ? $"{coins}" : null,
+            RefusalText = game.Text(Cards.RefusalOfAnswer(card, answer), coins),
             Pressed = () => Answer(card, answer),
         };
         var energyChips = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0)

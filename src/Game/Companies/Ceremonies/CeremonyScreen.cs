@@ -5,7 +5,7 @@ using LanternStreet.Game.Shell.Venues;
 namespace LanternStreet.Game.Companies.Ceremonies;
 
 /// <summary>
-/// The base of the full-screen popups that stage a company's great days. The rules have run before, so Escape may end it at any time.
+/// The base of the full-screen popups that stage a company's great days. The rules have run before, so the player may skip it at any time.
 /// A subclass tells the story in <see cref="Play"/>, whose lines wait for a click.
 /// </summary>
 public abstract class CeremonyScreen : PlaceScreen
@@ -110,7 +110,7 @@ public abstract class CeremonyScreen : PlaceScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        if (!key.Repeated) Close();
+        if (!key.Repeated) Game.GlobalTip.ConfirmSkip(Close);
         return true;
     }
 

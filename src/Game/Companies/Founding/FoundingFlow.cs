@@ -9,7 +9,14 @@ namespace LanternStreet.Game.Companies.Founding;
 /// <param name="talking">Called with true when the agent begins to speak, and with false at the end.</param>
 sealed class FoundingFlow(GameStage game, PersonView agent, Action<bool> talking)
 {
-    public void Begin() => new FoundingPanel(game, ShowLicence).Open(game);
+    public void Begin() => new FoundingPanel(game, ShowLicence) { Closed = EncourageToSave }.Open(game);
+
+    /// <summary>Lets the agent say that a company is worth saving for, if the player leaves because the capital is missing.</summary>
+    void EncourageToSave()
+    {
+        var refusal = game.DataManager.Founding.RefusalOfRegistration();
+        if (refusal == FoundingRules.NotEnoughCapital) agent.Say(game.Text(refusal));
+    }
 
     void ShowLicence(FoundedCompany company) =>
         new BusinessLicence(game, company) { Closed = () => HandOverKeys(company) }.Open(game);

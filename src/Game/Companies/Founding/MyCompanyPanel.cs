@@ -1,4 +1,6 @@
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
@@ -7,14 +9,19 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Companies.Founding;
 
 /// <summary>
-/// The player's company from the street: who owns it or, before the founding, who has promised capital and how much is missing.
+/// The player's company from the street: who owns it or, before the founding, what is missing, who pays for it, and the next step.
 /// </summary>
 public sealed class MyCompanyPanel : HeaderSheet
 {
     const float PortraitSize = 72;
     const float AmountWidth = 190;
     const float ShareWidth = 110;
-    const float MaxListHeight = 504;
+    const float PlanWidth = 1240;
+    const float PictureWidth = 520;
+    const float PictureHeight = 250;
+
+    /// <summary>Three and a half rows, so that a longer list shows that it goes on.</summary>
+    const float MaxListHeight = 3.5f * (PortraitSize + Gap.Inner);
 
     static readonly SKColor HeaderColor = Colors.Rgb(0x6a5bd0);
 
@@ -36,8 +43,19 @@ public sealed class MyCompanyPanel : HeaderSheet
         }
         else
         {
-            ShowSubtitle(game.Text(Txt.Investors));
-            ShowPledges();
+            FixedWidth = PlanWidth;
+            ShowSubtitle(Life.GetMyCompanyTypeName(CompanyType.GameCompany));
+            Add(new Row(Gap.Wide)
+            {
+                new Column(Gap.Inner)
+                {
+                    RoomPicture.Create(game, CompanyStyle.Of(CompanyType.GameCompany).Art, PictureWidth, PictureHeight),
+                    CapitalMeter(),
+                }.FixedWidth(PictureWidth),
+                new FoundingRequirementsView(game, CompanyType.GameCompany).Grow(),
+            });
+            Add(FutureOwners());
+            Add(NextStep());
         }
     }
 
@@ -55,41 +73,70 @@ public sealed class MyCompanyPanel : HeaderSheet
         return game.DataManager.Founding.RefusalOfClosing() == null ? name : string.Format(game.Text(Txt.Planned), name);
     }
 
-    void ShowPledges()
+    /// <summary>How much of the capital the player and the friends have together.</summary>
+    Row CapitalMeter()
     {
         var capital = FoundingRules.CapitalFor(CompanyType.GameCompany);
         var available = Life.Founding.AvailableCapitalFor(CompanyType.GameCompany);
-        var isEnough = available >= capital;
-        Add(new Row(Gap.Block)
+        return new Row(Gap.Block)
         {
-            new Meter((float)Math.Min(available, capital) / capital, isEnough ? Theme.BrightGood : Theme.BrightInfo).Grow(),
-            new Label($"{available:#,0}/{capital:#,0}", TextStyle.Lead),
-        });
-        if (!isEnough)
-        {
-            Add(new Label(game.Text(Txt.WhatCounts), TextStyle.Body, Theme.Soft));
-            Add(new Label(InvestorFacesView.HowToAskFriends(game), TextStyle.Body, Theme.Soft));
-        }
+            new Label(game.Text(Txt.Capital), TextStyle.Note.Strong, Theme.Soft),
+            new Meter((float)Math.Min(available, capital) / capital, available < capital ? Theme.BrightInfo : Theme.BrightGood).Grow(),
+        };
+    }
 
-        var rows = new Column(Gap.Inner);
-        var own = game.PlayerData.money + game.PlayerData.bankAccount;
-        rows.Add(OwnerRow(PlayerAppearance.Of(game.PlayerData), game.Text(Txt.You), own, Life.Founding.OwnShare));
+    /// <summary>What the player and each friend will pay for the company, and the share that it buys.</summary>
+    Column FutureOwners()
+    {
+        var player = game.PlayerData;
+        var savings = string.Format(game.Text(Txt.YouHave), player.money + player.bankAccount);
+        var ownPayment = Math.Max(Life.Founding.OwnPaymentFor(CompanyType.GameCompany), 0);
+        var rows = new Column(Gap.Inner)
+        {
+            OwnerRow(PlayerAppearance.Of(player), game.Text(Txt.You), savings, ownPayment, Life.Founding.OwnShare),
+        };
         foreach (var friend in Life.Founding.Investors)
         {
-            var person = ContactAppearance.Of(friend.id);
             var (pledge, share) = (Life.Fundraising.PledgeOf(friend), Life.ContactBook.PledgedShareOf(friend));
-            rows.Add(OwnerRow(person, Life.GetContactNameById(friend.id), pledge, share));
+            rows.Add(OwnerRow(ContactAppearance.Of(friend.id), Life.GetContactNameById(friend.id), "", pledge, share));
         }
         var height = rows.Children.Count * (PortraitSize + Gap.Inner);
-        Add(new ScrollArea(rows).FixedHeight(Math.Min(height, MaxListHeight)));
-        if (isEnough) Add(WayTo(PlaceId.EstateAgent, Txt.GoToAgent));
+        return new Column(Gap.Tiny)
+        {
+            new Row(Gap.Block)
+            {
+                new Label(game.Text(Txt.Investors), TextStyle.Note.Strong, Theme.Soft).Grow(),
+                new Label(game.Text(Txt.Pays), TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
+                new Label(game.Text(Txt.Share), TextStyle.Note.Strong, Theme.Soft) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
+            },
+            new ScrollArea(rows).FixedHeight(Math.Min(height, MaxListHeight)),
+            rows.Children.Count > 1 ? null : new Label(InvestorFacesView.HowToAskFriends(game), TextStyle.Note, Theme.Soft),
+        };
+    }
+
+    /// <summary>
+    /// What brings the player closer to the founding now, with the way there: the agent, the college with its licence, or work, which
+    /// brings money and attributes.
+    /// </summary>
+    Row NextStep()
+    {
+        var rules = Life.Founding;
+        var hasLicence = rules.HasLicenceFor(CompanyType.GameCompany);
+        if (!hasLicence && !Life.BuildingLocks.IsLocked(PlaceId.College)) return WayTo(PlaceId.College, Txt.EarnLicence);
+        var hasAll = hasLicence && rules.HasAttributesFor(CompanyType.GameCompany) && rules.HasCapitalFor(CompanyType.GameCompany);
+        return hasAll
+            ? WayTo(PlaceId.EstateAgent, Txt.GoToAgent)
+            : Way(Txt.GoOnWorking, () => ToWork.CostOfTrip(game), () => ToWork.ToWorkLogic(game));
     }
 
     /// <summary>A hint, and a button that leads to the building.</summary>
-    Row WayTo(int placeId, int hintId) => new Row(Gap.Block)
+    Row WayTo(int placeId, int hintId) =>
+        Way(hintId, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId));
+
+    Row Way(int hintId, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
     {
         new Label(game.Text(hintId), TextStyle.Body).Grow(),
-        new FareView(game, () => MapNavigation.CostOf(game, placeId)),
+        new FareView(game, getCost),
         new Button(game.Text(Txt.ShowWay))
         {
             Name = "company.way",
@@ -97,16 +144,20 @@ public sealed class MyCompanyPanel : HeaderSheet
             Pressed = () =>
             {
                 Close();
-                MapNavigation.GoTo(game, placeId);
+                go();
             },
         },
     }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
-    Row OwnerRow(Person person, string name, long amount, int share) => new(Gap.Block)
+    Row OwnerRow(Person person, string name, string remark, long payment, int share) => new(Gap.Block)
     {
         new Portrait(person, PortraitSize),
-        new Label(name, TextStyle.Lead).Grow(),
-        new Label(WalletView.FormatMoney(game, amount), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
+        new Column
+        {
+            new Label(name, TextStyle.Lead),
+            remark == "" ? null : new Label(remark, TextStyle.Note, Theme.Soft),
+        }.Grow(),
+        new Label(WalletView.FormatMoney(game, payment), TextStyle.Lead, Theme.Price) { TextAlign = Align.Right }.FixedWidth(AmountWidth),
         new Label($"{share}%", TextStyle.Lead, Theme.Info) { TextAlign = Align.Right }.FixedWidth(ShareWidth),
     };
 
@@ -116,11 +167,16 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int Investors = 11219;
         public const int GoToAgent = 15038;
         public const int OpenOnWeekdays = 760537;
-        public const int WhatCounts = 760525;
         public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
         public const int PaysDividend = 760574;
         public const int PaysNothing = 760575;
         public const int Planned = 764502;
+        public const int Capital = 760509;
+        public const int Pays = 764250;
+        public const int Share = 764251;
+        public const int YouHave = 764252;
+        public const int EarnLicence = 764253;
+        public const int GoOnWorking = 764254;
     }
 }

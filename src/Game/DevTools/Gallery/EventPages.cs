@@ -36,6 +36,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-invest", game => Show(game, EventKind.Main, MainEventId.MonkeyFirstVisit, HasPrompt)),
         new("story-insurance", game => Show(game, EventKind.Main, MainEventId.InsuranceOffer, HasPrompt)),
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
+        new("story-skip", SkipQuestion),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
         new("story-rain", InRain),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
@@ -74,6 +75,13 @@ sealed class EventPages : IGalleryPageSet
 
         var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
         screen.After(0, () => screen.Begin(report, announces: false));
+        return screen;
+    }
+
+    static Node SkipQuestion(GameStage game)
+    {
+        var screen = Show(game, EventKind.Main, MainEventId.DadFirstVisit, page => page.ContactId != 0);
+        screen.After(.2f, () => game.GlobalTip.ConfirmSkip(() => { }));
         return screen;
     }
 

@@ -20,6 +20,12 @@ sealed class FoundingPages : IGalleryPageSet
         }),
         new("founding-confirm", Founder, game => new FoundingPanel(game, _ => { }).CreateQuestion(game.Text(Txt.SampleCompany))),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
+        new("founding-plan", SampleScenes.Room("estate"), game =>
+        {
+            game.PlayerData.money = 3266;
+            game.PlayerData.myCompanyName = game.Text(Txt.SampleCompany);
+            return new MyCompanyPanel(game);
+        }),
         new("founding-pledges", Founder, game => new MyCompanyPanel(game)),
         new("founding-pledges-missing", Founder, game =>
         {

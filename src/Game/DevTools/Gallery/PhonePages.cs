@@ -37,6 +37,8 @@ sealed class PhonePages : IGalleryPageSet
         new("call-chat", game => Outgoing(game, ContactId.Mum, CallAnswer.Chat)),
         new("call-loan", game => Outgoing(game, ContactId.Father, CallAnswer.MoneyTalk)),
         new("call-proposal", game => Outgoing(game, ContactId.Coach, CallAnswer.Greeting, "call.invest")),
+        new("call-proposal-dear", game => Outgoing(game, ContactId.CafeOwner, CallAnswer.Greeting, "call.invest")),
+        new("call-hang-up", HangUpQuestion),
         new("proposal", Proposal),
         new("messenger", Street, game => FastForwarded(new TaskDialogue(game))),
     ];
@@ -87,6 +89,13 @@ sealed class PhonePages : IGalleryPageSet
             var call = FastForwarded(open());
             if (button != null) call.Run(PressWhenShown(call, button));
         });
+        return street;
+    }
+
+    static MapScene HangUpQuestion(GameStage game)
+    {
+        var street = Outgoing(game, ContactId.Librarian, CallAnswer.Greeting);
+        street.After(.2f, () => game.KeyPressed(new KeyPress(Key.Escape)));
         return street;
     }
 

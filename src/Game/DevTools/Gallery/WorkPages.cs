@@ -37,6 +37,7 @@ sealed class WorkPages : IGalleryPageSet
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
         new("payslip-card", TurnedCard),
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
+        new("payslip-card-dear", game => CardFront(game, PricedCard, money: 3)),
         new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
         new("payslip-card-good", game => CardFront(game, GoodCard)),
         new("payslip-card-bad", game => CardFront(game, BadCard)),
@@ -120,10 +121,11 @@ sealed class WorkPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene CardFront(GameStage game, int cardId)
+    static MapScene CardFront(GameStage game, int cardId, int? money = null)
     {
         var row = game.GameData.AllRandomEvents.Find(cardId)!;
         var street = Employed(game, row.mode[0]);
+        game.PlayerData.money = money ?? game.PlayerData.money;
         var card = new cardBtn(game, Employer.OfPlayer(game), new WorkCard(row, row.EffectOf(0))) { Turned = () => { } };
         game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center));
         card.BackToFront();

@@ -130,13 +130,8 @@ public sealed partial class AgentPanel : VenuePanel
         ? new Button(Game.Text(Txt.CloseCompany)) { Name = "agent.close", Kind = ButtonKind.Secondary, Icon = "case", Pressed = ShowDeregisterPanel }
         : new Button(Game.Text(Txt.FoundCompany)) { Name = "agent.found", Kind = ButtonKind.Secondary, Icon = "case", Pressed = RegisteredCompany };
 
-    /// <summary>Opens the registration form, unless the capital is missing.</summary>
-    void RegisteredCompany()
-    {
-        var refusal = Life.Founding.RefusalOfRegistration();
-        if (refusal == null) Game.Views.OpenFounding(Host!, LetAgentTalk);
-        else ShowHostLine(Game.Text(refusal));
-    }
+    /// <summary>Opens the registration form, which also says what is still missing.</summary>
+    void RegisteredCompany() => Game.Views.OpenFounding(Host!, LetAgentTalk);
 
     /// <summary>Slides the sheet away while the agent hands over the keys of the office.</summary>
     void LetAgentTalk(bool isTalking)

@@ -97,7 +97,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         var hasTicket = Club.CanUseTicket(travel);
         var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
-        var effects = EffectCaption.OfOffer(Game, Club.EffectOfTrip(travel));
+        var effects = EffectCaption.OfResult(Game, Club.EffectOfTrip(travel));
         var button = new Button(Game.Text(Txt.SetOff))
         {
             Name = $"travel.{travel.id}",
@@ -124,10 +124,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
             new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
             Life.TravelCards.IsMeetingDue(travel) ? new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag") : null,
         };
-        var refusalText = refusal == Refusal.NoMoney
-            ? string.Format(Game.Text(SharedTxt.CoinsMissing), travel.costMoney - Game.PlayerData.money)
-            : Game.Text(refusal);
-        var note = new Column { new Label(refusalText, TextStyle.Note.Strong, Theme.Bad) };
+        var note = new Column { new Label(Game.Text(refusal, travel.costMoney), TextStyle.Note.Strong, Theme.Bad) };
         return new ZStack
         {
             PostcardPicture(travel).AlignSelf(Alignment.Stretch),

@@ -90,6 +90,7 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
             Name = "gym.card",
             Kind = ButtonKind.Good,
             Price = $"{GymRules.CardPrice}",
+            RefusalText = Game.Text(Life.Gym.RefusalOfCard(), GymRules.CardPrice),
             Pressed = ConfirmCard,
         });
     }

@@ -60,10 +60,9 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
     {
         if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
-        if (refusal == Refusal.NoMoney)
-            return string.Format(Game.Text(SharedTxt.CoinsMissing), Life.Services.PriceOf(service) - Game.PlayerData.money);
         var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
-        return refusal == null && usesLastEnergy ? Game.Text(ServiceTxt.LastEnergyNote) : Game.Text(refusal);
+        return refusal == null && usesLastEnergy ? Game.Text(ServiceTxt.LastEnergyNote)
+            : Game.Text(refusal, Life.Services.PriceOf(service));
     }
 
     /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>

@@ -35,7 +35,7 @@ sealed class ShelfItemFactory(GameStage game)
             Price = checkPrice(book.money),
             Purpose = game.Text(Txt.BookPurpose),
             Effects = GetText(book),
-            RefusalText = game.PlayerData.money < book.money ? CoinsMissingText(book.money) : "",
+            RefusalText = game.Text(game.PlayerData.money < book.money ? Refusal.NoMoney : null, book.money),
             Buy = buy,
         };
     }
@@ -77,16 +77,12 @@ sealed class ShelfItemFactory(GameStage game)
     /// <summary>The text of a refusal. For a locked good it names the requirement that is not met.</summary>
     string RefusalTextOf(Shop good, Refusal refusal)
     {
-        if (refusal == Refusal.NoMoney) return CoinsMissingText(good.shopPrice);
-        if (Life.Availability.checkShop(good) != Availability.Locked) return game.Text(refusal);
+        if (Life.Availability.checkShop(good) != Availability.Locked) return game.Text(refusal, good.shopPrice);
         if (!Life.Availability.HasHomeFor(good))
             return string.Format(game.Text(Txt.NeedsHome), Life.GetHouseNameById(good.houseId));
         if (good.preId == 0) return game.Text(Txt.NeedsCompany);
         return string.Format(game.Text(Txt.NeedsGood), Life.GetPropName(good.preId));
     }
-
-    string CoinsMissingText(int price) =>
-        string.Format(game.Text(SharedTxt.CoinsMissing), $"{price - game.PlayerData.money:#,0}");
 
     static class Txt
     {

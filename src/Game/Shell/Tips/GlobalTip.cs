@@ -108,6 +108,20 @@ public sealed class GlobalTip(GameStage game)
         ShowDialog(icon, question, CancelButton(SharedTxt.NotNow), refillButton);
     }
 
+    /// <summary>Asks before the rest of a scene is skipped. Escape does so in every scene whose lines do not come again.</summary>
+    public void ConfirmSkip(Action skip)
+    {
+        var skipButton = new Button(game.Text(SharedTxt.Skip))
+        {
+            Name = "scene.skip",
+            Kind = ButtonKind.Danger,
+            Icon = "next",
+            Pressed = skip,
+        };
+        var icon = new IconTile("chat", IconSize, Theme.Main, round: true);
+        ShowDialog(icon, game.Text(Txt.SkipScene), CancelButton(Txt.ReadOn), skipButton);
+    }
+
     /// <summary>Asks before a saved life is overwritten.</summary>
     public void ConfirmOverwrite(Action overwrite)
     {
@@ -180,6 +194,8 @@ public sealed class GlobalTip(GameStage game)
         public const int DoNotWait = 19195;
         public const int Overwrite = 710106;
         public const int Refill = 710107;
+        public const int SkipScene = 714310;
+        public const int ReadOn = 714311;
         public const int DiamondsGained = 780001;
         public const int OtherDiamonds = 784200;
     }

@@ -125,6 +125,7 @@ sealed class CallChatView : Column
             Kind = isDeal ? ButtonKind.Main : ButtonKind.Secondary,
             Icon = option.Closeness > 0 ? "heart" : null,
             Price = price?.ToString("#,0"),
+            RefusalText = game.Text(call.RefusalOfOption(index)),
             Pressed = () => Choose(call, index),
         };
     }
@@ -133,11 +134,7 @@ sealed class CallChatView : Column
     {
         if (index >= call.Options.Count) return;
         var answer = game.Text(call.Options[index].TextId);
-        if (call.Choose(index) is not { } outcome)
-        {
-            game.GlobalTip.ShowIfRefused(call.RefusalOfOption(index));
-            return;
-        }
+        if (call.Choose(index) is not { } outcome) return;
         ShowLine(new CallLine(CallLine.Player, answer));
         ShowOutcome(call.npc, outcome);
         Chosen?.Invoke(outcome);
@@ -146,7 +143,6 @@ sealed class CallChatView : Column
 
     void ShowOutcome(Npc npc, CallOutcome outcome)
     {
-        if (outcome.LacksMoney) ShowNote("warn", Theme.Bad, game.Text(Txt.CannotAfford), Sfx.NoMore);
         if (outcome.Bought != null) ShowNote("plant", Theme.Good, game.Text(SharedTxt.Invested), Sfx.Buy);
         if (outcome.Closeness > 0)
         {
@@ -180,7 +176,6 @@ sealed class CallChatView : Column
 
     static class Txt
     {
-        public const int CannotAfford = 15063;
         public const int CreditLost = 15160;
         public const int ClosenessGain = 15159;
         public const int NewHeart = 740509;

@@ -60,7 +60,9 @@ static class CallTermsCard
         var ledger = new Ledger { { game.Text(Txt.Price), $"{invest.costMoney:#,0}", Theme.Price } };
         if (dividend != null)
             ledger.Add(string.Format(game.Text(Txt.Dividend), invest.rewardDay), $"+{dividend:#,0}", GainColor);
-        ledger.Add(game.Text(Txt.CashAfterwards), $"{game.PlayerData.money - invest.costMoney:#,0}");
+        var cashAfterwards = game.PlayerData.money - invest.costMoney;
+        if (cashAfterwards >= 0) ledger.Add(game.Text(Txt.CashAfterwards), $"{cashAfterwards:#,0}");
+        else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
         var title = new Row(Gap.Inner) { plant, new Label(life.GetInvestName(invest.id), TextStyle.Lead).Grow() };
         var sale = invest.sellType == InvestSellType.FromList
             ? string.Format(game.Text(Txt.SoldAfterDays), invest.sellDay)
@@ -87,5 +89,6 @@ static class CallTermsCard
         public const int Price = 740520;
         public const int Dividend = 740521;
         public const int CashAfterwards = 740522;
+        public const int Missing = 744360;
     }
 }

@@ -31,6 +31,9 @@ public sealed class phoneDiaPanel : Node
 
     EffectPlayback? ringTone;
 
+    /// <summary>Whether hanging up now would waste the call: the conversation has not come to its end.</summary>
+    bool isInProgress;
+
     DataManager Life => game.DataManager;
 
     phoneDiaPanel(GameStage game, Npc npc, CallAnswer? answer)
@@ -38,6 +41,7 @@ public sealed class phoneDiaPanel : Node
         this.game = game;
         this.npc = npc;
         this.answer = answer;
+        isInProgress = answer != null;
         Width = Stage.Width;
         Height = Stage.Height;
         Touchable = true;
@@ -97,8 +101,19 @@ public sealed class phoneDiaPanel : Node
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key != Key.Escape) return false;
-        HidePanel();
+        if (key.Repeated) return true;
+        if (isInProgress) ConfirmHangingUp();
+        else HidePanel();
         return true;
+    }
+
+    /// <summary>Asks before Escape ends the call, because a contact can be called only once a day.</summary>
+    void ConfirmHangingUp()
+    {
+        var loss = IsIncoming ? "" : string.Format(game.Text(Txt.NoSecondCall), Life.GetContactNameById(npc.id));
+        new ConfirmDialog("phone", Theme.Bad, game.Text(Txt.HangUpNow), loss,
+            new Button(game.Text(Txt.KeepTalking)) { Kind = ButtonKind.Secondary },
+            new Button(game.Text(PhoneTxt.HangUp)) { Name = "call.hangUp.confirm", Kind = ButtonKind.Danger, Pressed = HidePanel }).Open(game);
     }
 
     void HidePanel() => game.Popups.Close(this);
@@ -119,6 +134,7 @@ public sealed class phoneDiaPanel : Node
     {
         buttons.Clear();
         buttons.Add(hangUpButton);
+        isInProgress = true;
         Connect();
         chat.Play(Life.Calls.StartDunning(npc));
     }
@@ -128,6 +144,7 @@ public sealed class phoneDiaPanel : Node
     {
         if (answer == CallAnswer.NoAnswer)
         {
+            isInProgress = false;
             ringTone?.Stop();
             var guess = game.TextInTurn(Txt.NoAnswer);
             callingScreen.Stop($"{guess}\n{game.Text(Txt.CallTomorrow)}");
@@ -217,7 +234,11 @@ public sealed class phoneDiaPanel : Node
         if (outcome.Bought != null) contact.Burst(ParticleStyle.Confetti);
     }
 
-    void OnConversationEnded() => hangUpButton.Kind = ButtonKind.Danger;
+    void OnConversationEnded()
+    {
+        isInProgress = false;
+        hangUpButton.Kind = ButtonKind.Danger;
+    }
 
     static class Txt
     {
@@ -238,6 +259,9 @@ public sealed class phoneDiaPanel : Node
         public const int LoanTerms = 742236;
         public const int AsksForProposal = 742237;
         public const int AsksForLoan = 742238;
+        public const int HangUpNow = 744361;
+        public const int NoSecondCall = 744362;
+        public const int KeepTalking = 744363;
         public static readonly int[] NoAnswer = [15162, 742240, 742241, 742242, 742243, 742244];
     }
 }

@@ -48,7 +48,7 @@ public sealed class IntroScene : Scene
     protected override bool OnKey(KeyPress key)
     {
         if (key.Repeated || key.Key is not (Key.Enter or Key.Space or Key.Escape)) return base.OnKey(key);
-        if (key.Key == Key.Escape) BeginLife();
+        if (key.Key == Key.Escape) Game.GlobalTip.ConfirmSkip(BeginLife);
         else Advance();
         return true;
     }
