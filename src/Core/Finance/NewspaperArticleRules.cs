@@ -19,6 +19,9 @@ public sealed class NewspaperArticleRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The headline of the first day's newspaper, which is about the player.</summary>
+    public News? Arrival => life.GameData.AllNews.FirstOrDefault(news => news.newsType == NewsType.Arrival);
+
     /// <summary>Pays for a newspaper and draws its three articles.</summary>
     internal void ResetNews()
     {
@@ -61,6 +64,7 @@ public sealed class NewspaperArticleRules(DataManager life)
 
     News? DrawFirstArticle() => life.DayOfFirstMonth switch
     {
+        _ when Player.gameStatus == FirstDayStep.PostAndPaper => Arrival,
         FirstSellingTipDay => TakeSellingTipFor(InvestId.NoodleCart),
         SecondSellingTipDay => TakeSellingTipFor(InvestId.RainyDayKiosk),
         _ when SellingTipWeekdays.Contains(Player.week) => TakeNextSellingTip(),

@@ -8,4 +8,7 @@ public static class NewsType
     public const int SellingTip = 3;
     public const int Headline = 4;
     public const int Weather = 5;
+
+    /// <summary>The report about the player's arrival, in the first day's newspaper.</summary>
+    public const int Arrival = 7;
 }

@@ -53,13 +53,15 @@ sealed class SvgPainter(ArtFiles files, Lighting look, SvgPaints paints, SKCanva
     void DrawTransformed(SvgElement element, SvgStyle style)
     {
         var clip = element["clip-path"] is { } text and not "none" ? files.Resolve(text, element.File, element).Outline : null;
-        if (element.Transform == null && clip == null && element.Tag != "use")
+        var isClockHand = element.Classes.Any(ClockHands.Classes.Contains);
+        if (element.Transform == null && clip == null && element.Tag != "use" && !isClockHand)
         {
             DrawContent(element, style);
             return;
         }
         canvas.Save();
         if (element.Transform is { } transform) canvas.Concat(transform);
+        if (isClockHand) canvas.RotateDegrees(ClockHands.AngleOf(element, style.Palette));
         if (clip != null) canvas.ClipPath(clip, SKClipOperation.Intersect, antialias: true);
         DrawContent(element, style);
         canvas.Restore();

@@ -46,7 +46,8 @@ sealed class SvgSchema
             ["gradientUnits"] = ["objectBoundingBox", "userSpaceOnUse"],
         },
         IsClass = name =>
-            name is "slot" or "glow" || LightingTable.LightNames.Contains(name) || LightingTable.SeasonNames.Contains(name),
+            name is "slot" or "glow" || ClockHands.Classes.Contains(name)
+            || LightingTable.LightNames.Contains(name) || LightingTable.SeasonNames.Contains(name),
     };
 
     /// <summary>The supported attributes of each supported element. "data-*" allows all attributes with that prefix.</summary>

@@ -15,6 +15,9 @@ sealed class EventBackdrop(GameStage game) : Node
     const string OwnStudio = "studio";
     const string OwnShop = "warehouse";
 
+    /// <summary>The time on the clocks of a scene that happens late in the evening, but is told earlier.</summary>
+    const int LateEvening = 22 * 60;
+
     (string Name, Light Light, bool IsRaining)? shown;
 
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
@@ -42,8 +45,15 @@ sealed class EventBackdrop(GameStage game) : Node
         OwnHome => CreateOwnHome(),
         OwnStudio => game.Views.CreateOffice(PlaceId.GameCompany, light),
         OwnShop => game.Views.CreateOffice(PlaceId.OnlineShop, light),
-        _ => new RoomView(name, game, light, season, isRaining: isRaining),
+        _ => CreateRoom(name, light, season, isRaining),
     };
+
+    RoomView CreateRoom(string name, Light light, Season season, bool isRaining)
+    {
+        var room = new RoomView(name, game, light, season, isRaining: isRaining);
+        if (light != Daylight.LightOf(game.PlayerData)) room.Clock?.FixedMinutes = LateEvening;
+        return room;
+    }
 
     HomeRoomView CreateOwnHome()
     {

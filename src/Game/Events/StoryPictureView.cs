@@ -19,7 +19,7 @@ sealed class StoryPictureView : Node
         var slots = Art.Get(path, Light.Noon, season).Slots;
         var light = Enum.GetValues<Light>()
             .FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), Daylight.LightOf(game.PlayerData));
-        Add(new SceneryPicture(path, light, season));
+        Add(new SceneryPicture(path, light, season, Daylight.TimeOf(game.PlayerData)));
         if (slots.TryGetValue("player-name", out var nameBounds))
             Add(new Node(nameBounds) { new Label(game.PlayerData.name, TextStyle.Title, NameColor).ShrinkToFit() });
 

@@ -16,6 +16,8 @@ public sealed class ArtFolderTests : IDisposable
     [InlineData("<use href='pieces/kit.svg#sign'/>", "", "#99aabb")]
     [InlineData("<g fill='url(#blue)'><use href='pieces/kit.svg#bare'/></g>" + Gradient, "", "#0000ff")]
     [InlineData("<path d='M0 5H10' stroke='white' stroke-width='4' stroke-dasharray='3 9'/>", "", "#00000000")]
+    [InlineData(ClockAtEdge, "--hands:180", "#112233")]
+    [InlineData(ClockAtEdge, "--hands:540", "#00000000")]
     public void Colours_come_from_variables_references_and_classes(string shapes, string colors, string expected)
     {
         Write("pieces/kit", """
@@ -40,6 +42,7 @@ public sealed class ArtFolderTests : IDisposable
     [InlineData("<circle r='1' x='2'/>", "house.svg, line 2: unknown <circle> attribute \"x\".")]
     [InlineData("<g style='fil:white'/>", "house.svg, line 2: unknown <g> attribute \"fil\".")]
     [InlineData("<g data-on='head'/>", "house.svg, line 2: unknown <g> attribute \"data-on\".")]
+    [InlineData("<path class='hour-hand' d='M0 0V-9'/>", "house.svg, line 2: --hands should be the minutes since midnight, not \"\".")]
     [InlineData("<g class='dusk nigth'/>", "house.svg, line 2: unknown class \"nigth\".")]
     [InlineData("<g stroke-linejoin='miter'/>", "house.svg, line 2: unknown stroke-linejoin \"miter\".")]
     [InlineData("<g filter='url(#shadow)'/>", "house.svg, line 2: unknown filter \"url(#shadow)\".")]
@@ -92,6 +95,10 @@ public sealed class ArtFolderTests : IDisposable
         art.Get("city/灯");
         Assert.Equal(["city/灯"], art.Missing);
     }
+
+    /// <summary>An hour hand that covers the middle only at three o'clock.</summary>
+    const string ClockAtEdge =
+        "<g transform='translate(0 5)'><path class='hour-hand' d='M0 0V-10' stroke='#112233' stroke-width='4'/></g>";
 
     const string Gradient =
         "<linearGradient id='blue'><stop stop-color='#0000ff'/><stop stop-color='#0000ff' offset='100%'/></linearGradient>";

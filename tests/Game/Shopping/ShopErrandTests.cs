@@ -31,6 +31,9 @@ public class ShopErrandTests
         Assert.Empty(player.letters);
         Assert.Equal([ReplyFromParents, ReplyFromOldFriend], player.getLetters.Select(letter => letter.id).Order());
         Assert.NotEmpty(player.myNewsInvests);
+
+        // The paper that lies at home in the evening is the one that was bought.
+        Assert.Equal(game.DataManager.NewspaperArticles.Arrival, game.DataManager.Newspaper.FirstArticle);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -14,13 +15,15 @@ sealed class WorkCardPicture : Element
     const float MaxSubjectWidth = 184;
 
     readonly string background;
+    readonly string colors;
     readonly string subject;
     readonly float pictureWidth;
 
+    /// <param name="game">The stage.</param>
     /// <param name="employer">The player's employer.</param>
     /// <param name="card">The event. Null if nothing happened.</param>
     /// <param name="width">The width of the picture.</param>
-    public WorkCardPicture(Employer employer, WorkCard? card, float width)
+    public WorkCardPicture(GameStage game, Employer employer, WorkCard? card, float width)
     {
         var mood = card switch
         {
@@ -30,6 +33,7 @@ sealed class WorkCardPicture : Element
         };
         background = $"workcard/{employer.Art}-{mood}";
         subject = card?.Picture ?? "";
+        colors = Daylight.TimeOf(game.PlayerData) + (subject == "" ? "" : "--things:none");
         pictureWidth = width;
         CanShrink = false;
         BitmapCacheMargin = 0;
@@ -41,7 +45,7 @@ sealed class WorkCardPicture : Element
     {
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(Bounds, PictureRadius), antialias: true);
-        canvas.DrawArt(background, Bounds, cover: true, colors: subject == "" ? "" : "--things:none");
+        canvas.DrawArt(background, Bounds, cover: true, colors: colors);
         if (subject != "") canvas.DrawArt(subject, SubjectBounds());
         canvas.Restore();
     }

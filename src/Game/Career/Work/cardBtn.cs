@@ -99,7 +99,7 @@ public sealed class cardBtn : ZStack
 
     Column CreateFront(WorkCard? card)
     {
-        var picture = new WorkCardPicture(employer, card, CardWidth - 2 * Border);
+        var picture = new WorkCardPicture(game, employer, card, CardWidth - 2 * Border);
         var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
         var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
         var body = new Column(Gap.Block) { Padding = new Padding(Gap.Edge - Border, 0, Gap.Edge - Border, Gap.Edge - Border) }

@@ -1,5 +1,6 @@
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
+using LanternStreet.Game.Shopping.Errand;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
@@ -17,9 +18,11 @@ sealed class ArticleColumn : Column
         this.game = game;
         FixedWidth = ColumnWidth;
         Add(Paper.PrintedLabel(game.Text(titleId), TextStyle.Head.Size, bold: true).Centered());
-        Add(PictureOf(game, article));
+        var isAboutPlayer = article.newsType == NewsType.Arrival;
+        Add(isAboutPlayer ? new ArrivalPhoto(game, ColumnWidth) : PictureOf(game, article));
         var style = isHeadline ? TextStyle.Title : TextStyle.Lead;
         Add(Paper.PrintedLabel(game.DataManager.Newspaper.TextOf(article), style.Size, bold: isHeadline));
+        if (isAboutPlayer) Add(ArrivalPhoto.CreateReport(game));
         Add(new Space());
     }
 

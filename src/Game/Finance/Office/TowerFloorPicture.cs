@@ -15,7 +15,7 @@ sealed class TowerFloorPicture : Element
     readonly string artPath;
     readonly Light light;
     readonly Season season;
-    readonly string weather;
+    readonly string colors;
 
     /// <summary>Whether the picture has its full brightness; otherwise it is dimmed.</summary>
     public bool IsLit { get; init; }
@@ -25,7 +25,7 @@ sealed class TowerFloorPicture : Element
         artPath = $"place/{floor.Style.ArtName}";
         light = Daylight.LightOf(game.PlayerData);
         season = Daylight.SeasonOf(game.PlayerData);
-        weather = Daylight.SkyOf(game.DataManager);
+        colors = Daylight.SkyOf(game.DataManager) + Daylight.TimeOf(game.PlayerData);
         FixedWidth = width;
         FixedHeight = height;
         ClipsChildren = true;
@@ -46,7 +46,7 @@ sealed class TowerFloorPicture : Element
     {
         var zoom = Width / RoomWidth;
         var room = SKRect.Create(0, -StripTop * zoom, Width, RoomHeight * zoom);
-        canvas.DrawArt(artPath, room, true, light, season, weather);
+        canvas.DrawArt(artPath, room, true, light, season, colors);
     }
 
     protected override void DrawOver(SKCanvas canvas)

@@ -63,8 +63,8 @@ sealed class ReviewTeamView : Node
         var room = $"place/studio{game.PlayerData.gameCompanyBase.officeLevel}";
         var backdrop = new Node { Width = Stage.Width, Height = Stage.Height, BitmapCacheMargin = 0 };
         var season = Daylight.SeasonOf(game.PlayerData);
-        var sky = Daylight.SkyOf(game.DataManager);
-        backdrop.Add(new SceneryPicture(room, Light.Night, season, sky) { BitmapCacheMargin = null });
+        var colors = Daylight.SkyOf(game.DataManager) + Daylight.TimeOf(game.PlayerData);
+        backdrop.Add(new SceneryPicture(room, Light.Night, season, colors) { BitmapCacheMargin = null });
         var shade = new Column { Width = Stage.Width, Height = Stage.Height };
         shade.Surface = (canvas, element) => canvas.Box(0, 0, element.Width, element.Height, ShadeColor);
         backdrop.Add(shade);

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Life.Home;
 
 /// <summary>The picture of an object in the home, stretched to the bounds of its slot.</summary>
@@ -11,6 +13,7 @@ sealed class FurniturePicture : Node
     {
         artwork = Art.Get(path, light, season);
         BitmapCacheMargin = ShadowMargin;
+        Add(WallClockView.Of(artwork)?.Fit(artwork.ViewBox.Location, Width / artwork.ViewBox.Width));
     }
 
     /// <summary>The furniture and the alarm clock that the player has, from the back of the room to the front.</summary>

@@ -6,6 +6,9 @@ public static class Daylight
     // Times of day are hour × 100 + minute.
     const int NoonLightStart = 900;
 
+    /// <summary>The clock tower is four minutes slow, and nobody wants it mended.</summary>
+    internal const int TowerMinutesSlow = 4;
+
     /// <summary>When each light starts, from spring to winter.</summary>
     static readonly (int Morning, int Dusk, int Night)[] LightStarts =
         [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
@@ -34,4 +37,17 @@ public static class Daylight
 
     /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
     public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
+
+    /// <summary>
+    /// The current time on the clocks of a still picture: overrides for its named values. Where time passes, a
+    /// <see cref="WallClockView"/> moves the hands, so that the picture is not painted again every minute.
+    /// </summary>
+    public static string TimeOf(PlayerData player)
+    {
+        var minutes = MinuteOfDay(player);
+        return $"--time:{minutes};--tower-time:{minutes - TowerMinutesSlow};";
+    }
+
+    /// <summary>The minutes since midnight.</summary>
+    internal static int MinuteOfDay(PlayerData player) => player.hour * 60 + player.minute;
 }

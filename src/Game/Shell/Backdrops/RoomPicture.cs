@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
-/// <summary>Creates pictures of rooms, whose windows show the current hour, season and weather.</summary>
+/// <summary>Creates pictures of rooms, whose windows and clocks show the current hour, season and weather.</summary>
 static class RoomPicture
 {
     /// <summary>Creates a small picture.</summary>
@@ -9,12 +9,14 @@ static class RoomPicture
     {
         Light = Daylight.LightOf(game.PlayerData),
         Season = Daylight.SeasonOf(game.PlayerData),
-        Colors = Daylight.SkyOf(game.DataManager),
+        Colors = ColorsOf(game),
     };
 
     /// <summary>Creates a picture that fills the screen behind a game.</summary>
     /// <param name="path">The art path, such as "place/canteen".</param>
     /// <param name="closeUp">The part of the picture to show, or null for all of it.</param>
     public static SceneryPicture CreateBackdrop(GameStage game, string path, SKRect? closeUp = null) => new(
-        path, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), Daylight.SkyOf(game.DataManager), closeUp);
+        path, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), ColorsOf(game), closeUp);
+
+    static string ColorsOf(GameStage game) => Daylight.SkyOf(game.DataManager) + Daylight.TimeOf(game.PlayerData);
 }

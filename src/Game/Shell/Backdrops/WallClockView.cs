@@ -1,12 +1,11 @@
 namespace LanternStreet.Game.Shell.Backdrops;
 
 /// <summary>
-/// The dial of a clock in a picture, drawn over the painted one. It shows the time of the life. Add it beside the picture, not
-/// inside it, so that moving hands do not drop the picture's bitmap cache.
+/// The dial of a clock in a picture, drawn over the painted one. It shows the time of the life. Add it beside a
+/// large picture, not inside it, so that moving hands do not drop the picture's bitmap cache.
 /// </summary>
 public sealed class WallClockView : Node
 {
-    const int TowerMinutesSlow = 4;
     const int MinutesPerDay = 24 * 60;
     const float TurnSeconds = .8f;
 
@@ -29,13 +28,25 @@ public sealed class WallClockView : Node
 
     int CurrentMinutes => (FixedMinutes ?? LifeMinutes) - minutesSlow;
 
-    int LifeMinutes => Stage is GameStage { PlayerData: { } player } ? player.hour * 60 + player.minute : 0;
+    int LifeMinutes => Stage is GameStage { PlayerData: { } player } ? Daylight.MinuteOfDay(player) : 0;
 
     /// <summary>The clock for a picture's slot "wall-clock" or "tower-clock", or null if it has neither.</summary>
     public static WallClockView? Of(Artwork picture)
     {
         if (picture.Slots.TryGetValue("wall-clock", out var dial)) return new WallClockView(dial, minutesSlow: 0);
-        return picture.Slots.TryGetValue("tower-clock", out dial) ? new WallClockView(dial, TowerMinutesSlow) : null;
+        return picture.Slots.TryGetValue("tower-clock", out dial) ? new WallClockView(dial, Daylight.TowerMinutesSlow) : null;
+    }
+
+    /// <summary>Moves and resizes the clock for a picture that is not shown in its own coordinates.</summary>
+    /// <param name="corner">The point of the picture that is shown at the parent's top left corner.</param>
+    /// <param name="scale">The size at which the picture is shown.</param>
+    public WallClockView Fit(SKPoint corner, float scale)
+    {
+        X = (X - corner.X) * scale;
+        Y = (Y - corner.Y) * scale;
+        Width *= scale;
+        Height *= scale;
+        return this;
     }
 
     protected override void OnEnterStage()

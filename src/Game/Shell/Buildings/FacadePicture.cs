@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Shell.Buildings;
 
 /// <summary>The front of a building with its name on the sign. The doorstep is in the middle of the bottom edge.</summary>
@@ -32,6 +34,7 @@ public sealed class FacadePicture : Element
         BitmapCacheMargin = 12;
         // A reduced building illustrates a panel whose title has its name.
         IsScenery = scale < 1;
+        Add(WallClockView.Of(LoadArtwork(building, light, season, dark))?.Fit(new SKPoint(-FullWidth / 2, -FullHeight), scale));
     }
 
     protected override void Draw(SKCanvas canvas)
