@@ -46,6 +46,22 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>What an offered effect would change now. A gain ends at the highest health or energy, or at the lowest pressure.</summary>
+    public StatChange WithinLimits(StatChange offer)
+    {
+        var wanted = new StatChange(
+            Health: Math.Max(offer.Health, 0), Pressure: Math.Min(offer.Pressure, 0), Energy: Math.Max(offer.Energy, 0));
+        var gain = VitalsAfter(Vitals, wanted).ChangeSince(Vitals);
+        return offer with
+        {
+            Health = gain.Health + Math.Min(offer.Health, 0),
+            Pressure = gain.Pressure + Math.Max(offer.Pressure, 0),
+
+            // Energy above its limit, which healing can leave, is not taken away by an offer.
+            Energy = Math.Max(gain.Energy, 0) + Math.Min(offer.Energy, 0),
+        };
+    }
+
     /// <summary>Applies an effect to the player. Every value stays in its range. Returns what really changed.</summary>
     public StatChange ChangePlayerPro(StatChange change)
     {

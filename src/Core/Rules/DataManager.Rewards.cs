@@ -56,15 +56,18 @@ public sealed partial class DataManager
     };
 
     /// <summary>
-    /// The description of a reward that can be given now; empty if it has none. It says if the player has no stress to lose.
+    /// The description of a reward as it would be given now; empty if it has none. It says how much stress the player can lose.
     /// </summary>
     public string GetRewardDes(int id)
     {
         if (GetRewardDataById(id) is not { desID: not 0 } reward) return "";
         if (IsReplaced(reward)) return GetRewardDes(reward.insteadId);
         var text = GetCommonContentById(reward.desID);
-        var hasNoEffect = reward.pressEnergy is [< 0, ..] && PlayerData.press <= MinPressure;
-        return hasNoEffect ? string.Format(GetCommonContentById(SharedTxt.AtMinimum), text) : text;
+        if (reward.pressEnergy is not [< 0 and var offered, ..]) return text;
+        var relief = WithinLimits(new StatChange(Pressure: offered)).Pressure;
+        return relief == 0
+            ? string.Format(GetCommonContentById(SharedTxt.AtMinimum), string.Format(text, -offered))
+            : string.Format(text, -relief);
     }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>

@@ -167,6 +167,23 @@ public class RewardTests
         string.Join(' ', props.Select(prop => $"{prop.propId}×{prop.propHeld}"));
 
     [Theory]
+    [InlineData(20, "−10")]
+    [InlineData(4, "−4")]
+    [InlineData(0, "−10 (can't go lower)")]
+    public void A_description_names_the_stress_that_can_still_go(int aboveMinimum, string expected)
+    {
+        var life = CreateLifeWith(null,
+            ("Reward", """{"id":1,"desID":1,"pressEnergy":[-10,0]}"""),
+            ("CommonContent", """
+                {"id":1,"content_chs":"−{0}"}
+                {"id":710121,"content_chs":"{0} (can't go lower)"}
+                """));
+        life.PlayerData.press = life.MinPressure + aboveMinimum;
+
+        Assert.Equal(expected, life.GetRewardDes(1));
+    }
+
+    [Theory]
     [InlineData(30, 50, CompanyType.None, false)]
     [InlineData(30, 500, CompanyType.None, false)] // the energy is full, but there is stress to lose
     [InlineData(0, 50, CompanyType.None, false)]

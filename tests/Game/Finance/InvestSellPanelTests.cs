@@ -33,8 +33,8 @@ public class InvestSellPanelTests
 
     [Theory]
     [InlineData(0, "Stress −10 (can't go lower)", null)]
-    [InlineData(4, "Stress −10", "Stress −4")]
-    public void An_offer_names_the_limit_of_stress_and_the_sale_shows_what_changed(int aboveMinimum, string offer, string? result)
+    [InlineData(4, "Stress −4", "Stress −4")]
+    public void An_offer_promises_only_the_stress_that_can_still_go(int aboveMinimum, string offer, string? result)
     {
         game.SetLanguage(Language.English);
         game.PlayerData.press = game.DataManager.MinPressure + aboveMinimum;

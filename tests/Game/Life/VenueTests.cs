@@ -21,9 +21,9 @@ public class VenueTests
 
     [Theory]
     [InlineData(0, "Stress −6 (can't go lower)", null)]
-    [InlineData(2, "Stress −6", "Stress −2")]
+    [InlineData(2, "Stress −2", "Stress −2")]
     [InlineData(20, "Stress −6", "Stress −6")]
-    public void A_card_names_a_limit_and_the_result_shows_what_really_changed(int aboveMinimum, string preview, string? result)
+    public void A_card_promises_only_what_still_fits_under_the_limits(int aboveMinimum, string preview, string? result)
     {
         game.SetLanguage(Language.English);
         Player.press = game.DataManager.MinPressure + aboveMinimum;

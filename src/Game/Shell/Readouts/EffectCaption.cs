@@ -18,22 +18,21 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         .. ForAttributes(game, change.Attributes),
     ];
 
-    /// <summary>Describes what an offered action would change, besides money. Marks a gain that a limit prevents.</summary>
-    public static IEnumerable<EffectCaption> OfOffer(GameStage game, StatChange change)
+    /// <summary>
+    /// Describes what an offered action would change now, besides money. A gain that a limit prevents comes last, with a note.
+    /// </summary>
+    public static IEnumerable<EffectCaption> OfOffer(GameStage game, StatChange offer)
     {
-        var life = game.DataManager;
-        var player = game.PlayerData;
-        var isHealthFull = change.Health > 0 && player.healthy >= DataManager.MaxHealth;
-        // A gain of health raises the maximum energy.
-        var isEnergyFull = change.Energy > 0 && (change.Health <= 0 || isHealthFull) && player.energy >= life.MaxEnergy;
-        var isPressureLowest = change.Pressure < 0 && player.press <= life.MinPressure;
+        var change = game.DataManager.WithinLimits(offer);
         return
         [
-            .. ForVitals(game, change.Energy, 0, 0).Select(effect => isEnergyFull ? effect.AtMaximum(game) : effect),
-            .. ForVitals(game, 0, change.Health, 0).Select(effect => isHealthFull ? effect.AtMaximum(game) : effect),
-            .. ForVitals(game, 0, 0, change.Pressure).Select(effect => isPressureLowest ? effect.AtMinimum(game) : effect),
-            .. ForAttributes(game, change.Attributes),
+            .. OfResult(game, change),
+            .. ForVitals(game, Prevented(offer.Energy, change.Energy), Prevented(offer.Health, change.Health), 0)
+                .Select(effect => effect.AtMaximum(game)),
+            .. ForVitals(game, 0, 0, Prevented(offer.Pressure, change.Pressure)).Select(effect => effect.AtMinimum(game)),
         ];
+
+        static int Prevented(int offered, int real) => real == 0 ? offered : 0;
     }
 
     /// <summary>Describes the changes of attributes that are not 0, in the order of <see cref="AttributeStyle.All"/>.</summary>

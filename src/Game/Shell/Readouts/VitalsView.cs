@@ -34,8 +34,9 @@ public sealed class VitalsView : Row
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
-        var pressureNote = game.Text(Txt.WhatChangesPressure);
-        pressure.TooltipText += $"\n{string.Format(pressureNote, SleepRules.PressureForOverspending, game.DataManager.MinPressure)}";
+        pressure.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesPressure), SleepRules.PressureForOverspending)}";
+        if (game.DataManager.MinPressure is > 0 and var minimum)
+            pressure.TooltipText += $"\n{string.Format(game.Text(Txt.PressureOfHome), minimum)}";
     }
 
     void Show(StatPill pill, int nameTextId, int value, int max)
@@ -48,5 +49,6 @@ public sealed class VitalsView : Row
     {
         public const int WhatChangesHealth = 729200;
         public const int WhatChangesPressure = 729202;
+        public const int PressureOfHome = 729410;
     }
 }

@@ -45,9 +45,10 @@ sealed class ShelfItemFactory(GameStage game)
 
     /// <summary>The effects of using a good, of giving it as a present, or of playing with a pet.</summary>
     /// <param name="receiver">The contact who would get the present. Without one, it counts as a favourite.</param>
-    public IReadOnlyList<EffectCaption> EffectsOf(Shop good, Npc? receiver = null) =>
+    /// <param name="isUsedNow">Whether the effects are those at this moment. A good that is used later keeps its full effect.</param>
+    public IReadOnlyList<EffectCaption> EffectsOf(Shop good, Npc? receiver = null, bool isUsedNow = false) =>
     [
-        .. BackpackRules.IsConsumable(good) ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
+        .. isUsedNow ? EffectCaption.OfOffer(game, good.Effect) : EffectCaption.OfResult(game, good.Effect),
         .. EffectCaption.ForVitals(game, energy: 0, health: 0, -Life.GetPetDataById(good.shopId)?.pressValue ?? 0),
         .. EffectCaption.ForChange(game, SharedTxt.Closeness, ClosenessOf(good, receiver), "heart"),
     ];

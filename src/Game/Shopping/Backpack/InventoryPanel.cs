@@ -195,7 +195,8 @@ public sealed partial class InventoryPanel : Sheet
         // It says what a present does for somebody who does not love it. Here the effects are those on the one who gets it.
         var purpose = IsChoosingPresent ? "" : GoodsPurpose.TextOf(game, good);
         var receiver = IsChoosingPresent ? Life.GetNpcById(npcId) : null;
-        var effects = new ShelfItemFactory(game).EffectsOf(good, receiver).Select(effect => effect.ToChip());
+        var isUsedNow = !IsChoosingPresent && BackpackRules.IsConsumable(good);
+        var effects = new ShelfItemFactory(game).EffectsOf(good, receiver, isUsedNow).Select(effect => effect.ToChip());
         selectedPicture = new ItemPicture(good, ItemPicture.CardSize);
         details.Add(selectedPicture);
         details.Add(new Column(Gap.Tight)
