@@ -25,6 +25,9 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     /// <summary>The <see cref="BaseEvent.rewardType"/> that gives a good.</summary>
     const int RewardOfGoods = 4;
 
+    /// <summary>Whether an event is due in the current scene that cannot wait until tomorrow, such as the demand for the rent.</summary>
+    internal bool HasUrgentEvent => Life.CompanyEventQueue.checkCompanyRent() || DueRules(isArrival: false).Any(rule => rule.canWait == 0);
+
     /// <summary>The first queued event that may begin in the current scene, or null.</summary>
     /// <param name="isArrival">Whether the scene has just begun. Only then is an event due that stays in the queue.</param>
     public EventStart? CheckTriggerEvent(bool isArrival)
@@ -32,6 +35,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         // Nothing comes between the player and a week that is paid for. It waits until the owner leaves.
         if (IsInOffice && Life.WorkWeek.IsRunning) return null;
         if (Life.CompanyEventQueue.checkCompanyRent()) return triggerPhoneRentEvent();
+        return DueRules(isArrival).FirstOrDefault() is { } rule
+            ? new EventStart(EventKind.Company, Life.CompanyEventQueue.FirstStepOf(rule), rule.id)
+            : null;
+    }
+
+    IEnumerable<BaseEventControl> DueRules(bool isArrival)
+    {
         foreach (var ruleId in Life.CompanyEventQueue.WaitingRules)
         {
             if (Tables.AllBaseEventControls.Find(ruleId) is not { } rule || !rule.senceID.Contains(Life.senceNow.id)) continue;
@@ -41,12 +51,10 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (!Life.CompanyEventQueue.HasFundsFor(rule) || Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
-            var firstStepId = Life.CompanyEventQueue.FirstStepOf(rule);
-            var head = Tables.AllBaseEvents.Find(firstStepId);
+            var head = Tables.AllBaseEvents.Find(Life.CompanyEventQueue.FirstStepOf(rule));
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
-            if (!isCall || Life.checkPhone()) return new EventStart(EventKind.Company, firstStepId, rule.id);
+            if (!isCall || Life.checkPhone()) yield return rule;
         }
-        return null;
     }
 
     public static EventStart triggerPhoneRentEvent() => new(EventKind.Company, BaseEventId.OfficeRentDue);

@@ -101,7 +101,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool FitsMoment(EventControl trigger) =>
         trigger.senceID.Contains(Life.senceNow.id)
-        && !(trigger.canWait == 1 && Life.Events.HasBegunToday)
+        && !(trigger.canWait == 1 && (Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent))
         && Player.mode is Mode.富人 or Mode.平民
         && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
         && (trigger.year == 0 || trigger.year == Player.year)

@@ -139,7 +139,9 @@ public sealed class HomeRules(DataManager life)
 
         // The demand may have waited for days, and the next one can follow at once.
         var (dueDay, nextDay) = Player.day is >= FirstRentDay and < SecondRentDay ? (FirstRentDay, SecondRentDay) : (SecondRentDay, FirstRentDay);
-        var receipt = string.Format(life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}", dueDay, nextDay);
+        var nextMonth = nextDay > Player.day ? Player.month : Player.month % DataManager.MonthsPerYear + 1;
+        var receipt = string.Format(
+            life.GetCommonContentById(Txt.RentPaid), $"{rent:#,0}", $"{Player.money:#,0}", dueDay, nextDay, life.getMonth(nextMonth));
         life.Shell.showTips(receipt, ReceiptSeconds);
         return true;
     }

@@ -4,6 +4,9 @@ namespace LanternStreet.Tests.Core.Events;
 
 public class EventPlayerTests
 {
+    /// <summary>The head of a story that waits if another event has begun that day.</summary>
+    const int PennysExtraCoin = 69221;
+
     const string Lines = """
         {"id":1,"content":"一","nextID":2,"place":"cafe","npcID":2}
         {"id":2,"content":"二","nextID":3,"picture":"goods/coins"}
@@ -69,6 +72,24 @@ public class EventPlayerTests
         var life = CreateLife("""{"id":1,"mode":1}""", $$"""{"id":1,"eventHeadID":1,"senceID":[17],{{columns}}}""");
         life.PlayerData.SetDate(month: 2, day: 3, hour, minute: 59);
         Assert.Equal(isDue, life.Events.FindDue() != null);
+    }
+
+    [Fact]
+    public void A_story_that_can_wait_lets_the_landlady_come_first_and_waits_until_tomorrow()
+    {
+        var life = EventLife.Create();
+        life.GoTo(PlaceId.Street);
+        life.PlayerData.SetDate(month: 2, day: 22, year: 1999);
+        life.PlayerData.triggerEventList = [.. EventLife.Tables.AllEventControls.Where(row => row.id == PennysExtraCoin)];
+        life.PlayerData.waitingBaseEvents.Add(BaseEventControlId.HomeRent);
+
+        Assert.Equal(BaseEventId.HomeRentDue, life.Events.FindDue()?.StepId);
+        life.Events.Start(life.Events.FindDue()!);
+        life.Events.PlayToEnd();
+        Assert.Null(life.Events.FindDue());
+
+        life.PlayerData.day++;
+        Assert.Equal(PennysExtraCoin, life.Events.FindDue()?.StepId);
     }
 
     [Theory]

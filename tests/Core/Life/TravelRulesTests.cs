@@ -78,8 +78,8 @@ public class TravelRulesTests
         if (hasPartner) life.GetNpcById(7)!.gfState = RomanceState.Together;
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1)) ?? default;
-        while (Club.NextDay() is { } day) change += day;
+        var change = Club.useMoney(Row(1))!.Effect;
+        while (Club.NextDay() is { } day) change += day.Effect;
 
         Assert.Equal(new StatChange(Health: 9, Pressure: pressure, Energy: energy), announced);
         Assert.Equal(announced, change);
@@ -94,7 +94,7 @@ public class TravelRulesTests
         Player.energy = life.MaxEnergy;
         Club.useMoney(Row(1));
 
-        Assert.Equal(0, Club.NextDay()!.Value.Energy);
+        Assert.Equal(0, Club.NextDay()!.Effect.Energy);
     }
 
     [Fact]
@@ -105,8 +105,8 @@ public class TravelRulesTests
         Player.press = life.MinPressure + 5;
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1)) ?? default;
-        while (Club.NextDay() is { } day) change += day;
+        var change = Club.useMoney(Row(1))!.Effect;
+        while (Club.NextDay() is { } day) change += day.Effect;
 
         Assert.Equal(new StatChange(Health: 2, Pressure: -5, Energy: 12), announced);
         Assert.Equal(announced, change);

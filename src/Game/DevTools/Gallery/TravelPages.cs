@@ -86,7 +86,9 @@ sealed class TravelPages : IGalleryPageSet
             dealtCards = [cardId],
             eventId = eventId == 0 ? cardId : eventId,
         };
-        var view = new Traveling(game, new StatChange(Health: 3, Pressure: -26, Energy: 4)).Open();
+        var effect = new StatChange(Health: 3, Pressure: -26, Attributes: new Attributes(Social: 20, Passion: 20), Energy: 4);
+        var closeness = new CloseChange(CloseSource.Meeting, Gained: 15, JobBonus: 10, NewHeart: false);
+        var view = new Traveling(game, new ServiceResult(effect, closeness)).Open();
         if (cardId != 0 && turnsCard) view.GoOn();
         return street;
     }

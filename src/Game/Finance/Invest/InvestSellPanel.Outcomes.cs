@@ -13,7 +13,7 @@ public sealed partial class InvestSellPanel
         table.ShowOutcome(outcome);
         if (!InvestmentSale.IsOffer(outcome)) game.Sound.Play(Sfx.Oh);
         var style = SaleOutcomeStyle.Of(outcome);
-        ShowCard(game.Text(style.NameTextId), [StoryLabel(style.StoryTextId), .. Details(outcome)], AnswersTo(outcome));
+        ShowCard(game.Text(style.NameTextId), [StoryLabel(style.StoryTextIds), .. Details(outcome)], AnswersTo(outcome));
     }
 
     /// <summary>
@@ -35,7 +35,7 @@ public sealed partial class InvestSellPanel
         card.Pop(.04f);
     }
 
-    Label StoryLabel(int textId) => new Label(game.Text(textId), TextStyle.Body, Theme.Soft).Centered();
+    Label StoryLabel(int[] textIds) => new Label(game.TextInTurn(textIds), TextStyle.Body, Theme.Soft).Centered();
 
     /// <summary>The amount that an outcome brings or destroys, and the other effects of an offer.</summary>
     IEnumerable<Element> Details(SaleOutcome outcome)

@@ -2,18 +2,19 @@ namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>How an outcome of the sale roulette is shown.</summary>
 /// <param name="Icon">The icon of its lantern. An offer has none and shows its multiple.</param>
+/// <param name="StoryTextIds">What happens, in words that take turns.</param>
 /// <param name="Animation">What the buyer does.</param>
-sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int StoryTextId, string Animation)
+sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int[] StoryTextIds, string Animation)
 {
     public static SaleOutcomeStyle Of(SaleOutcome outcome) => outcome switch
     {
-        SaleOutcome.TripleOffer => new(Colors.Rgb(0xf5a623), null, Txt.Triple, Txt.TripleStory, "cheer"),
-        SaleOutcome.DoubleOffer => new(Colors.Rgb(0xf0563c), null, Txt.Double, Txt.DoubleStory, "happy"),
-        SaleOutcome.OfferAtCost => new(Colors.Rgb(0x2fb583), null, Txt.AtCost, Txt.AtCostStory, "speak"),
-        SaleOutcome.SmallLoss => new(Colors.Rgb(0xc45ca8), "bandage", Txt.SmallLoss, Txt.SmallLossStory, "angry"),
-        SaleOutcome.LargeLoss => new(Colors.Rgb(0xc45ca8), "car", Txt.LargeLoss, Txt.LargeLossStory, "angry"),
-        SaleOutcome.Ruin => new(Colors.Rgb(0x4b4466), "bomb", Txt.Ruin, Txt.RuinStory, "surprised"),
-        _ => new(Colors.Rgb(0x8f8bb8), "sad", Txt.NoBuyer, Txt.NoBuyerStory, "think"),
+        SaleOutcome.TripleOffer => new(Colors.Rgb(0xf5a623), null, Txt.Triple, [Txt.TripleStory], "cheer"),
+        SaleOutcome.DoubleOffer => new(Colors.Rgb(0xf0563c), null, Txt.Double, [Txt.DoubleStory], "happy"),
+        SaleOutcome.OfferAtCost => new(Colors.Rgb(0x2fb583), null, Txt.AtCost, [Txt.AtCostStory], "speak"),
+        SaleOutcome.SmallLoss => new(Colors.Rgb(0xc45ca8), "bandage", Txt.SmallLoss, [Txt.SmallLossStory], "angry"),
+        SaleOutcome.LargeLoss => new(Colors.Rgb(0xc45ca8), "car", Txt.LargeLoss, [Txt.LargeLossStory], "angry"),
+        SaleOutcome.Ruin => new(Colors.Rgb(0x4b4466), "bomb", Txt.Ruin, Txt.RuinStories, "surprised"),
+        _ => new(Colors.Rgb(0x8f8bb8), "sad", Txt.NoBuyer, Txt.NoBuyerStories, "think"),
     };
 
     /// <summary>Creates the sign of an outcome, as it stands on its lantern.</summary>
@@ -34,8 +35,6 @@ sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int 
         public const int TripleStory = 15196;
         public const int AtCostStory = 15197;
         public const int DoubleStory = 15198;
-        public const int NoBuyerStory = 15199;
-        public const int RuinStory = 15200;
         public const int SmallLossStory = 15218;
         public const int LargeLossStory = 15219;
         public const int Triple = 750500;
@@ -45,5 +44,7 @@ sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int 
         public const int SmallLoss = 750504;
         public const int LargeLoss = 750505;
         public const int Ruin = 750506;
+        public static readonly int[] NoBuyerStories = [15199, 754420, 754421, 754422, 754423, 754424, 754425, 754426];
+        public static readonly int[] RuinStories = [15200, 754430, 754431, 754432, 754433, 754434, 754435, 754436];
     }
 }

@@ -53,10 +53,11 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     void AskToDepart(TravelRow travel, int textId, params Button[] payments)
     {
         var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
+        var gains = new Flow(Gap.Tight).WithChildren(EffectsOf(travel, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
         var losses = TripLosses.Of(Game, travel.costDays)
             .Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren(losses),
+        new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
             [cancel, .. payments]).Open(Game);
     }
 
@@ -78,12 +79,12 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     };
 
     /// <param name="firstDay">What the first day has changed, or null if the trip was refused.</param>
-    void Depart(StatChange? firstDay)
+    void Depart(ServiceResult? firstDay)
     {
-        if (firstDay is not { } change) return;
+        if (firstDay == null) return;
         Game.Sound.Play(Sfx.Buy);
         Host?.Play("cheer", 1);
-        Game.Curtain.Transition(() => new Traveling(Game, change) { Ended = WelcomeBack }.Open());
+        Game.Curtain.Transition(() => new Traveling(Game, firstDay) { Ended = WelcomeBack }.Open());
     }
 
     void WelcomeBack()
@@ -93,11 +94,19 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         ShowHostLine(Game.Text(Txt.WelcomeBack));
     }
 
+    IEnumerable<EffectCaption> EffectsOf(TravelRow travel, StatChange change) =>
+    [
+        .. EffectCaption.OfResult(Game, change),
+        .. EffectCaption.ForCloseness(Game, ContactId.TravelGuide, Club.ClosenessOfTrip(travel)),
+    ];
+
     Card DestinationCard(TravelRow travel)
     {
         var hasTicket = Club.CanUseTicket(travel);
         var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
-        var effects = EffectCaption.OfResult(Game, Club.EffectOfTrip(travel));
+
+        // One line. The question before the trip names the energy too.
+        var effects = EffectsOf(travel, Club.EffectOfTrip(travel) with { Energy = 0 });
         var button = new Button(Game.Text(Txt.SetOff))
         {
             Name = $"travel.{travel.id}",
@@ -110,29 +119,23 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         {
             Postcard(travel, refusal).Grow(),
             new Row(Gap.Tight) { new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit().Grow(), button },
-            new Flow(Gap.Tiny).WithChildren(effects.Select(caption => caption.ToChip())),
+            new Flow(Gap.Tiny).WithChildren(effects.Select(effect => effect.ToShortChip())),
         };
         card.Padding = Gap.Inner;
         return card.FixedWidth(PostcardWidth + 2 * Gap.Inner);
     }
 
     /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
-    ZStack Postcard(TravelRow travel, Refusal? refusal)
+    ZStack Postcard(TravelRow travel, Refusal? refusal) => new()
     {
-        var badges = new Row(Gap.Tight)
+        PostcardPicture(travel).AlignSelf(Alignment.Stretch),
+        new Flow(Gap.Tight)
         {
             new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
+            refusal == null ? null : new Chip(Game.Text(refusal, travel.costMoney), Theme.Bad, "lock"),
             Life.TravelCards.IsMeetingDue(travel) ? new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag") : null,
-        };
-        var note = new Column { new Label(Game.Text(refusal, travel.costMoney), TextStyle.Note.Strong, Theme.Bad) };
-        return new ZStack
-        {
-            PostcardPicture(travel).AlignSelf(Alignment.Stretch),
-            new Column { badges, new Space(), refusal == null ? null : note.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight)) }
-                .Padding(Gap.Tight)
-                .AlignSelf(Alignment.Stretch),
-        };
-    }
+        }.Padding(Gap.Tight).AlignSelf(Alignment.Stretch),
+    };
 
     static Picture PostcardPicture(TravelRow travel)
     {

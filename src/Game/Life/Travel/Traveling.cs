@@ -29,8 +29,8 @@ public sealed class Traveling : Node
 
     TravelRules Club => game.DataManager.TravelClub;
 
-    /// <param name="change">What the current day has changed. It is not known for a trip that was loaded.</param>
-    public Traveling(GameStage game, StatChange change = default)
+    /// <param name="result">What the current day has changed. It is not known for a trip that was loaded.</param>
+    public Traveling(GameStage game, ServiceResult? result = null)
     {
         this.game = game;
         travel = Club.Destination ?? throw new InvalidOperationException("The player is not travelling.");
@@ -56,7 +56,7 @@ public sealed class Traveling : Node
             .FixedWidth(DiaryWidth)
             .Dock(Alignment.Center, Alignment.End)
             .Margin(Gap.Edge));
-        ShowDay(change);
+        ShowDay(result);
     }
 
     /// <summary>Opens the view again if the life is in the middle of a trip, as after loading or a change of language.</summary>
@@ -76,7 +76,7 @@ public sealed class Traveling : Node
     public void GoOn()
     {
         if (card != null) card.BackToFront();
-        else if (Club.NextDay() is { } change) game.Curtain.Transition(() => ShowDay(change), DayFadeSeconds);
+        else if (Club.NextDay() is { } result) game.Curtain.Transition(() => ShowDay(result), DayFadeSeconds);
         else game.Curtain.Transition(End);
     }
 
@@ -89,7 +89,7 @@ public sealed class Traveling : Node
         Ended?.Invoke();
     }
 
-    void ShowDay(StatChange change)
+    void ShowDay(ServiceResult? result)
     {
         var day = Club.Day;
         var style = DestinationStyle.Of(travel.id);
@@ -99,10 +99,15 @@ public sealed class Traveling : Node
         description.Text = game.Text(travel.contentID[day - 1]);
         daySteps.Clear();
         daySteps.WithChildren(Enumerable.Range(1, travel.costDays).Select(step => DayMarker(step, day)));
-        var effects = EffectCaption.OfResult(game, change).ToList();
+        var closeness = result?.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
+        EffectCaption[] effects =
+        [
+            .. EffectCaption.OfResult(game, result?.Effect ?? default),
+            .. EffectCaption.ForCloseness(game, ContactId.TravelGuide, closeness),
+        ];
         effectChips.Clear();
         effectChips.WithChildren(effects.Select(effect => effect.ToChip()));
-        effectChips.Visible = effects.Count > 0;
+        effectChips.Visible = effects.Length > 0;
         if (game.DataManager.TravelCards.HasCard) Show1Card(style);
         UpdateNextButton();
     }

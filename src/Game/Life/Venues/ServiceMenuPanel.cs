@@ -61,19 +61,11 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
     }
 
     /// <summary>The pressure and the energy of a service as icons with numbers, so that the tiles can be compared.</summary>
-    IEnumerable<Chip> ShortEffectsOf(Services service)
-    {
-        var change = Life.WithinLimits(service.Effect);
-        var pressure = EffectCaption.OfOffer(Game, new StatChange(Pressure: service.press));
-        var energy = EffectCaption.OfOffer(Game, new StatChange(Energy: Style.ShowsNames ? service.energy : 0));
-        return
-        [
-            .. pressure.Select(effect => ShortChip(effect, change.Pressure)),
-            .. energy.Select(effect => ShortChip(effect, change.Energy)),
-        ];
-
-        static Chip ShortChip(EffectCaption effect, int change) => new($"{change:+0;−0;0}", effect.Color, effect.Icon);
-    }
+    IEnumerable<Chip> ShortEffectsOf(Services service) =>
+    [
+        .. EffectCaption.OfOffer(Game, new StatChange(Pressure: service.press)).Select(effect => effect.ToShortChip()),
+        .. EffectCaption.OfOffer(Game, new StatChange(Energy: Style.ShowsNames ? service.energy : 0)).Select(effect => effect.ToShortChip()),
+    ];
 
     Row CreateFooter() => new Row(Gap.Inner)
     {

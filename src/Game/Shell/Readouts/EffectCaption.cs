@@ -3,6 +3,9 @@ namespace LanternStreet.Game.Shell.Readouts;
 /// <summary>Describes one effect of an action or a good for display, such as "Energy +5".</summary>
 public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 {
+    /// <summary>The change of the value, for a short chip; 0 if a limit prevents it.</summary>
+    public int Amount { get; private init; }
+
     /// <summary>Describes the changes of energy, health and pressure that are not 0.</summary>
     public static IEnumerable<EffectCaption> ForVitals(GameStage game, int energy, int health, int pressure) =>
     [
@@ -42,21 +45,30 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     /// <summary>Describes the change of one value. The result is empty if the change is 0.</summary>
     /// <param name="isGood">Whether the change is coloured as good. By default an increase is good.</param>
     public static IEnumerable<EffectCaption> ForChange(
-        GameStage game, int nameTextId, int change, string icon, bool? isGood = null)
-    {
-        if (change == 0) yield break;
-        var color = (isGood ?? change > 0) ? Theme.Good : Theme.Bad;
-        yield return new EffectCaption($"{game.Text(nameTextId).Trim()} {change:+#,0;−#,0}", icon, color);
-    }
+        GameStage game, int nameTextId, int change, string icon, bool? isGood = null) =>
+        ForChange(game.Text(nameTextId).Trim(), change, icon, isGood ?? change > 0);
+
+    /// <summary>Describes a gain in closeness to a contact who is not beside it, such as "Miles Lu +25".</summary>
+    public static IEnumerable<EffectCaption> ForCloseness(GameStage game, int contactId, int change) =>
+        ForChange(game.DataManager.GetContactNameById(contactId), change, "heart", change > 0);
 
     /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
     public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(Txt.AtMaximum));
 
     public Chip ToChip() => new(Text, Color, Icon);
 
+    /// <summary>Creates a chip with the icon and the amount only, for offers that are compared.</summary>
+    public Chip ToShortChip() => new($"{Amount:+#,0;−#,0;0}", Color, Icon);
+
+    static IEnumerable<EffectCaption> ForChange(string name, int change, string icon, bool isGood)
+    {
+        if (change == 0) yield break;
+        yield return new EffectCaption($"{name} {change:+#,0;−#,0}", icon, isGood ? Theme.Good : Theme.Bad) { Amount = change };
+    }
+
     EffectCaption AtMinimum(GameStage game) => WithNote(game.Text(SharedTxt.AtMinimum));
 
-    EffectCaption WithNote(string format) => this with { Text = string.Format(format, Text), Color = Theme.Soft };
+    EffectCaption WithNote(string format) => this with { Text = string.Format(format, Text), Color = Theme.Soft, Amount = 0 };
 
     static class Txt
     {

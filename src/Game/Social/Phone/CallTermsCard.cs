@@ -60,6 +60,8 @@ static class CallTermsCard
         var ledger = new Ledger { { game.Text(Txt.Price), $"{invest.costMoney:#,0}", Theme.Price } };
         if (dividend != null)
             ledger.Add(string.Format(game.Text(Txt.Dividend), invest.rewardDay), $"+{dividend:#,0}", GainColor);
+        var bestPrice = (long)invest.costMoney * (int)SaleOutcome.TripleOffer;
+        ledger.Add(game.Text(Txt.WhenSold), string.Format(game.Text(Txt.UpTo), bestPrice), GainColor);
         var cashAfterwards = game.PlayerData.money - invest.costMoney;
         if (cashAfterwards >= 0) ledger.Add(game.Text(Txt.CashAfterwards), $"{cashAfterwards:#,0}");
         else ledger.Add(game.Text(Txt.Missing), $"{-cashAfterwards:#,0}", Theme.Bad);
@@ -90,5 +92,7 @@ static class CallTermsCard
         public const int Dividend = 740521;
         public const int CashAfterwards = 740522;
         public const int Missing = 744360;
+        public const int WhenSold = 744410;
+        public const int UpTo = 744411;
     }
 }
