@@ -21,6 +21,7 @@ public class NewStoryTests
             PlayNew(PlaceId.Home, hour: 8);
             PlayNew(PlaceId.Street, hour: 10);
             PlayNew(PlaceId.Home, hour: 18);
+            PlayNew(PlaceId.Street, hour: 19);
             life.PlayerData.energy = 100;
             life.ChangeDate(0, 0, 1, 0, 0);
 
@@ -28,9 +29,12 @@ public class NewStoryTests
             {
                 life.GoTo(placeId);
                 life.PlayerData.hour = hour;
-                if (life.Events.FindDue(EventKind.Story) is not { } story) return;
-                if (told.Add(story.StepId)) weeksWithStory.Add(day / DataManager.DaysPerWeek);
-                life.Events.Start(story);
+
+                // The stories wait until the landlady has been.
+                var due = life.Events.FindDue(EventKind.Story) ?? life.Events.FindDue(EventKind.Company);
+                if (due == null) return;
+                if (due.Kind == EventKind.Story && told.Add(due.StepId)) weeksWithStory.Add(day / DataManager.DaysPerWeek);
+                life.Events.Start(due);
                 life.Events.PlayToEnd();
             }
         }
