@@ -56,6 +56,7 @@ sealed class FriendPages : IGalleryPageSet
     static MapScene InLibrary(GameStage game, ActionName? chosen = null)
     {
         Befriend(game, ContactId.Librarian);
+        game.DataManager.changePlayerPoint(20);
         var library = new LibraryPanel(game);
         library.Open();
         if (chosen != null) library.After(.7f, () => (library.Find($"host.{chosen}") as ActionCard)?.Pressed?.Invoke());
