@@ -55,11 +55,10 @@ sealed class interactiveBtn : Column
     }
 
     static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms) =>
-        refusal == Refusal.TooTired ? game.Text(Txt.TooTiredNote) : game.Text(refusal, terms.Price);
+        refusal == Refusal.TooTired ? game.Text(SharedTxt.SleepOrEatFirst) : game.Text(refusal, terms.Price);
 
     static class Txt
     {
-        public const int TooTiredNote = 69250;
         public const int Suggest = 741027;
         public const int Liked = 741028;
         public const int Declined = 741029;

@@ -74,6 +74,18 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData(ContactId.Banker, "8:30", 0)] // no ride from the boss to the counter
+    [InlineData(ContactId.Banker, "9:00", 32)]
+    [InlineData(ContactId.Librarian, "8:30", 32)]
+    public void An_hour_with_a_friend_costs_the_pay_that_it_delays(int contact, string time, int lostPay)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        SetClock(time);
+
+        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1));
+    }
+
+    [Theory]
     [InlineData("7:30", false)] // an hour at the door would cost energy
     [InlineData("7:31", true)]
     [InlineData("12:00", true)]

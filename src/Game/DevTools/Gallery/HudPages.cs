@@ -27,12 +27,8 @@ sealed class HudPages : IGalleryPageSet
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
-        new("hud-pressure", game =>
-        {
-            var street = Street(game);
-            street.After(.1f, () => game.PointerMoved(street.Subtree().OfType<VitalsView>().First().Children[^1].StageCenter));
-            return street;
-        }),
+        new("hud-energy", game => PointingAtVitals(game, ^3)),
+        new("hud-pressure", game => PointingAtVitals(game, ^1)),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),
@@ -117,6 +113,14 @@ sealed class HudPages : IGalleryPageSet
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
         return Street(game);
+    }
+
+    /// <summary>The tooltip of one of the three pills, of which the energy is the first.</summary>
+    static Node PointingAtVitals(GameStage game, Index pill)
+    {
+        var street = Street(game);
+        street.After(.1f, () => game.PointerMoved(street.Subtree().OfType<VitalsView>().First().Children[pill].StageCenter));
+        return street;
     }
 
     static Node AfterSomeWeeks(GameStage game)

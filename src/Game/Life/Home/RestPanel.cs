@@ -52,10 +52,10 @@ sealed class RestPanel : Sheet
     void Refresh()
     {
         clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
-        restButton.Kind = Sleep.CanRest ? ButtonKind.Main : ButtonKind.Locked;
-        warning.Text = Sleep.CanRest
-            ? ShiftWarning.Of(game, game.DataManager.Work.PayLostIn(hours: 1)) ?? ""
-            : game.Text(Refusal.TooTired);
+        var lostPay = game.DataManager.Work.PayLostIn(hours: 1);
+        var usableKind = lostPay > 0 ? ButtonKind.Secondary : ButtonKind.Main;
+        restButton.Kind = Sleep.CanRest ? usableKind : ButtonKind.Locked;
+        warning.Text = Sleep.CanRest ? ShiftWarning.Of(game, lostPay) ?? "" : game.Text(SharedTxt.SleepOrEatFirst);
         warning.Visible = warning.Text != "";
     }
 
