@@ -28,9 +28,10 @@ sealed class interactiveBtn : Column
         var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(effects));
         Add(new Space());
-        var lostPay = life.Work.PayLostWith(npc, terms.Hours);
-        if (ShiftWarning.Of(game, lostPay) is { } warning) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
-        if (refusal is { } reason) Add(new Label(DescribeRefusal(game, reason, terms), TextStyle.Note, Theme.Bad).Centered());
+        var warning = refusal is { } reason
+            ? DescribeRefusal(game, reason, terms)
+            : ShiftWarning.Of(game, life.Work.PayLostWith(npc, terms.Hours));
+        if (warning != null) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
         Add(new Button(game.Text(Txt.Suggest))
         {
