@@ -3,9 +3,12 @@ namespace LanternStreet.Core.Rules;
 // The player's reminders. Every night empties the list.
 public sealed partial class DataManager
 {
-    /// <summary>Sets the reminder to go to work. It mentions a missed shift.</summary>
-    public void ResetWorkRemind() =>
-        ReplaceReminder(RemindType.Work, PlayerData.missedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    /// <summary>Sets the reminder to go to work. It mentions a missed shift, unless the player's own company is open today.</summary>
+    public void ResetWorkRemind()
+    {
+        var mentionsMissedShift = PlayerData.missedShift && !WorkWeek.IsWorkday;
+        ReplaceReminder(RemindType.Work, mentionsMissedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    }
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
     public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
