@@ -223,8 +223,9 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Daily: notices whether yesterday's shift was missed, and allows the next one.</summary>
     internal void StartDay()
     {
-        // The day on which the player was hired or promoted does not count, and neither does a day of work in the own company.
-        if (Player is { isEmployee: true, dayWork: NewDay } && !life.CompanyAccount.IsInOwnOffice) Player.missedShift = true;
+        // The day on which the player was hired or promoted does not count, and neither does a working day of the own company.
+        var belongedToCompany = life.CompanyAccount.IsInOwnOffice || life.WorkWeek.WasWorkdayYesterday;
+        if (Player is { isEmployee: true, dayWork: NewDay } && !belongedToCompany) Player.missedShift = true;
         Player.dayWork = NewDay;
     }
 

@@ -6,9 +6,12 @@ public sealed partial class DataManager
     /// <summary>The reminders that still hold. What they are about may have changed since they were set.</summary>
     public IEnumerable<Remind> CurrentReminders => PlayerData.remindList.Where(StillHolds);
 
-    /// <summary>Sets the reminder to go to work. It mentions a missed shift.</summary>
-    public void ResetWorkRemind() =>
-        ReplaceReminder(RemindType.Work, PlayerData.missedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    /// <summary>Sets the reminder to go to work. It mentions a missed shift, unless the player's own company is open today.</summary>
+    public void ResetWorkRemind()
+    {
+        var mentionsMissedShift = PlayerData.missedShift && !WorkWeek.IsWorkday;
+        ReplaceReminder(RemindType.Work, mentionsMissedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    }
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
     public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);

@@ -26,6 +26,8 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
+        new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
+        new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
         new("hud-energy", game => PointingAtVitals(game, ^3)),
         new("hud-pressure", game => PointingAtVitals(game, ^1)),
@@ -105,6 +107,16 @@ sealed class HudPages : IGalleryPageSet
         game.DataManager.ResetNews();
         BeginWeek(game, WeekWithLongestNames);
         return createScene();
+    }
+
+    /// <summary>The morning of an owner who still has a job. The button for the way to work says which of the two it leads to.</summary>
+    static Node BeforeOwnCompany(GameStage game, int weekday)
+    {
+        game.PlayerData.myCompanyName = SampleStudio.SampleName(game);
+        game.PlayerData.myCompanyType = CompanyType.GameCompany;
+        var street = BeforeWork(game);
+        game.PlayerData.week = weekday;
+        return street;
     }
 
     /// <summary>Hours before the shift, which the button for the way to work says.</summary>
