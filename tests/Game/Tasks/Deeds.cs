@@ -227,6 +227,7 @@ static class Deeds
     public static void StartStoryOf(DataManager life, int weekTask)
     {
         life.PlayerData.myWeekTasks.RemoveAll(task => task.id != weekTask);
+        life.PlayerData.hour = Evening;
         var waiting = life.StoryEvents.WaitingContacts.Select(contact => contact.Story).FirstOrDefault();
         life.Events.Start(waiting ?? life.StoryEvents.checkTrigger()!);
     }
