@@ -13,6 +13,7 @@ sealed class SimulatedShop
     const int FirstWeeks = 3 * WeeksPerYear;
     const int WeeksPerMonth = 4;
     const int Seasons = 8;
+    const int FewestKinds = 4;
 
     /// <summary>How many times the usual orders a good gets at its lowest price.</summary>
     const int CheapFactor = 5;
@@ -300,9 +301,8 @@ sealed class SimulatedShop
 
         // Who never chooses again sells everything that earns at first, which is best later.
         var parcels = Life.ShopStaff.GetDailyCostOrders();
-        var kinds = adapts
-            ? (int)Math.Max(parcels / ordersOfOne, parcels * Life.OnlineShop.Schedule.Days / ShopMarketRules.ParcelsForEverybody) + 1
-            : int.MaxValue;
+        var kindsAtFullPrice = parcels * Life.OnlineShop.Schedule.Days / ShopMarketRules.ParcelsForEverybody + 1;
+        var kinds = adapts ? (int)Math.Max(Math.Max(parcels / ordersOfOne + 1, kindsAtFullPrice), FewestKinds) : int.MaxValue;
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
             .OrderByDescending(supply => Life.ShopMarket.PriceOf(supply))
