@@ -5,9 +5,6 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The way from visitors to orders to parcels on the next day. The station that holds it up is red. Below is the last day.</summary>
 sealed class OrderChainView : Column
 {
-    /// <summary>Room for two lines, so that no button below moves when the advice changes.</summary>
-    const float AdviceHeight = 60;
-
     public OrderChainView(GameStage game) : base(Gap.Tight)
     {
         var chain = new Row(Gap.Tight);
@@ -17,7 +14,7 @@ sealed class OrderChainView : Column
             chain.Add(StationView(game, station).Grow());
         }
         Add(chain);
-        Add(new Column { MinHeight = AdviceHeight }.WithChildren([OrderStation.CreateAdvice(game, TextStyle.Note.Strong).Centered()]));
+        Add(OrderStation.CreateAdvice(game, TextStyle.Note.Strong).Centered());
 
         var shop = game.PlayerData.businessCompanyBase;
         if (shop.DailyVisitors == 0) return;
