@@ -14,6 +14,20 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>The books of the library: the rows of the table before the first book that only its owner may read.</summary>
     public IEnumerable<Book> LibraryBooks => life.GameData.AllBooks.TakeWhile(book => book.type != Book.OwnerOnly);
 
+    /// <summary>The attribute for which the player was sent to the library, or null.</summary>
+    public AttributeKind? Goal { private get; set; }
+
+    /// <summary>Whether this is the last hour in which the player can begin to read. It can end after closing time.</summary>
+    public bool IsLastHour => Player.hour == LibraryClosingHour - 1;
+
+    /// <summary>The book that the library offers first: the best one for the <see cref="Goal"/>, which is reached by this call.</summary>
+    public Book TakeFirstChoice()
+    {
+        var goal = Goal;
+        Goal = null;
+        return goal is { } attribute ? LibraryBooks.MaxBy(book => book.Gains[attribute])! : LibraryBooks.First();
+    }
+
     /// <summary>The reason why the player cannot read for an hour in the library now, or null.</summary>
     /// <param name="book">The book.</param>
     /// <param name="isOpen">Whether the player is already reading it. Going on needs less energy than beginning.</param>

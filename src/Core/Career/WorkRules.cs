@@ -79,7 +79,10 @@ public sealed class WorkRules(DataManager life)
         trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
     /// <summary>The part of <see cref="PayIfLeavingNow"/> that something which takes this many hours would cost.</summary>
-    public int PayLostIn(int hours) => PayIfLeavingNow - PayIfLeavingIn(hours);
+    public int PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
+
+    /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
+    public int PayLostWith(Npc npc, int hours) => PayLostIn(hours, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
@@ -90,7 +93,7 @@ public sealed class WorkRules(DataManager life)
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
 
     /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
-    public int PayIfLeavingNow => PayIfLeavingIn(hours: 0);
+    public int PayIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes);
 
     /// <summary>
     /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
@@ -220,8 +223,9 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Daily: notices whether yesterday's shift was missed, and allows the next one.</summary>
     internal void StartDay()
     {
-        // The day on which the player was hired or promoted does not count, and neither does a day of work in the own company.
-        if (Player is { isEmployee: true, dayWork: NewDay } && !life.CompanyAccount.IsInOwnOffice) Player.missedShift = true;
+        // The day on which the player was hired or promoted does not count, and neither does a working day of the own company.
+        var belongedToCompany = life.CompanyAccount.IsInOwnOffice || life.WorkWeek.WasWorkdayYesterday;
+        if (Player is { isEmployee: true, dayWork: NewDay } && !belongedToCompany) Player.missedShift = true;
         Player.dayWork = NewDay;
     }
 
@@ -236,10 +240,12 @@ public sealed class WorkRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
     }
 
-    int PayIfLeavingIn(int hours)
+    int PayLostIn(int hours, int minutesToRide) => PayIfArrivingIn(minutesToRide) - PayIfArrivingIn(hours * 60 + minutesToRide);
+
+    int PayIfArrivingIn(int minutes)
     {
         if (!HasShiftToday) return 0;
-        var arrivalHour = hours + (Player.hour * 60 + Player.minute + life.Trips.CostOfRide.Minutes) / 60;
+        var arrivalHour = (Player.hour * 60 + Player.minute + minutes) / 60;
         var hoursWorked = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
         return ShiftPay.Calculate(life, hoursWorked, wonGame: false).Total;
     }

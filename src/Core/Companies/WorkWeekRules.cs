@@ -29,6 +29,13 @@ public sealed class WorkWeekRules(DataManager life)
     public bool IsDayOff =>
         Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && !life.Work.HasShiftToday;
 
+    /// <summary>Whether the player has a company, and today is one of the weekdays on which it is always open.</summary>
+    internal bool IsWorkday => Player.myCompanyType != CompanyType.None && !IsWeekend;
+
+    /// <summary>Whether the player has a company, and yesterday was one of the weekdays on which it is always open.</summary>
+    internal bool WasWorkdayYesterday =>
+        Player.myCompanyType != CompanyType.None && Player.week > 1 && Player.week - 1 <= WorkSchedule.FiveDays.Days;
+
     bool IsShop => Player.myCompanyType == CompanyType.OnlineShop;
 
     bool IsWeekend => Player.week > WorkSchedule.FiveDays.Days;

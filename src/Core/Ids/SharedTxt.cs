@@ -12,6 +12,7 @@ public static class SharedTxt
     public const int NoMoney = 15025;
     public const int BagFull = 15035;
     public const int TooTired = 15297;
+    public const int SleepOrEatFirst = 69250;
     public const int CoinsMissing = 68352;
     public const int StillMissing = 68367;
     public const int ClosingTime = 82002;

@@ -108,12 +108,7 @@ public sealed class BreakdownRules(DataManager life)
         return true;
     }
 
-    /// <summary>Fills the player's energy and removes the low-energy reminder.</summary>
-    public void RestoreEnergy()
-    {
-        life.ChangePlayerPro(0, 0, energy: life.MaxEnergy);
-        life.RemoveRemindByType(RemindType.Energy);
-    }
+    public void RestoreEnergy() => life.ChangePlayerPro(0, 0, energy: life.MaxEnergy);
 
     public static class Txt
     {

@@ -115,7 +115,7 @@ public sealed partial class DataManager
     }
 
     /// <summary>The attribute that a promotion task asks for, or null. <see cref="JobTask.para2"/> is its value.</summary>
-    internal static AttributeKind? RequiredAttribute(JobTask task) => task.para1 switch
+    public static AttributeKind? RequiredAttribute(JobTask task) => task.para1 switch
     {
         JobTaskKind.ReachLeader => AttributeKind.Leader,
         JobTaskKind.ReachPassion => AttributeKind.Passion,

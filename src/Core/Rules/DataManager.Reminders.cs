@@ -3,9 +3,15 @@ namespace LanternStreet.Core.Rules;
 // The player's reminders. Every night empties the list.
 public sealed partial class DataManager
 {
-    /// <summary>Sets the reminder to go to work. It mentions a missed shift.</summary>
-    public void ResetWorkRemind() =>
-        ReplaceReminder(RemindType.Work, PlayerData.missedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    /// <summary>The reminders that still hold. What they are about may have changed since they were set.</summary>
+    public IEnumerable<Remind> CurrentReminders => PlayerData.remindList.Where(StillHolds);
+
+    /// <summary>Sets the reminder to go to work. It mentions a missed shift, unless the player's own company is open today.</summary>
+    public void ResetWorkRemind()
+    {
+        var mentionsMissedShift = PlayerData.missedShift && !WorkWeek.IsWorkday;
+        ReplaceReminder(RemindType.Work, mentionsMissedShift ? Txt.MissedShiftReminder : Txt.ShiftReminder);
+    }
 
     /// <summary>Sets the reminder that a promotion is possible.</summary>
     public void ResetUpRemind() => ReplaceReminder(RemindType.Promotion, SharedTxt.PromotionIsNear);
@@ -32,6 +38,15 @@ public sealed partial class DataManager
         PlayerData.remindList.Add(new Remind { type = type, infoID = textId });
         if (IsAtHome || IsOnMap) shell.StartRemindBlink();
     }
+
+    bool StillHolds(Remind remind) => remind.type switch
+    {
+        RemindType.Work => Work.HasShiftToday,
+        RemindType.SellingTip => (Newspaper.RefusalOfReading() ?? Newspaper.RefusalOfSale()) == null,
+        RemindType.Illness => Hospital.Illness != null,
+        RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
+        _ => true,
+    };
 
     static partial class Txt
     {

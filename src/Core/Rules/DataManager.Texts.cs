@@ -23,6 +23,13 @@ public sealed partial class DataManager
     public string GetCommonContentInTurn(IEnumerable<int> ids, Random dice) =>
         GetCommonContentById(dice.DrawInTurn(ids, PlayerData.heardLines));
 
+    /// <summary>
+    /// One of several general texts that a contact says on a day. They follow each other day by day, and two contacts rarely say the
+    /// same on one day.
+    /// </summary>
+    public string GetCommonContentOfDay(IEnumerable<int> ids, int contactId) =>
+        GetCommonContentById(ids.ElementAt((Today + contactId) % ids.Count()));
+
     /// <summary>A text of the online shop.</summary>
     public string GetBusinessContentById(int id) =>
         GameData.AllBusinessCommons.Find(id) is { } row ? GameData.Pick(row.t_chs, row.t_cht, row.t_eng) : "";

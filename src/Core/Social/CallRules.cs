@@ -72,10 +72,25 @@ public sealed class CallRules(DataManager life)
     public bool CanChat(Npc npc) =>
         life.ContactBook.TypeOf(npc) != ContactType.StoryFriend && RecordIdsOf(npc, ChatRecord).Length > 0;
 
-    /// <summary>The most closeness that an answer in a call with a contact brings. Many chats have no answer to choose.</summary>
-    public int BestGainOf(Npc npc) => npc.Level >= ClosenessRules.MaxHearts
-        ? 0
-        : life.GameData.AllCallDias.Where(row => row.npcId == npc.id).SelectMany(row => row.changClose).DefaultIfEmpty().Max();
+    /// <summary>
+    /// The most closeness that a chat with a contact brings, and how many chats there are for each that brings any. Only a chat in
+    /// which the player answers does. Null if none can.
+    /// </summary>
+    public (int Gain, int ChatsPerGain)? GainsOfChats(Npc npc)
+    {
+        if (npc.Level >= ClosenessRules.MaxHearts) return null;
+        var gains = RecordsOf(npc, ChatRecord).Select(row => row.changClose.DefaultIfEmpty().Max()).ToArray();
+        var gainful = gains.Count(gain => gain > 0);
+        return gainful == 0 ? null : (gains.Max(), gains.Length / gainful);
+    }
+
+    /// <summary>The three lines that open a call. With 14 of each, none returns within two weeks.</summary>
+    public CallLine[] GreetingOf(Npc npc)
+    {
+        return [new(npc.id, Pick(Txt.Hello)), new(CallLine.Player, Pick(Txt.ItsMe)), new(npc.id, Pick(Txt.GoodTime))];
+
+        string Pick(int[] texts) => string.Format(life.GetCommonContentOfDay(texts, npc.id), life.GetContactNameById(npc.id));
+    }
 
     /// <summary>Starts one of a contact's chats. They take turns.</summary>
     public CallPlayer StartChat(Npc npc)
@@ -117,8 +132,10 @@ public sealed class CallRules(DataManager life)
 
     CallPlayer OnPhone(Npc npc, int callId) => new(life, CallChannel.Phone, npc, callId);
 
-    int[] RecordIdsOf(Npc npc, int type) =>
-        [.. life.GameData.AllCallDias.Where(row => row.npcId == npc.id && row.type == type).Select(row => row.id)];
+    int[] RecordIdsOf(Npc npc, int type) => [.. RecordsOf(npc, type).Select(row => row.id)];
+
+    IEnumerable<CallDia> RecordsOf(Npc npc, int type) =>
+        life.GameData.AllCallDias.Where(row => row.npcId == npc.id && row.type == type);
 
     static int GuidedTargetOf(Npc npc) => npc.id switch
     {
@@ -136,5 +153,10 @@ public sealed class CallRules(DataManager life)
         public const int NoNumber = 740501;
         public const int HasTurnedAway = 744351;
         public const int LetterIsComing = 744352;
+
+        // Lines with the same position answer each other.
+        public static readonly int[] Hello = [11464, .. new TextRange(744337, 13).Ids];
+        public static readonly int[] ItsMe = [11465, .. new TextRange(744364, 13).Ids];
+        public static readonly int[] GoodTime = [11466, .. new TextRange(744377, 13).Ids];
     }
 }

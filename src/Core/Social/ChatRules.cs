@@ -105,9 +105,7 @@ public sealed class ChatRules(DataManager life)
             return LineOf(chat.startId, topicName: "");
         }
 
-        // One after the other, and not the same for two contacts on one day.
-        var texts = isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell;
-        var text = life.GetCommonContentById(texts[(life.Today + npc.id) % texts.Count]);
+        var text = life.GetCommonContentOfDay((isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell).Ids, npc.id);
         return new MeetingLine(MeetingSpeaker.Narrator, string.Format(text, life.GetContactNameById(npc.id)));
     }
 

@@ -21,7 +21,8 @@ public sealed class ProposalRules(DataManager life)
         return npc.Level >= HeartsForFirst + index ? OpenProposal(npc, index) : null;
     }
 
-    public bool OpensAtNextHeart(Npc npc) => OpenProposal(npc, npc.Level + 1 - HeartsForFirst) != null;
+    /// <summary>The proposal that the contact's next heart opens, or null.</summary>
+    public Proposal? OfNextHeart(Npc npc) => OpenProposal(npc, npc.Level + 1 - HeartsForFirst);
 
     /// <summary>Starts the conversation about the proposal of <see cref="InPerson"/>; null if there is none.</summary>
     public CallPlayer? startInvestDia(Npc npc) => InPerson(npc) is { } proposal

@@ -21,8 +21,12 @@ public sealed class RomanceConditionRules(DataManager life)
     public RomanceCondition[] KnownOf(Npc npc, ActionName action) =>
         [.. AllOf(npc, action).Where(condition => npc.knownConditions.Contains((int)condition))];
 
+    /// <summary>What the player still lacks of all that a contact asks for, known or not.</summary>
+    public IEnumerable<RomanceCondition> MissingOf(Npc npc, ActionName action) =>
+        AllOf(npc, action).Where(condition => !IsMet(condition));
+
     /// <summary>Whether the player has all that a contact asks for, known or not.</summary>
-    public bool MeetsAll(Npc npc, ActionName action) => AllOf(npc, action).All(IsMet);
+    public bool MeetsAll(Npc npc, ActionName action) => !MissingOf(npc, action).Any();
 
     public bool IsMet(RomanceCondition condition) => condition switch
     {

@@ -9,7 +9,6 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     const string Listens = "phone-listen";
     const float Turn = .45f;
     const float PlayerScale = 1.7f;
-    const float CallerScale = 1.8f;
     const float Dimming = .35f;
 
     static readonly SKPoint PlayerFeet = new(1560, 1180);
@@ -108,8 +107,9 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     {
         const float Border = 10;
 
-        /// <summary>The y of the middle of the face, so that tall and small people look out of the frame alike.</summary>
-        const float FaceY = 290;
+        // The place and the size of the head, so that tall and small people look out of the frame alike.
+        const float FaceY = 270;
+        const float HeadRadius = 150;
 
         readonly Node window;
 
@@ -129,8 +129,9 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
         public void Show(Person person)
         {
             window.Clear();
-            Caller = window.AddChild(new PersonView(person, CallerScale));
-            Caller.StandAt(window.Width / 2, FaceY - Caller.Figure.FaceCenter.Y * CallerScale);
+            var scale = HeadRadius / new Figure(person).HeadRadius;
+            Caller = window.AddChild(new PersonView(person, scale));
+            Caller.StandAt(window.Width / 2, FaceY - Caller.Figure.FaceCenter.Y * scale);
             Caller.Figure.Turn = Turn;
             Caller.Figure.HasShadow = false;
         }

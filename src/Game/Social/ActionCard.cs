@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Social;
 
 /// <summary>The card of an action with a contact. It says what that brings and costs, or how many hearts it needs.</summary>
@@ -5,7 +7,7 @@ sealed class ActionCard : Pressable
 {
     public const float CardWidth = 194;
 
-    const float CardHeight = 100;
+    const float MinCardHeight = 100;
     const float IconSize = 32;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
@@ -18,23 +20,26 @@ sealed class ActionCard : Pressable
     /// <param name="action">The look of the action.</param>
     public ActionCard(GameStage game, Npc npc, NpcOffer offer, NpcActionDefinition action)
     {
-        FixedHeight = CardHeight;
+        MinHeight = MinCardHeight;
         CornerRadius = Corner.Picture;
         Padding = (Gap.Tight, Gap.Tiny);
         Surface = DrawBackground;
         var isOpen = offer.State == OfferState.Open;
         var blocker = isOpen ? action.DescribeBlocker(game, npc) : null;
         isAvailable = isOpen && blocker == null;
-        if (blocker != null) TooltipText = blocker;
+        var conditions = game.DataManager.RomanceConditions;
+        var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
+        var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : 0;
+        TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : ShiftWarning.Of(game, lostPay));
 
         var note = offer.State switch
         {
             OfferState.Locked => string.Format(game.Text(Txt.NeedsHearts), offer.Hearts),
             OfferState.Refused => game.Text(Txt.Refused),
-            _ when !game.DataManager.RomanceConditions.MeetsAll(npc, offer.Action) => game.Text(Txt.AsksFirst),
+            _ when missing is [var condition] => string.Format(game.Text(Txt.Needs), conditions.NameOf(condition)),
             _ => action.DescribeGain(game, npc),
         };
-        var cost = isOpen ? action.DescribeCost(game, npc) : "";
+        var cost = isOpen && missing is [] ? action.DescribeCost(game, npc) : "";
         var icon = offer.State == OfferState.Locked ? "lock" : action.Icon;
         var name = game.DataManager.GetButtonName((int)offer.Action);
         var heading = new Row(6)
@@ -47,6 +52,7 @@ sealed class ActionCard : Pressable
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
+            lostPay == 0 ? null : new Label(string.Format(game.Text(Txt.LostPay), lostPay), TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
     }
 
@@ -62,6 +68,7 @@ sealed class ActionCard : Pressable
     {
         public const int NeedsHearts = 68500;
         public const int Refused = 741010;
-        public const int AsksFirst = 742358;
+        public const int Needs = 742358;
+        public const int LostPay = 744101;
     }
 }

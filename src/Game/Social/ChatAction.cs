@@ -11,9 +11,11 @@ static class ChatAction
         return ClosenessText.GainRange(game, npc, lowest, highest);
     }
 
-    public static string DescribeCost(GameStage game, Npc npc) => game.DataManager.Chats.ChatOf(npc) is { costTime: > 0 } chat
-        ? string.Format(game.Text(Txt.UpTo), DurationText.Hours(game, chat.costTime))
+    public static string DescribeCost(GameStage game, Npc npc) => MaxHours(game, npc) is > 0 and var hours
+        ? string.Format(game.Text(Txt.UpTo), DurationText.Hours(game, hours))
         : "";
+
+    public static int MaxHours(GameStage game, Npc npc) => game.DataManager.Chats.ChatOf(npc)?.costTime ?? 0;
 
     public static void Run(NPCActive active)
     {

@@ -25,7 +25,8 @@ static class ClosenessText
         var life = game.DataManager;
         var names = life.NpcActions.OpenedByNextHeart(npc).Select(action => life.GetButtonName((int)action)).ToList();
         if (npc.Level + 1 == CallRules.HeartsToCall) names.Add(game.Text(PhoneTxt.Call));
-        if (life.Proposals.OpensAtNextHeart(npc)) names.Add(game.Text(PhoneTxt.Proposal));
+        if (life.Proposals.OfNextHeart(npc) is { } proposal)
+            names.Add(game.Text(proposal.Index == 0 ? PhoneTxt.Proposal : Txt.SecondProposal));
         return names.Count == 0 ? "" : string.Format(game.Text(Txt.NextHeartOpens), string.Join(" · ", names));
     }
 
@@ -35,5 +36,6 @@ static class ClosenessText
         public const int NextHeartOpens = 741012;
         public const int HeartsFull = 742004;
         public const int Range = 742228;
+        public const int SecondProposal = 744100;
     }
 }

@@ -25,6 +25,7 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
             {
                 DescribeGain = ChatAction.DescribeGain,
                 DescribeCost = ChatAction.DescribeCost,
+                MaxHours = ChatAction.MaxHours,
             },
             [ActionName.Game] = new("scissors", Theme.Good, GameAction.Run)
             {
@@ -52,6 +53,9 @@ sealed record NpcActionDefinition(string Icon, SKColor Color, Action<NPCActive> 
 
     /// <summary>Returns a few words on what the action costs. Empty if it is free.</summary>
     public Func<GameStage, Npc, string> DescribeCost { get; init; } = (_, _) => "";
+
+    /// <summary>Returns the hours that the action takes at most. Those of an outing are shown when the player chooses its kind.</summary>
+    public Func<GameStage, Npc, int> MaxHours { get; init; } = (_, _) => 0;
 
     /// <summary>The closeness that an action's table row brings, such as "♥ +12".</summary>
     public static string GainText(GameStage game, Npc npc, ActionName action) =>

@@ -28,7 +28,10 @@ sealed class interactiveBtn : Column
         var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(effects));
         Add(new Space());
-        if (refusal is { } reason) Add(new Label(DescribeRefusal(game, reason, terms), TextStyle.Note, Theme.Bad).Centered());
+        var warning = refusal is { } reason
+            ? DescribeRefusal(game, reason, terms)
+            : ShiftWarning.Of(game, life.Work.PayLostWith(npc, terms.Hours));
+        if (warning != null) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
         Add(new Button(game.Text(Txt.Suggest))
         {
@@ -53,11 +56,10 @@ sealed class interactiveBtn : Column
     }
 
     static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms) =>
-        refusal == Refusal.TooTired ? game.Text(Txt.TooTiredNote) : game.Text(refusal, terms.Price);
+        refusal == Refusal.TooTired ? game.Text(SharedTxt.SleepOrEatFirst) : game.Text(refusal, terms.Price);
 
     static class Txt
     {
-        public const int TooTiredNote = 69250;
         public const int Suggest = 741027;
         public const int Liked = 741028;
         public const int Declined = 741029;

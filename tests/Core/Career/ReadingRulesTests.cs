@@ -39,6 +39,20 @@ public class ReadingRulesTests
     }
 
     [Fact]
+    public void Whoever_is_sent_to_raise_an_attribute_is_offered_its_best_book()
+    {
+        var life = TestLife.CreateLifeWith(null, ("Book", """
+            {"id":1,"social":4}
+            {"id":2,"foresight":4}
+            {"id":3,"foresight":10,"iq":3}
+            """));
+        life.Reading.Goal = AttributeKind.Foresight;
+
+        Assert.Equal(3, life.Reading.TakeFirstChoice().id);
+        Assert.Equal(1, life.Reading.TakeFirstChoice().id);
+    }
+
+    [Fact]
     public void The_library_ends_before_the_first_owner_only_book() =>
         Assert.Equal([1, 2], life.Reading.LibraryBooks.Select(book => book.id));
 

@@ -74,6 +74,18 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData(ContactId.Banker, "8:30", 0)] // no ride from the boss to the counter
+    [InlineData(ContactId.Banker, "9:00", 32)]
+    [InlineData(ContactId.Librarian, "8:30", 32)]
+    public void An_hour_with_a_friend_costs_the_pay_that_it_delays(int contact, string time, int lostPay)
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        SetClock(time);
+
+        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1));
+    }
+
+    [Theory]
     [InlineData("7:30", false)] // an hour at the door would cost energy
     [InlineData("7:31", true)]
     [InlineData("12:00", true)]
@@ -205,14 +217,19 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData(0, PlaceId.Street, true)]
-    [InlineData(0, PlaceId.GameCompany, false)] // busy in the own company, as during the week before its listing
-    [InlineData(WorkRules.ShiftOpen, PlaceId.Street, false)] // hired or promoted that day
-    [InlineData(WorkRules.ShiftDone, PlaceId.Street, false)]
-    public void A_missed_shift_is_mentioned_once(int dayWork, int placeId, bool isMissed)
+    [InlineData(0, CompanyType.None, 1, PlaceId.Street, true)]
+    [InlineData(0, CompanyType.GameCompany, 1, PlaceId.Street, false)] // the own company is open on weekdays
+    [InlineData(0, CompanyType.GameCompany, 5, PlaceId.Street, false)]
+    [InlineData(0, CompanyType.GameCompany, 6, PlaceId.Street, true)]
+    [InlineData(0, CompanyType.GameCompany, 7, PlaceId.Street, true)]
+    [InlineData(0, CompanyType.GameCompany, 6, PlaceId.GameCompany, false)] // overtime
+    [InlineData(WorkRules.ShiftOpen, CompanyType.None, 1, PlaceId.Street, false)] // hired or promoted that day
+    [InlineData(WorkRules.ShiftDone, CompanyType.None, 1, PlaceId.Street, false)]
+    public void A_missed_shift_is_mentioned_once(int dayWork, int companyType, int weekday, int placeId, bool isMissed)
     {
         Player.dayWork = dayWork;
-        Player.myCompanyType = CompanyType.GameCompany;
+        Player.myCompanyType = companyType;
+        Player.week = weekday;
         life.senceNow = new Sence { id = placeId };
 
         life.ChangeDate(0, 0, 1, 0, 0);

@@ -72,6 +72,23 @@ public class DailyRulesTests
     }
 
     [Fact]
+    public void Reminders_are_shown_only_while_they_hold()
+    {
+        var life = CreateLife();
+        life.PlayerData.energy = 10;
+        life.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = 17 });
+        life.ResetWorkRemind();
+        life.ChangePlayerPro(0, 0);
+        Assert.Equal([RemindType.Work, RemindType.Energy], life.CurrentReminders.Select(remind => remind.type));
+
+        life.ChangePlayerPro(0, 0, energy: 50);
+        Assert.Equal([RemindType.Work], life.CurrentReminders.Select(remind => remind.type));
+
+        life.PlayerData.hour = 17;
+        Assert.Empty(life.CurrentReminders);
+    }
+
+    [Fact]
     public void Missed_instalments_add_up_lower_the_credit_and_bring_letters()
     {
         var player = PlayerAfterDays(7 * 5, life =>

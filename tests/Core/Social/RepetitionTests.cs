@@ -15,7 +15,7 @@ public class RepetitionTests
     [InlineData(0)]
     [InlineData(2)]
     [InlineData(5)]
-    public void No_greeting_and_no_first_line_of_a_chat_returns_within_two_weeks(int hearts)
+    public void No_greeting_and_no_first_line_of_a_chat_or_a_call_returns_within_two_weeks(int hearts)
     {
         foreach (var friend in Friends) friend.sayHello = true;
         var openings = Friends.ToDictionary(friend => friend, _ => new List<string>());
@@ -28,6 +28,7 @@ public class RepetitionTests
                 var (words, topics) = life.Chats.Preview(friend)!;
                 Assert.Equal(words, life.Chats.Preview(friend)!.Words); // looking again changes nothing
                 heard.AddRange([life.NpcActions.Welcome(friend, life.Random)!, words.Text]);
+                heard.AddRange(life.Calls.GreetingOf(friend).Select(line => line.Text));
                 Assert.Null(life.NpcActions.Welcome(friend, life.Random)); // once a day
                 life.Chats.Choose(friend, topics.First(life.GetContactById(friend.id)!.likeId.Contains));
             }

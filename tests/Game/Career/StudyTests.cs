@@ -234,6 +234,36 @@ public class StudyTests
         }
     }
 
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.Traditional)]
+    [InlineData(Language.English)]
+    public void Every_passage_fits_the_open_book(Language language)
+    {
+        game.SetLanguage(language);
+        game.PlayerData.ReadingBuffs = [1, 1, 1, 1, 1];
+        var library = new LibraryPanel(game);
+        library.Open();
+        game.Advance(1);
+        foreach (var (index, book) in game.DataManager.Reading.LibraryBooks.Index().ToArray())
+        {
+            library.All<Grid>().SelectMany(shelf => shelf.All<Pressable>()).ElementAt(index).Pressed!();
+            foreach (var _ in book.textList)
+            {
+                // The last hour before closing time, so that the reason for the refusal stands below the book.
+                (game.PlayerData.hour, game.PlayerData.energy) = (ReadingRules.LibraryClosingHour - 1, 100);
+                ((Button)(library.Find("reading.on") ?? library.Find("reading.read"))!).Pressed!();
+                game.Advance(.1);
+                var openBook = library.Find("reading.book")!;
+                var parts = openBook.AllVisible<Label>().Select(label => label.StageBounds).ToArray();
+                Assert.All(parts, part => Assert.True(openBook.StageBounds.Contains(part), $"{book.name_eng}: {part}"));
+                Assert.DoesNotContain(parts, part => parts.Any(other => other != part && other.IntersectsWith(part)));
+            }
+            ((Button)library.Find("reading.leave")!).Pressed!();
+            game.Advance(.1);
+        }
+    }
+
     [Fact]
     public void A_third_shelf_of_books_leaves_room_for_the_card()
     {

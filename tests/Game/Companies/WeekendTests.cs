@@ -69,16 +69,18 @@ public class WeekendTests
     }
 
     [Theory]
-    [InlineData(1, PlaceId.GameCompany)]
-    [InlineData(6, PlaceId.Bank)]
-    public void The_work_button_leads_an_owner_with_a_job_to_the_company_while_it_is_open(int weekday, int placeId)
+    [InlineData(1, PlaceId.GameCompany, "Moonlight")]
+    [InlineData(6, PlaceId.Bank, "海豚银行")]
+    public void The_work_button_names_the_company_while_it_is_open_and_then_the_job(int weekday, int placeId, string placeName)
     {
         OpenCompany(CompanyType.GameCompany);
         var (life, player) = (game.DataManager, game.PlayerData);
         life.Hiring.Employ(game.GameData.AllJobs.First(job => job.sceneId == PlaceId.Bank));
         (player.week, player.hour) = (weekday, 9);
+        player.myCompanyName = "Moonlight";
         game.LoadScene(SceneName.Map);
         game.Advance(2);
+        Assert.Contains(placeName, ((Button)game.Get("hud.work")).Text);
 
         Click("hud.work");
 

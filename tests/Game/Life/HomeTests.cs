@@ -41,6 +41,30 @@ public class HomeTests
     }
 
     [Fact]
+    public void Sitting_down_takes_no_time_until_the_player_rests_for_an_hour()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        Player.hasHome = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.chair_id = 92;
+        Player.hour = 15;
+        Player.triggerEventList.Clear();
+        game.LoadScene(SceneName.Home);
+        game.Advance(.1);
+
+        game.Press("home.chair", thenWait: 10);
+        Assert.Equal(15, Player.hour);
+
+        game.Press("rest.hour", thenWait: 10);
+        Assert.Equal(16, Player.hour);
+
+        // An hour that is broken off does not count.
+        game.Press("rest.hour", thenWait: 1);
+        game.Press("rest.end", thenWait: 10);
+        Assert.Equal(16, Player.hour);
+    }
+
+    [Fact]
     public void The_morning_shows_the_cash_flow_of_the_day_before()
     {
         Player.gameStatus = FirstDayStep.Over;

@@ -128,7 +128,8 @@ public class PhoneTests
         Player.chair_id = Chair;
         Show(SceneName.Home);
 
-        game.Press("home.chair");
+        game.Press("home.chair", thenWait: 2);
+        game.Press("rest.hour");
         game.WaitUntil(() => Player.hour == 8);
         game.PressKey(Key.Escape, thenWait: 1);
 

@@ -70,7 +70,10 @@ sealed class Tooltip : Column
     void PositionNear(SKRect bounds)
     {
         var size = PreferredSize(MaxTipWidth);
-        var x = Math.Clamp(bounds.MidX - size.Width / 2, Gap.Tight, Scene.Stage.Width - size.Width - Gap.Tight);
+        var x = bounds.MidX - size.Width / 2;
+        // At the screen's left edge, the tip begins where the node does, so that it covers nothing that stands left of it.
+        if (x < Gap.Tight) x = bounds.Left;
+        x = Math.Clamp(x, Gap.Tight, Scene.Stage.Width - size.Width - Gap.Tight);
         var above = bounds.Top - size.Height - Gap.Inner;
         var below = Math.Min(bounds.Bottom + Gap.Inner, Scene.Stage.Height - size.Height - Gap.Tight);
         var hasRoomAbove = above >= Gap.Tight && !CoversToast(SKRect.Create(x, above, size.Width, size.Height));

@@ -15,11 +15,11 @@ public sealed partial class LibraryPanel
 
     ManuscriptRules Manuscripts => Life.Manuscripts;
 
-    void AddWritingButton()
+    Button CreateWritingButton()
     {
         writingButton.Pressed = applyWritingLogic;
         UpdateWritingButton();
-        Add(writingButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, Gap.Edge, 0, 0)));
+        return writingButton.AlignSelf(Alignment.Start);
     }
 
     void UpdateWritingButton()

@@ -6,9 +6,7 @@ namespace LanternStreet.Game.Career.Study;
 /// <summary>The library. The player selects a book in the bookcase and then reads it, one hour for each press.</summary>
 public sealed partial class LibraryPanel : VenuePanel
 {
-    const int LastOpenHour = ReadingRules.LibraryClosingHour - 1;
     const int HoursBetweenRemarks = 3;
-    const float BuffButtonY = 100;
 
     readonly BookcaseFrame bookcaseFrame = new();
     Book selected;
@@ -17,16 +15,19 @@ public sealed partial class LibraryPanel : VenuePanel
 
     public LibraryPanel(GameStage game) : base(game, PlaceId.Library, ContactId.Librarian)
     {
-        selected = Reading.LibraryBooks.First();
-        Add(new FreePointsButton(game, Refresh).InRoomCorner());
-        AddWritingButton();
-        var buffButton = ReadingBuffPanel.CreateButton(game, ShowBuffPanel);
-        Add(buffButton.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, BuffButtonY, 0, 0)));
+        selected = Reading.TakeFirstChoice();
+        var buttons = new Column(Gap.Block)
+        {
+            new FreePointsButton(game, Refresh),
+            CreateWritingButton(),
+            ReadingBuffPanel.CreateButton(game, ShowBuffPanel).AlignSelf(Alignment.Start),
+        };
+        Add(buttons.Dock(Alignment.Start, Alignment.Start).Margin(new Padding(RoomButtonX, Gap.Edge, 0, 0)));
     }
 
     ReadingRules Reading => Life.Reading;
 
-    protected override string WelcomeLine() => Game.PlayerData.hour == LastOpenHour
+    protected override string WelcomeLine() => Reading.IsLastHour
         ? Game.Text(Txt.ClosesSoon)
         : Greet(Txt.Greetings);
 
@@ -74,7 +75,8 @@ public sealed partial class LibraryPanel : VenuePanel
         readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
         Room.FollowDaylight();
         hoursRead++;
-        if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks.Ids));
+        if (Reading.IsLastHour) ShowHostLine(Game.Text(Txt.ClosesSoon));
+        else if (hoursRead % HoursBetweenRemarks == 0) ShowHostLine(Game.TextInTurn(Txt.Remarks.Ids));
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>

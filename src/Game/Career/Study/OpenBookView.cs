@@ -21,6 +21,7 @@ sealed class OpenBookView : Row
 
     public OpenBookView(string coverPath, string title)
     {
+        Name = "reading.book";
         Surface = DrawBook;
         Padding = (Gap.Huge, Gap.Edge);
         var leftPage = new Column(Gap.Inner)

@@ -11,6 +11,7 @@ sealed class ReadingView : Column
     readonly ReadingNookView? nook;
     readonly OpenBookView openBook;
     readonly Button readOnButton;
+    readonly Row costs = new(Gap.Block);
     readonly Label refusalLabel = new("", TextStyle.Body, Theme.Soft) { TextAlign = Align.Right };
     int? currentPage;
 
@@ -35,11 +36,11 @@ sealed class ReadingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = () => PutBackPressed!(),
         };
-        var costChips = JobText.CostChips(game, hours: 1, book.energy);
+        costs.WithChildren(JobText.CostChips(game, hours: 1, book.energy));
 
         Add(nook);
         Add(openBook.Grow());
-        Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), .. costChips, readOnButton]));
+        Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), costs, readOnButton]));
     }
 
     /// <summary>Shows an hour that was read: turns the page and updates the daylight.</summary>
@@ -55,6 +56,7 @@ sealed class ReadingView : Column
 
         var isLocked = refusal is { IsFinal: true };
         readOnButton.Kind = isLocked ? ButtonKind.Locked : ButtonKind.Main;
+        costs.Visible = !isLocked;
         refusalLabel.Text = isLocked ? game.Text(refusal) : "";
         nook?.UpdateLight();
     }

@@ -55,7 +55,8 @@ sealed class JobCard : Row
         foreach (var task in tasks)
         {
             if (life.GetJobTaskById(task.Id) is not { } row) continue;
-            checklist.AddTask(JobText.TaskName(game, row), task.IsDone, $"{task.Current:#,0}/{task.Required:#,0}", row.senceId);
+            var progress = $"{task.Current:#,0}/{task.Required:#,0}";
+            checklist.AddTask(JobText.TaskName(game, row), task.IsDone, progress, row.senceId, DataManager.RequiredAttribute(row));
         }
         return checklist;
     }

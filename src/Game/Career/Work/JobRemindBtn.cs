@@ -78,6 +78,7 @@ sealed class JobRemindBtn : Row
         workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
         var isAboutShift = !worksAtCompany && life.Work.HasShiftToday;
         workButton.Text = looksForJob ? game.Text(Txt.FindJob)
+            : ToWork.PlaceToName(game, worksAtCompany) is { } place ? place
             : isAboutShift && life.Work.IsTooEarlyToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
         workButton.Kind = isAboutShift && !life.Work.IsTimeToLeave ? ButtonKind.Secondary : ButtonKind.Main;

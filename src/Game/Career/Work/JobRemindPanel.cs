@@ -102,7 +102,7 @@ public sealed class JobRemindPanel : HeaderSheet
         Pressed = UpLogic,
     };
 
-    Button WorkButton() => new(game.Text(SharedTxt.Work)) { Name = "job.work", Icon = "case", Pressed = GoToWork };
+    Button WorkButton() => new(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork };
 
     void GoToPlace(int placeId)
     {

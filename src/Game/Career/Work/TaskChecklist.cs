@@ -26,7 +26,8 @@ sealed class TaskChecklist : Column
     /// <param name="isDone">Whether it gets a check mark.</param>
     /// <param name="detail">The text at the right, such as the progress.</param>
     /// <param name="placeId">The building where the task is done, or 0.</param>
-    public void AddTask(string name, bool isDone, string detail, int placeId = 0)
+    /// <param name="attribute">The attribute that the task asks for, or null.</param>
+    public void AddTask(string name, bool isDone, string detail, int placeId = 0, AttributeKind? attribute = null)
     {
         Add(new Row(Gap.Inner)
         {
@@ -34,19 +35,23 @@ sealed class TaskChecklist : Column
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
             goToPlace == null || isDone || placeId == 0 ? null : new FareView(game, () => MapNavigation.CostOf(game, placeId)),
-            goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId),
+            goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId, attribute),
         });
     }
 
     /// <summary>The cell keeps its size without a button, so that all rows line up.</summary>
-    Row ButtonCell(int placeId) =>
-        new Row { placeId == 0 ? null : ShowPlaceButton(placeId).Grow() }.FixedWidth(ButtonWidth).FixedHeight(Pressable.MinTargetSize);
+    Row ButtonCell(int placeId, AttributeKind? attribute) =>
+        new Row { placeId == 0 ? null : ShowPlaceButton(placeId, attribute).Grow() }.FixedWidth(ButtonWidth).FixedHeight(Pressable.MinTargetSize);
 
-    Button ShowPlaceButton(int placeId) => new(game.Text(Txt.ShowPlace), small: true)
+    Button ShowPlaceButton(int placeId, AttributeKind? attribute) => new(game.Text(Txt.ShowPlace), small: true)
     {
         Name = $"task.place.{placeId}",
         Kind = ButtonKind.Secondary,
-        Pressed = () => goToPlace!(placeId),
+        Pressed = () =>
+        {
+            game.DataManager.Reading.Goal = attribute;
+            goToPlace!(placeId);
+        },
     };
 
     static class Txt

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -59,6 +60,22 @@ static class ToWork
         game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId, toWork: true));
     }
 
+    /// <summary>
+    /// The name of the player's company or employer, for a button that leads there. Null if the player has only one of them, and so
+    /// nothing to tell apart.
+    /// </summary>
+    public static string? PlaceToName(GameStage game, bool toCompany)
+    {
+        var player = game.PlayerData;
+        if (player.CurrentJob == null || player.myCompanyType == CompanyType.None) return null;
+        return toCompany ? player.myCompanyName : Employer.OfPlayer(game).Name(game);
+    }
+
+    /// <summary>The caption of a button that leads to the player's job.</summary>
+    public static string JobCaption(GameStage game) => PlaceToName(game, toCompany: false) is { } employer
+        ? string.Format(game.Text(Txt.WorkFor), employer)
+        : game.Text(SharedTxt.Work);
+
     /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
     public static TripCost CostOfTrip(GameStage game) => OpenCompany(game) is > 0 and var company
         ? MapNavigation.CostOf(game, company)
@@ -88,5 +105,6 @@ static class ToWork
         public const int NoJobYet = 15361;
         public const int TooEarly = 69050;
         public const int GoAndWait = 734210;
+        public const int WorkFor = 734301;
     }
 }

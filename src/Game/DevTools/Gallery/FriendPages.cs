@@ -24,8 +24,7 @@ sealed class FriendPages : IGalleryPageSet
         new("friend-chat-reply", game => Chat(game, answers: true)),
         new("friend-treats", SampleScenes.Room("bar"),
             game => Choice(game, ContactId.Barkeeper, ActionName.Treat, [0, 1, 2, 3, 4])),
-        new("friend-dates", SampleScenes.Room("library"),
-            game => Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24])),
+        new("friend-dates", SampleScenes.Room("library"), DatesBeforeWork),
         new("friend-outing-result", game => Outing(game, kind: 7, showsResult: true)),
         new("friend-rps", game => Match(game, _ => { })),
         new("friend-rps-round", game => Match(game, PlayRound)),
@@ -56,6 +55,7 @@ sealed class FriendPages : IGalleryPageSet
     static MapScene InLibrary(GameStage game, ActionName? chosen = null)
     {
         Befriend(game, ContactId.Librarian);
+        game.DataManager.changePlayerPoint(20);
         var library = new LibraryPanel(game);
         library.Open();
         if (chosen != null) library.After(.7f, () => (library.Find($"host.{chosen}") as ActionCard)?.Pressed?.Invoke());
@@ -88,6 +88,12 @@ sealed class FriendPages : IGalleryPageSet
 
     static OutingChoicePanel Choice(GameStage game, int contactId, ActionName action, int[] kinds) =>
         new(game, Befriend(game, contactId), action, kinds) { Chosen = _ => { } };
+
+    static OutingChoicePanel DatesBeforeWork(GameStage game)
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24]);
+    }
 
     /// <summary>The scene of a kind, with the first contact who accepts it.</summary>
     static contactPanel Outing(GameStage game, int kind, bool showsResult = false)

@@ -131,7 +131,9 @@ sealed class HomePages : IGalleryPageSet
     static HomeScene Resting(GameStage game)
     {
         game.PlayerData.chair_id = RockingChair;
-        var home = Home(game, home: 4, hour: 16);
+        game.PlayerData.triggerEventList.Clear(); // nobody visits
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        var home = Home(game, home: 4, hour: 14);
         home.After(.1f, home.Rest);
         return home;
     }

@@ -26,13 +26,11 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
+        new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
+        new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
-        new("hud-pressure", game =>
-        {
-            var street = Street(game);
-            street.After(.1f, () => game.PointerMoved(street.Subtree().OfType<VitalsView>().First().Children[^1].StageCenter));
-            return street;
-        }),
+        new("hud-energy", game => PointingAtVitals(game, ^3)),
+        new("hud-pressure", game => PointingAtVitals(game, ^1)),
         new("hud-guide", game => Street(game, FirstDayStep.SeeAttributes)),
         new("dark-pressure", game => BlackOut(game, dark => dark.ShowPressDarkPanel())),
         new("dark-home", game => BlackOut(game, dark => dark.showEnergyOverPanel(PlaceId.Home))),
@@ -111,12 +109,30 @@ sealed class HudPages : IGalleryPageSet
         return createScene();
     }
 
+    /// <summary>The morning of an owner who still has a job. The button for the way to work says which of the two it leads to.</summary>
+    static Node BeforeOwnCompany(GameStage game, int weekday)
+    {
+        game.PlayerData.myCompanyName = SampleStudio.SampleName(game);
+        game.PlayerData.myCompanyType = CompanyType.GameCompany;
+        var street = BeforeWork(game);
+        game.PlayerData.week = weekday;
+        return street;
+    }
+
     /// <summary>Hours before the shift, which the button for the way to work says.</summary>
     static Node BeforeWork(GameStage game)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
         return Street(game);
+    }
+
+    /// <summary>The tooltip of one of the three pills, of which the energy is the first.</summary>
+    static Node PointingAtVitals(GameStage game, Index pill)
+    {
+        var street = Street(game);
+        street.After(.1f, () => game.PointerMoved(street.Subtree().OfType<VitalsView>().First().Children[pill].StageCenter));
+        return street;
     }
 
     static Node AfterSomeWeeks(GameStage game)

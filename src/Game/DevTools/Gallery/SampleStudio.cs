@@ -118,7 +118,7 @@ public static class SampleStudio
         isShow = true,
     };
 
-    static string SampleName(GameStage game) => game.GameData.Pick("纸船工作室", "紙船工作室", "Paper Boat Games");
+    public static string SampleName(GameStage game) => game.GameData.Pick("纸船工作室", "紙船工作室", "Paper Boat Games");
 
     /// <summary>A name of a game that is as long as it can be.</summary>
     public static string LongName(GameStage game) =>

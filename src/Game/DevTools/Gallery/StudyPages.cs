@@ -12,6 +12,9 @@ sealed class StudyPages : IGalleryPageSet
     const int LendingCourse = 2;
     const int AdultUniversityCourse = 17;
 
+    /// <summary>The index of a page in the library's best book about foresight.</summary>
+    const int LongestPassage = 5;
+
     static readonly int[] SampleCertificates = [CertificateId.School, 1, 7, 8, 10, 31, 50];
 
     public IEnumerable<GalleryPage> Pages =>
@@ -34,6 +37,7 @@ sealed class StudyPages : IGalleryPageSet
         new("library", Library),
         new("library-last-book", LastBook),
         new("library-reading", Reading),
+        new("library-closing", LastHourOfReading),
     ];
 
     static MapScene College(GameStage game, int lessons)
@@ -97,6 +101,20 @@ sealed class StudyPages : IGalleryPageSet
     {
         var street = Library(game);
         game.Popups.Top!.Subtree().OfType<BookSpineView>().Last().Pressed!();
+        return street;
+    }
+
+    /// <summary>The longest passage and the most gains, with the reason why the player cannot read on.</summary>
+    static MapScene LastHourOfReading(GameStage game)
+    {
+        var player = game.PlayerData;
+        player.hour = ReadingRules.LibraryClosingHour - 1;
+        player.minute = 30;
+        player.libraryHour = LongestPassage - 1;
+        player.ReadingBuffs = [1, 1, 1, 1, 1];
+        game.DataManager.Reading.Goal = AttributeKind.Foresight;
+        var street = Library(game);
+        street.After(.1f, () => ((Button)game.Popups.Top!.Find("reading.read")!).Pressed!());
         return street;
     }
 

@@ -124,13 +124,7 @@ public sealed class ShowNewspaper : Paper
         };
     }
 
-    /// <summary>Says how much of today's wage the player would lose by going out for some hours, or null.</summary>
-    string? WarningOfShift(int hours)
-    {
-        var lostPay = Life.Work.PayLostIn(hours);
-        if (lostPay == 0) return null;
-        return string.Format(game.Text(Rules.CanWaitForEndOfShift ? Txt.LateForWorkSoWait : Txt.LateForWork), lostPay);
-    }
+    string? WarningOfShift(int hours) => ShiftWarning.Of(game, Life.Work.PayLostIn(hours), Rules.CanWaitForEndOfShift);
 
     IEnumerable<Chip> Costs(int hours, int energy, int pressure = 0) =>
     [
@@ -230,8 +224,6 @@ public sealed class ShowNewspaper : Paper
         public const int CanSell = 752005;
         public const int CanSellMore = 754213;
         public const int DecideThere = 752006;
-        public const int LateForWork = 754110;
-        public const int LateForWorkSoWait = 754111;
         public const int CashIsShort = 752007;
         public const int Invest = 752008;
         public const int Decline = 752009;

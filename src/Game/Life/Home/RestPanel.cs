@@ -1,6 +1,8 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>Rests hour by hour until the player gets up or has too little energy. Only a completed hour counts.</summary>
+/// <summary>Rests for one hour with each press, until the player gets up. Only a completed hour counts.</summary>
 sealed class RestPanel : Sheet
 {
     const float SecondsPerHour = 1.6f;
@@ -10,45 +12,56 @@ sealed class RestPanel : Sheet
     readonly GameStage game;
     readonly Meter hourMeter = new(0, Theme.BrightMain, 22);
     readonly Label clock = new("", TextStyle.Figure);
+    readonly Label warning = new Label("", TextStyle.Note.Strong, Theme.Bad).Centered();
+    readonly Button restButton;
+
+    SleepRules Sleep => game.DataManager.Sleep;
 
     public RestPanel(GameStage game)
     {
         this.game = game;
         // The room is not dimmed, so that the player sees its light change.
-        FixedWidth = 500;
+        FixedWidth = 560;
         BackdropDimming = 0;
         Dock = (Alignment.End, Alignment.End);
         Margin = new Padding(0, 0, RightMargin, BottomMargin);
         AddSection(Body);
+        restButton = new Button(game.Text(Txt.RestForAnHour)) { Name = "rest.hour", Pressed = () => Run(RestForAnHour()) };
         Add(new Label(game.Text(HomeScene.Txt.SitDown), TextStyle.Head).Centered());
         Add(clock.Centered());
         Add(hourMeter);
         Add(new Label(new HomeEffectTexts(game).OfRest(), TextStyle.Body, Theme.Soft).Centered());
-        Add(new Button(game.Text(Txt.GetUp)) { Pressed = Close }.AlignSelf(Alignment.Center));
-        ShowTime();
-    }
-
-    protected override void OnEnterStage()
-    {
-        base.OnEnterStage();
-        Run(Rest());
-    }
-
-    IEnumerable<Wait> Rest()
-    {
-        while (game.DataManager.Sleep.CanRest)
+        Add(warning);
+        Add(new Row(Gap.Block)
         {
-            yield return hourMeter.FillOver(SecondsPerHour);
-            game.DataManager.Sleep.RestOneHour();
-            ShowTime();
-        }
-        Close();
+            new Button(game.Text(Txt.GetUp)) { Name = "rest.end", Kind = ButtonKind.Secondary, Pressed = Close }.Grow(),
+            restButton.Grow(),
+        });
+        Refresh();
     }
 
-    void ShowTime() => clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
+    IEnumerable<Wait> RestForAnHour()
+    {
+        restButton.Disabled = true;
+        yield return hourMeter.FillOver(SecondsPerHour);
+        Sleep.RestOneHour();
+        restButton.Disabled = false;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
+        var lostPay = game.DataManager.Work.PayLostIn(hours: 1);
+        var usableKind = lostPay > 0 ? ButtonKind.Secondary : ButtonKind.Main;
+        restButton.Kind = Sleep.CanRest ? usableKind : ButtonKind.Locked;
+        warning.Text = Sleep.CanRest ? ShiftWarning.Of(game, lostPay) ?? "" : game.Text(SharedTxt.SleepOrEatFirst);
+        warning.Visible = warning.Text != "";
+    }
 
     static class Txt
     {
         public const int GetUp = 68607;
+        public const int RestForAnHour = 739110;
     }
 }

@@ -29,8 +29,10 @@ public sealed class VitalsView : Row
     {
         var player = game.PlayerData;
 
+        Show(energy, SharedTxt.Energy, player.energy, game.DataManager.MaxEnergy);
         // Healing can leave the energy above its limit until the next change.
-        Show(energy, SharedTxt.Energy, player.energy, Math.Max(game.DataManager.MaxEnergy, player.energy));
+        var limitNote = game.Text(player.energy > game.DataManager.MaxEnergy ? Txt.EnergyAboveLimit : Txt.EnergyLimit);
+        energy.TooltipText += $"\n{string.Format(limitNote, DataManager.MaxEnergyAboveHealth)}";
         Show(health, SharedTxt.Health, player.healthy, DataManager.MaxHealth);
         health.TooltipText += $"\n{string.Format(game.Text(Txt.WhatChangesHealth), DataManager.TiredBelowEnergy)}";
         Show(pressure, SharedTxt.Pressure, player.press, game.DataManager.Breakdowns.MaxPressure);
@@ -46,6 +48,8 @@ public sealed class VitalsView : Row
 
     static class Txt
     {
+        public const int EnergyLimit = 729100;
+        public const int EnergyAboveLimit = 729101;
         public const int WhatChangesHealth = 729200;
         public const int WhatChangesPressure = 729202;
     }

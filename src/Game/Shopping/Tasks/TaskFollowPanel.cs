@@ -165,7 +165,7 @@ public sealed class TaskFollowPanel : Row
             Kind = ButtonKind.Secondary,
             Pressed = () => MapNavigation.GoTo(game, placeId),
         };
-        var workButton = new Button(game.Text(SharedTxt.Work)) { Icon = "bike", Pressed = () => ToWork.GoToJob(game) };
+        var workButton = new Button(ToWork.JobCaption(game)) { Icon = "bike", Pressed = () => ToWork.GoToJob(game) };
         var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog("case", Theme.Main, game.Text(Txt.WorkFirst), warning, cancelButton, goButton, workButton).Open(game);
     }

@@ -154,7 +154,7 @@ public sealed class phoneDiaPanel : Node
         contact.FadeTo(1, FadeSeconds);
         if (answer == CallAnswer.Chat) chat.Play(Life.Calls.StartChat(npc));
         else if (answer == CallAnswer.MoneyTalk) chat.Play(Life.Calls.startDad(npc), ChatButton(ButtonKind.Secondary));
-        else chat.PlayGreeting(GreetingLines(), SubjectMenu);
+        else chat.PlayGreeting(Life.Calls.GreetingOf(npc), SubjectMenu);
     }
 
     void Connect()
@@ -164,13 +164,6 @@ public sealed class phoneDiaPanel : Node
         hangUpButton.Kind = ButtonKind.Secondary;
         chat.Visible = true;
     }
-
-    CallLine[] GreetingLines() =>
-    [
-        new(npc.id, game.Text(Txt.Hello)),
-        new(CallLine.Player, string.Format(game.Text(Txt.ItsMe), Life.GetContactNameById(npc.id))),
-        new(npc.id, game.Text(Txt.GoodTime)),
-    ];
 
     /// <summary>The subjects that can come to something with this contact.</summary>
     Column SubjectMenu()
@@ -200,8 +193,8 @@ public sealed class phoneDiaPanel : Node
         }
     }
 
-    string DescribeChat() => Life.Calls.BestGainOf(npc) is > 0 and var gain
-        ? string.Format(game.Text(Txt.ChatMayGain), gain)
+    string DescribeChat() => Life.Calls.GainsOfChats(npc) is var (gain, chatsPerGain)
+        ? string.Format(game.Text(Txt.ChatMayGain), gain, chatsPerGain)
         : game.Text(Txt.ChatForCompany);
 
     string DescribeLoan()
@@ -246,9 +239,6 @@ public sealed class phoneDiaPanel : Node
         public const int IncomingCall = 11461;
         public const int Answer = 11462;
         public const int Decline = 11463;
-        public const int Hello = 11464;
-        public const int ItsMe = 11465;
-        public const int GoodTime = 11466;
         public const int Declined = 15161;
         public const int Chat = 18026;
         public const int Borrow = 18330;

@@ -9,7 +9,7 @@ sealed class RemindBtn : DockButton
     {
         this.game = game;
         Name = "hud.reminders";
-        GetCount = () => game.PlayerData.remindList.Count;
+        GetCount = () => game.DataManager.CurrentReminders.Count();
         Pressed = () => new RemindPanel(game).Open(game);
     }
 

@@ -18,7 +18,7 @@ public sealed class RemindPanel : HeaderSheet
         ClosesOutside = true;
         Body.Surface = DrawCorkBoard;
         Body.Padding = Gap.Wide;
-        var reminders = game.PlayerData.remindList.Take(MaxNotes).ToList();
+        var reminders = game.DataManager.CurrentReminders.Take(MaxNotes).ToList();
         if (reminders.Count == 0)
         {
             Add(new NoteCard(game.Text(Txt.NoReminders), "smile", PaperColors[0], 0));
