@@ -27,4 +27,7 @@ public sealed record ShopDay
 
     /// <summary>The goods on sale whose last unit was sent.</summary>
     public IReadOnlyList<int> SoldOut { get; init; } = [];
+
+    /// <summary>The goods that are cheaper now, because everybody has one.</summary>
+    public IReadOnlyList<int> NowCommon { get; init; } = [];
 }

@@ -68,13 +68,30 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
     public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
 
-    /// <summary>The new orders of the next day if all goods were on sale at their lowest prices, with average luck.</summary>
-    public long OrdersAtLowestPrices
+    /// <summary>The new orders that the next day could bring at the lowest prices, and what the owner can add to them.</summary>
+    public ShopRecordDay RecordDay
     {
         get
         {
-            var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
-            return life.ShopStock.Lines.Sum(line => (long)(OrderRateAt(ShopStockRules.MostBuyersOf(line)) * lookers));
+            var views = (MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors;
+            var newGoods = life.GameData.AllBusinessSupplys
+                .Where(supply => life.ShopStock.IsOffered(supply) && life.ShopStock.LineOf(supply) == null)
+                .ToList();
+            var advert = ShopAdvert.All.Where(each => each.Days == 1 && life.ShopAdverts.RefusalOf(each) == null).MaxBy(each => each.MinVisitors);
+            var rate = life.ShopStock.Lines.Sum(line => OrderRateAt(ShopStockRules.MostBuyersOf(line)));
+            var rateWithNewGoods = rate + newGoods.Sum(supply => OrderRateAt(ShopStockRules.MostBuyersAt(life.ShopMarket.PriceOf(supply))));
+            var lookers = AverageLookers(VisitorsFor(views));
+            var lookersWithAdvert = AverageLookers(VisitorsFor(views + (advert?.AverageVisitors ?? 0)));
+            var orders = (long)(rateWithNewGoods * lookersWithAdvert);
+            return new ShopRecordDay
+            {
+                OrdersAtLowestPrices = (long)(rate * lookers),
+                NewGoods = newGoods.Count,
+                OrdersForNewGoods = (long)(rateWithNewGoods * lookers) - (long)(rate * lookers),
+                Advert = advert,
+                OrdersThroughAdvert = orders - (long)(rateWithNewGoods * lookers),
+                OrdersThroughBoost = life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null ? (long)(orders * (BoostedOrders - 1)) : 0,
+            };
         }
     }
 
@@ -90,8 +107,19 @@ public sealed class ShopDayRules(DataManager life)
         return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
     }
 
-    /// <summary>The fans that a campaign wins in all its days, with average luck. They stay when it is over.</summary>
-    public static long ExpectedFansOf(ShopAdvert advert) => (long)advert.AverageVisitors * advert.Days * (1 + MaxNewFansPercent) / 2 / 100;
+    /// <summary>
+    /// How many fans a campaign wins in all its days, unless its luck is very good or bad. They stay when it is over. The more days,
+    /// the more their luck evens out.
+    /// </summary>
+    public static (long Fewest, long Most) ExpectedFansOf(ShopAdvert advert)
+    {
+        const double AveragePercent = (1 + MaxNewFansPercent) / 2.0;
+        var visitors = (long)advert.AverageVisitors * advert.Days;
+        var deviation = (AveragePercent - 1) / Math.Sqrt(advert.Days);
+        return (FansOf(AveragePercent - deviation), FansOf(AveragePercent + deviation));
+
+        long FansOf(double percent) => (long)Math.Round(visitors * Math.Round(percent, 1) / 100);
+    }
 
     /// <summary>Counts one day. It does not move the clock.</summary>
     public ShopDay Run()
@@ -132,6 +160,7 @@ public sealed class ShopDayRules(DataManager life)
             IsNearlyOverloaded = isWarning,
             HadNothingToSend = parcels == null,
             SoldOut = [.. stocked.Where(line => line.amount == 0).Select(line => line.Id)],
+            NowCommon = life.ShopMarket.NoticeCommonGoods(),
         };
     }
 

@@ -2,8 +2,8 @@ namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
 /// The market prices of the goods. A good is dear in its season and cheap half a year later, and each week a few are wanted by
-/// everybody. A good of which the shop has sent very many is cheaper in the next week. So the goods that earn most change, a large
-/// shop needs many kinds, and stock from a cheap season pays in a dear one.
+/// everybody. A good of which the shop has sent very many in a week is cheaper from then on, and in the next week. So the goods that
+/// earn most change, a large shop needs many kinds, and stock from a cheap season pays in a dear one.
 /// </summary>
 public sealed class ShopMarketRules(DataManager life)
 {
@@ -11,20 +11,20 @@ public sealed class ShopMarketRules(DataManager life)
     const int WantedGoods = 4;
 
     /// <summary>The parcels of a good in a week after which everybody has one.</summary>
-    public const int ParcelsForEverybody = 30_000;
+    public const int ParcelsForEverybody = 20_000;
 
     // What a market price is, in percent of the usual one.
     const int Usual = 100;
     const int InSeason = 150;
     const int OutOfSeason = 60;
     const int Wanted = 150;
-    const int Common = 80;
+    const int Common = 70;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The price that customers think right for a good this week.</summary>
     public int PriceOf(BusinessSupply supply) =>
-        PriceIn(supply, life.PlayerData.month, IsWanted(supply) ? Wanted : IsCommon(supply) ? Common : Usual);
+        PriceIn(supply, life.PlayerData.month, (IsWanted(supply) ? Wanted : Usual) * (IsCommon(supply) ? Common : Usual) / Usual);
 
     /// <summary>The market price of a good in the next season, unless it is wanted or common then.</summary>
     public int PriceNextSeason(BusinessSupply supply) =>
@@ -37,8 +37,18 @@ public sealed class ShopMarketRules(DataManager life)
     /// <summary>Whether everybody wants a good this week.</summary>
     public bool IsWanted(BusinessSupply supply) => Shop.wantedGoods.Contains(supply.id);
 
-    /// <summary>Whether everybody has a good, because the shop sent so many last week.</summary>
+    /// <summary>Whether everybody has a good, because the shop has sent so many this week or last week.</summary>
     public bool IsCommon(BusinessSupply supply) => Shop.commonGoods.Contains(supply.id);
+
+    /// <summary>
+    /// The goods on sale that everybody will have before the week is over, if the shop sends as many as it can. Others beside them
+    /// would keep their price high.
+    /// </summary>
+    public IEnumerable<BusinessCompanyGoods> SoonCommon =>
+        from good in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToStock)
+        let sent = Shop.weekState == ShopWeekState.NotBegun ? 0 : good.Line.weekParcels
+        where !Shop.commonGoods.Contains(good.Line.Id) && sent + good.Parcels >= ParcelsForEverybody
+        select good.Line;
 
     /// <summary>
     /// Weekly: notices which goods everybody has now, draws those that are wanted among the others that the shop can buy, and lets all
@@ -58,6 +68,18 @@ public sealed class ShopMarketRules(DataManager life)
             line.weekParcels = 0;
             if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
         }
+    }
+
+    /// <summary>Daily, after the parcels have left: makes the goods cheaper that everybody has now. Returns their ids.</summary>
+    internal IReadOnlyList<int> NoticeCommonGoods()
+    {
+        var lines = Shop.goods.Where(line => line.weekParcels >= ParcelsForEverybody && !Shop.commonGoods.Contains(line.Id)).ToList();
+        foreach (var line in lines)
+        {
+            Shop.commonGoods.Add(line.Id);
+            if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
+        }
+        return [.. lines.Select(line => line.Id)];
     }
 
     static int PriceIn(BusinessSupply supply, int month, int demand) =>

@@ -55,6 +55,11 @@ public sealed class ShopStaffRules(DataManager life)
         return life.ShopBoosts.Works(ShopBoost.Parcels) ? (long)(parcels * BoostedParcels) : parcels;
     }
 
+    /// <summary>The parcels that an office of this size can send in a day with all packers at their limit, and the boss's help.</summary>
+    public long MostParcels => (long)(BoostedParcels * OpenKinds
+        .Where(kind => kind.jobId == ShopJob.Packer && IsHireable(kind))
+        .Sum(kind => (long)kind.numLimit * kind.abilityLimit));
+
     /// <summary>The part by which marketing people raise the visitors, or the orders.</summary>
     public double GetMarketingEffect(bool forOrders)
     {

@@ -175,7 +175,9 @@ public sealed class ShopStockRules(DataManager life)
 
     static bool IsNew(BusinessCompanyGoods line) => line.orderRate == 0 && line.sPrice == line.pPrice;
 
-    public static int LowestPriceOf(BusinessCompanyGoods line) => (int)MathF.Ceiling(line.mPrice * LowestSellingPrice);
+    public static int LowestPriceOf(BusinessCompanyGoods line) => LowestPriceAt(line.mPrice);
+
+    static int LowestPriceAt(int marketPrice) => (int)MathF.Ceiling(marketPrice * LowestSellingPrice);
 
     public static void SetPrice(BusinessCompanyGoods line, int price) =>
         ChangePrice(line, Math.Clamp(price, LowestPriceOf(line), line.mPrice));
@@ -206,7 +208,10 @@ public sealed class ShopStockRules(DataManager life)
     }
 
     /// <summary>The most times the usual orders that a good can get, at its lowest price.</summary>
-    public static int MostBuyersOf(BusinessCompanyGoods line) => PriceFactorAt(line, LowestPriceOf(line));
+    public static int MostBuyersOf(BusinessCompanyGoods line) => MostBuyersAt(line.mPrice);
+
+    /// <summary>As <see cref="MostBuyersOf"/>, for a good with this market price.</summary>
+    public static int MostBuyersAt(int marketPrice) => marketPrice > 0 ? marketPrice / LowestPriceAt(marketPrice) : 0;
 
     /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
     public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);

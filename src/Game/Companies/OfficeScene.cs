@@ -61,8 +61,11 @@ public abstract class OfficeScene : Scene, ISpeechArea
     /// <summary>The schedule of the current week.</summary>
     protected abstract WorkSchedule Schedule { get; }
 
-    /// <summary>The wall where toasts hide neither the company's sign nor the whiteboard. By default it is below the plate.</summary>
-    protected virtual SKRect ToastWall => SKRect.Create(ScreenMargin, 158, 560, 300);
+    /// <summary>
+    /// The wall where toasts hide neither the company's sign nor the whiteboard. By default it is below the plate, and below the
+    /// amounts that drop out of it.
+    /// </summary>
+    protected virtual SKRect ToastWall => SKRect.Create(ScreenMargin, 226, 560, 300);
 
     /// <summary>Whether the next working day can begin.</summary>
     protected abstract bool CanWork { get; }

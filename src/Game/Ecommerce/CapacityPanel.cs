@@ -251,8 +251,11 @@ public sealed class CapacityPanel : OfficeSheet
         var load = new StatBar(
             $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
             $"{Number(outlook.Visitors)} / {Number(outlook.MaxVisitors)}");
-        Element[] state = share < 1 ? [load, new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft)] : [load];
-        return OfferCard(state, Capacity.RefusalOfServers(), amountField, effect, button);
+        var mood = new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft);
+
+        // It keeps its place when it is hidden, so that the button below stays where it was pressed.
+        if (share >= 1) mood.Opacity = 0;
+        return OfferCard([load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
 
         void ShowPrice()
         {

@@ -5,6 +5,8 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The customers' open complaints. They are forgotten at the end of the week; until then, many of them cost orders.</summary>
 public sealed class ComplaintPanel : OfficeSheet
 {
+    const double ThanksSeconds = 4;
+
     static readonly (int Count, int TextId)[] Limits =
     [
         (ShopComplaintRules.FewComplaints, Txt.FewerOrders),
@@ -27,16 +29,14 @@ public sealed class ComplaintPanel : OfficeSheet
             Game.ShopText(BusinessCommonTxt.Title), "chat", complaints.Count > ShopComplaintRules.FewComplaints ? Theme.BrightBad : Theme.BrightGood,
             (float)complaints.Count / ShopComplaintRules.ManyComplaints, $"{complaints.Count}");
         yield return limits;
+        yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
+
+        // Below the list, because the complaints are there to be read.
         yield return new Row(Gap.Block)
         {
             new Label(Game.Text(Txt.Forgotten), TextStyle.Note, Theme.Soft).Grow(),
-            complaints.Count < 2 ? null : new Button(Game.Text(Txt.SettleAll), small: true)
-            {
-                Name = "complaint.settle.all",
-                Pressed = SettleAll,
-            },
+            complaints.Count < 2 ? null : new Button(Game.Text(Txt.SettleAll)) { Name = "complaint.settle.all", Pressed = SettleAll },
         };
-        yield return new ScrollList<BusinessComplain>([.. complaints], ComplaintRow, Gap.Tight) { EmptyText = Game.Text(Txt.NoComplaints) }.Grow();
     }
 
     Entry ComplaintRow(BusinessComplain complaint) => new(
@@ -57,11 +57,13 @@ public sealed class ComplaintPanel : OfficeSheet
         _ => "box",
     };
 
-    /// <summary>Leaves nothing to do here, so the panel closes.</summary>
+    /// <summary>Leaves nothing to do here, so the panel closes. One of the customers says thanks.</summary>
     void SettleAll()
     {
+        var customer = Game.ShopText(Game.PlayerData.businessCompanyBase.complains[0].userId);
         Life.ShopComplaints.SettleAll();
         Close();
+        Game.GlobalTip.showTips(string.Format(Game.TextInTurn(Txt.Thanks.Ids), customer), ThanksSeconds);
     }
 
     void Do(Action action)
@@ -79,6 +81,7 @@ public sealed class ComplaintPanel : OfficeSheet
         public const int Settle = 770094;
         public const int Forgotten = 770095;
         public const int SettleAll = 770096;
+        public static readonly TextRange Thanks = new(774230, 8);
     }
 
     static class BusinessCommonTxt

@@ -49,16 +49,24 @@ sealed class FinancingView : Column
         else AddWheel(tryAgain);
     }
 
-    /// <summary>Shows how far the orders are from what the investor wants to see, and how to get more.</summary>
+    /// <summary>Shows how many orders the shop could get in a day, step by step, and whether the investor would be content.</summary>
     void AddRequirement()
     {
-        var (orders, required) = (game.PlayerData.businessCompanyBase.DailyOrders, Financing.RequiredOrders);
+        var day = game.DataManager.ShopDays.RecordDay;
+        var steps = new Ledger();
+        steps.Add(game.Text(Txt.AtLowestPrices), Number(day.OrdersAtLowestPrices));
+        if (day.NewGoods > 0)
+            steps.Add(string.Format(game.Text(Txt.NewGoods), day.NewGoods, ShopStockRules.LotSize), $"+{Number(day.OrdersForNewGoods)}");
+        if (day.Advert is { } advert)
+            steps.Add(string.Format(game.Text(Txt.Advert), game.NameOf(advert), Number(advert.Price)), $"+{Number(day.OrdersThroughAdvert)}");
+        if (day.OrdersThroughBoost > 0) steps.Add(game.Text(Txt.Boost), $"+{Number(day.OrdersThroughBoost)}");
+        Add(steps.WithSurface(Surfaces.Well, Gap.Block));
+
+        var isEnough = day.Orders >= Financing.RequiredOrders;
         Add(new StatBar(
-            game.ShopText(BusinessCommonTxt.Orders), "cart", Theme.BrightInfo, (float)orders / required,
-            $"{WalletView.FormatMoney(game, orders)} / {WalletView.FormatMoney(game, required)}"));
-        var possible = WalletView.FormatMoney(game, game.DataManager.ShopDays.OrdersAtLowestPrices);
-        Add(new Label(string.Format(game.Text(Txt.OrdersAtLowestPrices), possible), TextStyle.Body.Strong));
-        Add(new Label(game.Text(Txt.HowToGetOrders), TextStyle.Body, Theme.Soft));
+            game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / Financing.RequiredOrders,
+            $"{Number(day.Orders)} / {Number(Financing.RequiredOrders)}"));
+        Add(new Label(game.Text(isEnough ? Txt.IsEnough : Txt.HowToGetOrders), TextStyle.Body, isEnough ? Theme.Good : Theme.Soft));
         if (!Stock.Lines.Any()) return;
         Add(new Button(game.Text(Stock.IsEverythingCheapest ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {
@@ -67,6 +75,8 @@ sealed class FinancingView : Column
             Pressed = ChangePrices,
         }.AlignSelf(Alignment.Center));
     }
+
+    string Number(long value) => WalletView.FormatMoney(game, value);
 
     void ChangePrices()
     {
@@ -168,14 +178,18 @@ sealed class FinancingView : Column
         public const int BestOdds = 770086;
         public const int LastDayCounts = 774570;
         public const int HowToGetOrders = 774815;
-        public const int OrdersAtLowestPrices = 774990;
+        public const int AtLowestPrices = 774990;
+        public const int NewGoods = 774211;
+        public const int Advert = 774212;
+        public const int Boost = 774213;
+        public const int MostOrders = 774214;
+        public const int IsEnough = 774215;
         public const int BeginCheapSale = 774991;
         public const int EndCheapSale = 774992;
     }
 
     static class BusinessCommonTxt
     {
-        public const int Orders = 10027;
         public const int NoDeal = 30002;
 
         /// <summary>One for each round.</summary>

@@ -65,7 +65,9 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowActions()
     {
         actions.Clear();
-        actions.Add(new Label(RestockButton.DescribeLimit(Game) ?? "", TextStyle.Note.Strong, Theme.Bad).ShrinkToFit());
+        var warning = RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeFallingPrice(Game);
+        var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
+        actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
         var isOffSale = Life.ShopStock.LinesToPutOnSale.Any();
         if (Life.ShopStock.LinesOnSale.Any())

@@ -65,8 +65,9 @@ public sealed class GrowthPanel : OfficeSheet
             new Chip(string.Format(Game.Text(Txt.ServersTake), Number(servers)), Theme.Info, "laptop"),
             new Chip(string.Format(Game.Text(Txt.VisitorsNow), Number(Life.ShopDays.Outlook.Visitors)), Theme.Info, "people"),
         };
-        yield return new Label(string.Format(Game.Text(Txt.FansStay), ShopDayRules.VisitorsPerFan), TextStyle.Note, Theme.Soft);
-        if (Life.ShopAdverts.Current != null) yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
+        var fansStay = string.Format(Game.Text(Txt.FansStay), ShopDayRules.VisitorsPerFan, ShopComplaintRules.ManyComplaints);
+        yield return new Label(fansStay, TextStyle.Note, Theme.Soft);
+        yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(ShopAdvert.All.Select(AdvertRow))).Grow();
 
         Entry AdvertRow(ShopAdvert advert)
@@ -76,9 +77,10 @@ public sealed class GrowthPanel : OfficeSheet
             var visitors = advert.MinVisitors == advert.MaxVisitors
                 ? Number(advert.MaxVisitors)
                 : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
+            var fans = ShopDayRules.ExpectedFansOf(advert);
             var effect = string.Format(
                 Game.Text(Txt.AdvertEffect), visitors, Number(Life.ShopDays.ExpectedOrdersOf(advert)), advert.Days,
-                Number(ShopDayRules.ExpectedFansOf(advert)));
+                $"{Number(fans.Fewest)}–{Number(fans.Most)}");
             Element action = isRunning
                 ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
                 : new Button(Game.Text(SharedTxt.Buy), small: true)
@@ -93,7 +95,7 @@ public sealed class GrowthPanel : OfficeSheet
                 : Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1]);
             return new Entry(
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
-                NameOf(advert),
+                Game.NameOf(advert),
                 $"{effect}\n{explanation}",
                 action);
         }
@@ -103,9 +105,10 @@ public sealed class GrowthPanel : OfficeSheet
     void Ask(ShopAdvert advert)
     {
         var outlook = Life.ShopDays.Outlook;
-        var question = $"{NameOf(advert)}\n{Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}";
+        var question = $"{Game.NameOf(advert)}\n{Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}";
         if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
             question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
+        if (advert.Days > 1) question += "\n" + string.Format(Game.Text(Txt.BlocksOthers), advert.Days);
         var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
         Game.GlobalTip.ShowOffer(question, price, () => Buy(advert));
     }
@@ -117,8 +120,6 @@ public sealed class GrowthPanel : OfficeSheet
         Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.AdvertIsOut), 2);
         Refresh();
     }
-
-    string NameOf(ShopAdvert advert) => Game.ShopText(BusinessCommonTxt.AdvertNames[advert.Kind - 1]);
 
     IEnumerable<Element?> FillApp()
     {
@@ -187,6 +188,7 @@ public sealed class GrowthPanel : OfficeSheet
         public const int VersionTakes = 770077;
         public const int VersionPays = 774205;
         public const int OneAtATime = 770078;
+        public const int BlocksOthers = 774216;
         public const int FirstVersion = 770079;
         public const int PackersSendOnly = 770063;
     }
@@ -201,7 +203,6 @@ public sealed class GrowthPanel : OfficeSheet
         public const int AdvertIsOut = 20022;
 
         // In the order of the adverts' kinds.
-        public static readonly TextRange AdvertNames = new(10061, 6);
         public static readonly TextRange AdvertTexts = new(10067, 6);
     }
 }

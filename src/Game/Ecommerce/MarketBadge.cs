@@ -8,12 +8,12 @@ static class MarketBadge
     {
         if (game.GameData.AllBusinessSupplys.Find(supplyId) is not { } supply) return null;
         var market = game.DataManager.ShopMarket;
-        if (market.IsWanted(supply)) return new Badge(game.Text(Txt.Wanted), Theme.Main);
         if (market.IsCommon(supply))
         {
             var reason = string.Format(game.Text(Txt.WhyCommon), $"{ShopMarketRules.ParcelsForEverybody:#,0}");
             return new Badge(game.Text(Txt.Common), Theme.Bad) { TooltipText = reason };
         }
+        if (market.IsWanted(supply)) return new Badge(game.Text(Txt.Wanted), Theme.Main);
         if (market.IsInSeason(supply)) return new Badge(game.Text(Txt.InSeason), Theme.Good);
         return market.IsOutOfSeason(supply) ? new Badge(game.Text(Txt.OutOfSeason), Theme.Soft) : null;
     }

@@ -36,15 +36,37 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
     {
         var outlook = game.DataManager.ShopDays.Outlook;
         var stuck = outlook.Bottleneck;
-        var fundsForOffice = game.DataManager.CompanyEventQueue.FundsForNextOffice;
         var advice = stuck switch
         {
             ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
-            ShopBottleneck.PackersAtLimit when fundsForOffice > 0 =>
-                string.Format(game.Text(Txt.NeedsLargerOffice), WalletView.FormatMoney(game, fundsForOffice)),
+            ShopBottleneck.PackersAtLimit when game.DataManager.CompanyTasks.Nearest is { } task => DescribeGoal(game, task),
             _ => game.Text(Txt.Advice[(int)stuck]),
         };
         return new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
+    }
+
+    /// <summary>Says that the packers are at their limit, and what the shop can aim at instead.</summary>
+    static string DescribeGoal(GameStage game, MyCompanyTask task)
+    {
+        var tasks = game.DataManager.CompanyTasks;
+        var counted = tasks.RowOf(task).Goal switch
+        {
+            CompanyGoal.Fans => game.ShopText(BusinessCommonTxt.Fans),
+            CompanyGoal.KindsOfGoods => game.Text(Txt.KindsOfGoods),
+            CompanyGoal.ShopFunds or CompanyGoal.ShopOffice => game.Text(SharedTxt.Funds),
+            CompanyGoal.Investors when game.DataManager.ShopFinancing.CanMeetInvestor => game.ShopText(BusinessCommonTxt.Investors),
+            _ => game.ShopText(BusinessCommonTxt.Orders),
+        };
+        var (current, goal) = tasks.ProgressOf(task) ?? default;
+        return string.Format(
+            game.Text(Txt.NextGoal), counted, WalletView.FormatMoney(game, current), WalletView.FormatMoney(game, goal));
+    }
+
+    static class BusinessCommonTxt
+    {
+        public const int Orders = 10027;
+        public const int Investors = 10043;
+        public const int Fans = 10089;
     }
 
     static class Txt
@@ -58,7 +80,8 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int Parcels = 770054;
         public const int PackersSend = 770055;
 
-        public const int NeedsLargerOffice = 774207;
+        public const int NextGoal = 774207;
+        public const int KindsOfGoods = 774219;
         public const int ComplaintsCostOrders = 774208;
 
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>

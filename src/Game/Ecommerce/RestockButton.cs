@@ -40,8 +40,14 @@ static class RestockButton
     {
         var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
-        return DescribeLimit(game) ?? need;
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeFallingPrice(game) }.OfType<string>());
     }
+
+    /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
+    public static string? DescribeFallingPrice(GameStage game) =>
+        game.DataManager.ShopMarket.SoonCommon.MaxBy(line => line.mPrice) is { } line
+            ? string.Format(game.Text(Txt.PriceFalls), game.DataManager.ShopStock.NameOf(line.Id), Number(game, ShopMarketRules.ParcelsForEverybody))
+            : null;
 
     /// <summary>Says why the button buys less than the week needs. Returns null if it buys enough, or nothing.</summary>
     public static string? DescribeLimit(GameStage game)
@@ -63,5 +69,6 @@ static class RestockButton
         public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
+        public const int PriceFalls = 774217;
     }
 }

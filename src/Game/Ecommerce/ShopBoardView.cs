@@ -28,9 +28,8 @@ sealed class ShopBoardView : Node
         var column = new Column(Gap.Tiny) { Padding = Margin }
             .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck)));
         column.Add(NumberRow("box", game.Text(Txt.StockOnSale), outlook.StockOnSale, isStuck: false));
-        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong));
-
-        // At the top left, because people stand in front of the board's lower right corner.
+        // People stand in front of the board's lower right corner.
+        column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong).FixedWidth(Width - NumberWidth).AlignSelf(Alignment.Start));
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
 

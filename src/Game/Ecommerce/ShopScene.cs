@@ -90,8 +90,7 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.Arrive() is not { } arrival) return;
         if (Shop.wantedGoods.Count > 0 && !CanWork)
         {
-            var names = string.Join(Game.Text(SharedTxt.ListSeparator), Shop.wantedGoods.Select(Life.ShopStock.NameOf));
-            Notify(string.Format(Game.Text(Txt.Wanted), names));
+            Notify(string.Format(Game.Text(Txt.Wanted), NamesOf(Shop.wantedGoods)));
         }
         if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
@@ -116,6 +115,7 @@ public sealed partial class ShopScene : OfficeScene
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.SoldOut.Count > 0) NotifyOfDay(DescribeSoldOut(day.SoldOut));
+        if (day.NowCommon.Count > 0) NotifyOfDay(string.Format(Game.Text(Txt.NowCommon), NamesOf(day.NowCommon)));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
@@ -134,10 +134,12 @@ public sealed partial class ShopScene : OfficeScene
     /// <summary>Names the first goods that have sold out, and counts the others, so that the notice stays short.</summary>
     string DescribeSoldOut(IReadOnlyList<int> supplyIds)
     {
-        var names = string.Join(Game.Text(SharedTxt.ListSeparator), supplyIds.Take(MaxNamesInNotice).Select(Life.ShopStock.NameOf));
+        var names = NamesOf(supplyIds.Take(MaxNamesInNotice));
         var others = supplyIds.Count - MaxNamesInNotice;
         return string.Format(Game.Text(others > 0 ? Txt.MoreSoldOut : Txt.SoldOut), names, others);
     }
+
+    string NamesOf(IEnumerable<int> supplyIds) => string.Join(Game.Text(SharedTxt.ListSeparator), supplyIds.Select(Life.ShopStock.NameOf));
 
     /// <summary>Says why nothing was sent.</summary>
     string DescribeEmptyDay() =>
@@ -284,6 +286,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int OrdersWait = 770027;
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
+        public const int NowCommon = 774218;
         public const int Wanted = 774814;
         public const int NothingOnSale = 774900;
         public const int NoOrders = 774901;

@@ -33,7 +33,7 @@ sealed class SupplyPage : Column
         this.game = game;
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
-        var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
+        var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits, ShopMarketRules.ParcelsForEverybody);
         Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -48,12 +49,13 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
         };
+        yield return NextGoalView.Create(Game);
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
             new Button(Game.Text(SharedTxt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
+            new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home)),
         }.AlignSelf(Alignment.Center);
-        yield return new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home));
     }
 
     void CloseAndGoHome()
@@ -113,7 +115,7 @@ public sealed class WeekReportPanel : OfficeSheet
         public const int TradeResult = 774905;
         public const int Investors = 774906;
         public const int Extras = 774907;
-        public const int Stay = 770114;
+        public const int Stay = 774210;
     }
 
     static class BusinessCommonTxt

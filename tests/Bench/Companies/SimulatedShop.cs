@@ -300,7 +300,9 @@ sealed class SimulatedShop
         var ordersOfOne = Math.Max(Life.ShopDays.Outlook.Visitors * BuyersOfTenThousand / 10_000, 1);
 
         // Who never chooses again sells everything that earns at first, which is best later.
-        var kinds = adapts ? (int)Math.Max(Life.ShopStaff.GetDailyCostOrders() / ordersOfOne + 1, FewestKinds) : int.MaxValue;
+        var parcels = Life.ShopStaff.GetDailyCostOrders();
+        var kindsAtFullPrice = parcels * Life.OnlineShop.Schedule.Days / ShopMarketRules.ParcelsForEverybody + 1;
+        var kinds = adapts ? (int)Math.Max(Math.Max(parcels / ordersOfOne + 1, kindsAtFullPrice), FewestKinds) : int.MaxValue;
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
             .OrderByDescending(supply => Life.ShopMarket.PriceOf(supply))

@@ -95,6 +95,43 @@ public class ShopGrowthTests
     }
 
     [Fact]
+    public void The_steps_to_a_record_day_bring_the_orders_that_they_promise()
+    {
+        (Shop.fans, Shop.funds, life.PlayerData.social) = (100_000, 10_000_000, 5000);
+        var supply = life.GameData.AllBusinessSupplys[0];
+        life.AddGoods(price: life.ShopMarket.PriceOf(supply));
+        var promised = life.ShopDays.RecordDay;
+
+        var order = new SupplyOrder(life);
+        foreach (var each in life.GameData.AllBusinessSupplys.Where(each => life.ShopStock.LineOf(each) == null)) order.SetUnits(each, ShopStockRules.LotSize);
+        life.ShopStock.Buy(order);
+        life.ShopStock.BeginCheapSale();
+        life.ShopAdverts.Buy(promised.Advert!);
+        life.ShopBoosts.Buy(ShopBoost.Orders);
+
+        Assert.True(promised is { OrdersAtLowestPrices: > 0, OrdersForNewGoods: > 0, OrdersThroughAdvert: > 0, OrdersThroughBoost: > 0 });
+        Assert.Equal(promised.NewGoods + 1, Shop.goods.Count);
+        Assert.InRange(life.ShopDays.Outlook.NewOrders, promised.Orders - Shop.goods.Count, promised.Orders);
+        Assert.InRange(life.ShopDays.RecordDay.Orders, promised.Orders - 1, promised.Orders + 1);
+    }
+
+    [Fact]
+    public void The_nearest_goal_is_one_that_the_shop_can_reach()
+    {
+        Assert.Equal(CompanyGoal.Investors, NearestGoal()); // the first one asks for nothing
+
+        Shop.FinancingProgress = 1;
+        Shop.fans = 50_000; // of 60,000
+        Shop.TopDailyOrders = 5900; // of 6,000, which takes a larger office
+        Assert.Equal(CompanyGoal.Fans, NearestGoal());
+
+        Shop.officeLevel = 2;
+        Assert.Equal(CompanyGoal.Orders, NearestGoal());
+
+        CompanyGoal NearestGoal() => life.CompanyTasks.RowOf(life.CompanyTasks.Nearest!).Goal;
+    }
+
+    [Fact]
     public void A_wheel_stops_on_a_winning_cell_only_if_the_round_is_won()
     {
         for (var spin = 0; spin < 500; spin++)

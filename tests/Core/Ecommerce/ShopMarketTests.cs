@@ -40,8 +40,8 @@ public class ShopMarketTests
     }
 
     [Theory]
-    [InlineData(29_999, 100)]
-    [InlineData(30_000, 80)]
+    [InlineData(19_999, 100)]
+    [InlineData(20_000, 70)]
     public void A_good_that_was_sent_to_everybody_is_cheaper_for_a_week(int parcels, int price)
     {
         var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = 0 };
@@ -52,6 +52,26 @@ public class ShopMarketTests
             Shop.wantedGoods.Clear();
             Assert.Equal(expected, life.ShopMarket.PriceOf(supply));
         }
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)] // each takes half of the parcels
+    public void A_good_gets_cheaper_on_the_day_on_which_everybody_has_one(int kinds, bool getsCheaper)
+    {
+        var market = life.ShopMarket;
+        life.SetCapacity(25_000);
+        for (var i = 0; i < kinds; i++) life.AddGoods(amount: 100_000, orders: 100_000, price: market.PriceOf(life.GameData.AllBusinessSupplys[i]));
+        life.OnlineShop.BeginVisit().ChooseSchedule(WorkSchedule.FiveDays);
+        life.PlayerData.SetDate(month: 2, day: 5, hour: 10); // one day is left
+        var first = Shop.goods[0];
+        var price = first.mPrice;
+        Assert.Equal(getsCheaper, market.SoonCommon.Contains(first));
+
+        var day = life.ShopDays.Run();
+
+        Assert.Equal(getsCheaper, day.NowCommon.Contains(first.Id));
+        Assert.Equal(getsCheaper, first.mPrice < price);
     }
 
     [Theory]

@@ -30,6 +30,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
+        Panel("ecom-goods-one", game => new GoodsPanel(game), SellOnlyOne),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
@@ -78,6 +79,17 @@ sealed class ShopPages : IGalleryPageSet
     static void TakeAllOff(BusinessCompanyBase shop)
     {
         foreach (var line in shop.goods) (line.amount, line.isTakenOff, line.state) = (10, ShopStockRules.IsOnSale(line), 0);
+    }
+
+    /// <summary>Sells so many of one good that it gets cheaper this week.</summary>
+    static void SellOnlyOne(BusinessCompanyBase shop)
+    {
+        HireAllPackers(shop);
+        PackersOf(shop).ability = 500;
+        shop.stores = 400_000;
+        foreach (var line in shop.goods) line.state = 0;
+        var good = shop.goods.Find(line => line.mPrice == shop.goods.Max(each => each.mPrice))!;
+        (good.state, good.amount, good.orders) = (1, 100_000, 100_000);
     }
 
     /// <summary>A week with salaries, a new office, an investor and rewards.</summary>

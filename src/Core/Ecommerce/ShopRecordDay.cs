@@ -1,0 +1,28 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>
+/// The most new orders that the next working day can bring, with average luck. An investor wants to see many orders, also if the shop
+/// cannot send them.
+/// </summary>
+public sealed record ShopRecordDay
+{
+    /// <summary>The orders if all goods that the shop has ever bought are on sale at their lowest prices.</summary>
+    public long OrdersAtLowestPrices { get; init; }
+
+    /// <summary>The number of goods that the shop can buy, and never has.</summary>
+    public int NewGoods { get; init; }
+
+    /// <summary>The further orders if the shop buys some of each of the <see cref="NewGoods"/>.</summary>
+    public long OrdersForNewGoods { get; init; }
+
+    /// <summary>The loudest advert of one day that the shop can buy, or null.</summary>
+    public ShopAdvert? Advert { get; init; }
+
+    /// <summary>The further orders that the <see cref="Advert"/> brings.</summary>
+    public long OrdersThroughAdvert { get; init; }
+
+    /// <summary>The further orders if the boss helps, or 0 if that is not possible.</summary>
+    public long OrdersThroughBoost { get; init; }
+
+    public long Orders => OrdersAtLowestPrices + OrdersForNewGoods + OrdersThroughAdvert + OrdersThroughBoost;
+}
