@@ -64,6 +64,14 @@ public sealed class WorkWeekRules(DataManager life)
         return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
     }
 
+    /// <summary>The number of midnights that pass in the office if a week begins now.</summary>
+    public int NightsOf(WorkSchedule schedule)
+    {
+        var (first, last) = WeekdaysOf(schedule);
+        var nightsBetween = (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
+        return WeekdayAfterDay(schedule) - Player.week + nightsBetween;
+    }
+
     /// <summary>
     /// Goes on with a visit that was saved in the middle of a week. From the street, nobody could enter the office before the next
     /// morning. Returns the <see cref="PlaceId"/> of the office, or 0 if the life was saved elsewhere or between two weeks.

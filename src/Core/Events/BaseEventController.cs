@@ -91,7 +91,7 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         var comesInPerson = presentation == Presentation.Phone && !Life.checkPhone();
         return new EventStep(row.id, comesInPerson ? Presentation.FaceToFace : presentation, rows.ConvertAll(ReadLine))
         {
-            Prompt = TestsRent(row) ? null : PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionId),
+            Prompt = PromptOf(row),
             Place = row.place == "" ? run.place : row.place,
             Picture = row.picture,
             PopupPicture = row.extra == ShowsPicture ? row.extraPara : "",
@@ -146,6 +146,14 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
         if (run.triggerId != 0 || !Life.CompanyEventQueue.checkCompanyRent()) return;
         Player.gameCompanyBase.payRent = true;
         Player.businessCompanyBase.payRent = true;
+    }
+
+    EventPrompt? PromptOf(BaseEvent row)
+    {
+        if (TestsRent(row)) return null;
+        var prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionId);
+        var leadsToListing = Tables.AllBaseEvents.Find(row.nextEventId.FirstOrDefault()) is { extra: OpensCeremony, extraPara: Listing };
+        return prompt is AnswerPrompt answers && leadsToListing ? answers with { DaysAway = ListingRules.DaysOfPreparation } : prompt;
     }
 
     bool IsInOffice => Life.senceNow.id is PlaceId.OnlineShop or PlaceId.GameCompany;

@@ -13,6 +13,9 @@ public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
     /// <summary>What the first answer buys, or null.</summary>
     public EventOffer? Offer { get; init; }
 
+    /// <summary>The days for which the player stays away from home if the first answer is given, or 0.</summary>
+    public int DaysAway { get; init; }
+
     /// <summary>The index of the answer that needs a sponsor's clip, or null.</summary>
     public int? ClipAnswer { get; init; }
 

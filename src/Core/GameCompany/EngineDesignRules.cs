@@ -47,7 +47,7 @@ public sealed class EngineDesignRules(DataManager life)
     /// <summary>The reason why work on an engine cannot begin, or null.</summary>
     public Refusal? RefusalOfCreating(EngineDesign design)
     {
-        if (life.Studio.Work != StudioWork.None) return StudioRules.IsBusy;
+        if (life.Studio.RefusalOfOtherWork() is { } busy) return busy;
         if (design.PointsSpent < MinPoints) return Refusal.OfStudio(GameCommonTxt.TooFewPoints);
         if (!life.StudioAccount.CanPay(design.Cost)) return StudioAccountRules.NotEnoughFunds;
         return life.PlayerData.Diamonds < Diamonds ? Refusal.NoDiamonds : null;

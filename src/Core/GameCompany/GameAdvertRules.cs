@@ -33,6 +33,7 @@ public sealed class GameAdvertRules(DataManager life)
     public long ExpectedIncomeOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts, int days)
     {
         var copies = ExtraSalesOf(game, adverts) * GameSalesRules.ExpectedCopiesIn(Math.Min(days, CertainDays));
+        if (game.soldDays > 0) copies *= GameSalesRules.AverageTrend;
         return GameSalesRules.IncomeOf(game, (long)Math.Round(copies));
     }
 

@@ -35,7 +35,8 @@ public sealed class GameContractRules(DataManager life)
     /// <summary>The reason why a contract cannot be accepted, or null.</summary>
     public Refusal? RefusalOfContract(GameCompanyContract offer)
     {
-        if (life.Studio.Work != StudioWork.None || IsRunning) return StudioRules.IsBusy;
+        if (life.Studio.RefusalOfOtherWork() is { } busy) return busy;
+        if (IsRunning) return Refusal.Of(Txt.HasContract);
         var canMake = life.GameData.AllGameProjects.Find(offer.Id) != null && FindMissingTopic(offer) == null;
         return canMake ? null : Refusal.OfStudio(GameCommonTxt.NotLearnt);
     }
@@ -96,6 +97,11 @@ public sealed class GameContractRules(DataManager life)
     int Draw(int[] ids) => ids.Length == 0 ? 0 : ids[life.Random.Next(ids.Length)];
 
     int Draw((int Min, int Max) range) => life.Random.Next(range.Min, range.Max + 1);
+
+    static class Txt
+    {
+        public const int HasContract = 769252;
+    }
 
     static class GameCommonTxt
     {

@@ -151,7 +151,7 @@ public sealed class GamePlanRules(DataManager life)
     /// <summary>Says what the plan still lacks; null if the game can begin.</summary>
     public Refusal? RefusalOfGame(GamePlan plan)
     {
-        if (life.Studio.Work != StudioWork.None) return StudioRules.IsBusy;
+        if (life.Studio.RefusalOfOtherWork() is { } busy) return busy;
         if (plan.Dimensions == null) return Refusal.OfStudio(GameCommonTxt.NoDimensions);
         if (plan.Style == null) return Refusal.OfStudio(GameCommonTxt.NoStyle);
         if (plan.Size == null) return Refusal.OfStudio(GameCommonTxt.NoSize);

@@ -17,7 +17,7 @@ public sealed class GameSalesRules(DataManager life)
     const int RememberedGames = 15;
 
     /// <summary>What a game sells on an average day, compared with the day before. See <see cref="DrawTrend"/>.</summary>
-    const double AverageTrend = .94;
+    internal const double AverageTrend = .94;
 
     // The part of a good game's buyers who become fans, in percent, by the number of fans that the company already has.
     static readonly (int Fans, int Percent)[] NewFans =
@@ -26,6 +26,23 @@ public sealed class GameSalesRules(DataManager life)
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     public static long GetTotalSales(OnSaleProject game) => game.salesList.Sum();
+
+    /// <summary>Sums up the sale of a game, as if it ended today.</summary>
+    public static SoldProject ResultOf(OnSaleProject game) => new()
+    {
+        name = game.name,
+        devYear = game.devYear,
+        score = game.score,
+        isContract = game.isContract,
+        projectId = game.projectId,
+        platformId = game.platformId,
+        price = game.price,
+        name_size = game.name_size,
+        name_2d3d = game.name_2d3d,
+        name_style = game.name_style,
+        totalSales = GetTotalSales(game),
+        income = game.income,
+    };
 
     /// <summary>What the company keeps of a copy's price, after the engine's owner and the publisher.</summary>
     public static long IncomeOf(OnSaleProject game, long copies)
@@ -92,21 +109,7 @@ public sealed class GameSalesRules(DataManager life)
     void AddSoldProject(OnSaleProject game)
     {
         if (Company.soldProjects.Count >= RememberedGames) Company.soldProjects.RemoveAt(0);
-        Company.soldProjects.Add(new SoldProject
-        {
-            name = game.name,
-            devYear = game.devYear,
-            score = game.score,
-            isContract = game.isContract,
-            projectId = game.projectId,
-            platformId = game.platformId,
-            price = game.price,
-            name_size = game.name_size,
-            name_2d3d = game.name_2d3d,
-            name_style = game.name_style,
-            totalSales = GetTotalSales(game),
-            income = game.income,
-        });
+        Company.soldProjects.Add(ResultOf(game));
     }
 
     long FansChangeAfter(SoldProject game)

@@ -10,7 +10,7 @@ public sealed class ListingRules(DataManager life)
     /// <summary>The funds that are worth one coin in the price of a share.</summary>
     const int FundsPerCoin = 100_000_000;
 
-    const int DaysOfPreparation = 7;
+    internal const int DaysOfPreparation = 7;
     public const int MaxPrice = 1000;
     public const int MinPrice = 1;
 

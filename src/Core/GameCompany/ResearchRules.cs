@@ -38,7 +38,7 @@ public sealed class ResearchRules(DataManager life)
         : Company.techs.Where(tech => tech.unlock == Learnt && tech.kind == (int)kind).Select(tech => NameOf(tech.TechId));
 
     /// <summary>The reason why no research can begin now, or null. It may begin on any day, unlike a game or an engine.</summary>
-    public Refusal? RefusalOfResearch() => life.Studio.Work == StudioWork.None ? life.Studio.RefusalOfStaff() : StudioRules.IsBusy;
+    public Refusal? RefusalOfResearch() => life.Studio.RefusalOfOtherWork() ?? life.Studio.RefusalOfStaff();
 
     /// <summary>The reason why a whole kind is closed, or null.</summary>
     public Refusal? RefusalOfKind(ResearchKind kind) =>

@@ -24,8 +24,6 @@ public sealed class StudioRules(DataManager life)
     /// <summary>The index in <see cref="PlayerData.writingFans"/> of the readers who follow the player into the company.</summary>
     const int FollowingReaders = 1;
 
-    internal static readonly Refusal IsBusy = Refusal.OfStudio(GameCommonTxt.IsBusy);
-
     StudioVisit? visit;
 
     /// <summary>The jobs without which no work begins.</summary>
@@ -93,6 +91,15 @@ public sealed class StudioRules(DataManager life)
         if (Company.staffs.Count < MinStaff) return Refusal.OfStudio(GameCommonTxt.TooFewStaff);
         return CheckStaffJob() ? null : Refusal.OfStudio(GameCommonTxt.JobMissing);
     }
+
+    /// <summary>Names the work that must be finished before another one begins; null without any.</summary>
+    public Refusal? RefusalOfOtherWork() => Work switch
+    {
+        StudioWork.Research => Refusal.Of(Txt.IsResearching).With(Company.gcInDev.name),
+        StudioWork.Engine => Refusal.Of(Txt.IsMakingEngine).With(Company.myEngineProject.name),
+        StudioWork.Game => Refusal.OfStudio(GameCommonTxt.IsMakingGame).With(Company.myGameProject.name),
+        _ => null,
+    };
 
     /// <summary>Whether the player has never pressed the office's main button.</summary>
     public bool IsNewToPlayer => !Company.clickDevelopBtn;
@@ -185,11 +192,17 @@ public sealed class StudioRules(DataManager life)
         return -RefreshFansByPer(FansLostByAbsence);
     }
 
+    static class Txt
+    {
+        public const int IsResearching = 769250;
+        public const int IsMakingEngine = 769251;
+    }
+
     static class GameCommonTxt
     {
         public const int OfficeIsShut = 50001;
         public const int JobMissing = 50007;
         public const int TooFewStaff = 50017;
-        public const int IsBusy = 50036;
+        public const int IsMakingGame = 50036;
     }
 }

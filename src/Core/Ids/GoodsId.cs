@@ -22,6 +22,7 @@ public static class GoodsId
     public const int Jasmine = 44;
     public const int FountainPen = 52;
     public const int TravelTicket = 67;
+    public const int DumplingTheDog = 70;
     public const int CatFood = 74;
     public const int DogFood = 75;
     public const int PetMedicine = 76;

@@ -11,7 +11,7 @@ public sealed class EntryRules(DataManager life)
     /// <summary>Whether a building is open now.</summary>
     public bool IsOpen(Sence place)
     {
-        var isFree = place.id is PlaceId.OnlineShop or PlaceId.GameCompany && IsWeekend;
+        var isFree = place.id == CompanyType.PlaceOf(Player.myCompanyType) && IsWeekend;
         return !isFree && OpeningHours.IsOpen(place, Player);
     }
 
@@ -46,11 +46,10 @@ public sealed class EntryRules(DataManager life)
     Refusal? RefusalAtCompany(int placeId)
     {
         if (Player.isSick) return Refusal.Of(Txt.Ill);
+        if (placeId != CompanyType.PlaceOf(Player.myCompanyType))
+            return Refusal.OfStudio(placeId == PlaceId.GameCompany ? GameCommonTxt.NoGameCompany : GameCommonTxt.NoOnlineShop);
         if (IsWeekend) return Refusal.Of(Txt.ClosedAtWeekends);
-        if (placeId == PlaceId.GameCompany)
-            return Player.myCompanyType == CompanyType.GameCompany ? null : Refusal.OfStudio(GameCommonTxt.NoGameCompany);
-        if (Player.myCompanyType != CompanyType.OnlineShop) return Refusal.OfStudio(GameCommonTxt.NoOnlineShop);
-        return life.BusinessCompanyMode ? null : Refusal.Of(Txt.OnlineShopNotReady);
+        return placeId == PlaceId.GameCompany || life.BusinessCompanyMode ? null : Refusal.Of(Txt.OnlineShopNotReady);
     }
 
     public static class Txt

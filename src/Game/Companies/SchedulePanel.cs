@@ -1,9 +1,12 @@
+using LanternStreet.Game.Shell.Readouts;
+
 namespace LanternStreet.Game.Companies;
 
 /// <summary>Asks for the working hours of the coming week. Overtime costs leadership.</summary>
 sealed class SchedulePanel : OfficeSheet
 {
     readonly Action<WorkSchedule> begin;
+    readonly Column losses = new(Gap.Tiny);
     WorkSchedule chosen = WorkSchedule.FiveDays;
 
     /// <param name="game">The stage.</param>
@@ -23,8 +26,9 @@ sealed class SchedulePanel : OfficeSheet
             var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);
             yield return new Label(string.Format(Game.Text(Txt.OnLeave), names), TextStyle.Body.Strong, Theme.Bad);
         }
-        if (Life.Homes.OwesRent) yield return new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad);
-        var options = new Options(columns: 1) { Changed = index => chosen = WorkSchedule.All[index] };
+        RefreshLosses();
+        yield return losses;
+        var options = new Options(columns: 1) { Changed = Choose };
         foreach (var schedule in WorkSchedule.All) options.Add(ScheduleRow(schedule));
         for (var i = 0; i < WorkSchedule.All.Count; i++)
             options[i].Disabled = Life.WorkWeek.RefusalOfSchedule(WorkSchedule.All[i]) != null;
@@ -37,6 +41,22 @@ sealed class SchedulePanel : OfficeSheet
             Large = true,
             Pressed = Begin,
         }.AlignSelf(Alignment.Center);
+    }
+
+    void Choose(int index)
+    {
+        chosen = WorkSchedule.All[index];
+        RefreshLosses();
+    }
+
+    /// <summary>Says what the player loses at home during the chosen week.</summary>
+    void RefreshLosses()
+    {
+        var nights = Life.WorkWeek.NightsOf(chosen);
+        losses.Clear();
+        losses.WithChildren(AbsenceLosses.LabelsOf(Game, nights));
+        if (Life.Homes.OwesRent && !Life.Homes.IsLostIn(nights)) losses.Add(new Label(RentWarning(), TextStyle.Body.Strong, Theme.Bad));
+        losses.Visible = losses.Children.Count > 0;
     }
 
     /// <summary>Says how many days are left to pay for the player's own room, which can be lost during a week in the office.</summary>

@@ -1,6 +1,7 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Events;
 
@@ -275,7 +276,7 @@ public sealed class EventScreen : Node
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
-        conversation.ExtraInput = offerView;
+        conversation.ExtraInput = offerView ?? WarningOfAbsence(prompt.DaysAway);
         offerView?.Changed = ShowTerms;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
@@ -301,6 +302,13 @@ public sealed class EventScreen : Node
         }
 
         int Amount() => offerView?.Amount ?? 0;
+    }
+
+    /// <summary>Says what the player would lose at home, or returns null.</summary>
+    Column? WarningOfAbsence(int days)
+    {
+        var losses = AbsenceLosses.LabelsOf(game, days).ToList();
+        return losses.Count == 0 ? null : new Column(Gap.Tiny).WithChildren(losses).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
     }
 
     /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>

@@ -19,7 +19,7 @@ public sealed partial class StudioScene
     }
 
     internal static ReportPanel CreateReport(GameStage game) =>
-        new(game, new ReportPage(game.StudioText(ReportGameCommonTxt.Games), _ => new SoldGamesView(game)));
+        new(game, new ReportPage(game.StudioText(ReportGameCommonTxt.Games), _ => new ReleasedGamesView(game)));
 
     /// <summary>The call that invites the company to the game show or opens it, if one is due.</summary>
     EventStart? FindShowCall()

@@ -3,7 +3,6 @@ namespace LanternStreet.Tests.Life;
 /// <summary>The pets at home, driven by clicks.</summary>
 public class PetTests
 {
-    const int DumplingTheDog = 70;
     const int ButtonTheCat = 72;
 
     readonly GameStage game = TestGame.Create();
@@ -51,7 +50,7 @@ public class PetTests
     [Fact]
     public void Hungry_pets_that_stop_at_the_same_place_move_apart()
     {
-        Player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
+        Player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
         game.LoadScene(SceneName.Home);
         game.Advance(1);
         var dogView = game.Root.Find("home.dog")!;

@@ -9,7 +9,6 @@ namespace LanternStreet.Tests.Life;
 public sealed class TravelTests : IDisposable
 {
     const int TripToIsland = 25;
-    const int DumplingTheDog = 70;
     const int Kite = 45331;
     const int KiteIsSinged = 45332;
     const int LotusLanterns = 45341;
@@ -79,12 +78,12 @@ public sealed class TravelTests : IDisposable
     [Fact]
     public void Leaving_a_hungry_pet_asks_first_and_names_it()
     {
-        Player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 2, status = PetStatus.Hungry };
+        Player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 2, status = PetStatus.Hungry };
         game.Doors.Enter(PlaceId.TravelClub);
 
         game.Press($"travel.{TravelId.MirrorLake}");
 
-        Assert.Contains(game.Front().Texts(), text => text.Contains(Life.GetPropName(DumplingTheDog)));
+        Assert.Contains(game.Front().Texts(), text => text.Contains(Life.GetPropName(GoodsId.DumplingTheDog)));
         Assert.Null(Player.journey);
         game.Press("travel.money");
         TravelToTheEnd();

@@ -19,6 +19,7 @@ sealed class EventPages : IGalleryPageSet
     const int AuntLosesHerWay = 400022;
     const int AuntInspectsCafe = 400019;
     const int InvestorDrawsFuture = 52004;
+    const int ListingOffer = 54001;
 
     /// <summary>Lets a long line finish before the screenshot is taken.</summary>
     const float TypingSpeedUp = 5;
@@ -52,6 +53,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-aside", game => Show(game, EventKind.Main, AuntLosesHerWay, page => page.Line.IsAside)),
         new("story-cafe", game => Show(game, EventKind.Main, AuntInspectsCafe, HasPlace)),
         new("story-cafe-offer", game => Show(game, EventKind.Company, InvestorDrawsFuture, HasPrompt)),
+        new("story-listing", ListingWithHungryPet),
         new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),
         new("story-popup", WithPopup),
         new("story-investors", WithInvestors),
@@ -76,6 +78,13 @@ sealed class EventPages : IGalleryPageSet
         var screen = new EventScreen(game) { TimeScale = TypingSpeedUp };
         screen.After(0, () => screen.Begin(report, announces: false));
         return screen;
+    }
+
+    static Node ListingWithHungryPet(GameStage game)
+    {
+        SampleStudio.Mature(game);
+        game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
+        return Show(game, EventKind.Company, ListingOffer, HasPrompt);
     }
 
     static Node SkipQuestion(GameStage game)

@@ -7,7 +7,6 @@ namespace LanternStreet.Game.DevTools;
 sealed class HomePages : IGalleryPageSet
 {
     // Rows of the table Shop.
-    const int DumplingTheDog = 70;
     const int ProfessorTheCat = 73;
     const int PotOfMint = 77;
     const int LemonTree = 78;
@@ -95,7 +94,7 @@ sealed class HomePages : IGalleryPageSet
         var player = game.PlayerData;
         player.week = Sunday;
         player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.Greet, currValue = 1, maxValue = 1 }];
-        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = 1, status = PetStatus.Hungry };
         return AfterCostlyDay(game);
     }
@@ -112,7 +111,7 @@ sealed class HomePages : IGalleryPageSet
         player.flowerpot2_id = LemonTree;
         game.DataManager.AddProp2(GoodsId.AlarmClock, 1);
         foreach (var book in game.GameData.AllBooks.Take(5)) game.DataManager.buyBookById(book.id);
-        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts };
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = PetRules.MaxHearts };
         return Home(game, home: 3, hour: 17);
     }

@@ -18,6 +18,7 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-friday", OfficeOnFridayEvening, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-rent-due", TenantsOffice, game => new SchedulePanel(game, _ => { })),
+        new("studio-schedule-hungry-pet", OfficeOfDogOwner, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
             NextWeekDialog.Create(game, game.DataManager.Studio.Visit)),
     ];
@@ -28,6 +29,12 @@ sealed class StudioPages : IGalleryPageSet
         var player = game.PlayerData;
         (player.rentHome, player.hasHome, player.payRent, player.delayDay, player.myHouse.id) = (true, false, false, 3, 1);
         return Office(game, SampleStudio.New(game), level: 1);
+    }
+
+    static StudioScene OfficeOfDogOwner(GameStage game)
+    {
+        game.PlayerData.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = PetRules.MaxHearts, status = PetStatus.Hungry };
+        return Office(game, SampleStudio.Mature(game), LargestOffice);
     }
 
     static StudioScene Office(GameStage game, GameCompanyBase company, int level)

@@ -15,7 +15,6 @@ sealed class TravelPages : IGalleryPageSet
     const int Goat = 45011;
     const int SnowLanterns = 45641;
 
-    const int DumplingTheDog = 70;
     const int Summer = 2;
     const int Autumn = 3;
 
@@ -71,7 +70,7 @@ sealed class TravelPages : IGalleryPageSet
     static MapScene Losses(GameStage game)
     {
         var player = game.PlayerData;
-        player.pet_dog = new MyPet { id = DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
+        player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 3, status = PetStatus.Hungry };
         player.bankLoanTurn = 3;
         return Club(game, Autumn, money: 9000, asksFor: TravelId.SnowSprings);
     }

@@ -54,8 +54,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
         var gains = new Flow(Gap.Tight).WithChildren(EffectsOf(travel, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
-        var losses = TripLosses.Of(Game, travel.costDays)
-            .Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
+        var losses = AbsenceLosses.LabelsOf(Game, travel.costDays).Select(loss => loss.Centered());
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
             [cancel, .. payments]).Open(Game);

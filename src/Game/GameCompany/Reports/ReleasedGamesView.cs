@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.GameCompany.Reports;
 
-/// <summary>The games whose sale has ended, newest first, with their scores and what they have brought.</summary>
-sealed class SoldGamesView : Column
+/// <summary>The games on sale and those whose sale has ended, newest first, with their scores and what they have brought.</summary>
+sealed class ReleasedGamesView : Column
 {
     const float BoxHeight = 116;
     const float ScoreWidth = 120;
@@ -15,14 +15,19 @@ sealed class SoldGamesView : Column
 
     readonly GameStage game;
 
-    public SoldGamesView(GameStage game)
+    public ReleasedGamesView(GameStage game)
     {
         this.game = game;
-        var games = game.PlayerData.gameCompanyBase.soldProjects.AsEnumerable().Reverse();
-        Add(new ScrollList<SoldProject>([.. games], EntryOf) { EmptyText = game.Text(Txt.NoGamesYet) }.Grow());
+        var company = game.PlayerData.gameCompanyBase;
+        var onSale = Enumerable.Reverse(company.onSaleProjects).Select(project => (GameSalesRules.ResultOf(project), true));
+        var sold = Enumerable.Reverse(company.soldProjects).Select(project => (project, false));
+        Add(new ScrollList<(SoldProject Game, bool IsOnSale)>([.. onSale, .. sold], entry => EntryOf(entry.Game, entry.IsOnSale))
+        {
+            EmptyText = game.Text(Txt.NoGamesYet),
+        }.Grow());
     }
 
-    Card EntryOf(SoldProject sold)
+    Card EntryOf(SoldProject sold, bool isOnSale)
     {
         var life = game.DataManager;
         var project = game.GameData.AllGameProjects.Find(sold.projectId);
@@ -36,7 +41,11 @@ sealed class SoldGamesView : Column
                 new GameBoxPicture(GameCover.Of(game, sold), BoxHeight),
                 new Column(Gap.Tiny)
                 {
-                    new Label(sold.name, TextStyle.Lead),
+                    new Row(Gap.Tight)
+                    {
+                        new Label(sold.name, TextStyle.Lead),
+                        isOnSale ? new Badge(game.Text(Txt.OnSale), Theme.Good) : null,
+                    },
                     new Label(string.Join(" · ", kind), TextStyle.Note, Theme.Soft),
                     new Label(string.Join(" · ", look), TextStyle.Note, Theme.Soft),
                 }.Grow(),
@@ -69,6 +78,7 @@ sealed class SoldGamesView : Column
     {
         public const int NoGamesYet = 760569;
         public const int CopiesSold = 760570;
+        public const int OnSale = 769253;
     }
 
     static class GameCommonTxt

@@ -1,9 +1,13 @@
-namespace LanternStreet.Game.Life.Travel;
+namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>Says what the player loses at home by going away now.</summary>
-static class TripLosses
+/// <summary>Says what the player loses at home by staying away for some days from now on.</summary>
+public static class AbsenceLosses
 {
-    public static IEnumerable<string> Of(GameStage game, int days)
+    /// <summary>Creates a warning for each loss.</summary>
+    public static IEnumerable<Label> LabelsOf(GameStage game, int days) =>
+        Of(game, days).Select(loss => new Label(loss, TextStyle.Body.Strong, Theme.Bad));
+
+    static IEnumerable<string> Of(GameStage game, int days)
     {
         var life = game.DataManager;
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
