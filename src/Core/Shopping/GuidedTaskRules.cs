@@ -71,7 +71,9 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
         if (GameCompanyActions.Contains(row.action)) return Player.myCompanyType == CompanyType.GameCompany;
-        if (row.action == TaskId.Guided.FinishShift) return life.Work.IsForPlayer;
+
+        // The owner of a company needs no wage, and may never have had a job.
+        if (row.action == TaskId.Guided.FinishShift) return Player.myCompanyType == CompanyType.None;
 
         // A film is suggested because it lowers the pressure.
         if (row.action == TaskId.Guided.SeeFilm) return Player.press > life.MinPressure;

@@ -67,6 +67,16 @@ public class CeremonyTests
         Assert.All(show.Awards, award => Assert.Equal(award.Winner.IsOwn, award.FansChange != 0));
     }
 
+    [Fact]
+    public void The_worst_game_wins_no_other_award()
+    {
+        for (var year = 0; year < 50; year++)
+        {
+            var awards = life.GameShow.Hold().Awards;
+            Assert.DoesNotContain(awards[0].Winner, awards.Skip(1).Select(award => award.Winner));
+        }
+    }
+
     [Theory]
     [InlineData(3, GameShowProcess.NotInvited, 10_000, true, false)]
     [InlineData(3, GameShowProcess.NotInvited, 9_999, false, false)]

@@ -84,14 +84,15 @@ public class GameSalesRulesTests
     }
 
     [Theory]
-    [InlineData(1, 2, 4_500)]
-    [InlineData(2, 2, 8_730)]
-    [InlineData(14, 2, 8_730)]
-    [InlineData(14, 0, 0)]
-    public void The_forecast_of_adverts_counts_only_the_days_that_their_fashion_lasts(int days, int daysOfFashion, long income)
+    [InlineData(0, 1, 2, 4_500)]
+    [InlineData(0, 2, 2, 8_730)]
+    [InlineData(3, 1, 2, 4_230)] // sales have fallen by tomorrow
+    [InlineData(0, 14, 2, 8_730)]
+    [InlineData(0, 14, 0, 0)]
+    public void The_forecast_of_adverts_counts_only_the_days_that_their_fashion_lasts(int soldDays, int days, int daysOfFashion, long income)
     {
         Company.gcCurrentAD = new GameCompanyCurrentAD { bonus = 1, days = daysOfFashion };
-        var game = new OnSaleProject { daySales = 1_000, price = 10 };
+        var game = new OnSaleProject { daySales = 1_000, price = 10, soldDays = soldDays };
         var adverts = life.GameData.AllGCAD.Where(advert => advert.type == 1);
         Assert.Equal(income, life.GameAdverts.ExpectedIncomeOf(game, adverts, days));
     }

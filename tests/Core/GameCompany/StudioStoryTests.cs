@@ -18,4 +18,22 @@ public class StudioStoryTests
 
         Assert.Equal((cash + pay, funds - pay), (life.PlayerData.money, life.PlayerData.gameCompanyBase.funds));
     }
+
+    [Fact]
+    public void The_newspaper_asks_for_a_picture_as_soon_as_the_company_is_listed()
+    {
+        const int listingOffer = 54001;
+        const int frontPage = 145500;
+        var life = TestStudio.Create(funds: 100_000);
+        life.PlayerData.gameCompanyBase.onSaleProjects = [new OnSaleProject { daySales = 1_000, price = 10 }];
+        life.Events.Start(new EventStart(EventKind.Company, listingOffer));
+        while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
+        Assert.Equal(7, ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).DaysAway);
+
+        life.Events.Answer(0);
+        while (life.Events.CurrentPage != null) life.Events.Advance();
+
+        Assert.True(life.PlayerData.gameCompanyBase.Listing);
+        Assert.Equal(frontPage, life.Events.FindDue(EventKind.Company)?.StepId);
+    }
 }

@@ -138,6 +138,7 @@ public class TripTests
     [Theory]
     [InlineData(6, 100, CompanyType.GameCompany, EntryRules.Txt.ClosedAtWeekends)]
     [InlineData(5, 100, CompanyType.OnlineShop, 0)]
+    [InlineData(6, 100, CompanyType.OnlineShop, 0)]
     [InlineData(5, 59, CompanyType.GameCompany, SenceBtn.Txt.TooTiredForCompany)]
     [InlineData(5, 60, CompanyType.GameCompany, null)]
     public void A_company_admits_only_its_owner_on_a_weekday_with_enough_energy(int weekday, int energy, int type, int? textId)
