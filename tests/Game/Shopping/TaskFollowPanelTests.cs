@@ -63,7 +63,7 @@ public class TaskFollowPanelTests
         StartIn(SceneName.Map, hour: 22);
         game.Press("follow.go", thenWait: 8);
 
-        Assert.IsType<HomeScene>(game.Screen);
+        Assert.IsType<HomeScene>(game.Screen.Children[0]);
         Assert.Null(game.Root.Find("follow.go"));
     }
 
