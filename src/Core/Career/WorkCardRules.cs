@@ -14,8 +14,8 @@ public sealed class WorkCardRules(DataManager life)
         return Apply(life.GameData.AllRandomEvents.Find(drawn)!, effectSoFar: default);
     }
 
-    /// <summary>The coins and the energy that an answer costs whichever card follows it, as amounts of 0 or more.</summary>
-    public (int Coins, int Energy) CertainCostOf(WorkCard card, int answer)
+    /// <summary>What an answer costs whichever card follows it: lost coins, energy and health, and added pressure.</summary>
+    public StatChange CertainCostOf(WorkCard card, int answer)
     {
         var outcomes = card.Card.NextEventsOf(answer)
             .Select(id => life.GameData.AllRandomEvents.Find(id))
@@ -23,14 +23,16 @@ public sealed class WorkCardRules(DataManager life)
             .DefaultIfEmpty()
             .Select(followUp => card.Card.EffectOf(answer) + followUp)
             .ToArray();
-        var coins = -outcomes.Max(outcome => outcome.Money);
-        var energy = -outcomes.Max(outcome => outcome.Energy);
-        return (Math.Max(coins, 0), Math.Max(energy, 0));
+        return new StatChange(
+            Money: Math.Min(outcomes.Max(outcome => outcome.Money), 0),
+            Health: Math.Min(outcomes.Max(outcome => outcome.Health), 0),
+            Pressure: Math.Max(outcomes.Min(outcome => outcome.Pressure), 0),
+            Energy: Math.Min(outcomes.Max(outcome => outcome.Energy), 0));
     }
 
     /// <summary>The reason why an answer cannot be given, or null: nobody lends or pays what they don't have.</summary>
     public Refusal? RefusalOfAnswer(WorkCard card, int answer) =>
-        life.PlayerData.money < CertainCostOf(card, answer).Coins ? Refusal.NoMoney : null;
+        life.PlayerData.money < -CertainCostOf(card, answer).Money ? Refusal.NoMoney : null;
 
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
     public WorkCard Answer(WorkCard card, int answer)

@@ -11,11 +11,18 @@ public sealed record Sence
     [Range(0, 2400)] public int senceStartTime; // hour × 100
     [Range(0, 2400)] public int senceEndTime; // hour × 100; before the start if it is open overnight
 
+    /// <summary>The time at which it opens, such as "9:00".</summary>
+    public string OpeningTime => FormatTime(senceStartTime);
+
+    public string ClosingTime => FormatTime(senceEndTime);
+
     /// <summary>Whether it is open at a time of day, given as hour × 100 + minute.</summary>
     /// <remarks>The closing minute counts as open, except for a building that is open overnight.</remarks>
     public bool IsOpenAt(int time) => senceEndTime < senceStartTime
         ? time < senceEndTime || time >= senceStartTime
         : time >= senceStartTime && time <= senceEndTime;
+
+    static string FormatTime(int time) => $"{time / 100}:{time % 100:00}";
 }
 
 /// <summary>Something a venue sells by the hour: a film, a drink, a training, a coffee.</summary>

@@ -42,7 +42,10 @@ public sealed class SleepRules(DataManager life)
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
 
     /// <summary>Whether it is night and the player has no bed. A neighbour then lends one.</summary>
-    public bool NeedsBed => !HasBed && Player.hour is >= FirstHourOfNight or < WakeUpHour;
+    public bool NeedsBed => !HasBed && IsNight;
+
+    /// <summary>Whether it is late enough to suggest going to bed.</summary>
+    internal bool IsNight => Player.hour is >= FirstHourOfNight or < WakeUpHour;
 
     /// <summary>Whether the player has the energy for another hour of rest.</summary>
     public bool CanRest => Player.energy >= MinEnergyToRest;

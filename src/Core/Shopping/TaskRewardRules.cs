@@ -41,13 +41,25 @@ public sealed class TaskRewardRules(DataManager life)
         }
     }
 
+    /// <summary>
+    /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
+    /// leads nowhere this evening.
+    /// </summary>
+    public int DestinationOf(TaskFollow task) => ClosedBuildingOf(task) == null ? task.senceId : life.Sleep.IsNight ? PlaceId.Home : 0;
+
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
     {
+        _ when ClosedBuildingOf(task) is { } place =>
+            Refusal.Of(life.Sleep.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
         _ => null,
     };
+
+    /// <summary>The building of a guided task if it does not open again today, or null.</summary>
+    Sence? ClosedBuildingOf(TaskFollow task) =>
+        life.GameData.AllSences.Find(task.senceId) is { } place && life.Trips.IsClosedForToday(place) ? place : null;
 
     /// <summary>The player's long-term goals, in the order in which they are shown. Half of them depend on the player's company.</summary>
     public IReadOnlyList<LongTermGoal> LongTermGoals => life.PlayerData.myCompanyType switch
@@ -155,5 +167,7 @@ public sealed class TaskRewardRules(DataManager life)
         public const int SellGameFirst = 747721;
         public const int WorkFirst = 749140;
         public const int PaidAtWeekEnd = 749502;
+        public const int OpensTomorrow = 749150;
+        public const int SleepFirst = 749151;
     }
 }

@@ -44,6 +44,10 @@ public sealed class TripRules(DataManager life)
         return isRefused || wait > MaxWaitMinutes ? default : CostOfRideAndWait(wait);
     }
 
+    /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
+    internal bool IsClosedForToday(Sence place) => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour
+        && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;
+
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>
     public bool IsOnlyPointedAt { get; private set; }
 

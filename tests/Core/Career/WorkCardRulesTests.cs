@@ -29,23 +29,23 @@ public class WorkCardRulesTests
         Assert.Equal(QuestionCard, life.Work.SettleShift(8, 0, default, WorkRules.NoGame).Card!.Card.id);
 
     [Theory]
-    [InlineData("0", 5, 0)]
-    [InlineData("2", 20, 3)]
-    [InlineData("2,3", 15, 0)] // only what every outcome costs
-    [InlineData("2,4", 0, 0)]
-    [InlineData("5", 5, 0)] // a further question shows its own prices
-    public void An_answer_announces_what_it_is_certain_to_cost(string nextIds, int coins, int energy)
+    [InlineData("0", 5, 0, 0)]
+    [InlineData("2", 20, 3, 4)]
+    [InlineData("2,3", 15, 0, 1)] // only what every outcome costs
+    [InlineData("2,4", 0, 0, 0)]
+    [InlineData("5", 5, 0, 0)] // a further question shows its own prices
+    public void An_answer_announces_what_it_is_certain_to_cost(string nextIds, int coins, int energy, int pressure)
     {
         var cards = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""
             {"id":1,"type":1,"options":[10,11],"changePro_1":[-5,0,0,0,0,0,0,0,0],"nextEvent_1":[{{nextIds}}]}
-            {"id":2,"changePro_1":[-15,0,0,0,0,0,0,0,-3]}
-            {"id":3,"changePro_1":[-10,0,0,0,0,0,0,0,2]}
+            {"id":2,"changePro_1":[-15,0,4,0,0,0,0,0,-3]}
+            {"id":3,"changePro_1":[-10,0,1,0,0,0,0,0,2]}
             {"id":4,"changePro_1":[40,0,0,0,0,0,0,0,0]}
             {"id":5,"type":1,"options":[10,11],"changePro_1":[-99,0,0,0,0,0,0,0,0]}
             """));
         var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
 
-        Assert.Equal((coins, energy), cards.WorkCards.CertainCostOf(question, 0));
+        Assert.Equal(new StatChange(-coins, Pressure: pressure, Energy: -energy), cards.WorkCards.CertainCostOf(question, 0));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public class WorkCardRulesTests
         var questions = EventLife.Tables.AllRandomEvents.Where(card => card.AsksQuestion).Select(card => new WorkCard(card, Effect: default));
 
         Assert.All(questions, question =>
-            Assert.Contains(Enumerable.Range(0, question.Card.options.Length), answer => cards.CertainCostOf(question, answer).Coins == 0));
+            Assert.Contains(Enumerable.Range(0, question.Card.options.Length), answer => cards.CertainCostOf(question, answer).Money == 0));
     }
 
     [Theory]

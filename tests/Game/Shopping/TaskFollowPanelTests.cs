@@ -1,5 +1,6 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Life.Cinema;
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shopping;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Street.Map;
@@ -39,23 +40,31 @@ public class TaskFollowPanelTests
     }
 
     [Theory]
-    [InlineData(SceneName.Map, 12, true)]
-    [InlineData(SceneName.Home, 12, true)]
-    [InlineData(SceneName.Home, 23, false)] // too late to go out
-    public void The_go_button_leads_into_the_building_for_the_fare(string scene, int hour, bool goes)
+    [InlineData(SceneName.Map)]
+    [InlineData(SceneName.Home)]
+    public void The_go_button_leads_into_the_building_for_the_fare(string scene)
     {
         SkipToTask(BuyBookTask);
         game.PlayerData.money = TripRules.RidePrice;
         var energy = game.PlayerData.energy;
-        game.PlayerData.hour = hour;
-        game.PlayerData.minute = 0;
-        game.LoadScene(scene);
-        game.Advance(1);
+        StartIn(scene, hour: 12);
         game.Press("follow.go", thenWait: 8);
 
-        Assert.Equal(goes, game.Popups.Top is ShopPanel);
-        var (energyAfter, minutes) = goes ? (energy - TripRules.RideEnergy, 30) : (energy, 0);
-        Assert.Equal((energyAfter, minutes), (game.PlayerData.energy, game.PlayerData.minute));
+        Assert.IsType<ShopPanel>(game.Popups.Top);
+        Assert.Equal((energy - TripRules.RideEnergy, 30), (game.PlayerData.energy, game.PlayerData.minute));
+    }
+
+    [Fact]
+    public void The_go_button_leads_home_to_bed_while_the_building_is_closed_for_the_night()
+    {
+        SkipToTask(BuyBookTask);
+        game.PlayerData.rentHome = true;
+        game.PlayerData.money = TripRules.RidePrice;
+        StartIn(SceneName.Map, hour: 22);
+        game.Press("follow.go", thenWait: 8);
+
+        Assert.IsType<HomeScene>(game.Screen.Children[0]);
+        Assert.Null(game.Root.Find("follow.go"));
     }
 
     [Theory]
@@ -110,6 +119,13 @@ public class TaskFollowPanelTests
             panels.Add(new SKRect(panel.X, panel.Y, panel.X + panel.Width, panel.Y + panel.Height));
             if (panel.Find(button) is { } found) buttons.Add(SKRect.Create(found.X, found.Y + found.Parent!.Y, found.Width, found.Height));
         }
+    }
+
+    void StartIn(string scene, int hour)
+    {
+        (game.PlayerData.hour, game.PlayerData.minute) = (hour, 0);
+        game.LoadScene(scene);
+        game.Advance(1);
     }
 
     void SkipToTask(int taskId)

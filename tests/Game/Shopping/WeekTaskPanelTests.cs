@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shopping.Tasks;
 
 namespace LanternStreet.Tests.Shopping;
@@ -50,6 +51,18 @@ public class WeekTaskPanelTests
             game.PointerReleased(position);
             Assert.Equal(4 - index, game.PlayerData.myWeekTasks.Count);
         }
+    }
+
+    [Fact]
+    public void A_clip_for_one_task_locks_the_clips_of_the_others()
+    {
+        game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(2).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];
+        Open();
+        game.Advance(1);
+        game.Press("clip", thenWait: ZumoVideo.Seconds + 5);
+
+        Assert.Single(game.PlayerData.myWeekTasks);
+        Assert.Equal(ButtonKind.Locked, game.Popups.All<Button>().Single(button => button.Name == "clip").Kind);
     }
 
     [Fact]

@@ -110,10 +110,11 @@ public sealed class cardBtn : ZStack
 
     IEnumerable<Element> AnswerButtons(WorkCard card) => card.Card.options.Select((_, answer) => AnswerButton(card, answer));
 
-    /// <summary>The button of an answer, with the coins and the energy that it is certain to cost.</summary>
+    /// <summary>The button of an answer, with everything that it is certain to cost.</summary>
     Column AnswerButton(WorkCard card, int answer)
     {
-        var (coins, energy) = Cards.CertainCostOf(card, answer);
+        var cost = Cards.CertainCostOf(card, answer);
+        var coins = -cost.Money;
         var button = new Button(game.Text(card.Card.options[answer]))
         {
             Name = $"work.answer.{answer}",
@@ -122,9 +123,12 @@ public sealed class cardBtn : ZStack
             RefusalText = game.Text(Cards.RefusalOfAnswer(card, answer), coins),
             Pressed = () => Answer(card, answer),
         };
-        var energyChips = EffectCaption.ForVitals(game, -energy, health: 0, pressure: 0)
-            .Select(cost => cost.ToChip().AlignSelf(Alignment.Center));
-        return new Column(Gap.Tiny).WithChildren([button, .. energyChips]);
+        var chips = EffectCaption.OfResult(game, cost).Select(caption => caption.ToChip()).ToArray();
+        return new Column(Gap.Tiny)
+        {
+            button,
+            chips.Length == 0 ? null : new Flow(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center),
+        };
     }
 
     Flow EffectChips(StatChange effect)

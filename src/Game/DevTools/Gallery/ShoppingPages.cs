@@ -30,6 +30,8 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow", game => GuidedTask(game, isDone: false)),
         new("follow-at-home", GuidedTaskAtHome),
         new("follow-wait", LongestFare),
+        new("follow-evening", game => GuidedTaskAfterClosing(game, PlaceId.TravelClub, hour: 18)),
+        new("follow-night", game => GuidedTaskAfterClosing(game, PlaceId.Shop, hour: 22)),
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
@@ -144,6 +146,16 @@ sealed class ShoppingPages : IGalleryPageSet
         player.sick = game.GameData.AllSicks[0];
         life.StartMyTaskFollow();
         while (life.TaskRewards.GuidedTask is { Row.senceId: not PlaceId.Bar }) life.RefuseMyTaskFollow();
+        return new MapScene(game);
+    }
+
+    /// <summary>A task in a building that has closed for today.</summary>
+    static MapScene GuidedTaskAfterClosing(GameStage game, int placeId, int hour)
+    {
+        var life = game.DataManager;
+        game.PlayerData.hour = hour;
+        life.StartMyTaskFollow();
+        while (life.TaskRewards.GuidedTask is { } task && task.Row.senceId != placeId) life.RefuseMyTaskFollow();
         return new MapScene(game);
     }
 

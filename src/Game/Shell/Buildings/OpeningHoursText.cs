@@ -6,12 +6,7 @@ public static class OpeningHoursText
     /// <summary>Returns a text such as "9:00 – 17:00", or "always open".</summary>
     public static string Format(GameStage game, Sence place) => place is { senceStartTime: 0, senceEndTime: 2400 }
         ? game.Text(Txt.AlwaysOpen)
-        : $"{FormatTime(place.senceStartTime)} – {FormatTime(place.senceEndTime)}";
-
-    /// <summary>The time at which a building opens, such as "9:00".</summary>
-    public static string OpeningTime(Sence place) => FormatTime(place.senceStartTime);
-
-    static string FormatTime(int time) => $"{time / 100}:{time % 100:00}";
+        : $"{place.OpeningTime} – {place.ClosingTime}";
 
     static class Txt
     {

@@ -19,7 +19,7 @@ public static class ClipButton
     public static Button Create(
         GameStage game, string gain, Action pressed, string reward = "", bool small = false, bool isExtra = false)
     {
-        var isLeft = game.DataManager.SponsorClips.CountFor(reward) > 0;
+        var isLeft = IsLeft(game, reward);
         return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
         {
             Name = NodeName,
@@ -30,6 +30,19 @@ public static class ClipButton
             Pressed = pressed,
         };
     }
+
+    /// <summary>
+    /// Locks a button whose clip has been used for another reward since. It keeps its place, so that nothing moves under the pointer.
+    /// </summary>
+    public static void LockIfNoneLeft(GameStage game, Button button, string reward = "")
+    {
+        if (IsLeft(game, reward)) return;
+        button.Text = NoneLeftText(game, reward);
+        button.Kind = ButtonKind.Locked;
+    }
+
+    /// <summary>Whether the player can watch a clip for a reward now.</summary>
+    public static bool IsLeft(GameStage game, string reward = "") => game.DataManager.SponsorClips.CountFor(reward) > 0;
 
     /// <summary>A caption such as "Watch a clip: +5 (2 left this week)".</summary>
     static string Caption(GameStage game, string gain, string reward)

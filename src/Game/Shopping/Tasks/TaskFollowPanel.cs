@@ -1,5 +1,4 @@
 using LanternStreet.Game.Career.Work;
-using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street;
 using LanternStreet.Game.Street.Hud;
@@ -50,10 +49,15 @@ public sealed class TaskFollowPanel : Row
     {
         base.OnEnterStage();
         game.Shell.RefreshRequested += Refresh;
+        game.DataManager.changeTimeEvent += Refresh;
         Refresh();
     }
 
-    protected override void OnExitStage() => game.Shell.RefreshRequested -= Refresh;
+    protected override void OnExitStage()
+    {
+        game.Shell.RefreshRequested -= Refresh;
+        game.DataManager.changeTimeEvent -= Refresh;
+    }
 
     void Refresh()
     {
@@ -87,10 +91,11 @@ public sealed class TaskFollowPanel : Row
             new Icon("coin", 24, Theme.Gold),
             new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
         };
-        var button = (isDone ? ClaimButton() : GoButton(row.senceId))?.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center);
+        var placeId = game.DataManager.TaskRewards.DestinationOf(row);
+        var button = (isDone ? ClaimButton() : GoButton(placeId))?.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center);
         var action = new Column(Gap.Tiny) { reward.AlignSelf(Alignment.Center), button }.FixedWidth(ActionWidth);
         action.Justify = Alignment.Center;
-        if (button != null) action.Add(new ZStack { isDone ? null : FareTo(row.senceId) }.FixedHeight(FareHeight));
+        if (button != null) action.Add(new ZStack { isDone ? null : FareTo(placeId) }.FixedHeight(FareHeight));
         return action;
     }
 
@@ -105,7 +110,7 @@ public sealed class TaskFollowPanel : Row
     Column OpeningNote(int placeId)
     {
         var place = game.GameData.AllSences.Find(placeId)!;
-        var text = string.Format(game.Text(Txt.OpensAt), OpeningHoursText.OpeningTime(place));
+        var text = string.Format(game.Text(Txt.OpensAt), place.OpeningTime);
         var note = new Column { new Label(text, TextStyle.Tiny, SKColors.White).Centered() };
         note.Add(new StateSubscription(game, () =>
             note.Visible = CostOfTrip(placeId) == default && !OpeningHours.IsOpen(place, game.PlayerData)));
@@ -116,7 +121,7 @@ public sealed class TaskFollowPanel : Row
     Button? GoButton(int placeId)
     {
         if (placeId is not (> 0 or Workplace or Match3) || placeId == game.DataManager.senceNow.id) return null;
-        return new Button(game.Text(StreetTxt.GoThere), small: true)
+        return new Button(game.Text(placeId == PlaceId.Home ? SharedTxt.GoHome : StreetTxt.GoThere), small: true)
         {
             Name = "follow.go",
             Kind = ButtonKind.Secondary,

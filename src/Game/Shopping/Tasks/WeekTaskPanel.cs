@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Shopping.Tasks;
@@ -144,11 +145,19 @@ public sealed class WeekTaskPanel : Sheet
         if (diamonds > 0) game.GlobalTip.showTips(string.Format(game.Text(Txt.DiamondsWon), diamonds), TipSeconds);
         game.Sound.Play(Sfx.WorkDone);
         ShowNextGoal();
+        LockUsedClips();
         // The other notes are not created anew, because the player may be about to click on one of them.
         note.AnimateClaimed().Then(() =>
         {
             if (game.PlayerData.myWeekTasks.Count == 0) Fill();
         });
+    }
+
+    /// <summary>Locks the clips of the other notes once this week's clip has been watched for one of them.</summary>
+    void LockUsedClips()
+    {
+        foreach (var clipButton in notes.Subtree().OfType<Button>().Where(button => button.Name == ClipButton.NodeName))
+            ClipButton.LockIfNoneLeft(game, clipButton);
     }
 
     void DrawDoor(SKCanvas canvas, Element element)

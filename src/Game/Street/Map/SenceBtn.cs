@@ -103,7 +103,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (HasAgreedToWait) accept();
         else
         {
-            var question = string.Format(game.Text(Txt.GoAndWait), OpeningHoursText.OpeningTime(place));
+            var question = string.Format(game.Text(Txt.GoAndWait), place.OpeningTime);
             var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
             game.GlobalTip.ShowBuildingTip(name, hours, question, cost, accept);
         }

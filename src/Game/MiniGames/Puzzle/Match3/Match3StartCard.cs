@@ -1,4 +1,5 @@
 using LanternStreet.Core.MiniGames.Match3;
+using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Shelves;
 
@@ -97,10 +98,11 @@ sealed class Match3StartCard : Sheet
         };
         card.Add(new ItemPicture(boost.PicturePath, BoostPictureSize).AlignSelf(Alignment.Center));
         card.Add(new Label(game.Text(boost.Name), TextStyle.Body.Strong).Centered());
-        card.Add(owned > 0
-            ? new Chip(string.Format(game.Text(isChosen ? Txt.Chosen : Txt.Owned), owned), Theme.Good, isChosen ? "check" : null)
-                .AlignSelf(Alignment.Center)
-            : new Chip(game.Text(Txt.GetOne), Theme.Info, "film").AlignSelf(Alignment.Center));
+        var ownedText = string.Format(game.Text(isChosen ? Txt.Chosen : Txt.Owned), owned);
+        var chip = owned > 0 ? new Chip(ownedText, Theme.Good, isChosen ? "check" : null)
+            : ClipButton.IsLeft(game) ? new Chip(game.Text(Txt.GetOne), Theme.Info, "film")
+            : new Chip(ownedText, Theme.Soft);
+        card.Add(chip.AlignSelf(Alignment.Center));
         return card;
     }
 
