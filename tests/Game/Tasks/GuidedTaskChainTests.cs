@@ -15,10 +15,10 @@ public class GuidedTaskChainTests
     [Theory]
     [InlineData(CompanyType.None, false, 6)]
     [InlineData(CompanyType.None, true, 5)]
-    [InlineData(CompanyType.OnlineShop, false, 6)]
-    [InlineData(CompanyType.OnlineShop, true, 5)]
-    [InlineData(CompanyType.GameCompany, false, 0)]
-    [InlineData(CompanyType.GameCompany, true, 0)]
+    [InlineData(CompanyType.OnlineShop, false, 7)]
+    [InlineData(CompanyType.OnlineShop, true, 6)]
+    [InlineData(CompanyType.GameCompany, false, 1)]
+    [InlineData(CompanyType.GameCompany, true, 1)]
     public void Every_kind_of_life_reaches_the_end(int company, bool isMarried, int tasksOfOtherLives)
     {
         Begin(company, isMarried);

@@ -19,6 +19,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
+        new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
         new("wick-leisure", game => Tour(game, steps: 3)),
@@ -55,6 +56,12 @@ sealed class StreetPages : IGalleryPageSet
         street.After(.1f, () =>
             game.MoveFocus(street.Subtree().OfType<BuildingView>().First(building => building.Spot.Id == placeId)));
         return street;
+    }
+
+    static Node BuildingToLetAtWeekend(GameStage game)
+    {
+        game.PlayerData.week = 6;
+        return Door(game, PlaceId.OnlineShop, hour: 10);
     }
 
     static Node CompanyAtWeekend(GameStage game)
