@@ -84,6 +84,14 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
     public int PayLostWith(Npc npc, int hours) => PayLostIn(hours, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
+    /// <summary>
+    /// The pay for the shifts missed by staying away for some days from now on. The player is back at the same hour, so it is one
+    /// whole shift a day.
+    /// </summary>
+    public int PayLostInDays(int days) => Player is { isEmployee: true, job: { } job } && !IsDismissed
+        ? days * ShiftPay.Calculate(life, ShiftPay.HoursWorked(job, job.StartWorkHour), wonGame: false).Total
+        : 0;
+
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
     /// <summary>The energy that waiting for the shift costs.</summary>

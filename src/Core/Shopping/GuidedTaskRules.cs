@@ -77,6 +77,10 @@ public sealed class GuidedTaskRules(DataManager life)
 
         // A film is suggested because it lowers the pressure.
         if (row.action == TaskId.Guided.SeeFilm) return Player.press > life.MinPressure;
+
+        // The same for food that restores health.
+        if (row.action == TaskId.Guided.BuyGood && life.GetGoodsDataById(row.actionPara1) is { healthy: > 0 })
+            return Player.healthy < DataManager.MaxHealth;
         if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc

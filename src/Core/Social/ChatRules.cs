@@ -49,19 +49,23 @@ public sealed class ChatRules(DataManager life)
     {
         npc.Interacted = true;
         if (ChatOf(npc) == null)
-            return Refusal(life.GetCommonContentInTurn(Txt.SmallTalk.Ids, life.Random));
+            return Refusal(life.GetCommonContentInTurn(Txt.SmallTalk.Ids, life.Random), MeetingSpeaker.Friend);
 
         life.SyncJobTask(TaskId.Promotion.Chats, 0);
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Chat, npc.id);
         var row = life.NpcActions.GetNpcAcitve(npc, ActionName.Chat)!;
-        if (!life.NpcActions.RollSuccess(row)) return Refusal(life.NpcActions.DrawDialogue(row.failId));
+        if (!life.NpcActions.RollSuccess(row))
+        {
+            var interruption = life.GetCommonContentInTurn(Txt.Interruptions.Ids, life.Random);
+            return Refusal(string.Format(interruption, life.GetContactNameById(npc.id)), MeetingSpeaker.Narrator);
+        }
 
         life.SyncMyWeekTaskById(TaskId.Week.Chat, 1);
         if (npc.id == ContactId.CafeOwner) life.SyncMyWeekTaskById(TaskId.Week.ChatWithCafeOwner, 1);
         foreach (var task in life.GameData.AllTaskDailies.Where(task => task.npcId == npc.id)) life.SyncMyTaskDailyById(task.id);
         return Preview(npc)!;
 
-        static ChatOpening Refusal(string words) => new(new MeetingLine(MeetingSpeaker.Friend, words), []);
+        static ChatOpening Refusal(string words, MeetingSpeaker speaker) => new(new MeetingLine(speaker, words), []);
     }
 
     /// <summary>
@@ -105,8 +109,15 @@ public sealed class ChatRules(DataManager life)
             return LineOf(chat.startId, topicName: "");
         }
 
-        var text = life.GetCommonContentOfDay((isTold ? Txt.SmallTalkOpenings : Txt.StoryToTell).Ids, npc.id);
+        var text = isTold ? life.GetCommonContentOfDay(Txt.SmallTalkOpenings.Ids, npc.id) : life.GetCommonContentById(HintOfStory(npc));
         return new MeetingLine(MeetingSpeaker.Narrator, string.Format(text, life.GetContactNameById(npc.id)));
+    }
+
+    // In turn, because there are few: two contacts would often give the same hint on one day.
+    int HintOfStory(Npc npc)
+    {
+        if (npc.offeredHint == 0) npc.offeredHint = life.Random.DrawInTurn(Txt.StoryToTell.Ids, life.PlayerData.heardLines);
+        return npc.offeredHint;
     }
 
     /// <summary>The lines about a liked topic when the chat's story has been told; otherwise null.</summary>
@@ -163,6 +174,7 @@ public sealed class ChatRules(DataManager life)
     static class Txt
     {
         public static readonly TextRange SmallTalk = new(190001, 5);
+        public static readonly TextRange Interruptions = new(744200, 3);
         public static readonly TextRange StoryToTell = new(744308, 4);
         public static readonly TextRange SmallTalkOpenings = new(744323, 14);
     }

@@ -172,6 +172,7 @@ public sealed class NpcActionRules(DataManager life)
             npc.offeredChat = 0;
             npc.hasWelcomed = false;
             npc.offeredTopics.Clear();
+            npc.offeredHint = 0;
             npc.offeredDates.Clear();
         }
     }

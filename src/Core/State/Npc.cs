@@ -34,6 +34,7 @@ public sealed class Npc
     public List<int> heardChats = []; // rows of Chat whose first line was heard on an earlier day
     public List<int> toldChats = []; // rows of Chat whose story was told
     public List<int> offeredTopics = []; // today's choice of ChatLike rows, kept so that looking again draws no others
+    public int offeredHint; // today's hint at a story that is still to be told, kept for the same reason
     public List<int> offeredDates = []; // today's choice of OutingKind rows, kept for the same reason
     public bool called; // today
     public List<int> playedScenes = []; // treats (TreatText) and chats by phone (CallDia) take turns; the latest is last

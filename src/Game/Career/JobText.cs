@@ -9,6 +9,13 @@ static class JobText
     public static string DailyWage(GameStage game, Job job) =>
         string.Format(game.Text(CareerTxt.DailyWage), $"{ShiftPay.SalaryOf(job, job.ShiftHours):#,0}");
 
+    /// <summary>What food and clothes cost a day in a job.</summary>
+    public static string LivingCosts(GameStage game, Job job)
+    {
+        var (min, max) = LivingCostRules.CostsWith(job);
+        return string.Format(game.Text(Txt.LivingCosts), min, max);
+    }
+
     /// <summary>The name of a promotion task. It says if only what is done in the present job counts.</summary>
     public static string TaskName(GameStage game, JobTask task, string suffix = "")
     {
@@ -38,5 +45,6 @@ static class JobText
     static class Txt
     {
         public const int SinceJobBegan = 734132;
+        public const int LivingCosts = 734136;
     }
 }

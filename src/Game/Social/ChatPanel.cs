@@ -32,7 +32,7 @@ sealed class ChatPanel : MeetingScene
         Talk.ExtraInput = null;
         if (Game.DataManager.Chats.StartChat(npc) is { Topics: [] } refusal)
         {
-            Play([refusal.Words], () => ShowSummary(Game.Text(Txt.AskAgainTomorrow), null, []));
+            Play([refusal.Words], () => ShowSummary(Game.Text(Txt.Interrupted), null, []));
             return;
         }
         var result = Game.DataManager.Chats.Choose(npc, topic);
@@ -83,6 +83,6 @@ sealed class ChatPanel : MeetingScene
     {
         public const int DullChat = 741000;
         public const int GoodChat = 741011;
-        public const int AskAgainTomorrow = 742220;
+        public const int Interrupted = 744203;
     }
 }

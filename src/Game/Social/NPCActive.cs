@@ -27,6 +27,7 @@ public sealed class NPCActive : HostOverlay
     readonly ScenesNpc card;
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
+    int dateOfCard;
     int? dateOfOffers;
 
     public GameStage Game { get; }
@@ -52,6 +53,7 @@ public sealed class NPCActive : HostOverlay
         this.host = host;
         this.npc = npc;
         this.placeId = placeId;
+        dateOfCard = Life.gameDate;
         card = AddChild(new ScenesNpc(game, host, npc) { HeartGiven = RefreshActions }
             .FixedWidth(CardWidth).Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, BottomMargin)));
         proposal = AddChild(new ProposalButton(game, host, npc));
@@ -107,6 +109,11 @@ public sealed class NPCActive : HostOverlay
 
     public override void FollowDate()
     {
+        if (dateOfCard != Life.gameDate)
+        {
+            dateOfCard = Life.gameDate;
+            card.Refresh();
+        }
         if (dateOfOffers != null && dateOfOffers != Life.gameDate) InitActive();
     }
 

@@ -33,17 +33,11 @@ sealed class PromotionCard : Row
         new Row(Gap.Block)
         {
             new Label(JobText.DailyWage(game, job), TextStyle.Title, Theme.Price),
-            new Label(LivingCosts(game, job), TextStyle.Note, Theme.Soft).Grow(),
+            new Label(JobText.LivingCosts(game, job), TextStyle.Note, Theme.Soft).Grow(),
         },
         new Label(game.Text(Txt.PromotionReward), TextStyle.Note, Theme.Soft),
         new Label(game.DataManager.Career.GetWorkRewardName(job.id, job.jobLevel), TextStyle.Body.Strong),
     };
-
-    static string LivingCosts(GameStage game, Job job)
-    {
-        var (min, max) = LivingCostRules.CostsWith(job);
-        return string.Format(game.Text(Txt.LivingCosts), min, max);
-    }
 
     /// <summary>" ×3" for an activity that must be done three times; empty for other tasks.</summary>
     static string CountSuffix(JobTask task) =>
@@ -57,6 +51,5 @@ sealed class PromotionCard : Row
         public const int Conditions = 68979;
         public const int Benefits = 68980;
         public const int PromotionReward = 730090;
-        public const int LivingCosts = 734136;
     }
 }

@@ -26,6 +26,7 @@ sealed class JobCard : Row
                 IconAndText("clock", Theme.Info, JobText.ShiftTime(job)),
                 shiftStatus,
             },
+            wasPromoted ? new Label(JobText.LivingCosts(game, job), TextStyle.Body, Theme.Soft) : null,
             NextJobRow(game, job),
             new PerformanceBar(game, job, showsOffer: true),
             PromotionChecklist(game, goToPlace),

@@ -31,7 +31,7 @@ public sealed partial class HomeScene
         if (Game.GlobalTip.ShowIfRefused(refusal)) return;
         // The bookcase needs the whole height of the screen. The panel shows the time and the energy itself.
         MainUI.Visible = false;
-        var attributes = AddChild(new AttributeBar(Game, Gap.Edge).Dock(Alignment.End, Alignment.End));
+        var attributes = AddChild(new AttributeBar(Game, Gap.Edge));
         ShowReader(isReading: false);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
 

@@ -106,12 +106,12 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
 
         // One line. The question before the trip names the energy too.
         var effects = EffectsOf(travel, Club.EffectOfTrip(travel) with { Energy = 0 });
-        var button = new Button(Game.Text(Txt.SetOff))
+        var button = new Button(Game.Text(hasTicket ? Txt.UseTicket : Txt.SetOff))
         {
             Name = $"travel.{travel.id}",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Icon = hasTicket ? "ticket" : null,
-            Price = $"{travel.costMoney:#,0}",
+            Price = hasTicket ? null : $"{travel.costMoney:#,0}",
             Pressed = () => ClickService(travel),
         };
         var card = new Card(gap: Gap.Tight)

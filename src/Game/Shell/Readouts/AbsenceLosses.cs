@@ -10,6 +10,7 @@ public static class AbsenceLosses
     static IEnumerable<string> Of(GameStage game, int days)
     {
         var life = game.DataManager;
+        if (ShiftWarning.Of(game, life.Work.PayLostInDays(days)) is { } lostPay) yield return lostPay;
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
             var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;

@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
-/// <summary>A bar with the five attributes. When one changes, it slides up from the bottom edge for a few seconds.</summary>
+/// <summary>A bar with the five attributes. When one changes, it slides in from an edge of the screen for a few seconds.</summary>
 sealed class AttributeBar : Row
 {
     const float HiddenMargin = -160;
@@ -9,21 +9,31 @@ sealed class AttributeBar : Row
     const string AutoHideMotion = "AutoHide";
 
     readonly float shownMargin;
+    readonly bool isAtTop;
     readonly AttributeBarItem[] items;
 
-    /// <param name="shownMargin">The distance from the bottom edge while the bar is shown.</param>
-    public AttributeBar(GameStage game, float shownMargin) : base(Gap.Block)
+    /// <param name="game">The stage.</param>
+    /// <param name="shownMargin">The distance from the edge while the bar is shown.</param>
+    /// <param name="isAtTop">Whether the bar comes from the top edge instead of the bottom edge.</param>
+    public AttributeBar(GameStage game, float shownMargin, bool isAtTop = false) : base(Gap.Block)
     {
         this.shownMargin = shownMargin;
+        this.isAtTop = isAtTop;
         Padding = (Gap.Edge, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
-        Dock = (Alignment.Center, Alignment.End);
-        Margin = new Padding(Gap.Edge, 0, Gap.Edge, HiddenMargin);
+        Dock = (Alignment.End, isAtTop ? Alignment.Start : Alignment.End);
+        EdgeMargin = HiddenMargin;
         Touchable = true;
         Visible = false;
         items = [.. AttributeStyle.All.Select(attribute => AddChild(new AttributeBarItem(game, attribute)))];
         Add(new StateSubscription(game, Refresh));
+    }
+
+    float EdgeMargin
+    {
+        get => isAtTop ? Margin.Top : Margin.Bottom;
+        set => Margin = isAtTop ? new Padding(Gap.Edge, value, Gap.Edge, 0) : new Padding(Gap.Edge, 0, Gap.Edge, value);
     }
 
     void Refresh()
@@ -39,8 +49,8 @@ sealed class AttributeBar : Row
         StopMotions(AutoHideMotion);
         StopMotions(nameof(SlideTo));
         Visible = true;
-        var start = Margin.Bottom;
-        Animate(SlideSeconds, progress => Margin = Margin with { Bottom = float.Lerp(start, margin, progress) }, Ease.OutCubic)
+        var start = EdgeMargin;
+        Animate(SlideSeconds, progress => EdgeMargin = float.Lerp(start, margin, progress), Ease.OutCubic)
             .Named(nameof(SlideTo))
             .Then(() => Visible = margin > 0);
     }

@@ -17,7 +17,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>The left edge of buttons that stand in the room, beside the sheet. The host's offers stand on the right.</summary>
     protected const float RoomButtonX = SheetMargin + SheetWidth + Gap.Edge;
 
-    const float MarginAboveHostCard = 196;
+    /// <summary>Below the sign and the buttons in the room, above the host's head.</summary>
+    const float BarTop = 234;
+
     const float WelcomeDelay = .6f;
     const float SlideSeconds = .3f;
     const int MaxPaintFrames = 4;
@@ -100,8 +102,8 @@ public abstract class VenuePanel : Node, ISpeechArea
             if (Life.testVersion) Add(CreateClosenessButton().Dock(Alignment.End, Alignment.Start).Margin(SheetMargin));
         }
 
-        var barMargin = npcActive == null ? SheetMargin : MarginAboveHostCard;
-        Add(new AttributeBar(game, barMargin).Dock(Alignment.End, Alignment.End));
+        // The host's offers take the lower half of the room, and other buttons its top.
+        Add(npcActive == null ? new AttributeBar(game, SheetMargin) : new AttributeBar(game, BarTop, isAtTop: true));
     }
 
     public void Open()

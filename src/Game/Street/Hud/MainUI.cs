@@ -31,7 +31,7 @@ public sealed class MainUI : Node
         Height = Stage.Height;
         widgets = AddChild(new Node { Width = Width, Height = Height });
         Add(new BreakdownWatcher(game));
-        talents = new AttributeBar(game, TalentPanelBottom).Dock(Alignment.End, Alignment.End);
+        talents = new AttributeBar(game, TalentPanelBottom);
         widgets.Add(CreatePlayerCorner().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
