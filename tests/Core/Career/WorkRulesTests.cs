@@ -74,6 +74,19 @@ public class WorkRulesTests
     }
 
     [Theory]
+    [InlineData("7:30", WorkRules.ShiftOpen)]
+    [InlineData("19:30", WorkRules.ShiftDone)]
+    public void Days_away_cost_a_whole_shift_each(string time, int dayWork)
+    {
+        SetClock(time);
+        Player.dayWork = dayWork;
+
+        Assert.Equal(3 * Player.job!.money, life.Work.PayLostInDays(3));
+        Player.isEmployee = false;
+        Assert.Equal(0, life.Work.PayLostInDays(3));
+    }
+
+    [Theory]
     [InlineData(ContactId.Banker, "8:30", 0)] // no ride from the boss to the counter
     [InlineData(ContactId.Banker, "9:00", 32)]
     [InlineData(ContactId.Librarian, "8:30", 32)]

@@ -225,6 +225,25 @@ public class TaskTests
     }
 
     [Fact]
+    public void Food_that_restores_health_is_suggested_only_when_some_is_missing()
+    {
+        var eater = CreateLifeWith(null,
+            ("Shop", $$"""{"shopId":{{WantedGood}},"healthy":3}"""),
+            ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.BuyGood}},"actionPara1":{{WantedGood}}}
+            {"id":2,"action":{{TaskId.Guided.DrinkAtBar}}}
+            """));
+        eater.PlayerData.gameStatus = FirstDayStep.Over;
+        eater.PlayerData.healthy = DataManager.MaxHealth;
+        eater.StartMyTaskFollow();
+        Assert.Equal(2, eater.TaskRewards.GuidedTask?.Row.id);
+
+        eater.PlayerData.healthy--;
+        eater.RefuseMyTaskFollow();
+        Assert.Equal(1, eater.TaskRewards.GuidedTask?.Row.id);
+    }
+
+    [Fact]
     public void No_film_is_suggested_while_the_stress_cannot_fall()
     {
         var player = life.PlayerData;

@@ -2,6 +2,7 @@ using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Shell.Games;
+using LanternStreet.Game.Social;
 
 namespace LanternStreet.Tests.Life;
 
@@ -52,6 +53,10 @@ public sealed class TravelTests : IDisposable
         Assert.IsType<TravelClubPanel>(game.Front());
         Assert.Equal((0, 0), (Life.TravelClub.Tickets, Player.moneyFluList.Sum(week => week.travelCost)));
         Assert.True(Life.CheckMyWeekTaskFinished(taskId) && Life.getNpcHelloStatus(contactId));
+
+        // The guide came along, and the card in the club shows the closeness that the days have brought.
+        var closeness = ClosenessText.Progress(game, Life.GetNpcById(ContactId.TravelGuide)!);
+        Assert.Contains(game.Popups.All<ScenesNpc>().Single().Subtree().OfType<Label>(), label => label.Text == closeness);
     }
 
     [Fact]
