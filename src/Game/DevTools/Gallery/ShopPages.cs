@@ -75,7 +75,8 @@ sealed class ShopPages : IGalleryPageSet
     {
         var shop = SampleShop.Mature(game);
         MakePackersPerfect(shop);
-        shop.funds = 7_254_578;
+        foreach (var staff in shop.staffs) staff.ability = staff.abilityLimit;
+        shop.funds = 7_854_578;
         return Office(game, shop, level: 1);
     }
 
