@@ -46,6 +46,9 @@ public sealed class CompanyEventQueue(DataManager life)
         .DefaultIfEmpty()
         .Min();
 
+    /// <summary>Whether an event begins with the offer of a larger office.</summary>
+    internal static bool IsOfficeOffer(int stepId) => OfficeOffers.Contains(stepId);
+
     /// <summary>
     /// The queued rules, in the order in which their events are played. The offer of a larger office comes first, because the player
     /// is told to expect it, and one event a day could hold it up for weeks.

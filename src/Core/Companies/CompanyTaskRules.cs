@@ -42,7 +42,7 @@ public sealed class CompanyTaskRules(DataManager life)
             CompanyGoal.Funds => (Player.gameCompanyBase.funds, (long)row.conditionPara * FundsUnit),
             CompanyGoal.ShopOffice or CompanyGoal.StudioOffice when IsNextOffice(row) =>
                 (life.CompanyAccount.Funds, life.CompanyEventQueue.FundsForNextOffice),
-            CompanyGoal.Investors when IsNextInvestor(row) && life.ShopFinancing.RequiredOrders > 0 =>
+            CompanyGoal.Investors when IsNextInvestor(row) && life.ShopFinancing is { RequiredOrders: > 0, CanMeetInvestor: false } =>
                 (life.ShopDays.RecordDay.Orders, life.ShopFinancing.RequiredOrders),
             CompanyGoal.ShopOffice => (Player.businessCompanyBase.officeLevel, row.conditionPara),
             CompanyGoal.StudioOffice => (Player.gameCompanyBase.officeLevel, row.conditionPara),
@@ -56,9 +56,12 @@ public sealed class CompanyTaskRules(DataManager life)
         };
     }
 
-    /// <summary>The task whose goal is nearest, or null if none can be reached now.</summary>
+    /// <summary>
+    /// The task whose goal is nearest, or null if none can be reached now. One that has all it asks for, such as an office whose offer
+    /// is on its way, is no goal any more.
+    /// </summary>
     public MyCompanyTask? Nearest => Tasks
-        .Where(task => task.status == CompanyTaskStatus.Open && !CanClaim(task) && NearnessOf(task) > 0)
+        .Where(task => task.status == CompanyTaskStatus.Open && !CanClaim(task) && NearnessOf(task) > 0 && ProgressOf(task) is var (current, goal) && current < goal)
         .MaxBy(NearnessOf);
 
     /// <summary>How near a goal is, from 0 to 1. It is 0 if another goal comes first, or if the office is too small for it.</summary>

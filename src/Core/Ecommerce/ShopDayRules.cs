@@ -68,16 +68,20 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How many kinds of goods the customers want to find in stock this week.</summary>
     public int ExpectedKindsOfGoods => ExpectedKinds.FirstOrDefault(step => Shop.weeks >= step.FromWeek).Kinds;
 
-    /// <summary>The new orders that the next day could bring at the lowest prices, and what the owner can add to them.</summary>
+    /// <summary>The new orders that a day could bring at the lowest prices, and what the owner can add to them.</summary>
     public ShopRecordDay RecordDay
     {
         get
         {
-            var views = (MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors;
+            var running = life.ShopAdverts.Current;
+            var advert = ShopAdvert.All.Where(each => each.Days == 1 && life.ShopAccount.CanPay(each.Price)).MaxBy(each => each.MinVisitors);
+
+            // The louder of the two counts. Otherwise, the sum would fall whenever a quieter advert runs.
+            if (running != null && running.AverageVisitors >= (advert?.AverageVisitors ?? 0)) advert = null;
+            var views = (MinStrangers + MaxStrangers) / 2 + (advert == null ? life.ShopAdverts.ExpectedVisitors : 0);
             var newGoods = life.GameData.AllBusinessSupplys
                 .Where(supply => life.ShopStock.IsOffered(supply) && life.ShopStock.LineOf(supply) == null)
                 .ToList();
-            var advert = ShopAdvert.All.Where(each => each.Days == 1 && life.ShopAdverts.RefusalOf(each) == null).MaxBy(each => each.MinVisitors);
             var rate = life.ShopStock.Lines.Sum(line => OrderRateAt(ShopStockRules.MostBuyersOf(line)));
             var rateWithNewGoods = rate + newGoods.Sum(supply => OrderRateAt(ShopStockRules.MostBuyersAt(life.ShopMarket.PriceOf(supply))));
             var lookers = AverageLookers(VisitorsFor(views));
@@ -89,6 +93,7 @@ public sealed class ShopDayRules(DataManager life)
                 NewGoods = newGoods.Count,
                 OrdersForNewGoods = (long)(rateWithNewGoods * lookers) - (long)(rate * lookers),
                 Advert = advert,
+                IsAdvertLater = advert != null && running != null,
                 OrdersThroughAdvert = orders - (long)(rateWithNewGoods * lookers),
                 OrdersThroughBoost = life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null ? (long)(orders * (BoostedOrders - 1)) : 0,
             };

@@ -1,7 +1,7 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// The most new orders that the next working day can bring, with average luck. An investor wants to see many orders, also if the shop
+/// The most new orders that a working day can bring soon, with average luck. An investor wants to see many orders, also if the shop
 /// cannot send them.
 /// </summary>
 public sealed record ShopRecordDay
@@ -15,8 +15,11 @@ public sealed record ShopRecordDay
     /// <summary>The further orders if the shop buys some of each of the <see cref="NewGoods"/>.</summary>
     public long OrdersForNewGoods { get; init; }
 
-    /// <summary>The loudest advert of one day that the shop can buy, or null.</summary>
+    /// <summary>The loudest advert of one day that the shop can pay, or null if the one that runs is as loud.</summary>
     public ShopAdvert? Advert { get; init; }
+
+    /// <summary>Whether the <see cref="Advert"/> must wait until the one that runs has ended.</summary>
+    public bool IsAdvertLater { get; init; }
 
     /// <summary>The further orders that the <see cref="Advert"/> brings.</summary>
     public long OrdersThroughAdvert { get; init; }

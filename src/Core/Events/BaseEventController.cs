@@ -152,6 +152,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     {
         if (TestsRent(row)) return null;
         var prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionId);
+        if (prompt is AnswerPrompt offer && CompanyEventQueue.IsOfficeOffer(row.id))
+            return offer with { FundsForNextOffice = Life.CompanyEventQueue.FundsForNextOffice };
         var leadsToListing = Tables.AllBaseEvents.Find(row.nextEventId.FirstOrDefault()) is { extra: OpensCeremony, extraPara: Listing };
         return prompt is AnswerPrompt answers && leadsToListing ? answers with { DaysAway = ListingRules.DaysOfPreparation } : prompt;
     }

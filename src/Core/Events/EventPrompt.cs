@@ -13,6 +13,11 @@ public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
     /// <summary>What the first answer buys, or null.</summary>
     public EventOffer? Offer { get; init; }
 
+    /// <summary>
+    /// The funds with which the next larger office is offered if this one is declined, or 0 if none is. Null if no office is offered.
+    /// </summary>
+    public long? FundsForNextOffice { get; init; }
+
     /// <summary>The days for which the player stays away from home if the first answer is given, or 0.</summary>
     public int DaysAway { get; init; }
 

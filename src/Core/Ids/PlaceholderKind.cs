@@ -29,4 +29,7 @@ public static class PlaceholderKind
 
     /// <summary>XXX is the yearly rent of the company's office.</summary>
     public const int OfficeRent = 9;
+
+    /// <summary>XXX is the sentence that says when a larger office is offered again.</summary>
+    public const int NextOfficeOffer = 10;
 }

@@ -167,6 +167,7 @@ public sealed partial class DataManager
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
         PlaceholderKind.WarehouseRent => text.Replace("XXX", FormatNumber(CompanyEventEffects.RentOfNextWarehouse)),
         PlaceholderKind.OfficeRent => text.Replace("XXX", FormatNumber(CompanyAccount.Rent)),
+        PlaceholderKind.NextOfficeOffer => text.Replace("XXX", DescribeNextOfficeOffer()),
         _ => text,
     };
 
@@ -205,6 +206,10 @@ public sealed partial class DataManager
         return text;
     }
 
+    string DescribeNextOfficeOffer() => CompanyEventQueue.FundsForNextOffice is > 0 and var funds
+        ? string.Format(GetCommonContentById(Txt.NextOfficeOffer), FormatNumber(funds))
+        : GetCommonContentById(Txt.NoOfficeOfferLeft);
+
     // At the last level, that level is also shown as the next one.
     string FillParcelPrices(string text)
     {
@@ -225,6 +230,10 @@ public sealed partial class DataManager
         public const int WeekWord = 11150;
         public const int AllYear = 11155;
         public const int SeasonWord = 11246;
+
+        // Offices.
+        public const int NextOfficeOffer = 764109;
+        public const int NoOfficeOfferLeft = 764110;
 
         // Work.
         public const int Unemployed = 11173;

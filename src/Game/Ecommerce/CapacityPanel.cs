@@ -251,10 +251,9 @@ public sealed class CapacityPanel : OfficeSheet
         var load = new StatBar(
             $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
             $"{Number(outlook.Visitors)} / {Number(outlook.MaxVisitors)}");
-        var mood = new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft);
-
-        // It keeps its place when it is hidden, so that the button below stays where it was pressed.
-        if (share >= 1) mood.Opacity = 0;
+        var mood = share < 1
+            ? new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft)
+            : new Label(Game.Text(Txt.OverloadedServers), TextStyle.Note, Theme.Bad);
         return OfferCard([load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
 
         void ShowPrice()
@@ -302,6 +301,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int NextOffice = 774206;
         public const int LargestOffice = 774993;
         public const int SameRent = 770048;
+        public const int OverloadedServers = 774101;
         public const int AskToHire = 770049;
         public const int RaiseBy = 770067;
         public const int AskToRaise = 774908;

@@ -58,7 +58,10 @@ sealed class FinancingView : Column
         if (day.NewGoods > 0)
             steps.Add(string.Format(game.Text(Txt.NewGoods), day.NewGoods, ShopStockRules.LotSize), $"+{Number(day.OrdersForNewGoods)}");
         if (day.Advert is { } advert)
-            steps.Add(string.Format(game.Text(Txt.Advert), game.NameOf(advert), Number(advert.Price)), $"+{Number(day.OrdersThroughAdvert)}");
+        {
+            var step = game.Text(day.IsAdvertLater ? Txt.LaterAdvert : Txt.Advert);
+            steps.Add(string.Format(step, game.NameOf(advert), Number(advert.Price)), $"+{Number(day.OrdersThroughAdvert)}");
+        }
         if (day.OrdersThroughBoost > 0) steps.Add(game.Text(Txt.Boost), $"+{Number(day.OrdersThroughBoost)}");
         Add(steps.WithSurface(Surfaces.Well, Gap.Block));
 
@@ -181,6 +184,7 @@ sealed class FinancingView : Column
         public const int AtLowestPrices = 774990;
         public const int NewGoods = 774211;
         public const int Advert = 774212;
+        public const int LaterAdvert = 774100;
         public const int Boost = 774213;
         public const int MostOrders = 774214;
         public const int IsEnough = 774215;

@@ -42,7 +42,14 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
             ShopBottleneck.PackersAtLimit when game.DataManager.CompanyTasks.Nearest is { } task => DescribeGoal(game, task),
             _ => game.Text(Txt.Advice[(int)stuck]),
         };
-        return new Label(advice, style, stuck == ShopBottleneck.None ? Theme.Good : Theme.Bad);
+        var color = stuck switch
+        {
+            ShopBottleneck.None => Theme.Good,
+            // Nothing is wrong then, and the advice names a goal.
+            ShopBottleneck.PackersAtLimit => Theme.Info,
+            _ => Theme.Bad,
+        };
+        return new Label(advice, style, color);
     }
 
     /// <summary>Says that the packers are at their limit, and what the shop can aim at instead.</summary>

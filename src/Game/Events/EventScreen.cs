@@ -276,7 +276,7 @@ public sealed class EventScreen : Node
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
-        conversation.ExtraInput = offerView ?? WarningOfAbsence(prompt.DaysAway);
+        conversation.ExtraInput = offerView ?? WarningOfAbsence(prompt.DaysAway) ?? NoteOfNextOffice(prompt.FundsForNextOffice);
         offerView?.Changed = ShowTerms;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
@@ -311,6 +311,14 @@ public sealed class EventScreen : Node
         return losses.Count == 0 ? null : new Column(Gap.Tiny).WithChildren(losses).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
     }
 
+    /// <summary>Says when a larger office is offered again if this one is declined, or returns null.</summary>
+    Column? NoteOfNextOffice(long? funds)
+    {
+        if (funds == null) return null;
+        var text = string.Format(game.Text(funds > 0 ? Txt.NextOffice : Txt.LastOffice), $"{funds:#,0}");
+        return new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
+
     /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>
     Button ClipAnswerButton(int answer)
     {
@@ -336,5 +344,7 @@ public sealed class EventScreen : Node
     {
         public const int FastForward = 759500;
         public const int PlaceOrder = 766263;
+        public const int NextOffice = 764107;
+        public const int LastOffice = 764108;
     }
 }

@@ -116,6 +116,18 @@ public class ShopGrowthTests
     }
 
     [Fact]
+    public void A_running_advert_does_not_lower_the_orders_of_a_record_day()
+    {
+        (Shop.fans, Shop.funds) = (100_000, 10_000_000);
+        life.AddGoods();
+        var before = life.ShopDays.RecordDay;
+
+        life.ShopAdverts.Buy(ShopAdvert.All[2]);
+
+        Assert.Equal(before with { IsAdvertLater = true }, life.ShopDays.RecordDay);
+    }
+
+    [Fact]
     public void The_nearest_goal_is_one_that_the_shop_can_reach()
     {
         Assert.Equal(CompanyGoal.Investors, NearestGoal()); // the first one asks for nothing
@@ -127,6 +139,10 @@ public class ShopGrowthTests
 
         Shop.officeLevel = 2;
         Assert.Equal(CompanyGoal.Orders, NearestGoal());
+
+        Shop.officeLevel = 1;
+        Shop.funds = 8_100_000; // enough for the offer of a larger office, which is on its way
+        Assert.Equal(CompanyGoal.Fans, NearestGoal());
 
         CompanyGoal NearestGoal() => life.CompanyTasks.RowOf(life.CompanyTasks.Nearest!).Goal;
     }

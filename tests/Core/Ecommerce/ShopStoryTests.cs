@@ -33,6 +33,22 @@ public class ShopStoryTests
     }
 
     [Theory]
+    [InlineData(8_500_000, 12_000_000, "12,000,000")]
+    [InlineData(70_000_000, 0, "最后一间")]
+    public void Whoever_declines_a_larger_office_is_told_when_the_next_is_offered(int funds, long nextFunds, string reply)
+    {
+        var life = TestShop.Create(funds - 1);
+        life.CompanyAccount.EarnOther(1);
+        life.Events.Start(new EventStart(EventKind.Company, WarehouseOffer, WarehouseOffer));
+        Assert.Equal(nextFunds, ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).FundsForNextOffice);
+
+        life.Events.Answer(1);
+
+        Assert.Contains(reply, life.Events.CurrentPage!.Line.Text);
+        Assert.Equal(nextFunds, life.CompanyEventQueue.FundsForNextOffice);
+    }
+
+    [Theory]
     [InlineData(20_000, true)]
     [InlineData(20_001, false)]
     public void An_answer_whose_price_would_close_the_shop_is_refused(int funds, bool isRefused)

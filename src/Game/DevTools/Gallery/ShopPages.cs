@@ -27,6 +27,8 @@ sealed class ShopPages : IGalleryPageSet
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-large-numbers", GrowLarge),
         new("ecom-story", game => Story(game, DuckParade)),
+        new("ecom-larger-office", game => Story(game, BaseEventId.OfferOfThirdWarehouse)),
+        new("ecom-next-goal", AimHigher),
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
@@ -67,6 +69,16 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    /// <summary>Packs as much as the first office can, so that the whiteboard names the next goal.</summary>
+    static ShopScene AimHigher(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        MakePackersPerfect(shop);
+        foreach (var staff in shop.staffs) staff.ability = staff.abilityLimit;
+        shop.funds = 7_854_578;
+        return Office(game, shop, level: 1);
+    }
 
     /// <summary>Fills the warehouse, so that the goods that sell well cannot be restocked for the whole week.</summary>
     static void FillWarehouse(BusinessCompanyBase shop)
