@@ -14,6 +14,9 @@ public sealed class TravelTests : IDisposable
     const int KiteIsSinged = 45332;
     const int LotusLanterns = 45341;
 
+    /// <summary>The text on a friend's card that says how close the next heart is.</summary>
+    const int ToNextHeart = 740001;
+
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly GameStage game;
 
@@ -55,8 +58,9 @@ public sealed class TravelTests : IDisposable
         Assert.True(Life.CheckMyWeekTaskFinished(taskId) && Life.getNpcHelloStatus(contactId));
 
         // The guide came along, and the card in the club shows the closeness that the days have brought.
-        var closeness = ClosenessText.Progress(game, Life.GetNpcById(ContactId.TravelGuide)!);
-        Assert.Contains(game.Popups.All<ScenesNpc>().Single().Subtree().OfType<Label>(), label => label.Text == closeness);
+        var guide = Life.GetNpcById(ContactId.TravelGuide)!;
+        var progress = string.Format(game.Text(ToNextHeart), guide.close, Life.Closeness.HeartSize(guide));
+        Assert.Contains(game.Popups.All<ScenesNpc>().Single().Subtree().OfType<Label>(), label => label.Text == progress);
     }
 
     [Fact]
