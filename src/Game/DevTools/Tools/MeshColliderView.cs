@@ -49,9 +49,9 @@ sealed class MeshColliderView : Element
 
         // The faces behind are painted first. Those that look away are left out.
         var visible = faces
-            .Select(face => (Corners: face.Corners.Select(corner => Vector3.Transform(corner, rotation)).ToArray(),
-                Normal: Vector3.TransformNormal(face.Normal, rotation)))
+            .Select(face => (face.Corners, Normal: Vector3.TransformNormal(face.Normal, rotation)))
             .Where(face => face.Normal.Z < 0)
+            .Select(face => (Corners: Array.ConvertAll(face.Corners, corner => Vector3.Transform(corner, rotation)), face.Normal))
             .OrderByDescending(face => face.Corners.Average(corner => corner.Z));
         foreach (var (corners, normal) in visible)
         {

@@ -6,7 +6,7 @@ namespace LanternStreet.Game.DevTools.Tools;
 /// <summary>Meshes to try the box colliders with.</summary>
 static class SampleMesh
 {
-    const int Sides = 28;
+    const int Sides = 16;
 
     /// <summary>The outline of a paper lantern from bottom to top: heights and radii.</summary>
     static readonly (float Height, float Radius)[] Outline =
