@@ -85,10 +85,11 @@ public sealed record ShopOutlook
                 if (ParcelsWithFullStock > OrdersInStock) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.Stock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
-                return ParcelsWithFullStock > Parcels ? ShopBottleneck.Stock : ShopBottleneck.PackersAtLimit;
+                if (ParcelsWithFullStock > Parcels) return ShopBottleneck.Stock;
+                // More visitors would not help, but overloaded servers bring complaints.
+                return Visitors >= MaxVisitors ? ShopBottleneck.Servers : ShopBottleneck.PackersAtLimit;
             }
 
-            // Last, because more visitors do not help a shop that cannot serve those it has.
             if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
             if (LostOrdersPercent > 0) return ShopBottleneck.Complaints;
             return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;

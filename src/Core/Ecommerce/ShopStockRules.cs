@@ -188,6 +188,12 @@ public sealed class ShopStockRules(DataManager life)
         .Where(batch => batch.orders > 0)
         .OrderByDescending(batch => batch.price);
 
+    /// <summary>
+    /// What a waiting customer pays: the price of the order, or that of today if it is lower. Otherwise they would pay last season's
+    /// price for months, and the market would not matter.
+    /// </summary>
+    public static int PriceOf(BusinessCompanyGoods line, BusinessCompanyOrders batch) => Math.Min(batch.price, line.sPrice);
+
     /// <summary>Takes parcels of a good out of the stock and of its waiting orders. Returns what their customers pay.</summary>
     internal static long Send(BusinessCompanyGoods line, long parcels)
     {
@@ -198,7 +204,7 @@ public sealed class ShopStockRules(DataManager life)
             var sent = Math.Min(batch.orders, left);
             batch.orders -= sent;
             left -= sent;
-            revenue += sent * batch.price;
+            revenue += sent * PriceOf(line, batch);
         }
         line.ordersAtOtherPrices.RemoveAll(batch => batch.orders == 0);
         line.orders -= parcels;
@@ -242,16 +248,13 @@ public sealed class ShopStockRules(DataManager life)
         if (!isNew) ChangePrice(line, PriceFor(line, factor));
     }
 
-    /// <summary>
-    /// Changes the price. Customers who wait keep theirs if it is lower. Otherwise they would pay last season's price for months, and
-    /// the market would not matter.
-    /// </summary>
+    /// <summary>Changes the price. The orders that wait remember theirs, so that going back to it costs nothing.</summary>
     static void ChangePrice(BusinessCompanyGoods line, int price)
     {
         if (price == line.sPrice) return;
         var waiting = OrdersAtCurrentPrice(line);
         if (waiting > 0) line.ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = line.sPrice, orders = waiting });
-        line.ordersAtOtherPrices.RemoveAll(batch => batch.price >= price);
+        line.ordersAtOtherPrices.RemoveAll(batch => batch.price == price);
         line.sPrice = price;
     }
 

@@ -72,7 +72,7 @@ sealed class GoodsCard : Card
     /// <summary>Tells the stock and the waiting orders, and what these pay if they were placed at other prices.</summary>
     string DescribeStock()
     {
-        var prices = ShopStockRules.WaitingOrdersOf(line).Select(batch => batch.price).ToList();
+        var prices = ShopStockRules.WaitingOrdersOf(line).Select(batch => ShopStockRules.PriceOf(line, batch)).ToList();
         var (lowest, highest) = (prices.LastOrDefault(line.sPrice), prices.FirstOrDefault(line.sPrice));
         var text = game.Text(lowest == line.sPrice && highest == line.sPrice ? Txt.InStock : Txt.InStockAtOldPrices);
         var range = lowest == highest ? $"{lowest}" : $"{lowest}–{highest}";

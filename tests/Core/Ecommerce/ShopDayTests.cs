@@ -45,15 +45,17 @@ public class ShopDayTests
     }
 
     [Fact]
-    public void Waiting_customers_pay_no_more_than_the_lowest_price_since_their_order()
+    public void Waiting_customers_pay_their_price_or_that_of_today_if_it_is_lower()
     {
         var line = life.AddGoods(amount: 2000);
         line.orders = 1000;
 
-        foreach (var price in new[] { 60, 30, 80 }) ShopStockRules.SetPrice(line, price);
-
-        var waiting = Assert.Single(ShopStockRules.WaitingOrdersOf(line));
-        Assert.Equal((30, 1000), (waiting.price, waiting.orders));
+        foreach (var price in new[] { 60, 30, 100 })
+        {
+            ShopStockRules.SetPrice(line, price);
+            var waiting = Assert.Single(ShopStockRules.WaitingOrdersOf(line));
+            Assert.Equal((price, 1000), (ShopStockRules.PriceOf(line, waiting), waiting.orders));
+        }
     }
 
     [Theory]
