@@ -20,6 +20,7 @@ sealed class CompanyTaskItem : Card
         var rules = game.DataManager.CompanyTasks;
         var row = rules.RowOf(task);
         var isClaimed = task.status == CompanyTaskStatus.Claimed;
+        var canClaim = rules.CanClaim(task);
         Add(new Row(Gap.Block)
         {
             new IconTile(isClaimed ? "check" : IconOf(row), IconSize, isClaimed ? Theme.Good : Colours[row.id % Colours.Length]),
@@ -27,11 +28,12 @@ sealed class CompanyTaskItem : Card
             {
                 new Label(game.Text(row.nameID), TextStyle.Lead),
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
-                isClaimed ? null : ProgressRow(game, rules.ProgressOf(task)),
+                // A goal that was met stays so, also if the company has fallen behind it since.
+                isClaimed || canClaim ? null : ProgressRow(game, rules.ProgressOf(task)),
             }.Grow(),
             new Column(Gap.Tight)
             {
-                rules.CanClaim(task)
+                canClaim
                     ? new Button(game.Text(Txt.Claim)) { Name = $"task.{task.id}", Kind = ButtonKind.Good, Pressed = () => ClaimPressed!() }
                     : null,
                 row.awardID == 0 ? null : new Label(game.Text(row.awardID), TextStyle.Note.Strong, Theme.Price).Centered(),
