@@ -15,7 +15,8 @@ static class AtomicFile
     /// <param name="path">The file.</param>
     /// <param name="text">Its new content.</param>
     /// <param name="backupPath">Where the old file is kept. If null, it is dropped.</param>
-    public static void Write(string path, string text, string? backupPath = null)
+    /// <param name="isGood">Whether the old file may replace an older backup. Only called if it would, because the answer takes time.</param>
+    public static void Write(string path, string text, string? backupPath = null, Func<bool>? isGood = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var temporaryPath = path + ".new";
@@ -26,7 +27,9 @@ static class AtomicFile
                 file.Write(Encoding.UTF8.GetBytes(text));
                 file.Flush(flushToDisk: true);
             }
-            var keepsOldFile = backupPath != null && !(File.Exists(backupPath) && IsOfSameAction(path, temporaryPath));
+            var keepsOldFile = backupPath != null
+                && !(File.Exists(backupPath) && IsOfSameAction(path, temporaryPath))
+                && isGood?.Invoke() != false;
             if (!keepsOldFile || !TryReplace(temporaryPath, path, backupPath!)) File.Move(temporaryPath, path, overwrite: true);
         }
         finally

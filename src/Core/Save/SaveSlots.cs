@@ -39,10 +39,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
         using var scope = filesLock.EnterScope();
         try
         {
-            // A damaged file must not replace a good backup.
-            var isOldFileGood = Decode(PathOf(slot), SaveCipher.getPKey(), out _) == LoadResult.Loaded;
-            var backupPath = isOldFileGood ? BackupPathOf(slot) : null;
-            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), backupPath);
+            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), BackupPathOf(slot), CanBeLoaded);
         }
         catch (Exception error) when (IsFileError(error))
         {
@@ -50,6 +47,9 @@ public sealed class SaveSlots(string folder, ISettings settings)
         }
         settings.SetString(CaptionKey(slot), player.dataLabel);
         return true;
+
+        // A damaged file must not replace a good backup.
+        bool CanBeLoaded() => Decode(PathOf(slot), SaveCipher.getPKey(), out _) == LoadResult.Loaded;
     }
 
     /// <summary>Deletes the file, the backup and the caption of a slot. A file that cannot be deleted stays.</summary>
