@@ -15,6 +15,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     const int MaxFileLength = 64 << 20;
 
     readonly Lock filesLock = new();
+    Task<PlayerData?>? preloadedLatest;
 
     static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
 
@@ -71,7 +72,17 @@ public sealed class SaveSlots(string folder, ISettings settings)
     }
 
     /// <summary>Loads the slot that was saved last. Returns null if there is none, or if that fails.</summary>
-    public PlayerData? ReadLatest() => Read(AllSlots.Where(IsTaken).OrderByDescending(TimeOf).FirstOrDefault());
+    public PlayerData? ReadLatest()
+    {
+        var loaded = preloadedLatest;
+        preloadedLatest = null;
+        return loaded != null ? loaded.Result : LoadLatest();
+    }
+
+    /// <summary>Begins to load what the next <see cref="ReadLatest"/> returns, on another thread.</summary>
+    public void PreloadLatest() => preloadedLatest = Task.Run(LoadLatest);
+
+    PlayerData? LoadLatest() => Read(AllSlots.Where(IsTaken).OrderByDescending(TimeOf).FirstOrDefault());
 
     /// <summary>Loads a slot. Returns a <see cref="LoadResult"/>; the life is null unless it was loaded.</summary>
     public int Read(int slot, out PlayerData? player)
