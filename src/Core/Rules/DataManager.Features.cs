@@ -6,7 +6,7 @@ using LanternStreet.Core.MiniGames.Polygon;
 
 namespace LanternStreet.Core.Rules;
 
-// The rules of each feature, by folder. They keep no state of their own: all of it is in PlayerData.
+// The rules of each feature, by folder. They are created anew with each life. What is to last belongs into PlayerData.
 public sealed partial class DataManager
 {
     // Career

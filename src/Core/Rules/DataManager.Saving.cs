@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Reflection;
 using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.Rules;
@@ -11,6 +12,13 @@ public sealed partial class DataManager
 
     /// <summary>The letters that wait to be written in a new life.</summary>
     static readonly int[] FirstLetters = [LetterId.ToOldFriend, LetterId.ToParents];
+
+    /// <summary>The fields that begin anew with each life, the rules of all features among them. Events keep their listeners.</summary>
+    static readonly FieldInfo[] FieldsOfLife =
+    [
+        .. typeof(DataManager).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => !field.IsInitOnly && field.FieldType != typeof(Action) && !field.IsDefined(typeof(OutlivesLifeAttribute))),
+    ];
 
     [MemberNotNullWhen(true, nameof(Slots))]
     bool HasSlot => saveNum != 0 && Slots is not null;
@@ -83,14 +91,12 @@ public sealed partial class DataManager
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
     }
 
-    /// <summary>Sets the slot of a life that begins or goes on, and drops what was still to be shown of the previous one.</summary>
+    /// <summary>Sets the slot of a life that begins or goes on, and drops whatever is not saved of the previous one.</summary>
     void ResetSession(int slot)
     {
+        var unused = new DataManager(gameData, shell, clock, random, slots);
+        foreach (var field in FieldsOfLife) field.SetValue(this, field.GetValue(unused));
         saveNum = slot;
-        Progress.HasEnded = false;
-        ShowBuildingUI = false;
-        showSleepPanel = false;
-        SickBlink = false;
     }
 
     /// <summary>Adds the records whose ids the list does not have.</summary>
