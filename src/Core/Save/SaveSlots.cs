@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Save;
 
 /// <summary>
-/// The five save slots of a folder. Each has a backup: the file that its last save has replaced. The captions of the slots are stored
-/// in the settings. Thread-safe.
+/// The five save slots of a folder. Each has a backup: the last save of the game day before. The captions of the slots are stored in
+/// the settings. Thread-safe.
 /// </summary>
 public sealed class SaveSlots(string folder, ISettings settings)
 {
@@ -39,10 +39,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
         using var scope = filesLock.EnterScope();
         try
         {
-            // A damaged file must not replace a good backup.
-            var isOldFileGood = Decode(PathOf(slot), SaveCipher.getPKey(), out _) == LoadResult.Loaded;
-            var backupPath = isOldFileGood ? BackupPathOf(slot) : null;
-            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), backupPath);
+            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), ReplacesBackup(slot, player) ? BackupPathOf(slot) : null);
         }
         catch (Exception error) when (IsFileError(error))
         {
@@ -129,6 +126,15 @@ public sealed class SaveSlots(string folder, ISettings settings)
     public void ClearCaptions()
     {
         foreach (var slot in AllSlots) settings.SetString(CaptionKey(slot), "");
+    }
+
+    /// <summary>Whether the file of a slot becomes its backup when a life is saved there. A damaged file must not replace a good one.</summary>
+    bool ReplacesBackup(int slot, PlayerData player)
+    {
+        Decode(PathOf(slot), SaveCipher.getPKey(), out var old);
+        if (old == null) return false;
+        var isSameDay = (old.year, old.month, old.day) == (player.year, player.month, player.day);
+        return !isSameDay || !File.Exists(BackupPathOf(slot));
     }
 
     /// <summary>
