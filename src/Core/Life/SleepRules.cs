@@ -70,7 +70,7 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>What the next midnight changes, in the order in which it does.</summary>
     IEnumerable<StatChange> EffectsOfMidnight =>
-        [.. life.DailyBuffEffects, life.Hospital.NightlyEffect, life.Homes.NightlyEffect, life.Closeness.NightlyEffect];
+        [.. life.DailyBuffEffects, life.Hospital.NightlyEffect, life.Homes.NightlyEffect];
 
     /// <summary>Whether the player spent more than was earned yesterday.</summary>
     bool HadDeficitYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;

@@ -35,8 +35,8 @@ public sealed class TravelRules(DataManager life)
 
     Npc? Guide => life.GetNpcById(ContactId.TravelGuide);
 
-    /// <summary>What a night changes even on a trip, in this order: the perks of friends, the lack of a home, and a partner.</summary>
-    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.EffectOfNoHome, life.Closeness.NightlyEffect];
+    /// <summary>What a night changes even on a trip, in this order: the perks of friends, and the lack of a home.</summary>
+    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.EffectOfNoHome];
 
     /// <summary>Why a destination is not offered yet, or null.</summary>
     public Refusal? RefusalOfDestination(Travel travel) =>
