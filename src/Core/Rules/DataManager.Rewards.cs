@@ -197,6 +197,6 @@ public sealed partial class DataManager
 
     static partial class Txt
     {
-        public const int OwnersKeepStress = 759657;
+        public const int OwnersKeepStress = 759700;
     }
 }

@@ -178,7 +178,7 @@ public class RewardTests
             ("CommonContent", """
                 {"id":1,"content_chs":"−{0}"}
                 {"id":710121,"content_chs":"{0} (can't go lower)"}
-                {"id":759657,"content_chs":"{0} (not for owners)"}
+                {"id":759700,"content_chs":"{0} (not for owners)"}
                 """));
         life.PlayerData.myCompanyType = company;
         life.PlayerData.press = life.MinPressure + aboveMinimum;
