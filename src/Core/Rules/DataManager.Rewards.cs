@@ -64,7 +64,7 @@ public sealed partial class DataManager
         if (reward.pressEnergy is not [< 0 and var offered, ..]) return text;
         var ownsCompany = PlayerData.myCompanyType != CompanyType.None;
         var relief = ownsCompany ? 0 : WithinLimits(new StatChange(Pressure: offered)).Pressure;
-        if (relief != 0) return string.Format(text, -relief);
+        if (relief < 0) return string.Format(text, -relief);
         var note = ownsCompany ? Txt.OwnersKeepStress : SharedTxt.AtMinimum;
         return string.Format(GetCommonContentById(note), string.Format(text, -offered));
     }
