@@ -16,7 +16,6 @@ public partial class PlayerData
     public List<MyWeekTask> myWeekTasks = [];
     public List<MyTaskFollow> myTaskFollows = [];
     public int myTaskFollowIndex;
-    public List<ReportedAction> actionsToday = []; // those that no guided task has counted
     public MyTaskDaily myTaskDaily = new();
 
     // Signing in follows the real calendar.
