@@ -14,4 +14,12 @@ public sealed class StallRules(DataManager life)
 
     /// <summary>Begins a visit with an empty stall. Changes nothing in the life.</summary>
     public StallSession CreateSession() => new(life);
+
+    /// <summary>Takes the goods away that the rain has ruined, if there are any.</summary>
+    internal void LoseGoodsInRain()
+    {
+        var lost = life.PlayerData.goodsInRain;
+        foreach (var goodsId in lost.SelectMany(good => Enumerable.Repeat(good.Key, good.Value))) life.removePropById(goodsId);
+        lost.Clear();
+    }
 }

@@ -11,6 +11,9 @@ public partial class PlayerData
     public bool BuyLottery;
     public int lotteries; // a purchase adds one, a draw takes three
     public int ShopLottery;
+    public int unseenTicketPrize; // in coins, of a ticket whose draw is being shown
+    public int unseenDrawPrize; // the row of ShopLottery that the lights of the prize draw are running to
+    public Dictionary<int, int> goodsInRain = []; // the pieces of each good on the stall, until the player has saved them or given them up
     public int buyBook;
 
     public List<MyWeekTask> myWeekTasks = [];
@@ -25,7 +28,6 @@ public partial class PlayerData
     public string SignDayList = "";
 
     // Sponsors' clips.
-    public int clipsLeft = Shopping.SponsorClipRules.NewClipsPerWeek; // of this week
-    public int saleClipSeason = Shopping.SponsorClipRules.FirstSeason; // in which one last tripled a sale, counted from the year 0
+    public Dictionary<string, int> clipDays = []; // the day of the last one for each limited reward, counted from the year 0
     public List<string> seenClips = []; // the latest last
 }
