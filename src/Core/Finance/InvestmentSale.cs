@@ -130,10 +130,14 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
         return Pending;
     }
 
-    /// <summary>Makes a triple offer pending without a spin. This is the reward of a sponsor's clip.</summary>
+    /// <summary>
+    /// Makes a triple offer pending without a spin. This is the reward of a sponsor's clip. A free one takes the place of the season's clip.
+    /// </summary>
     public void OfferTriple()
     {
-        if (IsIdle) Pending = SaleOutcome.TripleOffer;
+        if (!IsIdle) return;
+        Pending = SaleOutcome.TripleOffer;
+        if (IsTripleOfferFree) life.SponsorClips.NoteDayOf(ClipReward.InvestmentSale);
     }
 
     /// <summary>Lets the pending outcome happen: sells, pays the loss, or gives the investment up.</summary>

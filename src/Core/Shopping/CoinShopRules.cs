@@ -56,15 +56,14 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
         if (offer.LastUseKey is not { } key) return null;
         var lastUse = settings.GetString(key);
         var isDate = DateTime.TryParse(lastUse, CultureInfo.InvariantCulture, out _);
-        return isDate && life.GetIntervalDays(lastUse) <= 0 ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
+        return isDate && !life.DailyGifts.HasComeAgain(offer.ClipName, lastUse) ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
     }
 
     /// <summary>Gives what an offer names, and saves the life. Call it after the clip. Returns false if it is refused.</summary>
     public bool Claim(CoinShopOffer offer)
     {
         if (RefusalOfClaim(offer) != null) return false;
-        if (offer.LastUseKey is { } key)
-            settings.SetString(key, life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture));
+        if (offer.LastUseKey is { } key) settings.SetString(key, life.DailyGifts.Take(offer.ClipName));
 
         if (offer.Gift == CoinShopGift.Diamonds) life.changeDiamonds(offer.Amount);
         else if (offer.Gift == CoinShopGift.Money) life.Earn(offer.Amount, Booking.Windfall);

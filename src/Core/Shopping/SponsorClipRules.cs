@@ -30,7 +30,7 @@ public sealed class SponsorClipRules(DataManager life)
             ClipSupply.EachSeason => DataManager.DaysPerMonth,
             _ => 0,
         };
-        return days == 0 || !Player.clipDays.TryGetValue(reward, out var lastDay) || lastDay / days != life.Today / days;
+        return days == 0 || LastDayOf(reward) / days != life.Today / days;
     }
 
     /// <summary>Chooses a clip that the player has not seen, or the one that was seen the longest time ago.</summary>
@@ -47,6 +47,16 @@ public sealed class SponsorClipRules(DataManager life)
     {
         Player.seenClips.Remove(clip);
         Player.seenClips.Add(clip);
-        if (SupplyOf(reward) != ClipSupply.Always) Player.clipDays[reward] = life.Today;
+        if (SupplyOf(reward) != ClipSupply.Always) NoteDayOf(reward);
+    }
+
+    /// <summary>The day of the game on which a limited reward was last taken, or null.</summary>
+    internal int? LastDayOf(string reward) => Player.rewardDays.Find(entry => entry.reward == reward)?.day;
+
+    /// <summary>Notes that a limited reward is taken today.</summary>
+    internal void NoteDayOf(string reward)
+    {
+        Player.rewardDays.RemoveAll(entry => entry.reward == reward);
+        Player.rewardDays.Add(new RewardDay { reward = reward, day = life.Today });
     }
 }

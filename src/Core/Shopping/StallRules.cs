@@ -18,8 +18,7 @@ public sealed class StallRules(DataManager life)
     /// <summary>Takes the goods away that the rain has ruined, if there are any.</summary>
     internal void LoseGoodsInRain()
     {
-        var lost = life.PlayerData.goodsInRain;
-        foreach (var goodsId in lost.SelectMany(good => Enumerable.Repeat(good.Key, good.Value))) life.removePropById(goodsId);
-        lost.Clear();
+        foreach (var goodsId in life.PlayerData.goodsInRain) life.removePropById(goodsId);
+        life.PlayerData.goodsInRain.Clear();
     }
 }

@@ -164,7 +164,7 @@ public sealed class StallSession
             case StallOutcome.Everything:
                 return new(outcome, [.. Enumerable.Range(0, goods.Count).Select(SellOut)]);
             case StallOutcome.Rain:
-                foreach (var good in goods) life.PlayerData.goodsInRain[good.propId] = good.stallNum;
+                life.PlayerData.goodsInRain.AddRange(goods.SelectMany(good => Enumerable.Repeat(good.propId, good.stallNum)));
                 return new(outcome);
             default:
                 return new(StallOutcome.NoSale);

@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 public partial class PlayerData
@@ -11,9 +13,9 @@ public partial class PlayerData
     public bool BuyLottery;
     public int lotteries; // a purchase adds one, a draw takes three
     public int ShopLottery;
-    public int unseenTicketPrize; // in coins, of a ticket whose draw is being shown
+    [Range(0, Total.Max)] public int unseenTicketPrize; // in coins, of a ticket whose draw is being shown
     public int unseenDrawPrize; // the row of ShopLottery that the lights of the prize draw are running to
-    public Dictionary<int, int> goodsInRain = []; // the pieces of each good on the stall, until the player has saved them or given them up
+    public List<int> goodsInRain = []; // of the stall, one id for each piece, until the player has saved them or given them up
     public int buyBook;
 
     public List<MyWeekTask> myWeekTasks = [];
@@ -27,7 +29,7 @@ public partial class PlayerData
     public string SignStartTime = "";
     public string SignDayList = "";
 
-    // Sponsors' clips.
-    public Dictionary<string, int> clipDays = []; // the day of the last one for each limited reward, counted from the year 0
+    // Sponsors' clips and daily gifts.
     public List<string> seenClips = []; // the latest last
+    public List<RewardDay> rewardDays = []; // when each limited reward was last taken
 }
