@@ -142,7 +142,7 @@ public sealed class EventPlayer(DataManager life)
         SourceOf(run).EnterLine(page);
     }
 
-    /// <summary>Changes the running event. A broken row ends it, and a new day is saved only afterwards.</summary>
+    /// <summary>Changes the running event. A broken row ends it, and a new day or a result of luck is saved only afterwards.</summary>
     EventReport Apply(Action<RunningEvent, EventReport> change)
     {
         var report = new EventReport();
@@ -163,7 +163,7 @@ public sealed class EventPlayer(DataManager life)
         {
             IsBetweenLines = false;
         }
-        if (life.gameDate != dateBefore && report.BadEndingText == null) life.AutoSave();
+        if ((life.gameDate != dateBefore || report.IsDecidedByChance) && report.BadEndingText == null) life.AutoSave();
         return report;
     }
 

@@ -48,13 +48,10 @@ public sealed class BirthRules(DataManager life)
         return true;
     }
 
-    /// <summary>
-    /// Starts the life on the street, with its first weekly tasks and a new clip. Returns false if the slot was not written.
-    /// </summary>
+    /// <summary>Starts the life on the street, with its first weekly tasks. Returns false if the slot was not written.</summary>
     public bool MoveToStreet(int slot)
     {
         life.InitMyWeekTask();
-        life.SponsorClips.StartWeek();
         Player.station = BirthStation.Born;
         Player.examProgress = [];
         Player.universityProgress = 0;

@@ -62,7 +62,16 @@ public sealed partial class DataManager
         PlayerData.CopyFrom(save);
         ResetSession(slot);
         new TableUpdate(this).Apply();
+        EndInterruptedDraws();
         return LoadResult.Loaded;
+    }
+
+    /// <summary>Ends what the player was being shown, or had to answer, when the program was closed. Its result was saved when it was drawn.</summary>
+    void EndInterruptedDraws()
+    {
+        Investments.EndInterruptedSale();
+        Lottery.GiveUnseenPrizes();
+        Stall.LoseGoodsInRain();
     }
 
     /// <summary>
@@ -84,7 +93,10 @@ public sealed partial class DataManager
         return false;
     }
 
-    /// <summary>The automatic save, of a new day or a real-time reward. Only a failure shows a tip.</summary>
+    /// <summary>
+    /// The automatic save: of a new day, of a real-time reward, and of each result of luck that has a price or a risk, so that closing the
+    /// program gives no second try. Only a failure shows a tip.
+    /// </summary>
     internal void AutoSave()
     {
         if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines) return;

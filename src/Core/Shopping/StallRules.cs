@@ -14,4 +14,11 @@ public sealed class StallRules(DataManager life)
 
     /// <summary>Begins a visit with an empty stall. Changes nothing in the life.</summary>
     public StallSession CreateSession() => new(life);
+
+    /// <summary>Takes the goods away that the rain has ruined, if there are any.</summary>
+    internal void LoseGoodsInRain()
+    {
+        foreach (var goodsId in life.PlayerData.goodsInRain) life.removePropById(goodsId);
+        life.PlayerData.goodsInRain.Clear();
+    }
 }

@@ -44,7 +44,7 @@ public sealed class StallSession
     public int Profit => Takings - CostOfSales - RainLoss;
 
     /// <summary>Whether the player has yet to choose between <see cref="SaveGoods"/> and <see cref="delAllLogic"/>.</summary>
-    public bool IsRaining { get; private set; }
+    public bool IsRaining => life.PlayerData.goodsInRain.Count > 0;
 
     /// <summary>How many rounds can still start before closing time.</summary>
     public int RoundsLeft => Math.Max(0, (ClosingHour - life.PlayerData.hour + HoursPerRound - 1) / HoursPerRound);
@@ -113,7 +113,7 @@ public sealed class StallSession
         return true;
     }
 
-    /// <summary>Charges the round and applies the outcome of two cells. Returns null if the lights are not running.</summary>
+    /// <summary>Charges the round, applies the outcome of two cells and saves the life. Returns null if the lights are not running.</summary>
     public StallResult? stopLogic(int yellow, int blue)
     {
         if (!isSpinning) return null;
@@ -126,21 +126,21 @@ public sealed class StallSession
         Collect(result.Coins);
         life.ChangePlayerPro(0, 0, energy: -EnergyPerRound);
         life.ChangeDate(0, 0, 0, HoursPerRound, 0);
+        life.AutoSave();
         return result;
     }
 
     /// <summary>Ends the rain without a loss. It is the reward of a sponsor's clip.</summary>
-    public void SaveGoods() => IsRaining = false;
+    public void SaveGoods() => life.PlayerData.goodsInRain.Clear();
 
     /// <summary>Gives up the goods on the stall if it is raining. Leaving the stall calls it too, and stops the lights.</summary>
     public void delAllLogic()
     {
         isSpinning = false;
         if (!IsRaining) return;
-        IsRaining = false;
         RainLoss += StockCost;
-        foreach (var good in goods) RemovePieces(good, good.stallNum);
         goods.Clear();
+        life.Stall.LoseGoodsInRain();
     }
 
     static int PriceAt(decimal times, Prop good) => (int)Math.Round(times * good.stallPrice, MidpointRounding.ToEven);
@@ -164,7 +164,7 @@ public sealed class StallSession
             case StallOutcome.Everything:
                 return new(outcome, [.. Enumerable.Range(0, goods.Count).Select(SellOut)]);
             case StallOutcome.Rain:
-                IsRaining = true;
+                life.PlayerData.goodsInRain.AddRange(goods.SelectMany(good => Enumerable.Repeat(good.propId, good.stallNum)));
                 return new(outcome);
             default:
                 return new(StallOutcome.NoSale);
