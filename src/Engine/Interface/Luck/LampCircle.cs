@@ -8,6 +8,7 @@ sealed class LampCircle : Node
     const int TickSound = 49;
     const int StopSound = 48;
     const int WinSound = 81;
+    const double PrizePitch = 1.5;
 
     /// <summary>In seconds. Faster ticks would merge into one noise.</summary>
     const double MinTickInterval = .045;
@@ -69,6 +70,18 @@ sealed class LampCircle : Node
         if (Stage.Time - lastTickTime < MinTickInterval) return;
         lastTickTime = Stage.Time;
         Stage.Sound.Play(TickSound);
+    }
+
+    /// <summary>Ticks higher on a prize, so that the player can also hear when to stop the light.</summary>
+    public void PlayRhythm()
+    {
+        if (!Cells[LitCell].Face.IsPrize)
+        {
+            PlayTick();
+            return;
+        }
+        lastTickTime = Stage.Time;
+        Stage.Sound.Play(TickSound, pitch: PrizePitch);
     }
 
     /// <summary>Selects the lit cell, with the sound of a stop.</summary>
