@@ -217,7 +217,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     MiniGameResultPanel CreateResultPanel(FizzResult result, int titleTextId)
     {
-        var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId));
+        var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId), isBesideBoard: true);
         if (Round.Bottles > 0) panel.AddNote(string.Format(Game.Text(Txt.Rank), result.Rank));
         panel.Add(new Column(Gap.Tiny)
         {
