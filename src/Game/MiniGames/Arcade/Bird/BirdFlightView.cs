@@ -16,7 +16,6 @@ public sealed class BirdFlightView : Node
     /// <summary>The seconds between two obstacles.</summary>
     const float createPipesRate = 3;
 
-    const float GapHeight = 220;
 
     static readonly SKPoint birdSpawn = new(300, 270);
 
@@ -36,6 +35,9 @@ public sealed class BirdFlightView : Node
     public int count { get; private set; }
 
     public string ScoreText => string.Format(game.Text(MiniGamesTxt.Score), count);
+
+    /// <summary>The height of all gaps.</summary>
+    public float GapHeight { get; init; } = 220;
 
     /// <summary>The largest random vertical offset of a gap.</summary>
     public float MaxGapOffset { get; init; } = 110;
