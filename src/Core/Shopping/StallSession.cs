@@ -55,16 +55,10 @@ public sealed class StallSession
     /// <summary>What the goods on the stall bring if all are sold.</summary>
     public int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
 
-    /// <summary>The goods that are sold for no more than they cost in the shop.</summary>
-    public IEnumerable<Prop> UnprofitableGoods => goods.Where(good => ProfitOf(good) <= 0);
-
-    public int PriceOf(Prop good) => PriceAt(priceTimes, good);
+    public int PriceOf(Prop good) => (int)Math.Round(priceTimes * good.stallPrice, MidpointRounding.ToEven);
 
     /// <summary>What one piece earns above its price in the shop.</summary>
     public int ProfitOf(Prop good) => PriceOf(good) - good.stallPrice;
-
-    /// <summary>What the goods on the stall earn if all are sold at a multiple of their shop price.</summary>
-    public int StockProfitAt(decimal times) => goods.Sum(good => (PriceAt(times, good) - good.stallPrice) * good.stallNum);
 
     public bool checkOnSale(int goodsId) => goods.Exists(good => good.propId == goodsId);
 
@@ -80,7 +74,7 @@ public sealed class StallSession
         goods.Add(good);
     }
 
-    /// <summary>Takes a good off the stall. An empty stall returns to the shop price.</summary>
+    /// <summary>Takes a good off the stall. An empty stall returns to the lowest price.</summary>
     public void delRightData(int goodsId)
     {
         goods.RemoveAll(good => good.propId == goodsId);
@@ -142,8 +136,6 @@ public sealed class StallSession
         goods.Clear();
         life.Stall.LoseGoodsInRain();
     }
-
-    static int PriceAt(decimal times, Prop good) => (int)Math.Round(times * good.stallPrice, MidpointRounding.ToEven);
 
     void CountOpening()
     {

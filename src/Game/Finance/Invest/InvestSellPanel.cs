@@ -172,7 +172,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     {
         if (!sale.CanSpin || ring.IsRunning) return;
         Closable = false;
-        var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
+        var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, ActsOnPress = true, Pressed = stopDraw };
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
         // From a fixed cell, the same rhythm would always find the same buyer.

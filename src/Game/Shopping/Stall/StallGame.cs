@@ -137,7 +137,7 @@ public sealed class StallGame : MiniGameScreen
 
     void ShowStopButton() => ShowRingControls(
         RingText(Game.Text(Txt.WaitForStar)),
-        RingButton("stall.stop", Txt.Stop, stopDraw));
+        new Button(Game.Text(Txt.Stop)) { Name = "stall.stop", Large = true, ActsOnPress = true, Pressed = stopDraw });
 
     void stopDraw()
     {
