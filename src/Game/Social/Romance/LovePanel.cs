@@ -57,7 +57,7 @@ sealed class LovePanel : RomanceScene
         var terms = string.Format(Game.Text(Txt.Pledge), pledge, Game.DataManager.ContactBook.PledgedShareOf(npc));
         var comfort = new Chip(string.Format(Game.Text(Txt.DailyComfort), ClosenessRules.DailyComfort), Theme.Good, "heart");
         Chip[] effects = pledge == 0 ? [comfort] : [comfort, new(terms, Theme.Price, "coin")];
-        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), confession.Change, effects);
+        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), change: null, effects);
         foreach (var person in carriers) person.Play(CarryAnimation);
         ShowHearts(FriendView);
     }
