@@ -27,7 +27,7 @@ public sealed class EventPlayer(DataManager life)
         }
     }
 
-    /// <summary>Whether an event has begun today. Those that can wait then wait until tomorrow.</summary>
+    /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
     internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
 
     /// <summary>Whether an effect may be applied while the position has not moved yet. The life must not be saved then.</summary>
@@ -54,7 +54,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
-        Player.lastEventDate = life.gameDate;
+        if (IsStoryOfDay(start)) Player.lastEventDate = life.gameDate;
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {
@@ -112,6 +112,16 @@ public sealed class EventPlayer(DataManager life)
 
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
+
+    /// <summary>
+    /// Whether an event is the day's story. The orders and calls of a company are not: its screens start them, and no trigger does.
+    /// </summary>
+    static bool IsStoryOfDay(EventStart start) => start switch
+    {
+        { Kind: EventKind.Staff } => false,
+        { Kind: EventKind.Company, TriggerId: 0 } => false,
+        _ => true,
+    };
 
     EventReport Leave(Func<EventPage, bool> isAllowed, StepResult result) => Apply((run, report) =>
     {
