@@ -105,12 +105,15 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         return BaseEventController.triggerBuyServerEvent();
     }
 
-    /// <summary>Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago.</summary>
+    /// <summary>
+    /// Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago. A shop without
+    /// a server is offered its first one.
+    /// </summary>
     public EventStart? NoticeOverload()
     {
         if (life.PlayerData.weeks < Shop.nextOverloadWeek) return null;
         Shop.nextOverloadWeek = life.PlayerData.weeks + WeeksBetweenWarnings;
-        return BaseEventController.triggerServerWarnEvent();
+        return Shop.Servers == 0 ? OfferServer() : BaseEventController.triggerServerWarnEvent();
     }
 
     /// <summary>

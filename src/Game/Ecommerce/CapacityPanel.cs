@@ -34,7 +34,7 @@ public sealed class CapacityPanel : OfficeSheet
         kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
             .ThenByDescending(open.Contains)
             .ThenByDescending(IsPacker)
-            .ThenByDescending(kind => open.Contains(kind) ? kind.officeLevel : -kind.officeLevel)];
+            .ThenByDescending(kind => open.Contains(kind) ? kind.id : -kind.id)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;
