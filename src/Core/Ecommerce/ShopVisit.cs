@@ -24,7 +24,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     int announcedRound;
 
     /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
-    public bool IsWeekOver { get; private set; }
+    public bool IsWeekOver { get; private set; } = isResumed && life.OnlineShop.IsAfterWork;
 
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }

@@ -59,7 +59,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
         Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
-        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
+        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
     ];
 
