@@ -19,7 +19,7 @@ switch (args)
         LifeReport.PrintFriendships();
         return 0;
     case ["--companies"]:
-        if (Environment.GetEnvironmentVariable("ONLYSHOP") == null) CompaniesReport.Print();
+        CompaniesReport.Print();
         ShopReport.Print();
         return 0;
     case ["--earnings"]:

@@ -15,14 +15,6 @@ static class ShopReport
         (bool GrowsActively, bool Adapts)[] owners = [(true, true), (true, false), (false, true), (false, false)];
         var results = owners.Select(owner => Simulate(owner.GrowsActively, owner.Adapts, tables)).ToArray();
 
-        foreach (var week in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 14, 16, 18, 20, 24, 28, 32, 36, 40, 48, 64, 80, 96, 120, 160 })
-            Console.WriteLine($"T {week,4} " + string.Join(" | ", results.Select(shops =>
-            {
-                var traces = shops.Select(shop => shop.Trace.ElementAtOrDefault(week - 1)).ToList();
-                return $"{traces.Select(t => t.Item1).Order().ElementAt(6),10:N0} {Median(traces.Select(t => t.Item1)),10:N0} {traces.Select(t => t.Item1).Order().ElementAt(53),10:N0}  {Median(traces.Select(t => t.Item2)),11:N0} {Median(traces.Select(t => t.Item3)),9:N0}";
-            })));
-        foreach (var task in tables.AllCompanyTasks.Where(task => task.type == 1))
-            Console.WriteLine($"K {task.id} {task.Goal,14} {task.conditionPara,9} " + string.Join(" | ", results.Select(shops => $"{Median(shops.Select(shop => (long)shop.WeeksOfTasks.GetValueOrDefault(task.id, 9999))),5}")));
         PrintHead("online shop", ["active", "active, repeats its first week", "no adverts or investors", "and repeats its first week", "promised"]);
         Print("part of the shelf that a month of year one changes, %", shop => shop.MonthlyChangeOfShelf, "50 / 0");
         Print("goods worth selling at some time in three years", shop => shop.GoodsEverOnSale, $"{tables.AllBusinessSupplys.Count}");

@@ -42,7 +42,6 @@ sealed class SimulatedShop
     readonly List<HashSet<int>> shelves = [];
 
     int postage;
-    public List<(long, long, long)> Trace { get; } = [];
 
     public DataManager Life { get; }
 
@@ -138,7 +137,6 @@ sealed class SimulatedShop
         PlayEvents();
         while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
         Weeks++;
-        Trace.Add((Shop.TopDailyOrders, Shop.funds, Shop.fans));
         shelves.Add([.. Life.ShopStock.LinesOnSale.Select(line => line.Id)]);
         if (Weeks == WeeksPerYear)
         {
