@@ -61,6 +61,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
+        new("ecom-lost-month", LoseMonth, game => new MonthReportPanel(game, () => { }, () => { }, _ => { })),
     ];
 
     static GalleryPage Panel(string name, Func<GameStage, Sheet> create, Action<BusinessCompanyBase>? change = null) => new(name, game =>
@@ -69,6 +70,16 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    /// <summary>A shop that cannot pay its salaries, with everything that could still save it.</summary>
+    static ShopScene LoseMonth(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        (shop.funds, shop.FinancingProgress) = (140_000, 0);
+        shop.MyCompanyInvests.Add(new MyCompanyInvestData { id = game.GameData.AllMyCompanyInvests[0].id });
+        game.DataManager.CompanyTasks.Tasks.First().status = CompanyTaskStatus.GoalMet;
+        return Office(game, shop, LargestOffice);
+    }
 
     /// <summary>Packs as much as the first office can, so that the whiteboard names the next goal.</summary>
     static ShopScene AimHigher(GameStage game)
