@@ -29,7 +29,7 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Whether a whole week can still be worked, or the new shop was not entered yet. Such a save becomes the life's checkpoint.</summary>
     internal bool HasWeekAhead => IsOpen && !life.CompanyAccount.IsInOwnOffice && (Player.week == 1 || !Shop.initFans);
 
-    /// <summary>Whether a week has ended this evening. The office closes before its working day ends, so nobody else is there then.</summary>
+    /// <summary>Whether a week has ended this evening. Nobody can enter the office so late, so the owner has worked.</summary>
     internal bool IsAfterWork => Shop.weekState == ShopWeekState.NotBegun && Player.hour >= Schedule.EndHour;
 
     /// <summary>The working hours of this week.</summary>

@@ -85,8 +85,8 @@ public sealed partial class DataManager
     }
 
     /// <summary>
-    /// Puts the life in its slot back to the checkpoint, from which its online shop can still be saved. Without one, it goes on from its
-    /// last save, outside of the office.
+    /// Puts the life in its slot back to its checkpoint, before the week in which its online shop has failed. Without one, it goes on
+    /// from its last save, outside of the office.
     /// </summary>
     internal void ReturnToCheckpoint()
     {

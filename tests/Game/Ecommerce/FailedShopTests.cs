@@ -116,6 +116,34 @@ public sealed class FailedShopTests : IDisposable
         Assert.Single(game.Root.All<LanternStreet.Game.Companies.Tasks.CompanyTaskPanel>());
     }
 
+    [Fact]
+    public void A_shop_that_fails_in_the_week_of_its_founding_goes_back_to_its_first_visit()
+    {
+        game.LoadScene(SceneName.Map);
+        Shop.initFans = false;
+        game.DataManager.ChangeDate(0, 0, 2, 0, 0);
+        game.LoadScene(SceneName.OnlineShop);
+        game.DataManager.ChangeDate(0, 0, 1, 0, 0);
+
+        game.DataManager.CompanyAccount.PayOther(Shop.funds);
+
+        Assert.Equal(Monday + 2, Continue().PlayerData.day);
+    }
+
+    [Fact]
+    public void A_life_of_an_older_version_goes_on_from_its_last_save_on_the_street()
+    {
+        File.Delete(Path.Combine(folder, "dat1.mon"));
+        Shop.weekState = ShopWeekState.ReportDue;
+        SetTime(Friday, weekday: 5, hour: 18);
+        game.DataManager.SaveByJson(SaveLabel.Date);
+
+        game.DataManager.CompanyAccount.PayOther(Shop.funds);
+
+        var next = Continue();
+        Assert.Equal((PlaceId.Street, Friday, Funds), (next.DataManager.senceNow.id, next.PlayerData.day, next.PlayerData.businessCompanyBase.funds));
+    }
+
     void EndWeek()
     {
         Shop.weekState = ShopWeekState.ReportDue;
