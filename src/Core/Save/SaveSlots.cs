@@ -52,7 +52,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
         return true;
     }
 
-    /// <summary>Keeps a life as the checkpoint of a slot. If that fails, the old checkpoint stays.</summary>
+    /// <summary>Keeps a life as the checkpoint of a slot. If that fails, there is none, because the old one may be years old.</summary>
     public void WriteCheckpoint(int slot, PlayerData player)
     {
         using var scope = filesLock.EnterScope();
@@ -62,7 +62,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
         }
         catch (Exception error) when (IsFileError(error))
         {
-            // The life then returns to an older checkpoint, or to its last save.
+            TryDelete(CheckpointPathOf(slot));
         }
     }
 
