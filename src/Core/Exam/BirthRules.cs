@@ -57,7 +57,7 @@ public sealed class BirthRules(DataManager life)
         Player.universityProgress = 0;
         life.saveNum = slot;
         if (!life.SaveByJson(SaveLabel.Date)) return false;
-        life.Slots!.DeleteBackup(slot);
+        life.Slots!.DeleteBackups(slot);
         life.Slots.Delete(SaveSlots.BirthSlot);
         return true;
     }

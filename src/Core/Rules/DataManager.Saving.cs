@@ -101,6 +101,18 @@ public sealed partial class DataManager
     {
         if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
+        else if (OnlineShop.HasWeekAhead) Slots.WriteCheckpoint(saveNum, PlayerData);
+    }
+
+    /// <summary>
+    /// Puts the life in its slot back to its checkpoint, before the week in which its online shop has failed. Without one, it goes on
+    /// from its last save, outside of the office.
+    /// </summary>
+    internal void ReturnToCheckpoint()
+    {
+        if (!HasSlot || (Slots.ReadCheckpoint(saveNum) ?? Slots.Read(saveNum)) is not { } save) return;
+        save.isInOffice = false;
+        Slots.Write(saveNum, save);
     }
 
     /// <summary>Sets the slot of a life that begins or goes on, and drops whatever is not saved of the previous one.</summary>

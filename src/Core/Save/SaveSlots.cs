@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Save;
 
 /// <summary>
-/// The five save slots of a folder. Each has a backup: the last save of the game day before. The captions of the slots are stored in
-/// the settings. Thread-safe.
+/// The five save slots of a folder. Each has a backup: the last save of the game day before. A life with an online shop also has a
+/// checkpoint, to which it returns if the shop fails. The captions of the slots are stored in the settings. Thread-safe.
 /// </summary>
 public sealed class SaveSlots(string folder, ISettings settings)
 {
@@ -49,16 +49,42 @@ public sealed class SaveSlots(string folder, ISettings settings)
         return true;
     }
 
-    /// <summary>Deletes the file, the backup and the caption of a slot. A file that cannot be deleted stays.</summary>
+    /// <summary>Keeps a life as the checkpoint of a slot. If that fails, there is none, because the old one may be years old.</summary>
+    public void WriteCheckpoint(int slot, PlayerData player)
+    {
+        using var scope = filesLock.EnterScope();
+        try
+        {
+            AtomicFile.Write(CheckpointPathOf(slot), SaveFormat.Encode(player));
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            TryDelete(CheckpointPathOf(slot));
+        }
+    }
+
+    /// <summary>Loads the checkpoint of a slot. Returns null if there is none, or if it cannot be loaded.</summary>
+    public PlayerData? ReadCheckpoint(int slot)
+    {
+        using var scope = filesLock.EnterScope();
+        Decode(CheckpointPathOf(slot), SaveCipher.getPKey(), out var player);
+        return player;
+    }
+
+    /// <summary>Deletes the file, the backups and the caption of a slot. A file that cannot be deleted stays.</summary>
     public void Delete(int slot)
     {
         using var scope = filesLock.EnterScope();
         if (TryDelete(PathOf(slot))) settings.SetString(CaptionKey(slot), "");
-        DeleteBackup(slot);
+        DeleteBackups(slot);
     }
 
-    /// <summary>Deletes the backup of a slot, which belongs to another life after the first save of a new one.</summary>
-    public void DeleteBackup(int slot) => TryDelete(BackupPathOf(slot));
+    /// <summary>Deletes the backup and the checkpoint of a slot, which belong to another life after the first save of a new one.</summary>
+    public void DeleteBackups(int slot)
+    {
+        TryDelete(BackupPathOf(slot));
+        TryDelete(CheckpointPathOf(slot));
+    }
 
     /// <summary>Loads a slot. Returns null if that fails.</summary>
     public PlayerData? Read(int slot)
@@ -211,4 +237,6 @@ public sealed class SaveSlots(string folder, ISettings settings)
     string PathOf(int slot) => Path.Combine(folder, $"dat{slot}.dat");
 
     string BackupPathOf(int slot) => Path.Combine(folder, $"dat{slot}.bak");
+
+    string CheckpointPathOf(int slot) => Path.Combine(folder, $"dat{slot}.mon");
 }
