@@ -12,6 +12,9 @@ public sealed partial class DataManager
     /// <summary>The letters that wait to be written in a new life.</summary>
     static readonly int[] FirstLetters = [LetterId.ToOldFriend, LetterId.ToParents];
 
+    /// <summary>Whether the life is in the middle of a step of <see cref="SaveAfter"/>.</summary>
+    bool isInStep;
+
     [MemberNotNullWhen(true, nameof(Slots))]
     bool HasSlot => saveNum != 0 && Slots is not null;
 
@@ -79,8 +82,30 @@ public sealed partial class DataManager
     /// <summary>The automatic save, of a new day or a real-time reward. Only a failure shows a tip.</summary>
     internal void AutoSave()
     {
-        if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines) return;
+        if (!HasSlot || Progress.HasEnded || isInStep) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
+    }
+
+    /// <summary>
+    /// Runs a step that changes more after it has moved the clock. A new day is saved only at its end, because a save in the middle
+    /// would hold half of it.
+    /// </summary>
+    /// <param name="step">Returns whether a new day is saved.</param>
+    internal void SaveAfter(Func<bool> step)
+    {
+        var dateBefore = gameDate;
+        var isPartOfStep = isInStep;
+        bool isSaved;
+        isInStep = true;
+        try
+        {
+            isSaved = step();
+        }
+        finally
+        {
+            isInStep = isPartOfStep;
+        }
+        if (isSaved && gameDate != dateBefore) AutoSave();
     }
 
     /// <summary>Sets the slot of a life that begins or goes on, and drops what was still to be shown of the previous one.</summary>
