@@ -20,8 +20,7 @@ sealed class SchedulePanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
-        if (Life.Studio.IsWorkMade) yield return new Label(Game.Text(Txt.WorkIsMade), TextStyle.Body.Strong, Theme.Info);
+        yield return new Label(Life.Studio.IsWorkMade ? Game.Text(Txt.WorkIsMade) : Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
         if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
         {
             var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);

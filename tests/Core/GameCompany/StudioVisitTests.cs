@@ -84,7 +84,7 @@ public class StudioVisitTests
     [InlineData(StudioWork.Game, 2, .1)]      // over the weekend, and for diamonds through the next week
     [InlineData(StudioWork.Engine, 0, 0)]
     [InlineData(StudioWork.Research, 1, 0)]
-    public void A_life_that_is_loaded_is_the_one_that_played_on(StudioWork work, int schedule, double dayValue)
+    public void A_life_that_is_loaded_at_any_moment_is_the_one_that_played_on(StudioWork work, int schedule, double dayValue)
     {
         var folder = Directory.CreateTempSubdirectory("studio");
         var slots = new SaveSlots(folder.FullName, new MemorySettings());
@@ -97,19 +97,27 @@ public class StudioVisitTests
 
         var visit = life.Studio.BeginVisit();
         var savedSteps = new List<StudioStep>();
+        var (before, inBetween) = ("", "");
+        life.changeTimeEvent += () => inBetween = SavedState();
         while (visit.Next is var step and not (StudioStep.WeekOver or StudioStep.ChooseWork) && savedSteps.Count < 14)
         {
             var date = life.gameDate;
             TakeStep(life, visit, WorkSchedule.Find(schedule));
             if (life.gameDate == date) continue;
             savedSteps.Add(step);
-            Assert.Equal(StateOf(life.PlayerData), StateOf(slots.Read(1)!));
+
+            // A program that is killed in the middle of the step leaves all of it or nothing.
+            var after = StateOf(life.PlayerData);
+            Assert.Equal(after, SavedState());
+            Assert.True(inBetween == before || inBetween == after);
+            before = after;
         }
         folder.Delete(recursive: true);
 
         Assert.Equal(work == StudioWork.Game && schedule == 0, savedSteps.Contains(StudioStep.Review));
         Assert.Equal(schedule == 2, savedSteps.Contains(StudioStep.OfferNextWeek));
 
+        string SavedState() => slots.Read(1) is { } player ? StateOf(player) : "";
         static string StateOf(PlayerData player) => JsonSerializer.Serialize(player, Fields);
     }
 
