@@ -64,9 +64,10 @@ public sealed class WorkWeekRules(DataManager life)
         return (first, endsOnLastDay ? schedule.Days : Math.Max(first, schedule.Days));
     }
 
-    /// <summary>The number of midnights that pass in the office if a week begins now.</summary>
+    /// <summary>The number of midnights that pass at work if a week begins now.</summary>
     public int NightsOf(WorkSchedule schedule)
     {
+        if (life.Studio.IsWorkMade) return 0;
         var (first, last) = WeekdaysOf(schedule);
         var nightsBetween = (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
         return WeekdayAfterDay(schedule) - Player.week + nightsBetween;

@@ -30,9 +30,6 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
     internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
 
-    /// <summary>Whether an effect may be applied while the position has not moved yet. The life must not be saved then.</summary>
-    internal bool IsBetweenLines { get; private set; }
-
     /// <summary>The event that comes before an action of the player in the current scene, or null.</summary>
     public EventStart? FindDue() =>
         FindDue(EventKind.Main) ?? FindDue(EventKind.Story) ?? FindDue(EventKind.Company, isArrival: false);
@@ -157,23 +154,21 @@ public sealed class EventPlayer(DataManager life)
     {
         var report = new EventReport();
         if (Player.runningEvent is not { } run) return report;
-        var dateBefore = life.gameDate;
-        IsBetweenLines = true;
-        try
+        life.SaveAfter(() =>
         {
-            change(run, report);
-        }
-        catch (BrokenEventException error)
-        {
-            report.Faults.Add($"{run.kind} event, step {run.stepId}: {error.Message}");
-            SourceOf(run).Abort(run);
-            Player.runningEvent = null;
-        }
-        finally
-        {
-            IsBetweenLines = false;
-        }
-        if ((life.gameDate != dateBefore || report.IsDecidedByChance) && report.BadEndingText == null) life.AutoSave();
+            try
+            {
+                change(run, report);
+            }
+            catch (BrokenEventException error)
+            {
+                report.Faults.Add($"{run.kind} event, step {run.stepId}: {error.Message}");
+                SourceOf(run).Abort(run);
+                Player.runningEvent = null;
+            }
+            if (report.IsDecidedByChance) life.AutoSave();
+            return report.BadEndingText == null;
+        });
         return report;
     }
 

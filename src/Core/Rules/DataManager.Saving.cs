@@ -20,6 +20,12 @@ public sealed partial class DataManager
             .Where(field => !field.IsInitOnly && field.FieldType != typeof(Action) && !field.IsDefined(typeof(OutlivesLifeAttribute))),
     ];
 
+    /// <summary>Whether the life is in the middle of a step of <see cref="SaveAfter"/>.</summary>
+    bool isInStep;
+
+    /// <summary>Whether such a step has asked for a save, which comes at its end.</summary>
+    bool isSaveDue;
+
     [MemberNotNullWhen(true, nameof(Slots))]
     bool HasSlot => saveNum != 0 && Slots is not null;
 
@@ -99,7 +105,8 @@ public sealed partial class DataManager
     /// </summary>
     internal void AutoSave()
     {
-        if (!HasSlot || Progress.HasEnded || Events.IsBetweenLines) return;
+        isSaveDue = isInStep;
+        if (!HasSlot || Progress.HasEnded || isInStep) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
         else if (OnlineShop.HasWeekAhead) Slots.WriteCheckpoint(saveNum, PlayerData);
     }
@@ -113,6 +120,27 @@ public sealed partial class DataManager
         if (!HasSlot || (Slots.ReadCheckpoint(saveNum) ?? Slots.Read(saveNum)) is not { } save) return;
         save.isInOffice = false;
         Slots.Write(saveNum, save);
+    }
+
+    /// <summary>
+    /// Runs a step that changes more after it has moved the clock or drawn a result. What it wants to save is saved at its end, because a
+    /// save in the middle would hold half of it.
+    /// </summary>
+    /// <param name="step">Returns whether its end is saved.</param>
+    internal void SaveAfter(Func<bool> step)
+    {
+        var isPartOfStep = isInStep;
+        isInStep = true;
+        try
+        {
+            var isEndSaved = step();
+            isSaveDue &= isEndSaved;
+        }
+        finally
+        {
+            isInStep = isPartOfStep;
+        }
+        if (isSaveDue && !isInStep) AutoSave();
     }
 
     /// <summary>Sets the slot of a life that begins or goes on, and drops whatever is not saved of the previous one.</summary>
