@@ -16,6 +16,9 @@ public sealed class SaveSlots(string folder, ISettings settings)
 
     readonly Lock filesLock = new();
 
+    /// <summary>For the slots that were saved since the start: the time of the file, and the game day of its life.</summary>
+    readonly Dictionary<int, (DateTime Time, (int, int, int) Day)> writtenFiles = [];
+
     static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
 
     /// <summary>The key of a game before 1.5.0, which stored one of its own beside the saves.</summary>
@@ -45,6 +48,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
         {
             return false;
         }
+        writtenFiles[slot] = (File.GetLastWriteTimeUtc(PathOf(slot)), DayOf(player));
         settings.SetString(CaptionKey(slot), player.dataLabel);
         return true;
     }
@@ -155,13 +159,18 @@ public sealed class SaveSlots(string folder, ISettings settings)
     }
 
     /// <summary>Whether the file of a slot becomes its backup when a life is saved there. A damaged file must not replace a good one.</summary>
-    bool ReplacesBackup(int slot, PlayerData player)
+    bool ReplacesBackup(int slot, PlayerData player) =>
+        FindSavedDay(slot) is { } day && (day != DayOf(player) || !File.Exists(BackupPathOf(slot)));
+
+    /// <summary>The game day of the life in a slot, or null if it cannot be loaded. A file that this game has written is not read again.</summary>
+    (int, int, int)? FindSavedDay(int slot)
     {
+        if (writtenFiles.TryGetValue(slot, out var written) && written.Time == File.GetLastWriteTimeUtc(PathOf(slot))) return written.Day;
         Decode(PathOf(slot), SaveCipher.getPKey(), out var old);
-        if (old == null) return false;
-        var isSameDay = (old.year, old.month, old.day) == (player.year, player.month, player.day);
-        return !isSameDay || !File.Exists(BackupPathOf(slot));
+        return old == null ? null : DayOf(old);
     }
+
+    static (int Year, int Month, int Day) DayOf(PlayerData player) => (player.year, player.month, player.day);
 
     /// <summary>
     /// Writes the saves of an older game again with the key of this build, and deletes the old key. The key stays while a save cannot
