@@ -222,7 +222,6 @@ public sealed record Reward
     [Change] public int funds; // of the player's company
     [Row<Certificate>] public int cerId;
     [Row<House>] public int houseId;
-    [Row<Reward>] public int insteadId; // given too, and shown in its place, if pressEnergy would change nothing
     [Unread] public int unlockFunciton, hearts;
 
     /// <summary>The attributes that the reward adds; null if the column is empty.</summary>

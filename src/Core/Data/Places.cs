@@ -113,13 +113,6 @@ public sealed record Travel
 
     // The effect of each day.
     [Change] public int healthy, press, energy;
-    [Change, Length(0, 5)] public int[] attr = []; // leadership, passion, foresight, social, IQ
-    [Change] public int closeValue; // closeness to the guide, who comes along
-
-    /// <summary>The attributes that each day adds.</summary>
-    public Attributes Gains => attr is [var leader, var passion, var foresight, var social, var iq]
-        ? new Attributes(leader, social, foresight, passion, iq)
-        : default;
 }
 
 /// <summary>A line spoken in a film.</summary>

@@ -5,18 +5,11 @@ namespace LanternStreet.Core.Save;
 /// <summary>Replaces a file atomically: the old content stays until the new one is flushed to the disk.</summary>
 static class AtomicFile
 {
-    /// <summary>
-    /// One action, such as a night, can save several times. The backup is the state before it, so a file as young as this does not
-    /// become one.
-    /// </summary>
-    static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(10);
-
     /// <summary>Writes a file, and its folder if that is missing. A failure leaves nothing behind.</summary>
     /// <param name="path">The file.</param>
     /// <param name="text">Its new content.</param>
     /// <param name="backupPath">Where the old file is kept. If null, it is dropped.</param>
-    /// <param name="isGood">Whether the old file may replace an older backup. Only called if it would, because the answer takes time.</param>
-    public static void Write(string path, string text, string? backupPath = null, Func<bool>? isGood = null)
+    public static void Write(string path, string text, string? backupPath = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var temporaryPath = path + ".new";
@@ -27,19 +20,13 @@ static class AtomicFile
                 file.Write(Encoding.UTF8.GetBytes(text));
                 file.Flush(flushToDisk: true);
             }
-            var keepsOldFile = backupPath != null
-                && !(File.Exists(backupPath) && IsOfSameAction(path, temporaryPath))
-                && isGood?.Invoke() != false;
-            if (!keepsOldFile || !TryReplace(temporaryPath, path, backupPath!)) File.Move(temporaryPath, path, overwrite: true);
+            if (backupPath == null || !TryReplace(temporaryPath, path, backupPath)) File.Move(temporaryPath, path, overwrite: true);
         }
         finally
         {
             File.Delete(temporaryPath);
         }
     }
-
-    static bool IsOfSameAction(string path, string newPath) =>
-        (File.GetLastWriteTimeUtc(newPath) - File.GetLastWriteTimeUtc(path)).Duration() < LongestAction;
 
     /// <summary>Replaces a file and keeps the old one. Returns false if that fails, because a save matters more than its backup.</summary>
     static bool TryReplace(string source, string path, string backupPath)

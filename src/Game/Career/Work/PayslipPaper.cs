@@ -115,7 +115,7 @@ sealed class PayslipPaper : Column
     Button SecondPaymentButton()
     {
         var reward = string.Format(game.Text(Txt.ClipReward), Payslip.MaxPayments);
-        return ClipButton.Create(game, reward, () => ClipPressed(this), isExtra: true);
+        return ClipButton.Create(game, reward, () => ClipPressed(this), ClipReward.Shift, isExtra: true);
     }
 
     static string FormatMoney(int amount) => $"{amount:#,0}";
