@@ -30,6 +30,9 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
     internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
 
+    /// <summary>Whether an effect of an event is being applied, so that its position has not moved yet.</summary>
+    internal bool IsBetweenLines { get; private set; }
+
     /// <summary>The event that comes before an action of the player in the current scene, or null.</summary>
     public EventStart? FindDue() =>
         FindDue(EventKind.Main) ?? FindDue(EventKind.Story) ?? FindDue(EventKind.Company, isArrival: false);
@@ -156,6 +159,7 @@ public sealed class EventPlayer(DataManager life)
         if (Player.runningEvent is not { } run) return report;
         life.SaveAfter(() =>
         {
+            IsBetweenLines = true;
             try
             {
                 change(run, report);
@@ -165,6 +169,10 @@ public sealed class EventPlayer(DataManager life)
                 report.Faults.Add($"{run.kind} event, step {run.stepId}: {error.Message}");
                 SourceOf(run).Abort(run);
                 Player.runningEvent = null;
+            }
+            finally
+            {
+                IsBetweenLines = false;
             }
             if (report.IsDecidedByChance) life.AutoSave();
             return report.BadEndingText == null;
