@@ -75,13 +75,32 @@ public class TravelRulesTests
         if (hasPerk) Player.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active });
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1))!.Effect;
-        while (Club.NextDay() is { } day) change += day.Effect;
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
 
         Assert.Equal(new StatChange(Health: 9, Pressure: pressure, Energy: energy), announced);
         Assert.Equal(announced, change);
         Assert.Equal((4, 59, 90 + pressure, 40 + energy), (Player.day, Player.healthy, Player.press, Player.energy));
         Assert.Null(Player.journey);
+    }
+
+    [Theory]
+    [InlineData(2, 7)] // the home costs 2 health every third night
+    [InlineData(0, 7)]
+    [InlineData(1, 4, true)]
+    public void A_trip_counts_in_the_home_and_an_illness(int nightsAtHome, int health, bool isIll = false)
+    {
+        life.senceNow = new Sence { id = PlaceId.Street };
+        (Player.healthy, Player.energy, Player.press) = (90, 100, 90);
+        Player.myHouse = new MyHouse { id = HouseId.BoxRoom, liveDays = nightsAtHome };
+        if (isIll) (Player.isSick, Player.sick) = (true, life.GameData.AllSicks.Find(1));
+        var announced = Club.EffectOfTrip(Row(1));
+
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
+
+        Assert.Equal(health, announced.Health);
+        Assert.Equal(announced, change);
     }
 
     [Fact]
@@ -91,7 +110,7 @@ public class TravelRulesTests
         Player.energy = life.MaxEnergy;
         Club.useMoney(Row(1));
 
-        Assert.Equal(0, Club.NextDay()!.Effect.Energy);
+        Assert.Equal(0, Club.NextDay()!.Value.Energy);
     }
 
     [Fact]
@@ -102,8 +121,8 @@ public class TravelRulesTests
         Player.press = life.MinPressure + 5;
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1))!.Effect;
-        while (Club.NextDay() is { } day) change += day.Effect;
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
 
         Assert.Equal(new StatChange(Health: 2, Pressure: -5, Energy: 12), announced);
         Assert.Equal(announced, change);
