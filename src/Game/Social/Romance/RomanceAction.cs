@@ -79,7 +79,6 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         return WithWedding(new Column(Gap.Tight)
         {
             new Label(chance, TextStyle.Note.Strong),
-            new Label(string.Format(Game.Text(Txt.PartnerCalms), ClosenessRules.DailyComfort), TextStyle.Note, Theme.Soft),
             willPledge ? new Label(pledge, TextStyle.Note, Theme.Soft) : null,
         });
     }
@@ -145,6 +144,5 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         public const int SomethingToSay = 742225;
         public const int ConfessionChance = 742226;
         public const int PartnerPledges = 742227;
-        public const int PartnerCalms = 744321;
     }
 }
