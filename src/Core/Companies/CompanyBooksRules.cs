@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Companies;
 public enum CompanyBookEntry
 {
     Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
-    Staff, Development, Research, Purchases, Servers, Campaigns, StartUps, Rent, TaxAndOther, PostageAndOther,
+    Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, TaxAndOther, PostageAndOther,
 }
 
 /// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
@@ -55,8 +55,7 @@ public sealed class CompanyBooksRules(DataManager life)
         ],
         [
             (CompanyBookEntry.Staff, month.staffCost),
-            (CompanyBookEntry.Development, month.devCost),
-            (CompanyBookEntry.Research, month.techCost),
+            (CompanyBookEntry.Development, month.devCost + month.techCost),
             (CompanyBookEntry.Campaigns, month.adCost),
             (CompanyBookEntry.StartUps, month.investCost),
             (CompanyBookEntry.Rent, month.rentCost),

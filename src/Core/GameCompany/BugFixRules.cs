@@ -52,7 +52,7 @@ public sealed class BugFixRules(DataManager life)
             life.StudioAccount.Pay(cost, month => ref month.otherCost);
             if (Company.funds < StudioRules.MinWorkingFunds) life.CompanyAccount.CloseCompany();
         }
-        if (life.Studio.IsOpen) life.StaffTalks.SkipDays(days);
+        if (life.Studio.IsOpen) life.Studio.PassDays(days);
         return life.Studio.IsOpen;
     }
 

@@ -82,35 +82,12 @@ public sealed class DevelopmentStageRules(DataManager life)
     public int KnownFocusOf(int stage) => life.GamePlans.FindDeveloped(Game.id)?.step_unlock[stage - 1] ?? 0;
 
     /// <summary>
-    /// What mattered in the same stage of a related game, or null. The first two stages depend on a game's type, the last on its
-    /// content.
+    /// The topic of the current game that decides what matters most in a stage: its type in the first two stages, its content in the
+    /// last.
     /// </summary>
-    public RelatedFocus? FindRelatedFocus(int stage)
+    public int FocusTopicOf(int stage)
     {
-        var related = FindRelatedGames(stage).FirstOrDefault(game => game.step_unlock[stage - 1] > 0);
-        return related == null ? null : new RelatedFocus(FocusTopicOf(stage), related.step_unlock[stage - 1]);
-    }
-
-    /// <summary>The type or the content of the current game that decides what matters most in a stage.</summary>
-    public int FocusTopicOf(int stage) => TopicOf(Game.id, stage);
-
-    /// <summary>What did not matter in the same stage of this or a related game, though it got enough attention.</summary>
-    public IReadOnlyList<int> FindMissedPoints(int stage) =>
-        [.. FindRelatedGames(stage).SelectMany(game => game.missedPoints).Distinct().Where(point => StageOf(point) == stage).Order()];
-
-    /// <summary>What has got enough attention in a stage of the current game to satisfy the key focus.</summary>
-    internal IEnumerable<int> FocusedPointsOf(int stage) =>
-        Enumerable.Range(1, Game.points.Length).Where(point => StageOf(point) == stage && Game.points[point - 1] >= PointsForFocus);
-
-    static int StageOf(int point) => (point - 1) / StageSetup.Stations + 1;
-
-    /// <summary>The released games that have the same key focus in a stage.</summary>
-    IEnumerable<DevelopedGame> FindRelatedGames(int stage) =>
-        Company.developedGames.Where(game => TopicOf(game.gameId, stage) is > 0 and var topic && topic == FocusTopicOf(stage));
-
-    int TopicOf(int projectId, int stage)
-    {
-        var project = life.GameData.AllGameProjects.Find(projectId);
+        var project = life.GameData.AllGameProjects.Find(Game.id);
         return (stage < StudioRules.LastStage ? project?.typeId : project?.contentId) ?? 0;
     }
 

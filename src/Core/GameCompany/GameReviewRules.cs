@@ -95,7 +95,7 @@ public sealed class GameReviewRules(DataManager life)
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
         // Last, because a day that turns here is saved and must include the review.
-        if (life.Studio.IsOpen) life.StaffTalks.SkipDays(DaysUntilReview);
+        if (life.Studio.IsOpen) life.Studio.PassDays(DaysUntilReview);
     }
 
     /// <summary>Raises every score after a sponsor's clip, and lets the comments follow. A fine stays paid.</summary>
@@ -108,7 +108,6 @@ public sealed class GameReviewRules(DataManager life)
             var raised = review.scores[i] + ClipBonus;
             if (CommentsFor(raised) != CommentsFor(review.scores[i])) review.comments[i] = DrawComment(raised);
         }
-        ReportScore();
     }
 
     /// <summary>The copies that the game will sell on its first day.</summary>
@@ -249,7 +248,7 @@ public sealed class GameReviewRules(DataManager life)
         return qualities;
     }
 
-    /// <summary>Remembers the kind of game, and the points that turned out to be important in its stages.</summary>
+    /// <summary>Remembers the kind of game, and what turned out to matter most in its stages.</summary>
     void RecordFocus()
     {
         var known = Company.developedGames.Find(game => game.gameId == Game.id);
@@ -257,7 +256,6 @@ public sealed class GameReviewRules(DataManager life)
         for (var stage = 0; stage < StudioRules.LastStage; stage++)
         {
             if (Game.step_unlock[stage] > 0) known.step_unlock[stage] = Game.step_unlock[stage];
-            else known.missedPoints = [.. known.missedPoints.Union(life.DevelopmentStages.FocusedPointsOf(stage + 1))];
         }
     }
 
@@ -278,11 +276,6 @@ public sealed class GameReviewRules(DataManager life)
         if (size == GameSize.Large && Game.name_style == GraphicStyle.OldFilm) Report(GameMilestone.OldFilmLarge);
         Report(GameMilestone.Reviewed);
         if (Game.degree == 1) Report(GameMilestone.PerfectFit);
-        ReportScore();
-    }
-
-    void ReportScore()
-    {
         if (Score >= GoodScore) Report(GameMilestone.GoodScore);
         if (Score >= HighestScore) Report(GameMilestone.HighestScore);
     }

@@ -42,22 +42,17 @@ public sealed class GameShowRules(DataManager life)
     {
         Company.gameShowProcess = GameShowProcess.Over;
         List<GameShowAward> awards = [];
-        foreach (var category in Categories) awards.Add(Award(category, worstGame: awards.FirstOrDefault()?.Winner));
+        foreach (var category in Categories) awards.Add(Award(category));
         return new GameShow(awards);
     }
 
-    /// <param name="category">The award.</param>
-    /// <param name="worstGame">The winner of the first award, which wins no other.</param>
-    GameShowAward Award(Category category, GameShowNominee? worstGame)
+    GameShowAward Award(Category category)
     {
         var year = Math.Clamp(Company.years - 1, 0, GameCommonTxt.Rivals.Count / RivalsPerYear - 1);
         var rivals = Enumerable.Range(year * RivalsPerYear, RivalsPerYear).Select(RivalOf);
         var ownGames = Games.Where(game => game.Score >= category.MinScore && game.Score <= category.MaxScore).Select(game => game.Game);
         var nominees = rivals.Concat(ownGames).ToList();
         var winner = life.Random.Next(nominees.Count);
-
-        // Another rival steps in, so that the chances of the company's games stay the same.
-        if (nominees[winner] == worstGame) winner = (winner + 1) % RivalsPerYear;
         if (!nominees[winner].IsOwn) return new GameShowAward(category.NameTextId, nominees, winner, FansChange: 0, Prize: 0, category.MinScore);
 
         if (category.Prize > 0) life.StudioAccount.Earn(category.Prize, month => ref month.awardIncome);

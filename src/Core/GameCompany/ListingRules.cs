@@ -22,7 +22,7 @@ public sealed class ListingRules(DataManager life)
     /// <summary>Prepares the listing for a week, then lists the company. Returns null if it does not survive that week.</summary>
     public ListingCeremony? List()
     {
-        life.StaffTalks.SkipDays(DaysOfPreparation);
+        life.ChangeDate(0, 0, DaysOfPreparation, 0, 0);
         if (!life.Studio.IsOpen) return null;
         Company.Listing = true;
         life.Stocks.ListOwnCompany(FirstPrice, MinPrice, MaxPrice);

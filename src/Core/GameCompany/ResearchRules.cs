@@ -70,7 +70,7 @@ public sealed class ResearchRules(DataManager life)
             kind = (int)topic.Kind,
             days = topic.PlannedDays,
         };
-        life.StudioAccount.Pay(topic.Cost, month => ref month.techCost);
+        life.StudioAccount.Pay(topic.Cost, month => ref month.devCost);
     }
 
     /// <summary>Reads the techniques from the tables, as in a new company or after an update. What was learnt stays learnt.</summary>

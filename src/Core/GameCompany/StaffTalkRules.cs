@@ -13,8 +13,6 @@ public sealed class StaffTalkRules(DataManager life)
     const int LeaveOfStar = 2;
     const double TipSeconds = 5;
 
-    bool isSkippingDays;
-
     PlayerData Player => life.PlayerData;
     GameCompanyBase Company => Player.gameCompanyBase;
 
@@ -59,23 +57,11 @@ public sealed class StaffTalkRules(DataManager life)
     }
 
     /// <summary>
-    /// Lets days pass in the office in which nobody can be talked to, as during a search for bugs. Those who have asked for a
-    /// talk go on waiting.
-    /// </summary>
-    internal void SkipDays(int days)
-    {
-        isSkippingDays = true;
-        life.ChangeDate(0, 0, days, 0, 0);
-        isSkippingDays = false;
-    }
-
-    /// <summary>
     /// Daily: counts down the bubbles. While the player is away they only lapse. In the office, somebody who wanted to resign
     /// and was not heard does so.
     /// </summary>
     internal void PassDay()
     {
-        if (isSkippingDays) return;
         var isInOffice = life.senceNow.id == PlaceId.GameCompany;
         foreach (var staff in Company.staffs.ToList())
         {

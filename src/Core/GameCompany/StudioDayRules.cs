@@ -9,7 +9,7 @@ public sealed class StudioDayRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
-    /// <summary>Works one day and moves the clock to its end.</summary>
+    /// <summary>Works one day, moves the clock to its end, and tires the team.</summary>
     internal StudioDay Run(WorkSchedule schedule)
     {
         var work = life.Studio.Work;
@@ -20,7 +20,7 @@ public sealed class StudioDayRules(DataManager life)
             _ => WorkOnResearch(Company.gcInDev),
         };
 
-        // A day that turns here is saved, and must include the work. It can also close the company.
+        // The new day can close the company.
         life.WorkWeek.PassDay(schedule);
         if (life.Studio.IsOpen) life.Staff.EndWorkingDay(work);
         return day;

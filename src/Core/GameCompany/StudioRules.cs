@@ -61,6 +61,17 @@ public sealed class StudioRules(DataManager life)
         _ => 0,
     };
 
+    /// <summary>
+    /// Whether the current game or engine is made, and only waits for the search for bugs and what comes after it. No working day is
+    /// left.
+    /// </summary>
+    public bool IsWorkMade => Work switch
+    {
+        StudioWork.Game => Company.myGameProject.steps > LastStage,
+        StudioWork.Engine => Company.myEngineProject.degree >= Complete,
+        _ => false,
+    };
+
     /// <summary>The record of the current work, or null. Work that ends replaces it.</summary>
     internal StudioWorkRecord? WorkRecord => Work switch
     {
@@ -178,6 +189,13 @@ public sealed class StudioRules(DataManager life)
     {
         if (Work == StudioWork.Game) Company.myGameProject.bugs = Math.Max(Company.myGameProject.bugs + change, 0);
         if (Work == StudioWork.Engine) Company.myEngineProject.bugs = Math.Max(Company.myEngineProject.bugs + change, 0);
+    }
+
+    /// <summary>Lets days of the current project pass at once. A week that they end in needs no working hours of its own.</summary>
+    internal void PassDays(int days)
+    {
+        WorkRecord?.paidUntilWeek = Player.weeks + (Player.week - 1 + days) / DataManager.DaysPerWeek;
+        life.ChangeDate(0, 0, days, 0, 0);
     }
 
     /// <summary>Whether the people and points of the game's current stage are chosen.</summary>

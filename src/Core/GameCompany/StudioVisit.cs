@@ -33,10 +33,12 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
             return Studio.Work switch
             {
                 StudioWork.None => StudioStep.ChooseWork,
+                StudioWork.Game when Company.myGameProject.review != null => StudioStep.Review,
+                StudioWork.Engine when Company.myEngineProject is { degree: >= StudioRules.Complete, bugs: 0 } => StudioStep.CompleteEngine,
+                _ when !Studio.IsWorking => StudioStep.ChooseSchedule,
                 StudioWork.Game => NextOfGame(Company.myGameProject),
-                StudioWork.Engine when Company.myEngineProject.degree >= StudioRules.Complete =>
-                    Company.myEngineProject.bugs > 0 ? StudioStep.FixBugs : StudioStep.CompleteEngine,
-                _ => WorkOrSchedule,
+                StudioWork.Engine when Studio.IsWorkMade => StudioStep.FixBugs,
+                _ => StudioStep.Work,
             };
         }
     }
@@ -46,8 +48,6 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
 
     /// <summary>Whether the employees are at their desks. On a day off they come only for a week that begins then.</summary>
     public bool IsTeamPresent => Studio.IsWorkingDay || Studio.IsWorking || hasWorked;
-
-    StudioStep WorkOrSchedule => Studio.IsWorking ? StudioStep.Work : StudioStep.ChooseSchedule;
 
     /// <summary>What the player has chosen for the next stage so far. It stays when the panel is closed.</summary>
     public StageSetup StageSetup
@@ -91,15 +91,14 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     {
         if (Next != StudioStep.Work) return null;
         hasWorked = true;
-        var schedule = Studio.Schedule;
-        var day = life.StudioDays.Run(schedule);
-        if (!Studio.IsOpen) return day;
-
-        // Finished research or a finished engine ends the week's work. A finished stage does not.
-        var isDone = day is { IsFinished: true, Work: not StudioWork.Game };
-        if (isDone || !IsLastDay(day.Work, schedule)) return day;
-        week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
-        Studio.WorkRecord?.paidUntilWeek = StudioWorkRecord.NotPaid;
+        StudioDay? day = null;
+        life.SaveAfter(() =>
+        {
+            var schedule = Studio.Schedule;
+            day = life.StudioDays.Run(schedule);
+            if (Studio.IsOpen) EndWeekAfter(day, schedule);
+            return true;
+        });
         return day;
     }
 
@@ -111,19 +110,16 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     public void BeginNextWeek()
     {
         if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != null) return;
-        life.changeDiamonds(-DiamondsForNextWeek);
-        week = WeekState.Open;
+        life.SaveAfter(() =>
+        {
+            life.changeDiamonds(-DiamondsForNextWeek);
+            week = WeekState.Open;
 
-        // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
-        life.ChangeDate(0, 0, 0, DataManager.HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
-        if (!Studio.IsOpen) return;
-        life.Staff.BeginWorkingDay();
-        life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
-
-        // A new stage goes on with the old schedule. Otherwise the week needs one of its own.
-        var game = Company.myGameProject;
-        var beginsStage = Studio.Work == StudioWork.Game && game.steps <= StudioRules.LastStage && !StudioRules.IsStagePrepared(game);
-        if (beginsStage) game.paidUntilWeek = life.PlayerData.weeks;
+            // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
+            life.ChangeDate(0, 0, 0, DataManager.HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
+            if (Studio.IsOpen) BeginMonday();
+            return true;
+        });
     }
 
     /// <summary>Sends everybody home after a week of seven days.</summary>
@@ -132,14 +128,32 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
         if (week == WeekState.Offered) week = WeekState.Over;
     }
 
-    StudioStep NextOfGame(MyGameProject game) => game.steps switch
+    static StudioStep NextOfGame(MyGameProject game) => game.steps switch
     {
         > StudioRules.LastStage + 1 when game.hasLanguages => StudioStep.Review,
         > StudioRules.LastStage + 1 => StudioStep.ChooseLanguages,
         > StudioRules.LastStage => StudioStep.FixBugs,
-        _ when !Studio.IsWorking => StudioStep.ChooseSchedule,
         _ => StudioRules.IsStagePrepared(game) ? StudioStep.Work : StudioStep.PrepareStage,
     };
+
+    /// <summary>Ends the week if this was its last day. Finished research or a finished engine ends it by itself, a stage does not.</summary>
+    void EndWeekAfter(StudioDay day, WorkSchedule schedule)
+    {
+        var isDone = day is { IsFinished: true, Work: not StudioWork.Game };
+        if (isDone || !IsLastDay(day.Work, schedule)) return;
+        week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
+        Studio.WorkRecord?.paidUntilWeek = StudioWorkRecord.NotPaid;
+    }
+
+    /// <summary>Rests everybody. After a finished stage, the old schedule goes on. Otherwise the week needs one of its own.</summary>
+    void BeginMonday()
+    {
+        life.Staff.BeginWorkingDay();
+        life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
+        var game = Company.myGameProject;
+        var isStageOver = Studio.Work == StudioWork.Game && (Studio.IsWorkMade || !StudioRules.IsStagePrepared(game));
+        if (isStageOver) game.paidUntilWeek = life.PlayerData.weeks;
+    }
 
     // A game's week also ends on a day after its last one, as when it was begun at the weekend.
     bool IsLastDay(StudioWork work, WorkSchedule schedule) => work == StudioWork.Game

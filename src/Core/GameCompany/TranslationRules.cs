@@ -40,6 +40,6 @@ public sealed class TranslationRules(DataManager life)
         Game.lanBuff = plan.FansFactor;
         Game.allLan = plan.Cost > 0 && languages.Count == life.GameData.AllGCLanguages.Count;
         if (plan.Cost > 0) life.StudioAccount.Pay(plan.Cost, month => ref month.devCost);
-        if (plan.Days > 0) life.StaffTalks.SkipDays(plan.Days);
+        if (plan.Days > 0) life.Studio.PassDays(plan.Days);
     }
 }

@@ -75,7 +75,6 @@ public sealed class SleepRules(DataManager life)
         life.EffectOfNoHome,
         life.Hospital.NightlyEffect,
         life.Homes.NightlyEffect(nightsUntil),
-        life.Closeness.NightlyEffect,
     ];
 
     /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>

@@ -149,6 +149,7 @@ public sealed partial class DataManager
     public ShopErrandRules ShopErrand => field ??= new(this);
     public SignInRules SignIn => field ??= new(this);
     public SponsorClipRules SponsorClips => field ??= new(this);
+    internal DailyGiftRules DailyGifts => field ??= new(this);
     public StallRules Stall => field ??= new(this);
     public StallStockRules StallStock => field ??= new(this);
     public TaskRewardRules TaskRewards => field ??= new(this);

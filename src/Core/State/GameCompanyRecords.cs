@@ -13,7 +13,7 @@ public sealed class GameCompanyFundFlu
     public long otherIncome;
     public long staffCost;
     public long devCost;
-    public long techCost;
+    public long techCost; // research, in saves up to version 1.7.0
     public long adCost;
     public long investCost;
     public long rentCost;

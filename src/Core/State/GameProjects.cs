@@ -51,7 +51,6 @@ public sealed class DevelopedGame
 {
     public int gameId;
     public int[] step_unlock = new int[3];
-    public List<int> missedPoints = []; // got enough attention, but did not matter: 1 to 9 through all stages
     [Unread] public bool succeed;
 }
 

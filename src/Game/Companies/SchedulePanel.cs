@@ -20,7 +20,7 @@ sealed class SchedulePanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Label(Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
+        yield return new Label(Life.Studio.IsWorkMade ? Game.Text(Txt.WorkIsMade) : Game.StudioText(GameCommonTxt.Explanation), TextStyle.Body);
         if (Life.Studio.IsOpen && Life.Studio.JobsOnLeave.Select(job => Game.StudioText(job)).ToList() is { Count: > 0 } jobs)
         {
             var names = string.Join(Game.Text(SharedTxt.ListSeparator), jobs);
@@ -73,21 +73,30 @@ sealed class SchedulePanel : OfficeSheet
         var energyNow = Game.PlayerData.energy;
         var energyLater = Math.Min(schedule.BossEnergy, Life.MaxEnergy);
         var isTiredOnWayHome = (Life.Vitals with { Energy = energyLater }).BecomesTired(-Life.Trips.CostOfRide.Energy);
-        var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
-        var hoursId = first == last ? Txt.HoursOfOneDay : Txt.Hours;
-        var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
         return new Row(Gap.Block)
         {
             new Column(Gap.Tiny)
             {
-                new Label(DaysText(schedule, first, last), TextStyle.Head),
-                new Label(hours, TextStyle.Note),
-                first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
+                Life.Studio.IsWorkMade ? new Label(string.Format(Game.Text(Txt.Days), schedule.Days), TextStyle.Head) : DaysOf(schedule),
                 isTiredOnWayHome ? new Label(Game.Text(Txt.TiredOnWayHome), TextStyle.Note.Strong, Theme.Bad) : null,
                 refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Bad),
             }.Grow(),
             cost == 0 ? null : new Chip($"{Game.Text(SharedTxt.Leader).Trim()} −{cost}", Theme.Bad, "crown"),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} {energyNow} → {energyLater}", energyLater < energyNow ? Theme.Bad : Theme.Good, "bolt"),
+        };
+    }
+
+    /// <summary>The days that will be worked, and their hours.</summary>
+    Column DaysOf(WorkSchedule schedule)
+    {
+        var (first, last) = Life.WorkWeek.WeekdaysOf(schedule);
+        var hoursId = first == last ? Txt.HoursOfOneDay : Txt.Hours;
+        var hours = string.Format(Game.Text(hoursId), schedule.EndHour, Life.GetWeek(first), Life.GetWeek(last));
+        return new Column(Gap.Tiny)
+        {
+            new Label(DaysText(schedule, first, last), TextStyle.Head),
+            new Label(hours, TextStyle.Note),
+            first <= schedule.Days ? null : new Label(Game.Text(Txt.BeginsAtWeekend), TextStyle.Note.Strong, Theme.Bad),
         };
     }
 
@@ -116,6 +125,7 @@ sealed class SchedulePanel : OfficeSheet
         public const int DaysThisWeek = 764900;
         public const int OneDayThisWeek = 764901;
         public const int TiredOnWayHome = 764905;
+        public const int WorkIsMade = 764909;
     }
 
     static class GameCommonTxt

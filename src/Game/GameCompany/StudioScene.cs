@@ -135,16 +135,25 @@ public sealed partial class StudioScene : OfficeScene
 
         void OpenIfStillNext()
         {
-            if (visit.Next == step && Game.Popups.Top == null) OpenNextStep();
+            if (visit.Next != step || Game.Popups.Top != null) return;
+            if (Life.Studio.IsWorkMade && WarnOfResignation()) return;
+            OpenNextStep();
         }
     }
 
     /// <summary>Says that the week is over, or that somebody who wants to resign should be heard first.</summary>
     void NotifyOfWeekend()
     {
+        if (!WarnOfResignation()) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
+    }
+
+    /// <summary>Says who wants to resign and should be heard before days pass. Returns false if nobody does.</summary>
+    bool WarnOfResignation()
+    {
         var resigning = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
-        if (resigning == null) Notify(Game.StudioText(GameCommonTxt.WeekIsOver));
-        else Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
+        if (resigning == null) return false;
+        Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
+        return true;
     }
 
     /// <summary>Starts the story that finished work leads to. Without one, says why nothing new can begin now.</summary>

@@ -13,6 +13,11 @@ sealed class SimulatedStudio
     const int DaysPerYear = 112;
     const int WeeksPerYear = 16;
 
+    // What an owner expects of a kind of game, compared with a known one that fits and that nobody asks for.
+    const double ValueOfFashion = .3;
+    const double ValueOfPlatform = .2;
+    const double ValueOfUntriedKind = .8;
+
     // The ends of GameProject.degree.
     const int BestFit = 1;
     const int WorstFit = 3;
@@ -243,8 +248,7 @@ sealed class SimulatedStudio
     }
 
     /// <summary>
-    /// Prefers a pair that is known to fit and that the fans have not just had, and otherwise tries a new one. The kind that is popular
-    /// this year comes first.
+    /// Makes the kind that promises the best sales: one that is known to fit, or a new one.
     /// </summary>
     (int TypeId, int ContentId) ChooseKind()
     {
@@ -261,17 +265,16 @@ sealed class SimulatedStudio
         if (owner.RepeatsBestGame && fitting.Count > 0) return KindOf(fitting[0]);
 
         // The names of a type and a content show if they do not fit at all.
-        var choices = new[]
+        var untried = projects.Where(project => project.degree < WorstFit && plans.FindDeveloped(project.id) == null);
+        return KindOf(fitting.Concat(untried).Where(project => !Life.FanTaste.IsTiredOf(project.id)).DefaultIfEmpty(projects[0]).MaxBy(ValueOf)!);
+
+        // The screens show the prices, what is popular this year, and what a platform's players like.
+        double ValueOf(GameProject project)
         {
-            fitting.Where(project => !Life.FanTaste.IsTooSoonFor(project.id)),
-            projects.Where(project => project.degree < WorstFit && plans.FindDeveloped(project.id) == null),
-            fitting,
-            projects,
-        };
-        var best = choices.Select(choice => choice.Where(project => !Life.FanTaste.IsTiredOf(project.id)).ToList()).First(choice => choice.Count > 0);
-        return KindOf(best.Find(project => project == Life.IndustryNews.PopularProject)
-            ?? best.Find(project => plans.FindBestPlatform(project.typeId) != null)
-            ?? Pick(best));
+            var fashion = project == Life.IndustryNews.PopularProject ? ValueOfFashion : 0;
+            var platform = plans.FindBestPlatform(project.typeId) != null ? ValueOfPlatform : 0;
+            return project.saleRange.Average() * (1 + fashion + platform) * (IsKnownToFit(project) ? 1 : ValueOfUntriedKind);
+        }
 
         bool IsKnownToFit(GameProject project) => project.degree == BestFit && plans.FindDeveloped(project.id) != null;
         static (int TypeId, int ContentId) KindOf(GameProject project) => (project.typeId, project.contentId);
@@ -298,10 +301,8 @@ sealed class SimulatedStudio
             SeatInOrder(setup, people);
         }
 
-        var known = stages.KnownFocusOf(setup.Stage) is > 0 and var recorded ? recorded : stages.FindRelatedFocus(setup.Stage)?.Focus ?? 0;
-        var missed = stages.FindMissedPoints(setup.Stage);
-        var open = Enumerable.Range(0, StageSetup.Stations).Where(station => !missed.Contains(setup.FocusAt(station) + 1)).ToList();
-        var key = known > 0 ? (known - 1) % StageSetup.Stations : Pick(open.Count > 0 ? open : [0, 1, 2]);
+        var known = stages.KnownFocusOf(setup.Stage);
+        var key = known > 0 ? (known - 1) % StageSetup.Stations : Pick([0, 1, 2]);
         if (Decides(owner.Attention)) setup.SetPoints(key, Life.DevelopmentStages.Stage == 1 ? 6 : 5);
         for (var station = 0; setup.PointsLeft > 0; station = (station + 1) % StageSetup.Stations)
             setup.SetPoints(station, setup.Points[station] + 1);

@@ -57,7 +57,7 @@ public class BugFixRulesTests
     {
         var life = ReleaseLife.Create();
         var company = life.PlayerData.gameCompanyBase;
-        company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
+        company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9, paidUntilWeek = life.PlayerData.weeks };
         life.BugFixes.Leave();
         Assert.Equal(StudioStep.ChooseLanguages, new StudioVisit(life).Next);
 

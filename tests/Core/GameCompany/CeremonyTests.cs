@@ -68,13 +68,12 @@ public class CeremonyTests
     }
 
     [Fact]
-    public void The_worst_game_wins_no_other_award()
+    public void A_hit_can_win_though_it_looks_like_the_worst_game()
     {
-        for (var year = 0; year < 50; year++)
-        {
-            var awards = life.GameShow.Hold().Awards;
-            Assert.DoesNotContain(awards[0].Winner, awards.Skip(1).Select(award => award.Winner));
-        }
+        Company.soldProjects = [.. Enumerable.Repeat(new SoldProject { name = "Duck", projectId = 1, score = 2 }, 10_000)];
+        Company.onSaleProjects = [.. Enumerable.Repeat(new OnSaleProject { name = "Duck", projectId = 1, score = 9 }, 10_000)];
+
+        Assert.All(life.GameShow.Hold().Awards, award => Assert.True(award.Winner.IsOwn));
     }
 
     [Theory]

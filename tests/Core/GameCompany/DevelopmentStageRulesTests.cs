@@ -68,16 +68,16 @@ public class DevelopmentStageRulesTests
     }
 
     [Fact]
-    public void A_related_game_tells_what_may_matter()
+    public void What_matters_is_known_only_for_a_kind_that_was_made()
     {
-        Game.id = 10001;
-        Company.developedGames.Add(new DevelopedGame { gameId = 10002, step_unlock = [2, 0, 9] });
+        Company.developedGames.Add(new DevelopedGame { gameId = 10001, step_unlock = [2, 0, 9] });
 
-        // They share the type, but not the content.
-        Assert.Equal(new RelatedFocus(10001, 2), life.DevelopmentStages.FindRelatedFocus(1));
-        Assert.Null(life.DevelopmentStages.FindRelatedFocus(2));
-        Assert.Null(life.DevelopmentStages.FindRelatedFocus(3));
-        Assert.Equal(0, life.DevelopmentStages.KnownFocusOf(1));
+        Game.id = 10001;
+        Assert.Equal([2, 0, 9], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
+
+        // It has the same type.
+        Game.id = 10002;
+        Assert.Equal([0, 0, 0], Enumerable.Range(1, 3).Select(life.DevelopmentStages.KnownFocusOf));
     }
 
     [Fact]

@@ -7,21 +7,6 @@ public class FanTasteTests
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
     [Theory]
-    [InlineData("", false, false)]
-    [InlineData("A", true, false)]     // a second part is welcome
-    [InlineData("AA", false, true)]
-    [InlineData("ABC", true, false)]
-    [InlineData("ABCD", false, false)]
-    [InlineData("ABCDABCDABCDABCDABCD", false, false)]
-    [InlineData("ABCDABCDABCDABCDABCDABCD", false, true)]
-    public void A_repeat_that_comes_too_soon_tires_the_fans_at_once(string released, bool isTooSoon, bool isTired)
-    {
-        foreach (var kind in released) life.FanTaste.Remember(kind);
-
-        Assert.Equal((isTooSoon, isTired), (life.FanTaste.IsTooSoonFor('A'), life.FanTaste.IsTiredOf('A')));
-    }
-
-    [Theory]
     [InlineData(1, 5)]
     [InlineData(4, 5)]
     [InlineData(5, 10)]

@@ -61,21 +61,6 @@ public class GameReviewRulesTests
     }
 
     [Fact]
-    public void A_wrong_guess_helps_related_games()
-    {
-        var game = life.AddFinishedGame();
-        game.points = [2, 6, 2, 0, 0, 0, 0, 0, 0];
-        game.step_unlock = [0, 0, 0];
-        life.GameReviews.Publish();
-        life.GameReviews.GiveUp();
-
-        Company.myGameProject = new MyGameProject { id = ReleaseLife.PuzzleOfDucks };
-
-        Assert.Equal([2], life.DevelopmentStages.FindMissedPoints(stage: 1));
-        Assert.Empty(life.DevelopmentStages.FindMissedPoints(stage: 2));
-    }
-
-    [Fact]
     public void One_bug_ruins_the_score()
     {
         life.AddFinishedGame().bugs = 1;
@@ -118,6 +103,24 @@ public class GameReviewRulesTests
 
         Assert.Equal([fairReviews, fairReviews + 1], review.comments[..2]);
         Assert.All(review.comments[2..], comment => Assert.InRange(comment, goodReviews, goodReviews + 15));
+    }
+
+    [Fact]
+    public void A_guided_task_asks_for_the_score_as_it_was_announced()
+    {
+        var task = new MyTaskFollow { id = 1 };
+        life.PlayerData.myTaskFollows = [task];
+        life.AddFinishedGame().quality = [2_799, 0, 0, 0, 0, 0];
+        life.GameReviews.Publish();
+        life.GameReviews.Review!.scores = [6, 6, 6, 6, 6];
+
+        life.GameReviews.AddClipBonus();
+        Assert.Equal(GameReviewRules.GoodScore, life.GameReviews.Score);
+        Assert.NotEqual(GuidedTaskStatus.Done, task.status);
+
+        life.AddFinishedGame();
+        life.GameReviews.Publish();
+        Assert.Equal(GuidedTaskStatus.Done, task.status);
     }
 
     [Theory]

@@ -5,6 +5,9 @@ static class ReleaseLife
 {
     public const int PuzzleOfDucks = 10001;
 
+    /// <summary>What a guided task asks for with a good score.</summary>
+    const int GoodScoreMilestone = 3;
+
     public static DataManager Create(long funds = 1_000_000)
     {
         var life = TestLife.CreateLifeWith(null,
@@ -40,7 +43,8 @@ static class ReleaseLife
             ("CompanyTask", """
                 {"id":5,"type":2,"condition":2,"conditionPara":6}
                 {"id":6,"type":2,"condition":2,"conditionPara":9}
-                """));
+                """),
+            ("TaskFollow", $$"""{"id":1,"action":{{TaskId.Guided.ReachGameMilestone}},"actionPara1":{{GoodScoreMilestone}}}"""));
         life.PlayerData.SetDate(month: 2, day: 1, hour: 10);
         life.PlayerData.myCompanyType = CompanyType.GameCompany;
         life.senceNow = new Sence { id = PlaceId.GameCompany };
@@ -62,5 +66,6 @@ static class ReleaseLife
         platformId = 2,
         price = 50,
         hasLanguages = true,
+        paidUntilWeek = life.PlayerData.weeks,
     };
 }

@@ -29,16 +29,15 @@ public class StaffTalkTests
     }
 
     [Fact]
-    public void Nobody_resigns_unheard_during_a_search_for_bugs()
+    public void Somebody_who_is_not_heard_before_a_search_for_bugs_is_gone_after_it()
     {
         var staff = life.FirstStaff();
         staff.bubbleWarnDays = 2;
         Company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
-        life.GoTo(PlaceId.GameCompany);
 
         Assert.True(life.BugFixes.BeginSearch());
 
-        Assert.Equal(StaffTalkKind.Resignation, StaffTalkRules.BubbleOf(staff));
+        Assert.DoesNotContain(staff, Company.staffs);
     }
 
     [Fact]

@@ -1,7 +1,12 @@
+using System.Text.Json;
+using LanternStreet.Core.Save;
+
 namespace LanternStreet.Tests.Core.GameCompany;
 
 public class StudioVisitTests
 {
+    static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
+
     readonly DataManager life = TestLife.CreateLife();
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
@@ -72,6 +77,107 @@ public class StudioVisitTests
         Assert.Equal((1, 9, 3), (life.PlayerData.week, life.PlayerData.hour, life.PlayerData.Diamonds));
         Assert.Null(life.StudioBoosts.RefusalOfAbility());
         Assert.Equal((1, 7), life.WorkWeek.WeekdaysOf(WorkSchedule.SevenDays));
+    }
+
+    [Theory]
+    [InlineData(StudioWork.Game, 0, 9)]       // one stage a day, then the search for bugs, the translation and the review
+    [InlineData(StudioWork.Game, 2, .1)]      // over the weekend, and for diamonds through the next week
+    [InlineData(StudioWork.Engine, 0, 0)]
+    [InlineData(StudioWork.Research, 1, 0)]
+    public void A_life_that_is_loaded_at_any_moment_is_the_one_that_played_on(StudioWork work, int schedule, double dayValue)
+    {
+        var folder = Directory.CreateTempSubdirectory("studio");
+        var slots = new SaveSlots(folder.FullName, new MemorySettings());
+        var life = TestStudio.Create(slots: slots);
+        (life.saveNum, life.PlayerData.leader) = (1, 2000);
+        var company = life.PlayerData.gameCompanyBase;
+        if (work == StudioWork.Game) company.myGameProject = new MyGameProject { id = 10001, dayValue = 10 * dayValue, stagePoint = [1, 4, 7] };
+        if (work == StudioWork.Engine) company.myEngineProject = new MyEngineProject { id = 3, days = 50 };
+        if (work == StudioWork.Research) company.gcInDev = new GameCompanyInDev { id = 10004, days = 50 };
+
+        var visit = life.Studio.BeginVisit();
+        var savedSteps = new List<StudioStep>();
+        var (before, inBetween) = ("", "");
+        life.changeTimeEvent += () => inBetween = SavedState();
+        while (visit.Next is var step and not (StudioStep.WeekOver or StudioStep.ChooseWork) && savedSteps.Count < 14)
+        {
+            var date = life.gameDate;
+            TakeStep(life, visit, WorkSchedule.Find(schedule));
+            if (life.gameDate == date) continue;
+            savedSteps.Add(step);
+
+            // A program that is killed in the middle of the step leaves all of it or nothing.
+            var after = StateOf(life.PlayerData);
+            Assert.Equal(after, SavedState());
+            Assert.True(inBetween == before || inBetween == after);
+            before = after;
+        }
+        folder.Delete(recursive: true);
+
+        Assert.Equal(work == StudioWork.Game && schedule == 0, savedSteps.Contains(StudioStep.Review));
+        Assert.Equal(schedule == 2, savedSteps.Contains(StudioStep.OfferNextWeek));
+
+        string SavedState() => slots.Read(1) is { } player ? StateOf(player) : "";
+        static string StateOf(PlayerData player) => JsonSerializer.Serialize(player, Fields);
+    }
+
+    [Theory]
+    [InlineData(StudioWork.Game)]
+    [InlineData(StudioWork.Engine)]
+    public void Work_that_is_made_needs_hours_for_its_week_too(StudioWork work)
+    {
+        if (work == StudioWork.Game) Company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
+        else Company.myEngineProject = new MyEngineProject { id = 3, degree = 100, bugs = 9 };
+        var visit = new StudioVisit(life);
+        Assert.Equal(StudioStep.ChooseSchedule, visit.Next);
+
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+
+        // The search goes on over the weekend, and nobody is asked again in the middle of it.
+        Assert.Equal((StudioStep.FixBugs, 50), (visit.Next, life.PlayerData.energy));
+        life.PlayerData.SetDate(month: 2, day: 5, hour: 18);
+        life.BugFixes.BeginSearch();
+        Assert.Equal(StudioStep.FixBugs, visit.Next);
+
+        life.ChangeDate(0, 0, 7, 0, 0);
+        Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
+    }
+
+    static void TakeStep(DataManager life, StudioVisit visit, WorkSchedule schedule)
+    {
+        switch (visit.Next)
+        {
+            case StudioStep.ChooseSchedule:
+                visit.ChooseSchedule(schedule);
+                break;
+            case StudioStep.PrepareStage:
+                foreach (var staff in life.DevelopmentStages.StaffAtWork) visit.StageSetup.SeatAnywhere(staff);
+                visit.StageSetup.SetPoints(0, 8);
+                life.DevelopmentStages.StartStage(visit.StageSetup);
+                break;
+            case StudioStep.Work:
+                visit.WorkDay();
+                break;
+            case StudioStep.OfferNextWeek:
+                visit.BeginNextWeek();
+                break;
+            case StudioStep.FixBugs when life.BugFixes.Bugs > 0 && !life.BugFixes.HasSearched:
+                life.BugFixes.BeginSearch();
+                break;
+            case StudioStep.FixBugs:
+                life.BugFixes.EndSearch(life.BugFixes.Bugs);
+                life.BugFixes.Leave();
+                break;
+            case StudioStep.ChooseLanguages:
+                life.Translations.Translate([life.GameData.AllGCLanguages[^1]]);
+                break;
+            case StudioStep.Review when life.GameReviews.Review == null:
+                life.GameReviews.Publish();
+                break;
+            default:
+                life.GameReviews.Sell();
+                break;
+        }
     }
 
     [Theory]

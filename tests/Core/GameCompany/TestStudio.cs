@@ -1,3 +1,4 @@
+using LanternStreet.Core.Save;
 using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.GameCompany;
@@ -6,9 +7,9 @@ namespace LanternStreet.Tests.Core.GameCompany;
 static class TestStudio
 {
     /// <summary>The owner stands in the office on a Monday, with one person for each job.</summary>
-    public static DataManager Create(long funds = 1_000_000, IShell? shell = null)
+    public static DataManager Create(long funds = 1_000_000, IShell? shell = null, SaveSlots? slots = null)
     {
-        var life = EventLife.Create(shell: shell);
+        var life = EventLife.Create(shell: shell, slots: slots);
         var player = life.PlayerData;
         player.SetDate(month: 2, day: 1, hour: 10);
         player.myCompanyType = CompanyType.GameCompany;

@@ -63,19 +63,16 @@ public class TravelRulesTests
     }
 
     [Theory]
-    [InlineData(true, false, false, -58, 12)]
-    [InlineData(false, false, false, -43, 12)] // a day without a home adds 5
-    [InlineData(true, true, false, -61, 27)] // a friends' perk adds 5 energy a day
-    [InlineData(true, true, true, -70, 27)] // a partner takes 3 away
-    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced(
-        bool hasHome, bool hasPerk, bool hasPartner, int pressure, int energy)
+    [InlineData(true, false, -58, 12)]
+    [InlineData(false, false, -43, 12)] // a day without a home adds 5
+    [InlineData(true, true, -61, 27)] // a friends' perk adds 5 energy a day
+    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced(bool hasHome, bool hasPerk, int pressure, int energy)
     {
         Player.healthy = 50;
         Player.energy = 40;
         Player.press = 90;
         Player.hasHome = hasHome;
         if (hasPerk) Player.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active });
-        if (hasPartner) life.GetNpcById(7)!.gfState = RomanceState.Together;
         var announced = Club.EffectOfTrip(Row(1));
 
         var change = Club.useMoney(Row(1))!.Value;

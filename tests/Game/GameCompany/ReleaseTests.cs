@@ -141,6 +141,7 @@ public class ReleaseTests
             id = game.GameData.AllGameProjects[0].id,
             name = "Duck",
             steps = 4,
+            paidUntilWeek = game.PlayerData.weeks,
             bugs = bugs,
             degree = 1,
             price = 40,

@@ -108,7 +108,6 @@ sealed class FinanceView : Column
         CompanyBookEntry.Other => game.StudioText(GameCommonTxt.Other),
         CompanyBookEntry.Staff => game.StudioText(GameCommonTxt.Staff),
         CompanyBookEntry.Development => game.StudioText(GameCommonTxt.Development),
-        CompanyBookEntry.Research => game.StudioText(GameCommonTxt.Research),
         CompanyBookEntry.Campaigns => game.StudioText(GameCommonTxt.Campaigns),
         CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
         CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
@@ -147,7 +146,6 @@ sealed class FinanceView : Column
         public const int Other = 43135;
         public const int Staff = 43138;
         public const int Development = 43139;
-        public const int Research = 43140;
         public const int Campaigns = 43141;
         public const int StartUps = 43142;
         public const int Rent = 43143;

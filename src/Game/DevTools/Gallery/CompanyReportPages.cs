@@ -47,7 +47,7 @@ sealed class CompanyReportPages : IGalleryPageSet
         company.agedFundFlus = [new() { gameIncome = 9_400_000, staffCost = 3_100_000 }];
         (company.FundFlus[0].gameIncome, company.FundFlus[1].gameIncome) = (5_218_400, 7_904_650);
         (company.FundFlus[0].staffCost, company.FundFlus[1].staffCost) = (812_000, 812_000);
-        (company.FundFlus[0].devCost, company.FundFlus[1].techCost) = (640_000, 220_000);
+        (company.FundFlus[0].devCost, company.FundFlus[1].devCost) = (640_000, 220_000);
         (company.FundFlus[0].adCost, company.FundFlus[0].rentCost) = (150_000, 480_000);
         (company.FundFlus[1].awardIncome, company.FundFlus[1].investIncome) = (50_000, 1_200_000);
     }

@@ -45,7 +45,6 @@ sealed class DevelopmentStagePages : IGalleryPageSet
         {
             gameId = company.myGameProject.id,
             step_unlock = steps == 3 ? [1, 6, 8] : [1, 0, 0],
-            missedPoints = steps == 3 ? [] : [4],
         });
         game.DataManager.Studio.Visit.Arrive();
         foreach (var tech in company.techs.Where((_, index) => index % 3 > 0)) tech.unlock = 1;

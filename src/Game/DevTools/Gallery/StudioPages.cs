@@ -17,6 +17,7 @@ sealed class StudioPages : IGalleryPageSet
         new("studio-day-off", OfficeOnSaturday),
         new("studio-schedule", game => Office(game, SampleStudio.Mature(game), LargestOffice), game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-friday", OfficeOnFridayEvening, game => new SchedulePanel(game, _ => { })),
+        new("studio-schedule-finished-game", OfficeWithFinishedGame, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-rent-due", TenantsOffice, game => new SchedulePanel(game, _ => { })),
         new("studio-schedule-hungry-pet", OfficeOfDogOwner, game => new SchedulePanel(game, _ => { })),
         new("studio-next-week", game => Office(game, SampleStudio.New(game), level: 1), game =>
@@ -50,6 +51,14 @@ sealed class StudioPages : IGalleryPageSet
         var company = SampleStudio.Mature(game);
         game.PlayerData.week = 5;
         game.PlayerData.hour = 21;
+        return Office(game, company, LargestOffice);
+    }
+
+    static StudioScene OfficeWithFinishedGame(GameStage game)
+    {
+        var company = SampleStudio.Mature(game);
+        company.myGameProject.steps = StudioRules.LastStage + 1;
+        company.myGameProject.stepValue = [StudioRules.Complete, StudioRules.Complete, StudioRules.Complete];
         return Office(game, company, LargestOffice);
     }
 

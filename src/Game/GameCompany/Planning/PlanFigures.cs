@@ -43,11 +43,9 @@ sealed class PlanFigures : Column
     {
         var taste = game.DataManager.FanTaste;
         var projectId = game.DataManager.GamePlans.FindProject(plan.TypeId, plan.ContentId)?.id ?? 0;
-        if (taste.IsTiredOf(projectId)) return Note(Txt.FansAreTired, Theme.Bad);
-        return taste.IsTooSoonFor(projectId) ? Note(Txt.TooSoonForFans, Theme.Price) : null;
-
-        Label Note(int text, SKColor color) =>
-            new(string.Format(game.Text(text), taste.YearOfForgetting, FanTasteRules.GamesInBetween), TextStyle.Tiny, color);
+        return taste.IsTiredOf(projectId)
+            ? new Label(string.Format(game.Text(Txt.FansAreTired), taste.YearOfForgetting), TextStyle.Tiny, Theme.Bad)
+            : null;
     }
 
     public static GameCover CoverOf(GamePlan plan) => new(plan.Name, plan.TypeId, plan.ContentId, plan.Style?.nameId ?? 0);
@@ -67,7 +65,6 @@ sealed class PlanFigures : Column
         public const int UnknownFit = 765108;
         public const int SuitsPlatform = 765109;
         public const int FansAreTired = 769700;
-        public const int TooSoonForFans = 769701;
     }
 
     static class GameCommonTxt

@@ -37,17 +37,13 @@ sealed class StageScoreView : Column
     /// <summary>Says which point matters most in this stage, as far as the company knows.</summary>
     string DescribeFocus(int focus)
     {
-        var stages = game.DataManager.DevelopmentStages;
-        if (focus > 0) return Format(Txt.KnownFocus, NameOf(focus));
-        if (stages.FindRelatedFocus(setup.Stage) is { } related) return Format(Txt.RelatedFocus, NameOf(related.Focus));
-        var missed = stages.FindMissedPoints(setup.Stage).Select(NameOf).ToList();
-        return missed.Count > 0 ? Format(Txt.MissedFocus, string.Join(game.Text(Txt.Or), missed)) : Format(Txt.UnknownFocus);
-
-        string NameOf(int index) => game.StudioText(FocusStyle.Of(index - 1).NameId);
-
-        string Format(int text, string name = "") => string.Format(
-            game.Text(text), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, name,
-            game.DataManager.IndustryNews.NameOfTech(stages.FocusTopicOf(setup.Stage)));
+        if (focus > 0)
+        {
+            var name = game.StudioText(FocusStyle.Of(focus - 1).NameId);
+            return string.Format(game.Text(Txt.KnownFocus), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, name);
+        }
+        var topic = game.DataManager.IndustryNews.NameOfTech(game.DataManager.DevelopmentStages.FocusTopicOf(setup.Stage));
+        return string.Format(game.Text(Txt.UnknownFocus), DevelopmentStageRules.PointsForFocus, StageScore.FocusPoints, topic);
     }
 
     void AddLine(string icon, string text, bool isDone) => lines.Add(new Row(Gap.Tight)
@@ -62,8 +58,5 @@ sealed class StageScoreView : Column
         public const int UnknownFocus = 765153;
         public const int KnownFocus = 765154;
         public const int Quality = 765155;
-        public const int RelatedFocus = 765156;
-        public const int MissedFocus = 765008;
-        public const int Or = 765009;
     }
 }

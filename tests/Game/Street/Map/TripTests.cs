@@ -88,13 +88,13 @@ public class TripTests
     [Theory]
     [InlineData(820, 0)]
     [InlineData(540, 2)]
-    [InlineData(530, 3)]
-    public void A_player_who_sets_out_early_waits_exactly_until_the_door_opens(int time, int hours)
+    [InlineData(530, 2)] // what is left of the hour is free, even all of it
+    public void A_player_who_sets_out_early_waits_exactly_until_the_door_opens(int time, int paidHours)
     {
         RideTo(PlaceId.Bank, time);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
         // The ride and the wait are applied before the animation starts.
-        Assert.Equal((9, 0, 99 - 4 * hours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
+        Assert.Equal((9, 0, 99 - 4 * paidHours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
         Assert.False(IsInside);
         game.Advance(6);
         Assert.True(IsInside);
