@@ -23,7 +23,7 @@ public sealed class JobTest : TestRun
 
     public override int MoneyForRightAnswer => 0;
 
-    public override string RetryClip => "AD_JobTestAgain";
+    public override string RetryClip => ClipReward.JobTestAgain;
 
     /// <summary>Whether handing in now would pass.</summary>
     public bool WouldPass => Score + life.NpcBuffChangeCerScore() >= CollegeTestKind.PassScore;
@@ -66,9 +66,6 @@ public sealed class JobTest : TestRun
         var isPassed = score >= CollegeTestKind.PassScore;
         var points = isTimeUp ? 0 : Kind.PointsForFinishing(score);
         if (isPassed) points += Kind.PointsForPassing;
-        // Only the first failure of a course pays. Otherwise failing on purpose would buy any number of points in no time.
-        else if (Player.failedCourses.Contains(course.id)) points = 0;
-        else Player.failedCourses.Add(course.id);
 
         Player.isStudent = false;
         Player.cer = null;

@@ -7,7 +7,7 @@ namespace LanternStreet.Core.Career;
 /// <param name="Gains">The attributes of one payment.</param>
 /// <param name="Won">Whether the mini-game was won.</param>
 /// <param name="Performance">The job performance gained.</param>
-/// <param name="BossCloseness">The closeness to the boss gained, with the greeting before the shift.</param>
+/// <param name="BossCloseness">The closeness to the boss gained.</param>
 public sealed record Payslip(
     int Hours, ShiftPay Pay, int Points, Attributes Gains, bool Won, int Performance, int BossCloseness)
 {

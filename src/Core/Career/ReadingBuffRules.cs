@@ -39,7 +39,7 @@ public sealed class ReadingBuffRules(DataManager life)
         return Player.money < GetCost(kind) ? Refusal.NoMoney : null;
     }
 
-    /// <summary>Pays for a roll, unless it is refused. Returns whether the level rose.</summary>
+    /// <summary>Pays for a roll and saves the life, unless the roll is refused. Returns whether the level rose.</summary>
     public bool Roll(AttributeKind kind)
     {
         if (RefusalOfRoll(kind) != null) return false;
@@ -49,6 +49,7 @@ public sealed class ReadingBuffRules(DataManager life)
         if (succeeds) Player.ReadingBuffs[index]++;
         Player.ReadingBuffPro[index] = succeeds ? FirstChance : Math.Min(ChanceOf(kind) + ChanceStep, Certain);
         life.Pay(cost, Booking.Study);
+        life.AutoSave();
         return succeeds;
     }
 

@@ -26,10 +26,15 @@ public readonly record struct ShiftPay(int Salary, int StudyBonus, int GameBonus
 {
     const int HoursOfFullShift = 8;
 
-    /// <summary>Both bonuses for a won mini-game. The payslip shows them as one line.</summary>
-    public int WinBonus => GameBonus + FriendBonus;
+    /// <summary>All that is paid, as the payslip lists it. A new bonus needs only a line here.</summary>
+    public IReadOnlyList<PayLine> Lines =>
+    [
+        new(Txt.Salary, Salary),
+        new(Txt.StudyBonus, StudyBonus),
+        new(Txt.WinBonus, GameBonus + FriendBonus),
+    ];
 
-    public int Total => Salary + StudyBonus + WinBonus;
+    public int Total => Lines.Sum(line => line.Amount);
 
     /// <summary>The paid hours of a shift. Minutes do not count: a player who begins at 9:59 is not late for 9:00.</summary>
     public static int HoursWorked(Job job, int arrivalHour) => job.EndWorkHour - Math.Max(job.StartWorkHour, arrivalHour);
@@ -52,4 +57,16 @@ public readonly record struct ShiftPay(int Salary, int StudyBonus, int GameBonus
             GameBonus: wonGame ? salary : 0,
             FriendBonus: wonGame ? life.NpcBuffChangeSalarys(salary) : 0);
     }
+
+    static class Txt
+    {
+        public const int Salary = 11453;
+        public const int StudyBonus = 11454;
+        public const int WinBonus = 11455;
+    }
 }
+
+/// <summary>A line of the payslip.</summary>
+/// <param name="NameId">Its text. {0} stands for the hours worked.</param>
+/// <param name="Amount">The money. A line without any is left out.</param>
+public readonly record struct PayLine(int NameId, int Amount);

@@ -6,8 +6,8 @@ public sealed class WorkCardRules(DataManager life)
     /// <summary>Deals a card for the player's job and applies it. The job's cards take turns. Null if it has none.</summary>
     public WorkCard? Deal()
     {
-        var jobId = life.PlayerData.job?.id ?? 0;
-        var cards = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.mode.Contains(jobId));
+        if (life.PlayerData.job is not { } job) return null;
+        var cards = life.GameData.AllRandomEvents.Where(card => card.BeginsChain && card.IsFor(job));
         int[] ids = [.. cards.Select(card => card.id)];
         if (ids.Length == 0) return null;
         var drawn = life.Random.DrawInTurn(ids, life.PlayerData.dealtWorkCards);

@@ -22,7 +22,6 @@ public sealed class WorkRules(DataManager life)
     const int ClosenessForWin = 5;
 
     int energyBeforeShift;
-    int closenessFromGreeting;
 
     PlayerData Player => life.PlayerData;
 
@@ -55,7 +54,7 @@ public sealed class WorkRules(DataManager life)
         : (job.StartWorkHour - Player.hour + 24) * 60 - Player.minute;
 
     /// <summary>Whether to leave for work now: there is a shift today, and the wait before it would cost no energy.</summary>
-    public bool IsTimeToLeave => HasShiftToday && TripRules.EnergyToWait(MinutesToWaitIfLeavingNow) == 0;
+    public bool IsTimeToLeave => HasShiftToday && TripRules.EnergyToWaitForShift(MinutesToWaitIfLeavingNow) == 0;
 
     /// <summary>Whether a player who left for work now would have to wait so long that the way there is only offered.</summary>
     public bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
@@ -70,7 +69,7 @@ public sealed class WorkRules(DataManager life)
             var trip = Player.job is { } job ? life.Trips.CostOfHeadingFor(job.sceneId) : default;
             if (trip == default) return default;
             var waitMinutes = Math.Max(0, MinutesToShift - trip.Minutes);
-            return trip + new TripCost(waitMinutes, TripRules.EnergyToWait(waitMinutes), Coins: 0);
+            return trip + new TripCost(waitMinutes, TripRules.EnergyToWaitForShift(waitMinutes), Coins: 0);
         }
     }
 
@@ -95,7 +94,7 @@ public sealed class WorkRules(DataManager life)
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
     /// <summary>The energy that waiting for the shift costs.</summary>
-    public int WaitingEnergy => TripRules.EnergyToWait(MinutesToShift);
+    public int WaitingEnergy => TripRules.EnergyToWaitForShift(MinutesToShift);
 
     /// <summary>The hours of the shift that are left. A player who comes late works, and is paid for, fewer hours.</summary>
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
@@ -118,13 +117,6 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>The closeness to the boss that a won mini-game adds now.</summary>
     public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainOf(boss, ClosenessForWin) : 0;
-
-    /// <summary>
-    /// The closeness to the boss that beginning the shift adds now. The player greets the boss on the way in, which is the day's
-    /// action, unless that is already used or worth keeping for the evening.
-    /// </summary>
-    public int ClosenessOnGreeting =>
-        Boss is { } boss && life.NpcActions.IsHelloEnoughToday(boss) ? life.NpcActions.GainOf(boss, ActionName.Hello) : 0;
 
     Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
 
@@ -166,9 +158,7 @@ public sealed class WorkRules(DataManager life)
     public void BeginShift()
     {
         energyBeforeShift = Player.energy;
-        closenessFromGreeting = ClosenessOnGreeting;
-        if (closenessFromGreeting > 0) life.NpcActions.Hello(Boss!);
-        life.Trips.WaitAtDoor(MinutesToShift);
+        life.Trips.WaitForShift(MinutesToShift);
         life.workTimes = ShiftHours;
         life.workValue = 0;
     }
@@ -185,8 +175,7 @@ public sealed class WorkRules(DataManager life)
         var pay = ShiftPay.Calculate(life, hours, wonGame: won && gameType > NoGame);
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
         var performance = won ? PerformanceOnWin : 0;
-        var closeness = closenessFromGreeting + (won ? ClosenessOnWin : 0);
-        closenessFromGreeting = 0;
+        var closeness = won ? ClosenessOnWin : 0;
         var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
         if (won) RewardWin();
         if (gameType > NoGame) NotePlayed(gameType);

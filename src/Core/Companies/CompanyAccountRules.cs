@@ -37,7 +37,10 @@ public sealed class CompanyAccountRules(DataManager life)
     internal bool IsInOwnOffice =>
         Player.myCompanyType != CompanyType.None && life.senceNow.id == CompanyType.PlaceOf(Player.myCompanyType);
 
-    /// <summary>Adds to the company's funds. Without funds it closes, but only while the player is in its office.</summary>
+    /// <summary>
+    /// Adds to the company's funds. Without funds it closes, but only while the player is in its office. The life ends with a shop, unless
+    /// an event has taken the funds: that one leads to the street.
+    /// </summary>
     public void RefreshFunds(long change)
     {
         if (Player.myCompanyType == CompanyType.None) return;
@@ -45,7 +48,10 @@ public sealed class CompanyAccountRules(DataManager life)
         life.CompanyEventQueue.CheckWaitingBaseEvents(
             IsStudio ? CompanyEventTrigger.GameCompanyFunds : CompanyEventTrigger.OnlineShopFunds, Funds);
 
-        if (Funds < LeastFunds && IsInOwnOffice) CloseCompany();
+        if (Funds >= LeastFunds || !IsInOwnOffice) return;
+        var endsLife = IsShop && !life.Events.IsBetweenLines;
+        CloseCompany();
+        if (endsLife) life.Progress.EndLifeWithShop();
     }
 
     /// <summary>How much the funds lack to pay a sum without closing the company; 0 if they are enough.</summary>

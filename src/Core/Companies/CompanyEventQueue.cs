@@ -50,11 +50,19 @@ public sealed class CompanyEventQueue(DataManager life)
     internal static bool IsOfficeOffer(int stepId) => OfficeOffers.Contains(stepId);
 
     /// <summary>
-    /// The queued rules, in the order in which their events are played. The offer of a larger office comes first, because the player
-    /// is told to expect it, and one event a day could hold it up for weeks.
+    /// The queued rules of a scene, in the order in which their events are played. The offer of a larger office comes first, because
+    /// the player is told to expect it, and one event a day could hold it up for weeks.
     /// </summary>
-    internal IEnumerable<int> WaitingRules => Player.waitingBaseEvents.OrderByDescending(ruleId =>
-        life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && OfficeOffers.Contains(rule.eventHeadID));
+    internal IEnumerable<BaseEventControl> WaitingRulesIn(int sceneId)
+    {
+        // A loop, because the clock asks this at every step, and most queued events belong to another scene.
+        var rules = new List<BaseEventControl>();
+        foreach (var ruleId in Player.waitingBaseEvents)
+        {
+            if (life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && rule.senceID.Contains(sceneId)) rules.Add(rule);
+        }
+        return rules.OrderByDescending(rule => OfficeOffers.Contains(rule.eventHeadID));
+    }
 
     /// <summary>
     /// Whether the company still has the funds that a queued event asks for. They may have been spent since, and an answer that costs

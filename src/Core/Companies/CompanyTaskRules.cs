@@ -72,7 +72,6 @@ public sealed class CompanyTaskRules(DataManager life)
         {
             CompanyGoal.ShopOffice or CompanyGoal.StudioOffice => IsNextOffice(row),
             CompanyGoal.Investors => IsNextInvestor(row),
-            CompanyGoal.Orders => row.conditionPara <= life.ShopStaff.MostParcels,
             CompanyGoal.AppVersions => false, // only time brings it
             _ => true,
         };

@@ -119,6 +119,7 @@ public sealed class FoundingRules(DataManager life)
         life.RemoveWeekTasksOutOfReach();
         life.GuidedTasks.Update();
         if (founded is { IsFirst: true, CompanyType: CompanyType.GameCompany }) life.Shell.TrackEvent("#GameCompany");
+        life.AutoSave();
         return founded;
     }
 

@@ -75,11 +75,12 @@ public sealed class WorkWeekRules(DataManager life)
 
     /// <summary>
     /// Goes on with a visit that was saved in the middle of a week. From the street, nobody could enter the office before the next
-    /// morning. Returns the <see cref="PlaceId"/> of the office, or 0 if the life was saved elsewhere or between two weeks.
+    /// morning. The month's report, too, waits in the office for a shop that would not pass it. Returns the <see cref="PlaceId"/> of the
+    /// office, or 0 if the life was saved elsewhere or between two weeks.
     /// </summary>
     public int ResumeVisit()
     {
-        if (!Player.isInOffice || !(IsRunning || life.OnlineShop.IsReportDue)) return 0;
+        if (!Player.isInOffice || !(IsRunning || life.OnlineShop.IsReportDue || life.ShopReports.IsMonthLost)) return 0;
         if (IsShop) life.OnlineShop.BeginVisit(isResumed: true);
         else life.Studio.BeginVisit(isResumed: true);
         return CompanyType.PlaceOf(Player.myCompanyType);

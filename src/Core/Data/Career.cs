@@ -19,14 +19,14 @@ public sealed record Job
     [Row<Certificate>] public int[] skillId = [];
     [Row<Profession>] public int professionId;
 
-    [Required, Amount] public int money; // pay for eight hours
+    [Required, Range(0, 20_000)] public int money; // pay for eight hours
     [Required, Row<Sence>] public int sceneId; // the workplace
     [Range(0, 23)] public int StartWorkHour;
     [Range(1, 24)] public int EndWorkHour;
-    [Amount] public int costEnergy; // per hour
+    [Range(-20, 0)] public int costEnergy; // change of energy per hour
     [Amount] public int dailyCost; // daily cost of living with this job
     [Required, Picture("icon")] public string image = "";
-    [Amount, Length(5)] public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
+    [Change, Length(5)] public int[] baseAttr = []; // gained in a shift: social, foresight, passion, IQ, leadership
     [Row<JobTask>] public int[] upTaskIds = []; // required for promotion
     [Required, Amount] public int limitValue; // maximum performance
 

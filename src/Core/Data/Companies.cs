@@ -50,8 +50,7 @@ public sealed record BusinessStaff
 {
     public int id;
     [Required, Kind(typeof(ShopJob))] public int jobId;
-    [Range(1, 3)] public int officeLevel; // of the smallest office that has room for them
-    [Row<BusinessCommon>] public int introductionId; // how they apply, 0 for those who come with a larger office
+    [Row<BusinessCommon>] public int introductionId; // how they apply, 0 for those who come in a story
     public string name = "", name_cht = "", name_eng = "";
     [Required, Person] public string avatar = "";
     [Required, Amount] public int baseSalary;
@@ -68,5 +67,5 @@ public sealed record BusinessSupply
     public string name = "", name_cht = "", name_eng = "";
     [Required, Amount] public int price; // the usual one
     [Range(0, 4)] public int season; // the month in which it is dear; 0 for none
-    [Amount] public int dailyOrders; // the orders in a day that the shop must have been able to send
+    [Amount] public int dailyOrders; // the new orders that the shop must have had in a day
 }

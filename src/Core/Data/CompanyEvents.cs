@@ -20,10 +20,10 @@ public sealed record BaseEvent
     [Range(0, 3)] public int extra; // an additional effect
     [Picture("story", When = nameof(extra), Is = BaseEventController.ShowsPicture)] public string extraPara = "";
     [Amount, Length(0, 1, 5)] public int[] changeDate = []; // time that passes: year, month, day, hour, minute
-    [Amount] public long money, funds;
+    [Change] public long money, funds;
     [Row<Contact>(Entry = 0)] public int[] changeEquity = []; // a shareholder, change in percent
     [Row<Contact>(Entry = 1), Row<Contact>(Entry = 3)] public int[] dilutedShares = []; // percent, its new holder; twice or not
-    [Amount, Length(0, 3)] public int[] changeStaff = []; // loyalty, health, mood
+    [Change, Length(0, 3)] public int[] changeStaff = []; // loyalty, health, mood
     [Row<Staff, BusinessStaff>] public int[] addStaff = [];
     [OneOf(0, 1)] public int RecruitTip; // 1: the online shop is told to hire
     [Kind(typeof(CompanyEventEffects.RewardType))] public int rewardType;

@@ -125,15 +125,19 @@ public sealed record RandomEvent
 
     public int id;
     [OneOf(Statement, Question)] public int type;
-    [Required, Row<Job>] public int[] mode = []; // jobs in which it can happen
+
+    // Where it can happen: in all jobs of some career lines, and in certain other jobs. A card that names neither fits every job.
+    [Kind(typeof(JobLine))] public int[] jobType = [];
+    [Row<Job>] public int[] mode = [];
+
     [OneOf(0, 1)] public int head; // 1 can begin a chain
     public string des = "", des_cht = "", des_eng = "";
     [Text, Length(2, 3, When = nameof(type), Is = Question)] public int[] options = [];
 
     // The effect of each option, and the cards that may follow it.
-    [Amount, Length(9)] public int[] changePro_1 = [];
-    [Amount, Length(9, When = nameof(type), Is = Question)] public int[] changePro_2 = [];
-    [Amount, Length(9, When = nameof(options), Is = 3)] public int[] changePro_3 = [];
+    [Change, Length(9)] public int[] changePro_1 = [];
+    [Change, Length(9, When = nameof(type), Is = Question)] public int[] changePro_2 = [];
+    [Change, Length(9, When = nameof(options), Is = 3)] public int[] changePro_3 = [];
     [Row<RandomEvent>] public int[] nextEvent_1 = [], nextEvent_2 = [], nextEvent_3 = [];
 
     [Picture] public string picture = ""; // a thing that the text names; empty for what the trade works with
@@ -142,6 +146,8 @@ public sealed record RandomEvent
     [Unread] public int[] changeDate = [];
 
     public bool BeginsChain => head == 1;
+
+    public bool IsFor(Job job) => (jobType.Length == 0 && mode.Length == 0) || jobType.Contains(job.jobType) || mode.Contains(job.id);
 
     public bool AsksQuestion => type == Question && options.Length > 0;
 
@@ -204,19 +210,18 @@ public sealed record Reward
     [Row<Contact>] public int npcID; // the person of the next three columns
     [Range(-1, 3)] public int raise = -1; // -1 nothing, 3 declines to invest, else the entry of raisedAmount invested
     [Range(-1, ClosenessRules.MaxHearts)] public int closeLevel = -1; // -1 nothing, 0 they meet, else their hearts
-    [Amount] public int closeValue;
+    [Change] public int closeValue;
     [Row<Invest>] public int buyInvestId; // the player gets it
     [Row<Invest>] public int sellInvestId; // the player loses it
-    [Amount] public int money, creditValue, health;
-    [Amount, Length(0, 2)] public int[] pressEnergy = []; // pressure, energy
-    [Amount, Length(0, 5)] public int[] attr = []; // leadership, passion, foresight, social, IQ
+    [Change] public int money, creditValue, health;
+    [Change, Length(0, 2)] public int[] pressEnergy = []; // pressure, energy
+    [Change, Length(0, 5)] public int[] attr = []; // leadership, passion, foresight, social, IQ
     [Row<Shop>(Entry = 0), Length(0, 2)] public int[] props = []; // a good and how many
     [Row<Profession>] public int professionId;
     public double ratio; // pay rise
-    [Amount] public int funds; // of the player's company
+    [Change] public int funds; // of the player's company
     [Row<Certificate>] public int cerId;
     [Row<House>] public int houseId;
-    [Row<Reward>] public int insteadId; // given too, and shown in its place, if pressEnergy would change nothing
     [Unread] public int unlockFunciton, hearts;
 
     /// <summary>The attributes that the reward adds; null if the column is empty.</summary>

@@ -45,7 +45,7 @@ public sealed record GameCompanyEvent
     public int[] nextEventId = [];
 
     [Kind(typeof(StaffTalkController.Effect))] public int effect;
-    [Amount] public int effectValue;
+    [Change] public int effectValue;
 }
 
 /// <summary>A line of a staff event.</summary>

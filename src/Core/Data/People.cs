@@ -44,7 +44,7 @@ public sealed record NpcRelationBuff
     [Range(1, ClosenessRules.MaxHearts)] public int closeLv;
     [Kind(typeof(RelationBuffType))] public int type;
 
-    [Required, Amount]
+    [Required, Change]
     [Length(8, When = nameof(type), Is = RelationBuffType.DailyEffect)]
     [Length(1, When = nameof(type), IsNot = RelationBuffType.DailyEffect)]
     public int[] values = [];
@@ -104,8 +104,8 @@ public sealed record TreatText
 {
     public int Id;
     public string content = "", content_cht = "", content_eng = "";
-    [Amount, Length(9)] public int[] changePro = [];
-    [Amount] public int costTime; // hours
+    [Change, Length(9)] public int[] changePro = [];
+    [Range(0, 24)] public int costTime; // hours
     [Row<OutingLine>] public int[] lines = []; // in order, after the content
 
     public StatChange Effect => StatChange.FromColumn(changePro);
@@ -116,8 +116,8 @@ public sealed record DateEvent
 {
     [Row<OutingKind>] public int dateId;
     public string content = "", content_cht = "", content_eng = "";
-    [Amount, Length(9)] public int[] changePro = [];
-    [Amount] public int costTime; // hours
+    [Change, Length(9)] public int[] changePro = [];
+    [Range(0, 24)] public int costTime; // hours
     [Row<OutingLine>] public int[] lines = []; // in order, after the content
 
     [JsonIgnore]

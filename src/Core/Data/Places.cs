@@ -36,10 +36,10 @@ public sealed record Services
     [Optional] public string[] hostLines = [], hostLines_cht = [], hostLines_eng = [];
     [Kind(typeof(PlaceId), Only = [PlaceId.Cinema, PlaceId.Gym, PlaceId.Bar, PlaceId.Cafe])] public int serviceType; // who offers it
     [Required, Amount] public int servicePrice;
-    [Required, Amount] public int costTime; // hours
-    [Amount] public int leader, passion, foresight, social, iq;
-    [Amount] public int healthy, press, energy;
-    [Amount] public int closeValue; // closeness to the host
+    [Required, Range(0, 24)] public int costTime; // hours
+    [Change] public int leader, passion, foresight, social, iq;
+    [Change] public int healthy, press, energy;
+    [Change] public int closeValue; // closeness to the host
 
     // A film of content/films, a drink, or the icon of a training.
     [Required, Picture("icon", When = nameof(serviceType), Is = PlaceId.Gym)]
@@ -64,9 +64,9 @@ public sealed record House
     [OneOf(TypeForRent, TypeForSale)] public int type;
     [Required, Amount] public int price;
     [Amount] public int servicePrice; // the agent's fee
-    [Amount] public int costTime; // hours the deal takes
+    [Range(0, 24)] public int costTime; // hours the deal takes
     [Amount] public int enegy; // energy restored by an hour of sleep
-    [Amount] public int press; // change of pressure in an hour of sleep
+    [Change] public int press; // change of pressure in an hour of sleep
     [Amount, Length(2)] public int[] healthyEffect = []; // [every so many days, health]
     [Amount] public int pressLower; // pressure never falls below this here
     [Row<House>] public int preID; // the home to live in before this one
@@ -87,8 +87,8 @@ public sealed record Sick
     public string description = "", description_cht = "", description_eng = "";
     [Required, Text] public int[] treatWays = []; // the cures
     [Amount, Length(nameof(treatWays))] public int[] costMoney = []; // price of each cure
-    [Amount, Length(nameof(treatWays))] public int[] costTime = []; // hours of each cure
-    [Amount] public int pressByDay, energyByHour, healthyByDay;
+    [Range(0, 24), Length(nameof(treatWays))] public int[] costTime = []; // hours of each cure
+    [Change] public int pressByDay, energyByHour, healthyByDay;
     public bool isSerious; // the serious illnesses together are about as likely as the others
     [Unread] public int duration;
 }
@@ -112,14 +112,7 @@ public sealed record Travel
     [Row<commonEvent>] public int[] randomEventID = [];
 
     // The effect of each day.
-    [Amount] public int healthy, press, energy;
-    [Amount, Length(0, 5)] public int[] attr = []; // leadership, passion, foresight, social, IQ
-    [Amount] public int closeValue; // closeness to the guide, who comes along
-
-    /// <summary>The attributes that each day adds.</summary>
-    public Attributes Gains => attr is [var leader, var passion, var foresight, var social, var iq]
-        ? new Attributes(leader, social, foresight, passion, iq)
-        : default;
+    [Change] public int healthy, press, energy;
 }
 
 /// <summary>A line spoken in a film.</summary>
@@ -157,8 +150,8 @@ public sealed record Boxer
     [Amount, Length(1, 2)] public int[] pointRange = []; // required points: [minimum, maximum]; the last opponent has no maximum
     [Text] public int belowID; // for too few points
     [Text] public int higherID; // for too many points
-    [Amount] public int costTime; // hours
-    [Amount, Length(3)] public int[] winAttrs = [], loseAttrs = []; // foresight, passion, IQ
+    [Range(0, 24)] public int costTime; // hours
+    [Change, Length(3)] public int[] winAttrs = [], loseAttrs = []; // foresight, passion, IQ
 
     // How the opponent boxes. See FighterTemplate.
     [Amount] public int punchRate, speed;

@@ -17,8 +17,8 @@ public sealed record Shop
     [Amount] public int amount; // stock per day
 
     // The effect of using it.
-    [Amount] public int leader, passion, foresight, social, iq;
-    [Amount] public int healthy, press, energy;
+    [Change] public int leader, passion, foresight, social, iq;
+    [Change] public int healthy, press, energy;
 
     [Amount] public int close; // closeness it brings as a gift
     [OneOf(0, 1)] public int inInventory; // 1: goes into the backpack; otherwise it becomes a possession

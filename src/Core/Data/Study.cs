@@ -47,8 +47,9 @@ public sealed record Book
     public string name = "", name_cht = "", name_eng = "";
     [Required, Picture("book")] public string icon = "";
     [OneOf(SoldInShop, OwnerOnly)] public int type;
-    [Amount] public int leader, passion, foresight, social, iq;
-    [Amount] public int energy, money;
+    [Change] public int leader, passion, foresight, social, iq;
+    [Range(-100, 0)] public int energy; // change in an hour of reading
+    [Amount] public int money;
     public string[] textList = [], textChtList = [], textEngList = []; // its pages
 
     /// <summary>The attributes gained in an hour of reading.</summary>

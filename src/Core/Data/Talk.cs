@@ -9,7 +9,7 @@ public sealed record NpcActive
     [Required, Row<Contact>] public int NpcId;
     [Required, Kind(typeof(ActionName))] public int behavorID; // 10 is small talk
     [Range(1, ClosenessRules.MaxHearts + 1)] public int closeLevel; // the person's hearts + 1
-    [Required, Amount] public int[] SuccessRate = [];
+    [Required, Range(0, 100)] public int[] SuccessRate = [];
     [Amount] public int gameMoney; // stake of the action's game
 
     // What the person says to a success.
@@ -18,7 +18,7 @@ public sealed record NpcActive
     public int[] dialogueId = [];
 
     [Row<NpcDialogue>] public int[] failId = []; // to a failure
-    [Amount] public int changeClose;
+    [Change] public int changeClose;
     [Row<NpcDialogue>] public int eventId; // to a pledge
     [Row<CommentDialogue>] public string[] teaseDialogueId = []; // chains of lines, "id,id,id"
     [Row<NpcDialogue>] public int TreatDateFailId; // to an invitation that is refused
@@ -63,8 +63,8 @@ public sealed record Chat
     [Required, Row<ChatText>] public int startId; // the opening
     [Required, Row<ChatText>] public int[] interestId = []; // if the person likes the topic
     [Required, Row<ChatText>] public int[] uninterestId = []; // if not
-    [Amount] public int closeValue;
-    [Amount] public int costTime; // hours
+    [Change] public int closeValue;
+    [Range(0, 24)] public int costTime; // hours
 }
 
 /// <summary>A topic that people like, and what is said about it.</summary>
@@ -96,7 +96,7 @@ public sealed record CallDia
     [Required, Row<CallDiaText>] public int[] diaId = []; // in order
     [Text, Length(0, 1, 2, 3)] public int[] options = [];
     [Required, Row<CallDia>] public int[] nextID = []; // next step for each option
-    [Amount] public int[] changClose = []; // change of closeness for each option
+    [Change] public int[] changClose = []; // change of closeness for each option
     [Row<Invest>] public int investID; // bought with the first option
     [Row<CallDia>] public int noMoneyID; // step for a player who cannot pay
     [Kind(typeof(LoanOutcome))] public int loanSuccess;
@@ -118,7 +118,7 @@ public sealed record HelloDia
     public string dia_chs = "", dia_cht = "", dia_eng = "";
     [Text, Length(0, 1, 2)] public int[] options = [];
     [Required, Row<HelloDia>] public int[] nextID = []; // next step for each option
-    [Amount] public int closeValue;
+    [Change] public int closeValue;
     [OneOf(0, 1)] public int gymCard; // 1: sells the gym card
 }
 
@@ -129,8 +129,8 @@ public sealed record CommentDialogue : StagedLine
     [Row<Contact>] public int npcID;
     public string dialogue = "", dialogue_cht = "", dialogue_eng = "";
     [Text] public int[] options = []; // more than one is a choice
-    [Amount, Length(0, 9)] public int[] changePro = [];
-    [Amount] public int close; // closeness to the speaker
+    [Change, Length(0, 9)] public int[] changePro = [];
+    [Change] public int close; // closeness to the speaker
     [Row<Contact>] public int effectNpcId; // whose relation changes
     [Row<Contact>] public int addNpcId; // whom the player meets
     [OneOf(0, MainEventController.GiftOfGoods, MainEventController.GiftOfBook)] public int itemType;

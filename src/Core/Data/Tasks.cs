@@ -73,7 +73,6 @@ public sealed record WeekTask
     [Required, Amount] public int limit; // how often it is to be done
     [Row<Contact>] public int npcId; // whose hearts it asks for
     [Range(0, 6)] public int hearts; // how many of them
-    public bool isLong; // stays in the list until it is finished, because a week is not enough for it
 }
 
 /// <summary>The tasks of one week, in the first mode of the game and in the others.</summary>

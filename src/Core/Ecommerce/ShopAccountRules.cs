@@ -18,8 +18,8 @@ public sealed class ShopAccountRules(DataManager life)
     /// <summary>Pays a sum from the funds. If nothing is left while the player is in the office, the shop closes.</summary>
     /// <param name="amount">The sum.</param>
     /// <param name="account">Its entry in the yearly accounts.</param>
-    /// <param name="report">Its entry in the reports.</param>
-    internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry report)
+    /// <param name="report">Its entry in the reports, or null if it stands in none.</param>
+    internal void Pay(long amount, ShopAccountEntry account, ShopReportEntry? report = null)
     {
         Book(amount, account, report);
         life.CompanyAccount.RefreshFunds(-amount);
@@ -36,9 +36,10 @@ public sealed class ShopAccountRules(DataManager life)
     }
 
     /// <summary>Books a sum without touching the funds.</summary>
-    internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry report)
+    internal void Book(long amount, ShopAccountEntry? account, ShopReportEntry? report)
     {
         if (account != null) account(ThisMonth()) += amount;
+        if (report == null) return;
         report(Shop.monthly) += amount;
         report(Shop.weekly) += amount;
     }

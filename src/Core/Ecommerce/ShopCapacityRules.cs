@@ -41,24 +41,26 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>Adds storage in whole steps, at most <see cref="MaxNewStorage"/>.</summary>
     public void AddStorage(int units) => Shop.stores += Math.Clamp(units, 0, MaxNewStorage) / StorageStep * StorageStep;
 
-    /// <summary>The reason why no server can be bought, or null.</summary>
+    /// <summary>The reason why no server can be bought, or null. The first one comes by an event.</summary>
     public Refusal? RefusalOfServers()
     {
+        if (Shop.Servers == 0) return Refusal.OfShop(BusinessCommonTxt.NoServer);
         if (Shop.Servers >= MaxServers) return Refusal.OfShop(BusinessCommonTxt.MostServers);
         return MaxNewServers == 0 ? ShopAccountRules.NotEnoughFunds : null;
     }
 
-    /// <summary>Buys servers, at most <see cref="MaxNewServers"/>.</summary>
+    /// <summary>Buys servers, at most <see cref="MaxNewServers"/>. They stand in the yearly accounts, but not in the month's report.</summary>
     public void BuyServers(int count)
     {
         var bought = Math.Clamp(count, 0, MaxNewServers);
-        if (bought == 0) return;
+        if (bought == 0 || RefusalOfServers() != null) return;
         Shop.Servers += bought;
-        life.ShopAccount.Pay((long)bought * ServerPrice, account => ref account.devCost, report => ref report.otherCost);
+        life.ShopAccount.Pay((long)bought * ServerPrice, account => ref account.devCost);
     }
 
     static class BusinessCommonTxt
     {
+        public const int NoServer = 20008;
         public const int WarehouseIsLargest = 20011;
         public const int MostServers = 20012;
     }

@@ -201,9 +201,7 @@ public sealed class ShopDayRules(DataManager life)
             line.orderRate = OrderRateOf(line) * 100;
             Shop.DailyOrders += orders;
         }
-
-        // Orders that the shop could not have sent do not count, so that one loud advert does not bring all goods.
-        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Math.Min(Shop.DailyOrders, life.ShopStaff.GetDailyCostOrders()));
+        Shop.TopDailyOrders = Math.Max(Shop.TopDailyOrders, Shop.DailyOrders);
     }
 
     long OrdersFor(BusinessCompanyGoods line, long lookers) => (long)(OrderRateOf(line) * lookers);

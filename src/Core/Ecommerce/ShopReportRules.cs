@@ -45,6 +45,9 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the shop survives the month's report. If not, the game is over.</summary>
     public bool SurvivesMonth => FundsAfterSalaries > 0;
 
+    /// <summary>Whether the owner cannot leave the office without losing the shop.</summary>
+    internal bool IsMonthLost => life.OnlineShop.IsOpen && IsMonthReportDue && !SurvivesMonth;
+
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 

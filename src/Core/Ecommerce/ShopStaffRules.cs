@@ -7,6 +7,8 @@ public sealed class ShopStaffRules(DataManager life)
     const int SalaryPerRaise = 1;
     const int DaysOfZeal = 2;
     const double BoostedParcels = 1.2;
+    const int KindsInAnyOffice = 2;
+    const int KindsPerOfficeLevel = 2;
 
     /// <summary>The unit of <see cref="BusinessCompanyStaff.salary"/>.</summary>
     public const int SalaryUnit = 1000;
@@ -17,9 +19,9 @@ public sealed class ShopStaffRules(DataManager life)
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
-    /// <summary>The kinds of people that an office of this size has room for.</summary>
+    /// <summary>The kinds of people that an office of this size has room for: the first ones of the table.</summary>
     public IEnumerable<BusinessStaff> OpenKinds =>
-        life.GameData.AllBusinessStaffs.Where(kind => kind.officeLevel <= Shop.officeLevel);
+        life.GameData.AllBusinessStaffs.Take(KindsInAnyOffice + KindsPerOfficeLevel * Shop.officeLevel);
 
     /// <summary>Whether some of the people whom the office needs are missing, and the shop waits for them.</summary>
     public bool MustHire => Shop.RecruitTip && MissingKinds.Any();
@@ -41,7 +43,7 @@ public sealed class ShopStaffRules(DataManager life)
 
     public int GetStaffNum(int kindId) => RecordOf(kindId)?.num ?? 0;
 
-    /// <summary>Whether people of this kind can be hired. The others come with a larger office.</summary>
+    /// <summary>Whether people of this kind can be hired. The others come in a story.</summary>
     public static bool IsHireable(BusinessStaff kind) => kind.introductionId != 0;
 
     /// <summary>How people of a kind that can be hired introduce themselves; null for the others.</summary>
@@ -54,11 +56,6 @@ public sealed class ShopStaffRules(DataManager life)
         var parcels = Packers.Sum(staff => (long)staff.ability * staff.num);
         return life.ShopBoosts.Works(ShopBoost.Parcels) ? (long)(parcels * BoostedParcels) : parcels;
     }
-
-    /// <summary>The parcels that an office of this size can send in a day with all packers at their limit, and the boss's help.</summary>
-    public long MostParcels => (long)(BoostedParcels * OpenKinds
-        .Where(kind => kind.jobId == ShopJob.Packer && IsHireable(kind))
-        .Sum(kind => (long)kind.numLimit * kind.abilityLimit));
 
     /// <summary>The part by which marketing people raise the visitors, or the orders.</summary>
     public double GetMarketingEffect(bool forOrders)

@@ -82,9 +82,7 @@ public sealed class ShopStockRules(DataManager life)
     public string NameOf(int supplyId) =>
         life.GameData.AllBusinessSupplys.Find(supplyId) is { } row ? life.GameData.Pick(row.name, row.name_cht, row.name_eng) : "";
 
-    /// <summary>
-    /// The most new orders of a day that the packers could have sent. The more there were, the more goods the shop is offered.
-    /// </summary>
+    /// <summary>The most new orders of a day. The more there were, the more goods the shop is offered.</summary>
     public long BestDay => Shop.TopDailyOrders;
 
     /// <summary>Whether a good can be bought.</summary>

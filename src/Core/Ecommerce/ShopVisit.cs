@@ -24,7 +24,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     int announcedRound;
 
     /// <summary>Whether the report of the week that was worked during this stay has been read.</summary>
-    public bool IsWeekOver { get; private set; }
+    public bool IsWeekOver { get; private set; } = isResumed && life.OnlineShop.IsAfterWork;
 
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
@@ -105,12 +105,15 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         return BaseEventController.triggerBuyServerEvent();
     }
 
-    /// <summary>Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago.</summary>
+    /// <summary>
+    /// Returns the event that asks what to do about overloaded servers, or null if the player was asked a short time ago. A shop without
+    /// a server is offered its first one.
+    /// </summary>
     public EventStart? NoticeOverload()
     {
         if (life.PlayerData.weeks < Shop.nextOverloadWeek) return null;
         Shop.nextOverloadWeek = life.PlayerData.weeks + WeeksBetweenWarnings;
-        return BaseEventController.triggerServerWarnEvent();
+        return Shop.Servers == 0 ? OfferServer() : BaseEventController.triggerServerWarnEvent();
     }
 
     /// <summary>

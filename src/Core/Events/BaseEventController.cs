@@ -42,9 +42,8 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     IEnumerable<BaseEventControl> DueRules(bool isArrival)
     {
-        foreach (var ruleId in Life.CompanyEventQueue.WaitingRules)
+        foreach (var rule in Life.CompanyEventQueue.WaitingRulesIn(Life.senceNow.id))
         {
-            if (Tables.AllBaseEventControls.Find(ruleId) is not { } rule || !rule.senceID.Contains(Life.senceNow.id)) continue;
             if (rule.del != 1 && !isArrival) continue;
             if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;

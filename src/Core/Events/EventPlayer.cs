@@ -27,8 +27,11 @@ public sealed class EventPlayer(DataManager life)
         }
     }
 
-    /// <summary>Whether an event has begun today. Those that can wait then wait until tomorrow.</summary>
+    /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
     internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
+
+    /// <summary>Whether an effect of an event is being applied, so that its position has not moved yet.</summary>
+    internal bool IsBetweenLines { get; private set; }
 
     /// <summary>The event that comes before an action of the player in the current scene, or null.</summary>
     public EventStart? FindDue() =>
@@ -51,7 +54,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
-        Player.lastEventDate = life.gameDate;
+        if (IsStoryOfDay(start)) Player.lastEventDate = life.gameDate;
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {
@@ -110,6 +113,16 @@ public sealed class EventPlayer(DataManager life)
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
 
+    /// <summary>
+    /// Whether an event is the day's story. The orders and calls of a company are not: its screens start them, and no trigger does.
+    /// </summary>
+    static bool IsStoryOfDay(EventStart start) => start switch
+    {
+        { Kind: EventKind.Staff } => false,
+        { Kind: EventKind.Company, TriggerId: 0 } => false,
+        _ => true,
+    };
+
     EventReport Leave(Func<EventPage, bool> isAllowed, StepResult result) => Apply((run, report) =>
     {
         var page = ReadPage(run);
@@ -139,13 +152,14 @@ public sealed class EventPlayer(DataManager life)
         SourceOf(run).EnterLine(page);
     }
 
-    /// <summary>Changes the running event. A broken row ends it, and a new day is saved only afterwards.</summary>
+    /// <summary>Changes the running event. A broken row ends it, and a new day or a result of luck is saved only afterwards.</summary>
     EventReport Apply(Action<RunningEvent, EventReport> change)
     {
         var report = new EventReport();
         if (Player.runningEvent is not { } run) return report;
         life.SaveAfter(() =>
         {
+            IsBetweenLines = true;
             try
             {
                 change(run, report);
@@ -156,6 +170,11 @@ public sealed class EventPlayer(DataManager life)
                 SourceOf(run).Abort(run);
                 Player.runningEvent = null;
             }
+            finally
+            {
+                IsBetweenLines = false;
+            }
+            if (report.IsDecidedByChance) life.AutoSave();
             return report.BadEndingText == null;
         });
         return report;

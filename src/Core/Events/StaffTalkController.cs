@@ -65,6 +65,7 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
         var ending = (RowEnding)row.eventType;
         if (ending == RowEnding.Answers) run.answer = result.Branch;
         if (ending == RowEnding.Order) run.amount = result.Amount;
+        report.IsDecidedByChance = ending is RowEnding.RandomStep or RowEnding.DrawsLots;
         var nextId = RequireBranch(row.nextEventId, ending switch
         {
             RowEnding.Answers => result.Branch,

@@ -88,7 +88,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
     static bool WaitsForClick(EventControl trigger) =>
         trigger.clickNpc != 0 && trigger.triggerType is StoryTrigger.AfterStep or StoryTrigger.WeekTask;
 
-    bool Fits(EventControl trigger) => FitsMoment(trigger) && trigger.triggerType switch
+    // The last test takes the longest.
+    bool Fits(EventControl trigger) => FitsMoment(trigger) && FitsPlayer(trigger) && !MustWait(trigger);
+
+    bool MustWait(EventControl trigger) => trigger.canWait == 1 && (Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent);
+
+    bool FitsPlayer(EventControl trigger) => trigger.triggerType switch
     {
         StoryTrigger.Nothing => true,
         StoryTrigger.AfterStep => Player.triggeredStoryEventIDList.Contains(trigger.para1),
@@ -101,7 +106,6 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool FitsMoment(EventControl trigger) =>
         trigger.senceID.Contains(Life.senceNow.id)
-        && !(trigger.canWait == 1 && (Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent))
         && Player.mode is Mode.富人 or Mode.平民
         && (trigger.playerMode == 0 || trigger.playerMode == (int)Player.mode)
         && (trigger.year == 0 || trigger.year == Player.year)

@@ -48,19 +48,16 @@ public sealed class BirthRules(DataManager life)
         return true;
     }
 
-    /// <summary>
-    /// Starts the life on the street, with its first weekly tasks and a new clip. Returns false if the slot was not written.
-    /// </summary>
+    /// <summary>Starts the life on the street, with its first weekly tasks. Returns false if the slot was not written.</summary>
     public bool MoveToStreet(int slot)
     {
         life.InitMyWeekTask();
-        life.SponsorClips.StartWeek();
         Player.station = BirthStation.Born;
         Player.examProgress = [];
         Player.universityProgress = 0;
         life.saveNum = slot;
         if (!life.SaveByJson(SaveLabel.Date)) return false;
-        life.Slots!.DeleteBackup(slot);
+        life.Slots!.DeleteBackups(slot);
         life.Slots.Delete(SaveSlots.BirthSlot);
         return true;
     }

@@ -1,9 +1,14 @@
 namespace LanternStreet.Core.Finance;
 
 /// <summary>The sale of an investment of the player's company. It pays into the funds; losses are the player's own.</summary>
-public sealed class CompanySale(DataManager life, MyCompanyInvestData invest) : InvestmentSale(life)
+public sealed class CompanySale(DataManager life, MyCompanyInvestData invest, SaleAttempt attempt) : InvestmentSale(life, attempt)
 {
     const int PressureOfRuin = 5;
+
+    public CompanySale(DataManager life, MyCompanyInvestData invest)
+        : this(life, invest, new SaleAttempt { investId = invest.id, isOfCompany = true, spinsLeft = SpinsPerSale })
+    {
+    }
 
     public override SaleRoulette Roulette => SaleRoulette.Company;
     public override string Name => Life.GameData.Pick(Row.name, Row.name_cht, Row.name_eng);

@@ -155,17 +155,19 @@ public sealed class HomeRules(DataManager life)
         else RemindOfRent();
     }
 
-    /// <summary>What the home changes in the coming night. Its effect on health comes every few days.</summary>
-    internal StatChange NightlyEffect =>
-        life.GameData.AllHouses.Find(Player.myHouse.id)?.healthyEffect is [var intervalDays, var healthChange]
-        && Player.myHouse.liveDays + 1 >= intervalDays
-            ? new StatChange(Health: healthChange)
-            : default;
+    /// <summary>What the home changes in the coming night, or in one that is some nights later. Its effect on health comes every few days.</summary>
+    internal StatChange NightlyEffect(int nightsUntil = 0)
+    {
+        if (life.GameData.AllHouses.Find(Player.myHouse.id)?.healthyEffect is not [var intervalDays, var healthChange]) return default;
+        var nightsAfterFirst = nightsUntil - Math.Max(intervalDays - 1 - Player.myHouse.liveDays, 0);
+        var isDue = nightsAfterFirst >= 0 && nightsAfterFirst % Math.Max(intervalDays, 1) == 0;
+        return isDue ? new StatChange(Health: healthChange) : default;
+    }
 
     /// <summary>Daily: counts a day in the home, and applies the home's effect on health every few days.</summary>
     internal void changeHealthyByHouse()
     {
-        var effect = NightlyEffect;
+        var effect = NightlyEffect();
         Player.myHouse.liveDays = effect == default ? Player.myHouse.liveDays + 1 : 0;
         life.ChangePlayerPro(effect);
     }

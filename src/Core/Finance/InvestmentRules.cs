@@ -66,6 +66,21 @@ public sealed class InvestmentRules(DataManager life)
         return new PersonalSale(life, invest);
     }
 
+    /// <summary>After loading: ends the sale in which the program was closed, as leaving it does.</summary>
+    internal void EndInterruptedSale()
+    {
+        if (Player.saleAttempt is not { } attempt) return;
+        Player.saleAttempt = null;
+        InvestmentSale? sale = attempt.isOfCompany
+            ? life.CompanyInvests.MyCompanyInvests.Find(held => held.id == attempt.investId) is { } startUp
+                ? new CompanySale(life, startUp, attempt)
+                : null
+            : Player.myInvests.Find(held => held.id == attempt.investId) is { } invest
+                ? new PersonalSale(life, invest, attempt)
+                : null;
+        if (sale != null) life.Progress.RecordQuitSettlement(sale.QuitNoticeTextId, sale.Leave);
+    }
+
     /// <summary>Ends the guide to the first investment.</summary>
     public void EndGuide() => Player.FirstNewsInvest = NewsLessonStep.None;
 

@@ -4,9 +4,10 @@ namespace LanternStreet.Core.Finance;
 /// One attempt to sell an investment: up to two spins of the roulette. Each outcome is pending until the player answers it. A
 /// call that does not fit the state does nothing, so nothing is paid twice.
 /// </summary>
-public abstract class InvestmentSale(DataManager life)
+public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
 {
-    const int SpinsPerSale = 2;
+    internal const int SpinsPerSale = 2;
+
     const int SmallLossAmount = 3_000;
     const int LargeLossAmount = 8_000;
     const int DiamondsAgainstLoss = 2;
@@ -29,16 +30,38 @@ public abstract class InvestmentSale(DataManager life)
     /// <summary>Whether the investment can never be sold again if the last spin finds no buyer or brings a loss.</summary>
     public virtual bool IsFailureFinal => false;
 
-    public int SpinsLeft { get; private set; } = SpinsPerSale;
+    public int SpinsLeft => attempt.spinsLeft;
 
     /// <summary>The outcome that waits for the player's answer, or null.</summary>
-    public SaleOutcome? Pending { get; private set; }
+    public SaleOutcome? Pending
+    {
+        get => attempt.outcome;
+        private set => attempt.outcome = value;
+    }
 
     /// <summary>Whether the investment was sold or lost, or the attempt has ended.</summary>
-    public bool IsOver { get; protected set; }
+    public bool IsOver
+    {
+        get;
+        protected set
+        {
+            field = value;
+            if (value) life.PlayerData.saleAttempt = null;
+        }
+    }
 
     /// <summary>Whether the last spin has found no buyer or has brought a loss.</summary>
     public bool HasFailed { get; private set; }
+
+    /// <summary>The text that tells the player, after loading, how <see cref="Leave"/> has ended the sale. 0 if it is over.</summary>
+    public int QuitNoticeTextId => this switch
+    {
+        { IsOver: true } => 0,
+        { Pending: { } outcome } when IsOffer(outcome) => Txt.SoldOnQuit,
+        { Pending: SaleOutcome.Ruin } when life.PlayerData.Diamonds < DiamondsAgainstRuin => Txt.LostOnQuit,
+        { Pending: not (null or SaleOutcome.NoBuyer) } => Txt.PaidOnQuit,
+        _ => Txt.UnsoldOnQuit,
+    };
 
     public bool CanSpin => IsIdle && SpinsLeft > 0;
 
@@ -93,21 +116,28 @@ public abstract class InvestmentSale(DataManager life)
     public StatChange Effect { get; protected set; }
 
     /// <summary>
-    /// Uses a spin and makes the outcome of the two cells pending on which the lights were stopped. Returns null if no spin is possible.
+    /// Uses a spin and makes the outcome of the two cells pending on which the lights were stopped. Saves the life with it. Returns null
+    /// if no spin is possible.
     /// </summary>
     public SaleOutcome? Spin(int yellow, int blue)
     {
         if (!CanSpin) return null;
-        SpinsLeft--;
+        attempt.spinsLeft--;
         OnSpin();
         Pending = Roulette.OutcomeAt(yellow, blue);
+        life.PlayerData.saleAttempt = attempt;
+        life.AutoSave();
         return Pending;
     }
 
-    /// <summary>Makes a triple offer pending without a spin. This is the reward of a sponsor's clip.</summary>
+    /// <summary>
+    /// Makes a triple offer pending without a spin. This is the reward of a sponsor's clip. A free one takes the place of the season's clip.
+    /// </summary>
     public void OfferTriple()
     {
-        if (IsIdle) Pending = SaleOutcome.TripleOffer;
+        if (!IsIdle) return;
+        Pending = SaleOutcome.TripleOffer;
+        if (IsTripleOfferFree) life.SponsorClips.NoteDayOf(ClipReward.InvestmentSale);
     }
 
     /// <summary>Lets the pending outcome happen: sells, pays the loss, or gives the investment up.</summary>
@@ -179,5 +209,13 @@ public abstract class InvestmentSale(DataManager life)
         if (SpinsLeft > 0) return;
         HasFailed = true;
         MarkFailed(paidCash);
+    }
+
+    static class Txt
+    {
+        public const int SoldOnQuit = 757207;
+        public const int LostOnQuit = 757208;
+        public const int PaidOnQuit = 757209;
+        public const int UnsoldOnQuit = 757210;
     }
 }

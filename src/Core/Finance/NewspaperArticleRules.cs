@@ -9,7 +9,7 @@ public sealed class NewspaperArticleRules(DataManager life)
     public const int Price = 2;
 
     // The days of the first month on which the newspaper teaches buying and selling.
-    internal const int FirstOfferDay = 10;
+    const int FirstOfferDay = 10;
     const int FirstSellingTipDay = 11;
     const int SecondOfferDay = 12;
     const int SecondSellingTipDay = 13;

@@ -1,7 +1,7 @@
 namespace LanternStreet.Core.Finance;
 
 /// <summary>The sale of one of the player's own investments. It pays into the cash, and the player learns from it.</summary>
-public sealed class PersonalSale(DataManager life, MyInvest invest) : InvestmentSale(life)
+public sealed class PersonalSale(DataManager life, MyInvest invest, SaleAttempt attempt) : InvestmentSale(life, attempt)
 {
     const int CreditForSale = 5;
     const int PressureOfSale = -10;
@@ -9,6 +9,11 @@ public sealed class PersonalSale(DataManager life, MyInvest invest) : Investment
 
     /// <summary>The day on which the guide leads to the first sale.</summary>
     const int GuidedSaleDate = 1999_01_11;
+
+    public PersonalSale(DataManager life, MyInvest invest)
+        : this(life, invest, new SaleAttempt { investId = invest.id, spinsLeft = SpinsPerSale })
+    {
+    }
 
     public override SaleRoulette Roulette => SaleRoulette.Personal;
     public override string Name => Life.GetInvestName(invest.id);

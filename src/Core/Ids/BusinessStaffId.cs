@@ -4,4 +4,6 @@ namespace LanternStreet.Core.Ids;
 public static class BusinessStaffId
 {
     public const int Packer = 10001;
+    public const int Keeper = 10006;
+    public const int Marketer = 10008;
 }

@@ -28,6 +28,7 @@ public static class TaskId
         public const int MeetAngler = 26;
         public const int DrinkAtCafe = 27;
         public const int BuyManyStallGoods = 28;
+        public const int TravelToIsland = 25;
         public const int TravelToSprings = 29;
         public const int MeetTeaLady = 30;
         public const int ChatWithCafeOwner = 31;
@@ -49,6 +50,9 @@ public static class TaskId
         public const int SolveSudoku = 72;
         public const int DrawOneLine = 73;
         public const int PushBoxes = 74;
+
+        /// <summary>The tasks that stay in the list until they are finished, because a week is not enough for them.</summary>
+        public static readonly int[] WithoutDeadline = [RegisterCompany, TravelToIsland, MeetAngler, TravelToSprings, MeetTeaLady];
     }
 
     /// <summary>Rows of the table TaskDaily that code names, for <c>SyncMyTaskDailyById</c>.</summary>

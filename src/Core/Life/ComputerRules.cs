@@ -39,11 +39,18 @@ public sealed class ComputerRules(DataManager life)
 
     /// <summary>Notes that a game starts in the café.</summary>
     /// <param name="guidedAction">The game's <see cref="TaskId.Guided"/> action, or 0.</param>
-    /// <param name="dailyTask">The game's <see cref="TaskId.Daily"/> task, or 0.</param>
-    public void StartCafeGame(int guidedAction, int dailyTask)
+    public void StartCafeGame(int guidedAction)
     {
         EndCafeHint();
         if (guidedAction != 0) life.DoneMyTaskFollow_Repeat(guidedAction, 0);
+    }
+
+    /// <summary>
+    /// Reports a game in the café to the daily task. Call it when the game has been paid for: one that is only looked at is free.
+    /// </summary>
+    /// <param name="dailyTask">The game's <see cref="TaskId.Daily"/> task, or 0.</param>
+    public void FinishCafeGame(int dailyTask)
+    {
         if (dailyTask != 0) life.SyncMyTaskDailyById(dailyTask);
     }
 

@@ -13,6 +13,16 @@ public sealed class ProgressRules(DataManager life)
 
     public void EndLife() => HasEnded = true;
 
+    /// <summary>
+    /// Ends a life whose online shop has failed. Its slot is changed at once, so that it does not matter how the player then leaves the game.
+    /// </summary>
+    public void EndLifeWithShop()
+    {
+        if (HasEnded) return;
+        EndLife();
+        life.ReturnToCheckpoint();
+    }
+
     /// <summary>Runs <paramref name="settle"/> for a player who quits, and records what it has paid and charged.</summary>
     /// <param name="textId">The text that says what happens. With 0, nothing is recorded unless an amount changes.</param>
     /// <param name="settle">Ends what is still open.</param>

@@ -8,7 +8,7 @@ public sealed class ServiceRules(DataManager life)
 {
     // Opening hours are written as hour × 100.
     const int OneHour = 100;
-    const int OneDay = 24 * OneHour;
+    const int CafeClosingTime = 23 * OneHour;
 
     PlayerData Player => life.PlayerData;
 
@@ -74,21 +74,13 @@ public sealed class ServiceRules(DataManager life)
         if (tasks.Guided is var (action, para)) life.DoneMyTaskFollow_Repeat(action, para);
     }
 
-    // Only whole hours are compared, so a service may end some minutes after closing time.
-    bool EndsBeforeClosing(Services service)
-    {
-        if (life.GameData.AllSences.Find(service.serviceType) is not { } place) return false;
-        var now = life.gameTime;
-        var closing = place.senceEndTime;
-        if (closing < place.senceStartTime)
-        {
-            closing += OneDay;
-            if (now < place.senceStartTime) now += OneDay;
-        }
-        // The café takes orders until it closes, and lets its guests finish them.
-        if (service.serviceType == PlaceId.Cafe) return now >= place.senceStartTime && now < closing;
-        return now + service.costTime * OneHour <= closing;
-    }
+    /// <summary>
+    /// Whether a service ends before the street closes, where the venues are. Who is inside may stay beyond the venue's own hours.
+    /// Only whole hours are compared. The café takes orders until it closes, and lets its guests finish them.
+    /// </summary>
+    bool EndsBeforeClosing(Services service) => service.serviceType == PlaceId.Cafe
+        ? life.gameTime < CafeClosingTime
+        : life.gameTime + service.costTime * OneHour <= life.senceNow.senceEndTime;
 
     void CountVisit(Services service)
     {

@@ -68,21 +68,17 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether midnight comes during a sleep that begins now.</summary>
     bool PassesMidnight => Player.hour >= WakeUpHour;
 
-    /// <summary>What the next midnight changes, in the order in which it does.</summary>
-    IEnumerable<StatChange> EffectsOfMidnight =>
-        [.. life.DailyBuffEffects, life.Hospital.NightlyEffect, life.Homes.NightlyEffect, life.Closeness.NightlyEffect];
-
-    /// <summary>Whether the player spent more than was earned yesterday.</summary>
-    bool HadDeficitYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
+    /// <summary>What the next midnight changes, or one that is some nights later, in the order in which it does.</summary>
+    internal IEnumerable<StatChange> EffectsOfMidnight(int nightsUntil = 0) =>
+    [
+        .. life.DailyBuffEffects,
+        life.EffectOfNoHome,
+        life.Hospital.NightlyEffect,
+        life.Homes.NightlyEffect(nightsUntil),
+    ];
 
     /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>
-    public bool OverspentYesterday => HadDeficitYesterday && DoesOverspendingCount(daysAgo: 1);
-
-    /// <summary>Whether the player spent more than was earned yesterday, but so early in the life that it adds no pressure.</summary>
-    public bool WasOverspendingForgiven => HadDeficitYesterday && !OwnsCompany && !DoesOverspendingCount(daysAgo: 1);
-
-    /// <summary>Whether spending more than is earned today will add pressure.</summary>
-    public bool DoesOverspendingCountToday => DoesOverspendingCount(daysAgo: 0);
+    public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
 
     /// <summary>What the tutorial still asks for before the player can sleep, or null.</summary>
     public Refusal? RefusalOfSleep() => Player.gameStatus switch
@@ -110,10 +106,7 @@ public sealed class SleepRules(DataManager life)
         var maxCost = Math.Min(costs.Max, Player.money);
         var payouts = life.Bank.DailyInterest + life.Investments.PayoutAtMidnight + life.TaskRewards.PayoutAtMidnight;
         var surplus = Player.dayCashFlow.income + payouts - Player.dayCashFlow.outlay;
-        var counts = DoesOverspendingCountToday;
-        return new SleepForecast(change, minCost, maxCost,
-            WillOverspend: counts && minCost > surplus,
-            MayOverspend: counts && maxCost > surplus);
+        return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }
 
     /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
@@ -173,16 +166,9 @@ public sealed class SleepRules(DataManager life)
     {
         var hours = HoursToMorning;
         var vitals = life.VitalsAfter(life.Vitals, new StatChange(Energy: -life.Hospital.EnergyDrainIn(hours)));
-        if (PassesMidnight) vitals = EffectsOfMidnight.Aggregate(vitals, life.VitalsAfter);
+        if (PassesMidnight) vitals = EffectsOfMidnight().Aggregate(vitals, life.VitalsAfter);
         return life.VitalsAfter(vitals, RecoveryIn(hours, vitals.MaxEnergy)).ChangeSince(life.Vitals);
     }
-
-    /// <summary>Whether the player lives on a company, which pays no wages. A day without income is then nothing to worry about.</summary>
-    bool OwnsCompany => Player.myCompanyType != CompanyType.None;
-
-    // On the first days the guide itself asks for the spending: the rent, and then the first investment.
-    bool DoesOverspendingCount(int daysAgo) =>
-        !OwnsCompany && (!life.IsFirstMonth || Player.day - daysAgo > NewspaperArticleRules.FirstOfferDay);
 
     void RecoverAtHome(int hours)
     {

@@ -103,13 +103,14 @@ public sealed class TravelCardRules(DataManager life)
     /// <summary>Why the player cannot draw on the lamp ring, or null.</summary>
     public Refusal? RefusalOfDraw() => life.PlayerData.Diamonds < DrawPrice ? Refusal.NoDiamonds : null;
 
-    /// <summary>Pays for a draw and goes on to its follow-up event. Returns the lamp, or null if the draw is refused.</summary>
+    /// <summary>Pays for a draw, goes on to its follow-up event and saves the life. Returns the lamp, or null if the draw is refused.</summary>
     public int? DrawLamp()
     {
         if (MiniGame?.para1 != ConditionSubject.MiniGame.RotaryGame || RefusalOfDraw() != null) return null;
         life.changeDiamonds(-DrawPrice);
         var lamp = life.Random.Next(LampCount);
         btnLogic(getBranchNum(lamp));
+        life.AutoSave();
         return lamp;
     }
 

@@ -24,19 +24,10 @@ public sealed class TravelRules(DataManager life)
     public StatChange EffectOfTrip(Travel travel)
     {
         var vitals = Enumerable.Range(1, travel.costDays)
-            .SelectMany(day => EffectsOfNight.Append(EffectOfDay(travel, day)))
+            .SelectMany(day => life.Sleep.EffectsOfMidnight(nightsUntil: day - 1).Append(EffectOfDay(travel, day)))
             .Aggregate(life.Vitals, life.VitalsAfter);
-        return vitals.ChangeSince(life.Vitals) with { Attributes = travel.Gains * travel.costDays };
+        return vitals.ChangeSince(life.Vitals);
     }
-
-    /// <summary>The closeness that a trip brings to the guide, who comes along.</summary>
-    public int ClosenessOfTrip(Travel travel) =>
-        Guide is { } guide ? life.Closeness.GainOf(guide, travel.closeValue) * travel.costDays : 0;
-
-    Npc? Guide => life.GetNpcById(ContactId.TravelGuide);
-
-    /// <summary>What a night changes even on a trip, in this order: the perks of friends, the lack of a home, and a partner.</summary>
-    IEnumerable<StatChange> EffectsOfNight => [.. life.DailyBuffEffects, life.EffectOfNoHome, life.Closeness.NightlyEffect];
 
     /// <summary>Why a destination is not offered yet, or null.</summary>
     public Refusal? RefusalOfDestination(Travel travel) =>
@@ -53,7 +44,7 @@ public sealed class TravelRules(DataManager life)
     public bool CanUseTicket(Travel travel) => Tickets > 0 && RefusalOfDestination(travel) == null;
 
     /// <summary>Pays for a trip with coins and starts it. Returns what its first day changed, or null if it is refused.</summary>
-    public ServiceResult? useMoney(Travel travel)
+    public StatChange? useMoney(Travel travel)
     {
         if (Destination != null || RefusalOfMoney(travel) != null) return null;
         life.OpenCashFlow();
@@ -62,7 +53,7 @@ public sealed class TravelRules(DataManager life)
     }
 
     /// <summary>Like <see cref="useMoney"/>, but pays with a travel ticket.</summary>
-    public ServiceResult? useTicket(Travel travel)
+    public StatChange? useTicket(Travel travel)
     {
         if (Destination != null || !CanUseTicket(travel)) return null;
         life.minusProp2NumById(GoodsId.TravelTicket, 1);
@@ -73,7 +64,7 @@ public sealed class TravelRules(DataManager life)
     /// Starts the next day and returns what it changed. After the last day it ends the trip and returns null. Does nothing
     /// while a card is open.
     /// </summary>
-    public ServiceResult? NextDay()
+    public StatChange? NextDay()
     {
         if (Destination is not { } travel || life.TravelCards.HasCard) return null;
         if (!IsLastDay) return StartDay(travel);
@@ -85,28 +76,26 @@ public sealed class TravelRules(DataManager life)
         new(
         Health: travel.healthy,
         Pressure: travel.press - (day > 1 ? ReliefOfLaterDay : 0),
-        Attributes: travel.Gains,
         Energy: travel.energy);
 
-    ServiceResult Start(Travel travel)
+    StatChange Start(Travel travel)
     {
         Player.journey = new Journey { travelId = travel.id };
         return StartDay(travel);
     }
 
-    ServiceResult StartDay(Travel travel)
+    StatChange StartDay(Travel travel)
     {
         var day = ++Player.journey!.days;
         var evening = life.Vitals;
         life.ChangeDate(0, 0, 1, 0, 0);
         life.ChangePlayerPro(EffectOfDay(travel, day));
-        var closeness = Guide is { } guide ? life.Closeness.checkLock(guide, travel.closeValue, CloseSource.Meeting) : null;
         if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
 
         // The save of the new day was written before its effect and its card.
         life.AutoSave();
 
         // Compared with the evening before, because the night can take away what the day gives back.
-        return new ServiceResult(life.Vitals.ChangeSince(evening) with { Attributes = travel.Gains }, closeness);
+        return life.Vitals.ChangeSince(evening);
     }
 }

@@ -40,10 +40,6 @@ public sealed class BugDodge(int bugs, Random random)
 
     const int LadybirdKinds = 5;
 
-    // The first ladybirds keep away from the duck, so that the player sees what they do.
-    const int HarmlessLadybirds = 4;
-    const float SafeDistance = 2 * TouchDistance;
-
     // Every fifth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
     const int LadybirdsPerAimedOne = 5;
 
@@ -89,11 +85,8 @@ public sealed class BugDodge(int bugs, Random random)
 
     float DrawPlace()
     {
-        float x = random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth);
         ladybirdsSoFar++;
-        if (ladybirdsSoFar % LadybirdsPerAimedOne == 0) return DuckX;
-        if (ladybirdsSoFar > HarmlessLadybirds || Math.Abs(x - DuckX) >= SafeDistance) return x;
-        return DuckX > 0 ? -LaneHalfWidth : LaneHalfWidth;
+        return ladybirdsSoFar % LadybirdsPerAimedOne == 0 ? DuckX : random.Next(-(int)LaneHalfWidth, (int)LaneHalfWidth);
     }
 
     void MoveDuck(float direction)

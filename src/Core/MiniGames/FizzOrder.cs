@@ -12,6 +12,9 @@ public sealed class FizzOrder(Services drink, FizzRound round)
     /// <summary>What the bottles have really changed so far, within the limits of the values.</summary>
     public StatChange Effect { get; internal set; }
 
+    /// <summary>The bottles that could not lower the stress any further.</summary>
+    public int BottlesWithoutRelief { get; internal set; }
+
     /// <summary>The result, or null until the order is settled.</summary>
     public FizzResult? Result { get; internal set; }
 }

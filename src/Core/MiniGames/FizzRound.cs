@@ -1,9 +1,8 @@
 namespace LanternStreet.Core.MiniGames;
 
 /// <summary>
-/// One round of the fizz game. The player balances on a stool that keeps tipping, and grabs the bottles that slide past. Each
-/// bottle causes a hiccup, and the stool gets harder to hold with time, so every round ends with a fall. It stands still until the
-/// first bottle is over, so that the player can try the grabbing alone.
+/// One round of the fizz game. The player balances on a stool that tips from the first press on, and grabs the bottles that slide
+/// past. The stool gets harder to hold with time, so every round ends with a fall.
 /// </summary>
 public sealed class FizzRound(Random random)
 {
@@ -23,30 +22,24 @@ public sealed class FizzRound(Random random)
     const float MinBottleWait = 1.1f;
     const float MaxBottleWait = 1.6f;
     const float DrinkSeconds = .7f;
-    const float HiccupDelay = 1.15f;
 
     // Torques. Each acts for one step.
     const float TippingTorque = .09f;
     const float MinPushTorque = 2.8f;
     const float MaxPushTorque = 4.5f;
-    const float HiccupTorquePerBottle = .5f;
 
     /// <summary>The degrees per second that one unit of torque adds.</summary>
-    const float SpeedPerTorque = 3.5f;
+    const float SpeedPerTorque = 2.5f;
 
     /// <summary>The share of the speed that friction takes, per second.</summary>
-    const float Damping = 2.5f;
+    const float Damping = 3.5f;
 
     // How strongly a lean increases itself, at the start and more with each second.
-    const float StartInstability = .5f;
+    const float StartInstability = .4f;
     const float InstabilityPerSecond = .17f;
 
     int steps;
     float phaseSecondsLeft;
-    float? hiccupAt;
-
-    /// <summary>The second in which the stool has begun to tip, or null.</summary>
-    float? tippingSince;
 
     public FizzPhase Phase { get; private set; }
 
@@ -68,9 +61,6 @@ public sealed class FizzRound(Random random)
 
     public bool IsRunning => Phase is not (FizzPhase.Ready or FizzPhase.Fallen);
 
-    /// <summary>Whether the stool tips and can be pushed.</summary>
-    public bool IsTipping => IsRunning && tippingSince != null;
-
     public bool IsBottleInReach => Phase == FizzPhase.BottleSliding && BottleX is >= CatchStart and <= CatchEnd;
 
     /// <summary>The percentage of grabs that caught a bottle.</summary>
@@ -79,7 +69,7 @@ public sealed class FizzRound(Random random)
     /// <summary>Pushes the stool to the left (-1) or to the right (1).</summary>
     public void Push(int direction)
     {
-        if (IsTipping) AddTorque(direction * Between(MinPushTorque, MaxPushTorque));
+        if (IsRunning) AddTorque(direction * Between(MinPushTorque, MaxPushTorque));
     }
 
     /// <summary>Advances the round by one fixed step.</summary>
@@ -87,7 +77,7 @@ public sealed class FizzRound(Random random)
     {
         if (!IsRunning) return FizzEvents.None;
         steps++;
-        return MoveBottle() | HiccupIfDue() | MoveStool();
+        return MoveBottle() | MoveStool();
     }
 
     /// <summary>Reaches for the bottle, and returns whether it was caught. The first grab starts the round.</summary>
@@ -100,7 +90,6 @@ public sealed class FizzRound(Random random)
         Bottles++;
         Phase = FizzPhase.Drinking;
         phaseSecondsLeft = DrinkSeconds;
-        hiccupAt = (float)Seconds + HiccupDelay;
         return true;
     }
 
@@ -113,45 +102,29 @@ public sealed class FizzRound(Random random)
         {
             BottleX += BottleSpeed / StepsPerSecond;
             if (BottleX < TrackEnd) return FizzEvents.None;
-            FinishBottle();
+            ResetBottle();
             return FizzEvents.BottlePassed;
         }
         phaseSecondsLeft -= StepSeconds;
         if (phaseSecondsLeft > 0) return FizzEvents.None;
         if (Phase == FizzPhase.Drinking)
         {
-            FinishBottle();
+            ResetBottle();
             return FizzEvents.DrinkFinished;
         }
         Phase = FizzPhase.BottleSliding;
         return FizzEvents.BottleStarted;
     }
 
-    FizzEvents HiccupIfDue()
-    {
-        if (hiccupAt == null || Seconds < hiccupAt) return FizzEvents.None;
-        hiccupAt = null;
-        var direction = random.Next(2) == 0 ? -1 : 1;
-        AddTorque(direction * HiccupTorquePerBottle * Bottles);
-        return FizzEvents.Hiccup;
-    }
-
     FizzEvents MoveStool()
     {
-        if (tippingSince is not { } start) return FizzEvents.None;
         AddTorque(-TippingTorque);
-        var instability = StartInstability + InstabilityPerSecond * ((float)Seconds - start);
+        var instability = StartInstability + InstabilityPerSecond * (float)Seconds;
         LeanSpeed += (instability * Lean - Damping * LeanSpeed) * StepSeconds;
         Lean += LeanSpeed * StepSeconds;
         if (Math.Abs(Lean) <= MaxLean) return FizzEvents.None;
         Stop();
         return FizzEvents.Fell;
-    }
-
-    void FinishBottle()
-    {
-        tippingSince ??= (float)Seconds;
-        ResetBottle();
     }
 
     void ResetBottle()
@@ -185,6 +158,5 @@ public enum FizzEvents
     BottleStarted = 1,
     BottlePassed = 2,
     DrinkFinished = 4,
-    Hiccup = 8,
-    Fell = 16,
+    Fell = 8,
 }

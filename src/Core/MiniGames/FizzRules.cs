@@ -28,6 +28,7 @@ public sealed class FizzRules(DataManager life)
         if (order.Round.Bottles == 1) life.Services.ReportTasks(order.Drink);
         var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
         order.Effect += effect;
+        if (order.Drink.press < 0 && effect.Pressure == 0) order.BottlesWithoutRelief++;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
         life.SyncJobTask(TaskId.Promotion.Bottles, 0);
         if (Player.energy <= 0 || !CanPayForAnother(order)) order.Round.Stop();
@@ -44,7 +45,7 @@ public sealed class FizzRules(DataManager life)
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
         life.Pay(order.Bill, place.Booking);
-        order.Result = new FizzResult(RankOf(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
+        order.Result = new FizzResult(DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
         life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);
@@ -59,12 +60,16 @@ public sealed class FizzRules(DataManager life)
         return life.Closeness.checkLock(host, forTime + life.Closeness.ByService(host, ClosenessPerOrder), place.Source);
     }
 
-    /// <summary>The percentage of guests who drank less. It never falls with another bottle.</summary>
-    static int RankOf(int bottles) => bottles switch
+    /// <summary>Draws the percentage of guests who drank less.</summary>
+    int DrawRank(int bottles)
     {
-        < 10 => 1 + bottles * 4,
-        < 50 => 40 + (bottles - 10) / 2,
-        < 150 => 60 + (bottles - 50) * 3 / 10,
-        _ => Math.Min(90 + (bottles - 150) / 10, 99),
-    };
+        var (min, max) = bottles switch
+        {
+            < 10 => (1, 39),
+            < 50 => (40, 59),
+            < 150 => (60, 89),
+            _ => (90, 99),
+        };
+        return life.Random.Next(min, max + 1);
+    }
 }

@@ -15,9 +15,6 @@ public sealed class PopStarRules(DataManager life)
     const int LastLevel = 22;
     const int BaseScore = 5;
 
-    /// <summary>The points that a level asks for at least, however high the score is when it begins.</summary>
-    const int MinScoreOfLevel = 1000;
-
     PlayerData Player => life.PlayerData;
 
     int Level => Math.Max(Player.PopStarLevel, 1);
@@ -33,13 +30,13 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Whether the score is high enough. The level is won only when its board has been played to the end.</summary>
     public bool HasReachedTarget => Player.PopStarScore >= Target;
 
-    /// <summary>The total score that wins the current level. It is above the score with which the level began.</summary>
+    /// <summary>The score that wins the current level, with the points of the levels before.</summary>
     public int Target
     {
         get
         {
             var levelsBefore = Level - 1;
-            return Math.Max(levelsBefore * (levelsBefore * 40 + 2000) + 1000, Player.PopStarStartScore + MinScoreOfLevel);
+            return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
         }
     }
 
@@ -61,15 +58,8 @@ public sealed class PopStarRules(DataManager life)
     /// <summary>Records that the rules were shown, so that they no longer open by themselves.</summary>
     public void MarkRulesShown() => Player.PopStarPlayed = true;
 
-    /// <summary>
-    /// Returns the number of the level to play. A saved level below 1 becomes 1, and a target that the score has reached is raised.
-    /// </summary>
-    public int StartLevel()
-    {
-        Player.PopStarLevel = Level;
-        if (HasReachedTarget) Player.PopStarStartScore = Player.PopStarScore;
-        return Level;
-    }
+    /// <summary>Returns the number of the level to play. A saved level below 1 becomes 1.</summary>
+    public int StartLevel() => Player.PopStarLevel = Level;
 
     /// <summary>Adds the score of a popped group.</summary>
     public void ScoreGroup(int groupSize) => Player.PopStarScore += ScoreOf(groupSize);
@@ -97,7 +87,6 @@ public sealed class PopStarRules(DataManager life)
             Player.PopStarLevel = 1;
             Player.PopStarScore = 0;
         }
-        Player.PopStarStartScore = Player.PopStarScore;
         return isWon;
     }
 

@@ -28,20 +28,13 @@ public sealed partial class DataManager
     /// <summary>The day of the month during the first month of a life, afterwards 0.</summary>
     internal int DayOfFirstMonth => IsFirstMonth ? PlayerData.day : 0;
 
-    /// <summary>The number of mornings from the first day of year 0 to now.</summary>
-    int MorningsPassed => (Today * HoursPerDay + PlayerData.hour - MorningHour) / HoursPerDay;
-
     /// <summary>Adds these amounts to the clock and runs every rule that is due. Game time passes nowhere else.</summary>
     public void ChangeDate(int year, int month, int day, int hour, int minute)
     {
         var dayBefore = Today;
         var weekdayBefore = PlayerData.week;
-        var morningsBefore = MorningsPassed;
         ChangeFunction(year, month, day, hour, minute);
         if (PlayerData.dayCashFlow.date == "") PlayerData.dayCashFlow.date = SetMoneyFluDate(PlayerData.month);
-
-        // An evening out that passes midnight still belongs to its day.
-        if (MorningsPassed > morningsBefore) PlayerData.actionsToday.Clear();
 
         // The rules of a period run once for each boundary that was crossed. The longest period is first, because a new
         // year's company accounts must be open before its first salaries are paid.

@@ -6,7 +6,7 @@ using LanternStreet.Core.MiniGames.Polygon;
 
 namespace LanternStreet.Core.Rules;
 
-// The rules of each feature, by folder. They keep no state of their own: all of it is in PlayerData.
+// The rules of each feature, by folder. They are created anew with each life. What is to last belongs into PlayerData.
 public sealed partial class DataManager
 {
     // Career
@@ -149,6 +149,7 @@ public sealed partial class DataManager
     public ShopErrandRules ShopErrand => field ??= new(this);
     public SignInRules SignIn => field ??= new(this);
     public SponsorClipRules SponsorClips => field ??= new(this);
+    internal DailyGiftRules DailyGifts => field ??= new(this);
     public StallRules Stall => field ??= new(this);
     public StallStockRules StallStock => field ??= new(this);
     public TaskRewardRules TaskRewards => field ??= new(this);

@@ -120,7 +120,6 @@ public sealed partial class DataManager
         TaskRewards.PayUnclaimed();
         PlayerData.weeks = Math.Min(PlayerData.weeks + 1, MaxWeeks);
         InitMyWeekTask();
-        SponsorClips.StartWeek();
         PlayerData.triggerEventID = 0;
         Gym.PayWeeklyFee();
         LivingCosts.PayGameCard();

@@ -17,7 +17,6 @@ public sealed partial class DataManager
     public void GetReward(int id)
     {
         if (GetRewardDataById(id) is not { } reward) return;
-        if (IsReplaced(reward)) GetReward(reward.insteadId);
         GivePledge(reward);
         GiveCloseness(reward);
         if (reward.buyInvestId > 0) AddInvest(reward.buyInvestId, 0);
@@ -61,13 +60,13 @@ public sealed partial class DataManager
     public string GetRewardDes(int id)
     {
         if (GetRewardDataById(id) is not { desID: not 0 } reward) return "";
-        if (IsReplaced(reward)) return GetRewardDes(reward.insteadId);
         var text = GetCommonContentById(reward.desID);
         if (reward.pressEnergy is not [< 0 and var offered, ..]) return text;
-        var relief = WithinLimits(new StatChange(Pressure: offered)).Pressure;
-        return relief == 0
-            ? string.Format(GetCommonContentById(SharedTxt.AtMinimum), string.Format(text, -offered))
-            : string.Format(text, -relief);
+        var ownsCompany = PlayerData.myCompanyType != CompanyType.None;
+        var relief = ownsCompany ? 0 : WithinLimits(new StatChange(Pressure: offered)).Pressure;
+        if (relief < 0) return string.Format(text, -relief);
+        var note = ownsCompany ? Txt.OwnersKeepStress : SharedTxt.AtMinimum;
+        return string.Format(GetCommonContentById(note), string.Format(text, -offered));
     }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>
@@ -94,17 +93,6 @@ public sealed partial class DataManager
             _ => false,
         };
         return holds ? 1 : 0;
-    }
-
-    /// <summary>
-    /// Whether the player gets another reward in place of less stress or more energy: there is no stress to lose, or the energy is full.
-    /// </summary>
-    bool IsReplaced(Reward reward)
-    {
-        if (reward is not { insteadId: > 0, pressEnergy: [var pressure, var energy] }) return false;
-        var relieves = pressure < 0 && PlayerData.press > MinPressure && PlayerData.myCompanyType == CompanyType.None;
-        var refreshes = energy > 0 && PlayerData.energy < MaxEnergy;
-        return !relieves && !refreshes;
     }
 
     /// <summary>Whether a reward names a contact. If not, writes the effect that needs one to the debug log.</summary>
@@ -206,4 +194,9 @@ public sealed partial class DataManager
         ConditionSubject.Investments.PayoutYesterday => PlayerData.previousDayCashFlow.investBonus >= required,
         _ => false,
     };
+
+    static partial class Txt
+    {
+        public const int OwnersKeepStress = 759700;
+    }
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Reflection;
 using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.Rules;
@@ -12,8 +13,18 @@ public sealed partial class DataManager
     /// <summary>The letters that wait to be written in a new life.</summary>
     static readonly int[] FirstLetters = [LetterId.ToOldFriend, LetterId.ToParents];
 
+    /// <summary>The fields that begin anew with each life, the rules of all features among them. Events keep their listeners.</summary>
+    static readonly FieldInfo[] FieldsOfLife =
+    [
+        .. typeof(DataManager).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => !field.IsInitOnly && field.FieldType != typeof(Action) && !field.IsDefined(typeof(OutlivesLifeAttribute))),
+    ];
+
     /// <summary>Whether the life is in the middle of a step of <see cref="SaveAfter"/>.</summary>
     bool isInStep;
+
+    /// <summary>Whether such a step has asked for a save, which comes at its end.</summary>
+    bool isSaveDue;
 
     [MemberNotNullWhen(true, nameof(Slots))]
     bool HasSlot => saveNum != 0 && Slots is not null;
@@ -57,7 +68,16 @@ public sealed partial class DataManager
         PlayerData.CopyFrom(save);
         ResetSession(slot);
         new TableUpdate(this).Apply();
+        EndInterruptedDraws();
         return LoadResult.Loaded;
+    }
+
+    /// <summary>Ends what the player was being shown, or had to answer, when the program was closed. Its result was saved when it was drawn.</summary>
+    void EndInterruptedDraws()
+    {
+        Investments.EndInterruptedSale();
+        Lottery.GiveUnseenPrizes();
+        Stall.LoseGoodsInRain();
     }
 
     /// <summary>
@@ -79,43 +99,56 @@ public sealed partial class DataManager
         return false;
     }
 
-    /// <summary>The automatic save, of a new day or a real-time reward. Only a failure shows a tip.</summary>
+    /// <summary>
+    /// The automatic save: of a new day, of a real-time reward, and of each result of luck that has a price or a risk, so that closing the
+    /// program gives no second try. Only a failure shows a tip.
+    /// </summary>
     internal void AutoSave()
     {
+        isSaveDue = isInStep;
         if (!HasSlot || Progress.HasEnded || isInStep) return;
         if (!SaveByJson(SaveLabel.Date)) ShowNotSavedTip();
+        else if (OnlineShop.HasWeekAhead) Slots.WriteCheckpoint(saveNum, PlayerData);
     }
 
     /// <summary>
-    /// Runs a step that changes more after it has moved the clock. A new day is saved only at its end, because a save in the middle
-    /// would hold half of it.
+    /// Puts the life in its slot back to its checkpoint, before the week in which its online shop has failed. Without one, it goes on
+    /// from its last save, outside of the office.
     /// </summary>
-    /// <param name="step">Returns whether a new day is saved.</param>
+    internal void ReturnToCheckpoint()
+    {
+        if (!HasSlot || (Slots.ReadCheckpoint(saveNum) ?? Slots.Read(saveNum)) is not { } save) return;
+        save.isInOffice = false;
+        Slots.Write(saveNum, save);
+    }
+
+    /// <summary>
+    /// Runs a step that changes more after it has moved the clock or drawn a result. What it wants to save is saved at its end, because a
+    /// save in the middle would hold half of it.
+    /// </summary>
+    /// <param name="step">Returns whether its end is saved.</param>
     internal void SaveAfter(Func<bool> step)
     {
-        var dateBefore = gameDate;
         var isPartOfStep = isInStep;
-        bool isSaved;
         isInStep = true;
         try
         {
-            isSaved = step();
+            var isEndSaved = step();
+            isSaveDue &= isEndSaved;
         }
         finally
         {
             isInStep = isPartOfStep;
         }
-        if (isSaved && gameDate != dateBefore) AutoSave();
+        if (isSaveDue && !isInStep) AutoSave();
     }
 
-    /// <summary>Sets the slot of a life that begins or goes on, and drops what was still to be shown of the previous one.</summary>
+    /// <summary>Sets the slot of a life that begins or goes on, and drops whatever is not saved of the previous one.</summary>
     void ResetSession(int slot)
     {
+        var unused = new DataManager(gameData, shell, clock, random, slots);
+        foreach (var field in FieldsOfLife) field.SetValue(this, field.GetValue(unused));
         saveNum = slot;
-        Progress.HasEnded = false;
-        ShowBuildingUI = false;
-        showSleepPanel = false;
-        SickBlink = false;
     }
 
     /// <summary>Adds the records whose ids the list does not have.</summary>

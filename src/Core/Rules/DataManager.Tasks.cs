@@ -23,22 +23,18 @@ public sealed partial class DataManager
     /// <summary>The progress of one of this week's tasks, or null.</summary>
     public MyWeekTask? GetMyWeekTaskById(int taskId) => PlayerData.myWeekTasks.FindLast(task => task.id == taskId);
 
-    /// <summary>Replaces the week tasks with those of the current week. Unfinished long tasks stay.</summary>
+    /// <summary>Replaces the week tasks with those of the current week. Unfinished tasks without a deadline stay.</summary>
     public void InitMyWeekTask()
     {
         PlayerData.myWeekTasks.RemoveAll(task =>
-            GetWeekTaskById(task.id) is not { isLong: true } || IsFinished(task) || !IsWithinReach(task.id));
-        var hasHeartTask = PlayerData.myWeekTasks.Exists(task => GetWeekTaskById(task.id) is { hearts: > 0 });
+            !TaskId.Week.WithoutDeadline.Contains(task.id) || IsFinished(task) || !IsWithinReach(task.id));
 
         if (GameData.AllWeekTaskConfigs.Find(PlannedWeek) is not { } plan) return;
         var taskIds = PlayerData.mode == Mode.富人 ? plan.IDList1 : plan.IDList2;
         foreach (var taskId in taskIds)
         {
             if (GetWeekTaskById(taskId) is not { } row || !IsWithinReach(taskId)) continue;
-            // One friend at a time, so that these tasks do not fill the list.
-            if (hasHeartTask && TaskRewards.AsksForMoreHearts(row)) continue;
-            var progress = IsOneTimeGoalReached(taskId) ? row.limit : 0;
-            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, currValue = progress, maxValue = row.limit });
+            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, maxValue = row.limit });
         }
     }
 
@@ -88,20 +84,15 @@ public sealed partial class DataManager
     /// <summary>The id of the guided task that is running, or 0.</summary>
     public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
 
-    /// <summary>Reports a repeatable action. It counts for the current guided task, or for one that begins later that day.</summary>
+    /// <summary>Reports a repeatable action. It counts only for the current guided task.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
     /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
     public void DoneMyTaskFollow_Repeat(int action, int target)
     {
-        if (GuidedTasks.Current is not { } task) return;
-        if (GameData.AllTaskFollows.Find(task.id) is { } row && AsksFor(row, action, target)) DoneMyTaskFollow();
-        else if (!FirstDay.IsRunning && !PlayerData.actionsToday.Exists(done => done.action == action && done.target == target))
-            PlayerData.actionsToday.Add(new ReportedAction { action = action, target = target });
+        if (GuidedTasks.Current is not { } task || GameData.AllTaskFollows.Find(task.id) is not { } row) return;
+        if (row.action != action || (ActionsWithTarget.Contains(action) && row.actionPara1 != target)) return;
+        DoneMyTaskFollow();
     }
-
-    /// <summary>Whether a guided task asks for this repeatable action.</summary>
-    internal static bool AsksFor(TaskFollow row, int action, int target) =>
-        row.action == action && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
 
     /// <summary>Reports an action that happens only once. It also counts for the guided tasks that are still to come.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
@@ -133,11 +124,11 @@ public sealed partial class DataManager
         PlayerData.myTaskDaily = new MyTaskDaily { id = tasks.ElementAtOrDefault(random.Next(tasks.Count))?.id ?? 0 };
     }
 
-    /// <summary>Reports an activity. If it is today's task and that is still open, raises the job performance.</summary>
+    /// <summary>Reports an activity. If it is today's task, raises the job performance, every time that it is done.</summary>
     public void SyncMyTaskDailyById(int taskId)
     {
-        if (PlayerData.myTaskDaily is not { status: DailyTaskStatus.Open } task || task.id != taskId) return;
-        task.status = DailyTaskStatus.Done;
+        if (PlayerData.myTaskDaily.id != taskId) return;
+        PlayerData.myTaskDaily.status = DailyTaskStatus.Done;
         AddTaskPerformance();
     }
 
@@ -165,24 +156,17 @@ public sealed partial class DataManager
 
     static bool IsFinished(MyWeekTask task) => task.currValue >= task.maxValue;
 
-    /// <summary>Whether this life can do a week task.</summary>
+    /// <summary>Whether this life can do a week task. Some things happen only once.</summary>
     bool IsWithinReach(int taskId) => taskId switch
     {
         TaskId.Week.FinishShifts => Work.IsForPlayer,
+        TaskId.Week.RegisterCompany => PlayerData.myCompanyType == CompanyType.None,
+        TaskId.Week.EnterCollege => !CheckCerById(CertificateId.NightSchoolPass),
+        TaskId.Week.UseHouseTicket => !HouseTicketWheel.IsWonBy(PlayerData) || getProp2NumById(GoodsId.HouseTicket) > 0,
 
         // The owner of a company is in the office on those mornings.
         TaskId.Week.FridayVisit or TaskId.Week.ThursdayVisit => PlayerData.myCompanyType == CompanyType.None,
         _ => GetNpcById(GetWeekTaskById(taskId)?.npcId ?? 0) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
-    };
-
-    /// <summary>Whether a week task asks for something that happens once in a life, and has happened.</summary>
-    bool IsOneTimeGoalReached(int taskId) => taskId switch
-    {
-        TaskId.Week.RegisterCompany => PlayerData.createCompanys > 0,
-        TaskId.Week.BuyDevice => checkPhone() || checkComputer(),
-        TaskId.Week.EnterCollege => CheckCerById(CertificateId.NightSchoolPass),
-        TaskId.Week.UseHouseTicket => HouseTicketWheel.IsWonBy(PlayerData) && getProp2NumById(GoodsId.HouseTicket) == 0,
-        _ => false,
     };
 
     static bool IsGoalReached(TaskFollow goal, long value, int hearts) => goal.action switch

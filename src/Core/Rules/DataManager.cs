@@ -29,16 +29,16 @@ public sealed partial class DataManager(
     /// <summary>The daily interest rate of the savings.</summary>
     public const float interest = 0.001f;
 
-    // The fields below are not saved. Most keep their values when another life is begun or loaded; see ResetSession.
+    // The fields below are not saved. They begin anew when another life is begun or loaded, except those marked with OutlivesLife.
 
     /// <summary>Whether this is a test build, which offers the developer panels.</summary>
-    public bool testVersion;
+    [OutlivesLife] public bool testVersion;
 
     /// <summary>Whether an online shop can be founded. The setting of the same name turns it off with 0.</summary>
-    public bool BusinessCompanyMode = true;
+    [OutlivesLife] public bool BusinessCompanyMode = true;
 
-    /// <summary>The place of the current scene.</summary>
-    public Sence senceNow = new();
+    /// <summary>The place of the current scene, which stays until the next life's scene opens.</summary>
+    [OutlivesLife] public Sence senceNow = new();
 
     /// <summary>The <see cref="PlaceId"/> of the building that the player was last sent to.</summary>
     public int SenceID;
@@ -72,6 +72,9 @@ public sealed partial class DataManager(
 
     /// <summary>The save slot of this life, 1 to 5; 0 until the player has chosen one.</summary>
     public int saveNum;
+
+    /// <summary>Stands for the current life. It is another object as soon as another life is begun or loaded.</summary>
+    public object LifeKey { get; private set; } = new();
 
     /// <summary>Raised as the last step of <see cref="ChangeDate"/>.</summary>
     public event Action changeTimeEvent = delegate { };
@@ -153,4 +156,8 @@ public sealed partial class DataManager(
             : 0;
 
     internal void RaisePlayerChanged() => changePlayerEvent();
+
+    /// <summary>Marks a field that belongs to the program and its screen, and not to a life.</summary>
+    [AttributeUsage(AttributeTargets.Field)]
+    internal sealed class OutlivesLifeAttribute : Attribute;
 }

@@ -35,7 +35,7 @@ public static class GameFunc
     public static int DrawInTurn(this Random random, IEnumerable<int> ids, List<int> drawnBefore)
     {
         var newIds = ids.Except(drawnBefore).ToArray();
-        var id = newIds.Length > 0 ? newIds[random.Next(newIds.Length)] : ids.MinBy(drawnBefore.IndexOf);
+        var id = newIds.Length > 0 ? newIds[random.Next(newIds.Length)] : drawnBefore.First(ids.ToHashSet().Contains);
         drawnBefore.Remove(id);
         drawnBefore.Add(id);
         return id;

@@ -5,12 +5,6 @@ namespace LanternStreet.Core.Save;
 /// <summary>Replaces a file atomically: the old content stays until the new one is flushed to the disk.</summary>
 static class AtomicFile
 {
-    /// <summary>
-    /// One action, such as a night, can save several times. The backup is the state before it, so a file as young as this does not
-    /// become one.
-    /// </summary>
-    static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(10);
-
     /// <summary>Writes a file, and its folder if that is missing. A failure leaves nothing behind.</summary>
     /// <param name="path">The file.</param>
     /// <param name="text">Its new content.</param>
@@ -26,17 +20,13 @@ static class AtomicFile
                 file.Write(Encoding.UTF8.GetBytes(text));
                 file.Flush(flushToDisk: true);
             }
-            var keepsOldFile = backupPath != null && !(File.Exists(backupPath) && IsOfSameAction(path, temporaryPath));
-            if (!keepsOldFile || !TryReplace(temporaryPath, path, backupPath!)) File.Move(temporaryPath, path, overwrite: true);
+            if (backupPath == null || !TryReplace(temporaryPath, path, backupPath)) File.Move(temporaryPath, path, overwrite: true);
         }
         finally
         {
             File.Delete(temporaryPath);
         }
     }
-
-    static bool IsOfSameAction(string path, string newPath) =>
-        (File.GetLastWriteTimeUtc(newPath) - File.GetLastWriteTimeUtc(path)).Duration() < LongestAction;
 
     /// <summary>Replaces a file and keeps the old one. Returns false if that fails, because a save matters more than its backup.</summary>
     static bool TryReplace(string source, string path, string backupPath)

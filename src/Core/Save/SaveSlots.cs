@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Save;
 
 /// <summary>
-/// The five save slots of a folder. Each has a backup: the file that its last save has replaced. The captions of the slots are stored
-/// in the settings. Thread-safe.
+/// The five save slots of a folder. Each has a backup: the last save of the game day before. A life with an online shop also has a
+/// checkpoint, to which it returns if the shop fails. The captions of the slots are stored in the settings. Thread-safe.
 /// </summary>
 public sealed class SaveSlots(string folder, ISettings settings)
 {
@@ -15,6 +15,9 @@ public sealed class SaveSlots(string folder, ISettings settings)
     const int MaxFileLength = 64 << 20;
 
     readonly Lock filesLock = new();
+
+    /// <summary>For the slots that were saved since the start: the time of the file, and the game day of its life.</summary>
+    readonly Dictionary<int, (DateTime Time, (int, int, int) Day)> writtenFiles = [];
 
     static IEnumerable<int> AllSlots => Enumerable.Range(BirthSlot, Count + 1);
 
@@ -39,29 +42,53 @@ public sealed class SaveSlots(string folder, ISettings settings)
         using var scope = filesLock.EnterScope();
         try
         {
-            // A damaged file must not replace a good backup.
-            var isOldFileGood = Decode(PathOf(slot), SaveCipher.getPKey(), out _) == LoadResult.Loaded;
-            var backupPath = isOldFileGood ? BackupPathOf(slot) : null;
-            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), backupPath);
+            AtomicFile.Write(PathOf(slot), SaveFormat.Encode(player), ReplacesBackup(slot, player) ? BackupPathOf(slot) : null);
         }
         catch (Exception error) when (IsFileError(error))
         {
             return false;
         }
+        writtenFiles[slot] = (File.GetLastWriteTimeUtc(PathOf(slot)), DayOf(player));
         settings.SetString(CaptionKey(slot), player.dataLabel);
         return true;
     }
 
-    /// <summary>Deletes the file, the backup and the caption of a slot. A file that cannot be deleted stays.</summary>
+    /// <summary>Keeps a life as the checkpoint of a slot. If that fails, there is none, because the old one may be years old.</summary>
+    public void WriteCheckpoint(int slot, PlayerData player)
+    {
+        using var scope = filesLock.EnterScope();
+        try
+        {
+            AtomicFile.Write(CheckpointPathOf(slot), SaveFormat.Encode(player));
+        }
+        catch (Exception error) when (IsFileError(error))
+        {
+            TryDelete(CheckpointPathOf(slot));
+        }
+    }
+
+    /// <summary>Loads the checkpoint of a slot. Returns null if there is none, or if it cannot be loaded.</summary>
+    public PlayerData? ReadCheckpoint(int slot)
+    {
+        using var scope = filesLock.EnterScope();
+        Decode(CheckpointPathOf(slot), SaveCipher.getPKey(), out var player);
+        return player;
+    }
+
+    /// <summary>Deletes the file, the backups and the caption of a slot. A file that cannot be deleted stays.</summary>
     public void Delete(int slot)
     {
         using var scope = filesLock.EnterScope();
         if (TryDelete(PathOf(slot))) settings.SetString(CaptionKey(slot), "");
-        DeleteBackup(slot);
+        DeleteBackups(slot);
     }
 
-    /// <summary>Deletes the backup of a slot, which belongs to another life after the first save of a new one.</summary>
-    public void DeleteBackup(int slot) => TryDelete(BackupPathOf(slot));
+    /// <summary>Deletes the backup and the checkpoint of a slot, which belong to another life after the first save of a new one.</summary>
+    public void DeleteBackups(int slot)
+    {
+        TryDelete(BackupPathOf(slot));
+        TryDelete(CheckpointPathOf(slot));
+    }
 
     /// <summary>Loads a slot. Returns null if that fails.</summary>
     public PlayerData? Read(int slot)
@@ -130,6 +157,20 @@ public sealed class SaveSlots(string folder, ISettings settings)
     {
         foreach (var slot in AllSlots) settings.SetString(CaptionKey(slot), "");
     }
+
+    /// <summary>Whether the file of a slot becomes its backup when a life is saved there. A damaged file must not replace a good one.</summary>
+    bool ReplacesBackup(int slot, PlayerData player) =>
+        FindSavedDay(slot) is { } day && (day != DayOf(player) || !File.Exists(BackupPathOf(slot)));
+
+    /// <summary>The game day of the life in a slot, or null if it cannot be loaded. A file that this game has written is not read again.</summary>
+    (int, int, int)? FindSavedDay(int slot)
+    {
+        if (writtenFiles.TryGetValue(slot, out var written) && written.Time == File.GetLastWriteTimeUtc(PathOf(slot))) return written.Day;
+        Decode(PathOf(slot), SaveCipher.getPKey(), out var old);
+        return old == null ? null : DayOf(old);
+    }
+
+    static (int Year, int Month, int Day) DayOf(PlayerData player) => (player.year, player.month, player.day);
 
     /// <summary>
     /// Writes the saves of an older game again with the key of this build, and deletes the old key. The key stays while a save cannot
@@ -205,4 +246,6 @@ public sealed class SaveSlots(string folder, ISettings settings)
     string PathOf(int slot) => Path.Combine(folder, $"dat{slot}.dat");
 
     string BackupPathOf(int slot) => Path.Combine(folder, $"dat{slot}.bak");
+
+    string CheckpointPathOf(int slot) => Path.Combine(folder, $"dat{slot}.mon");
 }

@@ -70,7 +70,10 @@ sealed partial class TableUpdate
         }
 
         foreach (var kind in player.businessCompanyBase.staffs)
+        {
+            kind.Id = CurrentIdOf(kind);
             ShopStaffRules.ReadRow(kind, tables.AllBusinessStaffs.Find(kind.Id)!);
+        }
         foreach (var line in player.businessCompanyBase.goods)
         {
             if (tables.AllBusinessSupplys.Find(line.Id) is not { } row) continue;
@@ -82,6 +85,14 @@ sealed partial class TableUpdate
         if (player.myCompanyTasks.Count > 0) UpdateCompanyTasks();
         if (player.gameCompanyBase.techs.Count > 0) life.Research.UpdateTechs();
     }
+
+    /// <summary>The id of a kind of people in the shop. Until version 1.7.0, two of them had each other's, which their jobs tell.</summary>
+    static int CurrentIdOf(BusinessCompanyStaff kind) => (kind.Id, kind.jobId) switch
+    {
+        (BusinessStaffId.Marketer, ShopJob.Packer) => BusinessStaffId.Keeper,
+        (BusinessStaffId.Keeper, ShopJob.Marketing) => BusinessStaffId.Marketer,
+        _ => kind.Id,
+    };
 
     /// <summary>Moves a player whose home has left the table to the nearest one of the same kind.</summary>
     void UpdateHome()

@@ -1,14 +1,14 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>When the sponsors send new clips for a reward.</summary>
+/// <summary>How often the sponsors send a clip for a reward.</summary>
 public enum ClipSupply
 {
     /// <summary>One is always there.</summary>
     Always,
 
-    /// <summary>A few come on Monday, for all rewards together.</summary>
+    /// <summary>A new one comes each Monday.</summary>
     EachWeek,
 
-    /// <summary>One comes with each new year.</summary>
-    EachYear,
+    /// <summary>A new one comes with each season.</summary>
+    EachSeason,
 }

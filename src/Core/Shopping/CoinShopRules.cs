@@ -30,12 +30,12 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
 {
     public static readonly IReadOnlyList<CoinShopOffer> Offers =
     [
-        new(CoinShopGift.Diamonds, DataManager.DiamondsForClip, "AD_Diamonds"),
+        new(CoinShopGift.Diamonds, DataManager.DiamondsForClip, ClipReward.CoinShopDiamonds),
         new(CoinShopGift.MulticolorCandy, 2, "AD_MulticolorCandy"),
         new(CoinShopGift.Marmalade, 2, "AD_Marmalade"),
         new(CoinShopGift.ExplodeArea, 2, "AD_ExplodeArea"),
         new(CoinShopGift.Bomb, 4, "AD_Bomb"),
-        new(CoinShopGift.Money, 2000, "AD_Money2000", "VideoBtn6Time"),
+        new(CoinShopGift.Money, 2000, ClipReward.DailyMoney, "VideoBtn6Time"),
         new(CoinShopGift.ExtraMoves, 2, "AD_ExtraMoves", "DailyVideoBtn1Time"),
         new(CoinShopGift.Stripes, 2, "AD_Stripes", "DailyVideoBtn2Time"),
     ];
@@ -56,15 +56,14 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
         if (offer.LastUseKey is not { } key) return null;
         var lastUse = settings.GetString(key);
         var isDate = DateTime.TryParse(lastUse, CultureInfo.InvariantCulture, out _);
-        return isDate && life.GetIntervalDays(lastUse) <= 0 ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
+        return isDate && !life.DailyGifts.HasComeAgain(offer.ClipName, lastUse) ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
     }
 
     /// <summary>Gives what an offer names, and saves the life. Call it after the clip. Returns false if it is refused.</summary>
     public bool Claim(CoinShopOffer offer)
     {
         if (RefusalOfClaim(offer) != null) return false;
-        if (offer.LastUseKey is { } key)
-            settings.SetString(key, life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture));
+        if (offer.LastUseKey is { } key) settings.SetString(key, life.DailyGifts.Take(offer.ClipName));
 
         if (offer.Gift == CoinShopGift.Diamonds) life.changeDiamonds(offer.Amount);
         else if (offer.Gift == CoinShopGift.Money) life.Earn(offer.Amount, Booking.Windfall);

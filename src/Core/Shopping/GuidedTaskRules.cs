@@ -55,7 +55,7 @@ public sealed class GuidedTaskRules(DataManager life)
             var next = tasks[position];
             tasks.RemoveAt(position);
             tasks.Insert(index, next);
-            if (next.status != GuidedTaskStatus.Done) next.status = StatusAtStart(next);
+            if (next.status != GuidedTaskStatus.Done) next.status = GuidedTaskStatus.Running;
         }
         life.Shell.Refresh();
     }
@@ -75,35 +75,11 @@ public sealed class GuidedTaskRules(DataManager life)
         // The owner of a company needs no wage, and may never have had a job.
         if (row.action == TaskId.Guided.FinishShift) return Player.myCompanyType == CompanyType.None;
 
-        // A film is suggested because it lowers the pressure.
-        if (row.action == TaskId.Guided.SeeFilm) return Player.press > life.MinPressure;
-
-        // The same for food that restores health.
-        if (row.action == TaskId.Guided.BuyGood && life.GetGoodsDataById(row.actionPara1) is { healthy: > 0 })
-            return Player.healthy < DataManager.MaxHealth;
+        if (row.action == TaskId.Guided.BuyBook) return life.Bookshelf.BooksForSale.Any();
+        if (row.action == TaskId.Guided.TakeCommission) return Player.WritingStatus == ManuscriptStatus.None;
         if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc
             || !NpcActionRules.HasTurnedAway(npc);
     }
-
-    bool HasInvestedFromNewspaper => Player.isSellInvest
-        || Player.myInvests.Exists(invest => life.Investments.RowOf(invest).sellType == InvestSellType.Newspaper);
-
-    /// <summary>Counts what the player has done earlier today, if a task asks for it. It counts for one task only.</summary>
-    /// <returns>Whether there was such an action.</returns>
-    bool TryCountEarlierAction(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id) is { } row
-        && Player.actionsToday.RemoveAll(done => DataManager.AsksFor(row, done.action, done.target)) > 0;
-
-    // What the player cannot do again would block the rest of the chain.
-    int StatusAtStart(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id)?.action switch
-    {
-        _ when TryCountEarlierAction(task) => GuidedTaskStatus.Done,
-        TaskId.Guided.BuyBook when !life.Bookshelf.BooksForSale.Any() => GuidedTaskStatus.Done,
-        TaskId.Guided.TakeCommission when Player.WritingStatus != ManuscriptStatus.None => GuidedTaskStatus.Done,
-
-        // The newspaper's lesson leads to the first investment before this task begins.
-        TaskId.Guided.BuyInvestment when HasInvestedFromNewspaper => GuidedTaskStatus.Done,
-        _ => GuidedTaskStatus.Running,
-    };
 }

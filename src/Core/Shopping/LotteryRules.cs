@@ -31,19 +31,20 @@ public sealed class LotteryRules(DataManager life)
         }
     }
 
-    /// <summary>Buys a lottery ticket and draws its numbers. Returns null if the purchase is refused.</summary>
+    /// <summary>Buys a lottery ticket, draws its numbers and saves the life. Returns null if the purchase is refused.</summary>
     public LotteryTicket? BuyTicket()
     {
         if (!life.Purchases.Buy(TicketGood)) return null;
         var ticket = new LotteryTicket(life, isFirst: !Player.BuyLottery);
         Player.BuyLottery = true;
+        life.AutoSave();
         return ticket;
     }
 
     /// <summary>Why no draw is possible now, or null.</summary>
     public Refusal? RefusalOfDraw() => Player.lotteries < TicketsPerDraw ? Refusal.Of(Txt.TooFewTickets) : null;
 
-    /// <summary>Pays three draw tickets and draws a prize. Returns null if that is refused.</summary>
+    /// <summary>Pays three draw tickets, draws a prize and saves the life. Returns null if that is refused.</summary>
     public PrizeDraw? Draw()
     {
         if (RefusalOfDraw() != null) return null;
@@ -52,7 +53,20 @@ public sealed class LotteryRules(DataManager life)
         var cell = life.Random.Next(prizes.Count);
         Player.lotteries -= TicketsPerDraw;
         if (Player.ShopLottery < PrizeIdsByStage.Length - 1) Player.ShopLottery++;
+        Player.unseenDrawPrize = prizes[cell].id;
+        life.AutoSave();
         return new PrizeDraw(life, cell, prizes[cell]);
+    }
+
+    /// <summary>After loading: gives the prizes whose draw was being shown when the program was closed.</summary>
+    internal void GiveUnseenPrizes()
+    {
+        var coins = Player.unseenTicketPrize;
+        Player.unseenTicketPrize = 0;
+        if (coins > 0) life.Progress.RecordQuitSettlement(LotteryTicket.Txt.WonWhileAway, () => life.Earn(coins, Booking.GameWinnings));
+        if (life.GameData.AllShopLotteries.Find(Player.unseenDrawPrize) is not { } prize) return;
+        var draw = new PrizeDraw(life, cell: 0, prize);
+        life.Progress.RecordQuitSettlement(draw.QuitNoticeTextId, draw.Collect);
     }
 
     /// <summary>Counts a bought lottery ticket for the tasks and for the prize draw.</summary>

@@ -20,6 +20,7 @@ public sealed class LotteryTicket
         IsFirst = isFirst;
         DrawnNumbers = life.getNumbersInRange(1, HighestNumber, NumberCount);
         Numbers = [.. life.getNumbersInRange(1, HighestNumber, NumberCount).Order()];
+        life.PlayerData.unseenTicketPrize = Prize;
     }
 
     /// <summary>Whether it is the first ticket of this life.</summary>
@@ -35,6 +36,9 @@ public sealed class LotteryTicket
 
     public int Prize => GetReward(Matches);
 
+    /// <summary>The text that tells the player, after loading, what the ticket has won.</summary>
+    public int QuitNoticeTextId => Prize > 0 ? Txt.WonWhileAway : Txt.LostWhileAway;
+
     public static int GetReward(int matchNum) => PrizeByMatches.ElementAtOrDefault(matchNum);
 
     /// <summary>How many of the first drawn numbers are on the ticket.</summary>
@@ -45,6 +49,13 @@ public sealed class LotteryTicket
     {
         if (isCollected) return;
         isCollected = true;
+        life.PlayerData.unseenTicketPrize = 0;
         if (Prize > 0) life.Earn(Prize, Booking.GameWinnings);
+    }
+
+    internal static class Txt
+    {
+        public const int WonWhileAway = 747711;
+        public const int LostWhileAway = 747712;
     }
 }

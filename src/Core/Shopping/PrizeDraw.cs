@@ -11,6 +11,9 @@ public sealed class PrizeDraw(DataManager life, int cell, ShopLottery prize)
     public int Cell => cell;
     public ShopLottery Prize => prize;
 
+    /// <summary>The text that tells the player, after loading, what the draw has brought.</summary>
+    public int QuitNoticeTextId => GivesSomething(prize) ? Txt.WonWhileAway : Txt.LostWhileAway;
+
     /// <summary>Whether a row gives anything. The ring also has a consolation prize that does not.</summary>
     public static bool GivesSomething(ShopLottery row) => row.itemId is > 0 or DiamondsItemId;
 
@@ -19,7 +22,14 @@ public sealed class PrizeDraw(DataManager life, int cell, ShopLottery prize)
     {
         if (isCollected) return;
         isCollected = true;
+        life.PlayerData.unseenDrawPrize = 0;
         if (prize.itemId > 0) life.GiveGoods(prize.itemId, prize.num);
         else if (prize.itemId == DiamondsItemId) life.changeDiamonds(prize.num);
+    }
+
+    static class Txt
+    {
+        public const int WonWhileAway = 747713;
+        public const int LostWhileAway = 747714;
     }
 }

@@ -38,21 +38,17 @@ public abstract class PrizeWheel(DataManager life)
     /// <summary>Why the player cannot pay for a spin, or null.</summary>
     public Refusal? RefusalOfSpin() => life.PlayerData.Diamonds < DiamondsPerSpin ? Refusal.NoDiamonds : null;
 
-    /// <summary>Pays for a spin and gives the prize if it wins. Returns the sector to stop on, or null without a spin.</summary>
+    /// <summary>Pays for a spin, gives the prize if it wins, and saves the life. Returns the sector to stop on, or null without a spin.</summary>
     public int? Spin()
     {
         if (IsWon || RefusalOfSpin() != null) return null;
         life.changeDiamonds(-DiamondsPerSpin);
         var level = Levels[ProLevel];
-        if (life.Random.Next(SectorCount) >= level.Chances)
-        {
-            ProLevel++;
-            return life.Random.Next(1, level.LastLosingSector + 1);
-        }
-
-        IsWon = true;
-        GivePrize();
-        return WinningSector;
+        IsWon = life.Random.Next(SectorCount) < level.Chances;
+        if (IsWon) GivePrize();
+        else ProLevel++;
+        life.AutoSave();
+        return IsWon ? WinningSector : life.Random.Next(1, level.LastLosingSector + 1);
     }
 
     protected abstract void GivePrize();
@@ -66,12 +62,7 @@ public sealed class RichCardWheel(DataManager life, ISettings settings) : PrizeW
 
     public int CardsHeld => Math.Max(0, (int)settings.GetNumber(RichCardsKey));
 
-    protected override void GivePrize()
-    {
-        settings.SetNumber(RichCardsKey, CardsHeld + 1);
-        // The card is stored outside the save. Without saving, loading would return the diamonds and keep the card.
-        Life.AutoSave();
-    }
+    protected override void GivePrize() => settings.SetNumber(RichCardsKey, CardsHeld + 1);
 }
 
 /// <summary>The estate agent's wheel. A story makes it available, until its house ticket has been won.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>What a day of the sign-in calendar pays: diamonds or free points.</summary>
@@ -36,9 +34,11 @@ public sealed class SignInRules(DataManager life)
 
     int DaysSinceStart => life.GetIntervalDays(Player.SignStartTime);
 
-    bool IsCycleRunning => Player.SignStartTime != "" && DaysSinceStart < Rewards.Count;
+    /// <summary>A cycle also ends if the machine's date was set back to before its start, on the next day of the game.</summary>
+    bool IsCycleRunning => Player.SignStartTime != "" && DaysSinceStart < Rewards.Count
+        && (DaysSinceStart >= 0 || !life.DailyGifts.HasComeAgain(ClipReward.SignIn, Player.SignStartTime));
 
-    /// <summary>Today's day of the cycle. It is negative if the machine's date was set back to before the start.</summary>
+    /// <summary>Today's day of the cycle. It is negative if the machine's date was just set back to before the start.</summary>
     public int Today => IsCycleRunning ? DaysSinceStart : 0;
 
     public SignInDayState StateOf(int day)
@@ -49,17 +49,16 @@ public sealed class SignInRules(DataManager life)
     }
 
     /// <summary>Why nothing can be claimed now, or null.</summary>
-    public Refusal? RefusalOfClaim()
-    {
-        if (Today < 0) return Refusal.Of(Txt.DateIsBeforeStart);
-        return StateOf(Today) == SignInDayState.Claimed ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
-    }
+    public Refusal? RefusalOfClaim() =>
+        Today < 0 || StateOf(Today) == SignInDayState.Claimed ? Refusal.Of(SharedTxt.ComeBackTomorrow) : null;
 
     /// <summary>Pays today's reward and any bonus, and saves the life. Returns false if the claim is refused.</summary>
     public bool Claim(int times = 1)
     {
         if (RefusalOfClaim() != null) return false;
-        if (!IsCycleRunning) StartCycle();
+        var isNewCycle = !IsCycleRunning;
+        var time = life.DailyGifts.Take(ClipReward.SignIn);
+        if (isNewCycle) (Player.SignStartTime, Player.SignDayList) = (time, "");
         var day = Today;
         Player.SignDayList += DigitOf(day);
         Player.SignDays++;
@@ -72,15 +71,4 @@ public sealed class SignInRules(DataManager life)
     }
 
     static char DigitOf(int day) => (char)('0' + day);
-
-    void StartCycle()
-    {
-        Player.SignStartTime = life.Clock.GetLocalNow().ToString("s", CultureInfo.InvariantCulture);
-        Player.SignDayList = "";
-    }
-
-    static class Txt
-    {
-        public const int DateIsBeforeStart = 747000;
-    }
 }

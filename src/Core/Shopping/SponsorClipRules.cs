@@ -1,41 +1,37 @@
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>
-/// The sponsors' clips. A new one comes each week for all rewards together, so that watching it is a decision. Nobody who would
-/// otherwise be stuck has to wait for it, and a story that offers one does not wait until next week.
+/// The sponsors' clips. One for help is always there: in a game, in a test, or for somebody who would otherwise be stuck. Each
+/// reward of money, points or diamonds has a clip of its own every week, and a tripled sale has one every season.
 /// </summary>
 public sealed class SponsorClipRules(DataManager life)
 {
-    public const int NewClipsPerWeek = 1;
-
-    /// <summary>The first season of a life. Its year needs no clip for a sale: the lesson about investments triples one for free.</summary>
-    public const int FirstSeason = DataManager.FirstYear * DataManager.MonthsPerYear + 1;
-
     PlayerData Player => life.PlayerData;
-
-    int Season => Player.year * DataManager.MonthsPerYear + Player.month;
-
-    int FirstSeasonOfYear => Player.year * DataManager.MonthsPerYear + 1;
 
     /// <summary>Whether the player lacks the coins or the energy for a ride, also for the one home, and has no diamond to replace them.</summary>
     bool IsStranded => Player.Diamonds <= 0 && (Player.money < TripRules.RidePrice || !life.Trips.HasEnergyToRide);
 
-    /// <summary>When new clips come for a reward.</summary>
+    /// <summary>How often new clips come for a reward.</summary>
     public ClipSupply SupplyOf(string reward) => reward switch
     {
-        ClipReward.Revival or ClipReward.ExamAgain or ClipReward.Phone => ClipSupply.Always,
         ClipReward.Diamonds when IsStranded => ClipSupply.Always,
-        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachYear,
-        _ => ClipSupply.EachWeek,
+        ClipReward.Diamonds or ClipReward.CoinShopDiamonds or ClipReward.LevelReward or ClipReward.LeisureGame or ClipReward.Bout
+            or ClipReward.Novel or ClipReward.Shift or ClipReward.WeekTask => ClipSupply.EachWeek,
+        ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
+        _ => ClipSupply.Always,
     };
 
-    /// <summary>The number of clips that the player can still watch for a reward. One that is always there counts as one.</summary>
-    public int CountFor(string reward) => SupplyOf(reward) switch
+    /// <summary>Whether the player can watch a clip for a reward now.</summary>
+    public bool IsLeft(string reward)
     {
-        ClipSupply.EachWeek => Player.clipsLeft,
-        ClipSupply.EachYear => Player.saleClipSeason < FirstSeasonOfYear ? 1 : 0,
-        _ => 1,
-    };
+        var days = SupplyOf(reward) switch
+        {
+            ClipSupply.EachWeek => DataManager.DaysPerWeek,
+            ClipSupply.EachSeason => DataManager.DaysPerMonth,
+            _ => 0,
+        };
+        return days == 0 || LastDayOf(reward) / days != life.Today / days;
+    }
 
     /// <summary>Chooses a clip that the player has not seen, or the one that was seen the longest time ago.</summary>
     public string Choose(IReadOnlyList<string> clips)
@@ -51,17 +47,16 @@ public sealed class SponsorClipRules(DataManager life)
     {
         Player.seenClips.Remove(clip);
         Player.seenClips.Add(clip);
-        switch (SupplyOf(reward))
-        {
-            case ClipSupply.EachWeek:
-                Player.clipsLeft = Math.Max(Player.clipsLeft - 1, 0);
-                break;
-            case ClipSupply.EachYear:
-                Player.saleClipSeason = Season;
-                break;
-        }
+        if (SupplyOf(reward) != ClipSupply.Always) NoteDayOf(reward);
     }
 
-    /// <summary>Brings the new clips of a week, or of a life's first day on the street, whatever was watched before.</summary>
-    internal void StartWeek() => Player.clipsLeft = NewClipsPerWeek;
+    /// <summary>The day of the game on which a limited reward was last taken, or null.</summary>
+    internal int? LastDayOf(string reward) => Player.rewardDays.Find(entry => entry.reward == reward)?.day;
+
+    /// <summary>Notes that a limited reward is taken today.</summary>
+    internal void NoteDayOf(string reward)
+    {
+        Player.rewardDays.RemoveAll(entry => entry.reward == reward);
+        Player.rewardDays.Add(new RewardDay { reward = reward, day = life.Today });
+    }
 }

@@ -20,14 +20,11 @@ public static class StallRing
     public const int YellowCellCount = 20;
     public const int BlueCellCount = 16;
 
-    /// <summary>
-    /// The seconds from one cell to the next at speed factor 1. At the highest price too, there is time to see a lantern light
-    /// up and to press: with less, most first evenings bring nothing.
-    /// </summary>
-    public const float CellSeconds = .9f;
-
     /// <summary>The highest price at which the lights are slow.</summary>
     public const decimal HighestSlowPrice = 1.5m;
+
+    /// <summary>The highest price at which the lights are only fast. Above it, hardly anybody can aim.</summary>
+    public const decimal HighestFastPrice = 2.5m;
 
     /// <summary>For some yellow cells, the blue cell with which everything sells.</summary>
     public static readonly IReadOnlyDictionary<int, int> SellAllPairs = new Dictionary<int, int>
@@ -70,7 +67,7 @@ public static class StallRing
     public static float SpeedAt(decimal priceTimes) => priceTimes switch
     {
         >= 1 and <= HighestSlowPrice => 1.25f,
-        > HighestSlowPrice and <= 2.5m => 2.6f,
+        > HighestSlowPrice and <= HighestFastPrice => 2.6f,
         _ => 4.6f,
     };
 }

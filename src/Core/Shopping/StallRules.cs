@@ -3,10 +3,11 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>The night stall: what the player can sell there, and at which prices.</summary>
 public sealed class StallRules(DataManager life)
 {
-    public const decimal LowestPriceTimes = 1;
+    /// <summary>The price at which a stall opens. It outweighs the rain even for a player who stops the lights blindly.</summary>
+    public const decimal LowestPriceTimes = 1.5m;
 
-    /// <summary>With a higher limit, a practised seller who refills the bag every evening earns more than in won shifts.</summary>
-    public const decimal HighestPriceTimes = 1.6m;
+    /// <summary>With a higher limit, the dearest price would be the best for everybody.</summary>
+    public const decimal HighestPriceTimes = 3;
 
     /// <summary>The stall goods in the backpack, in its order.</summary>
     public IReadOnlyList<Prop> Goods =>
@@ -14,4 +15,11 @@ public sealed class StallRules(DataManager life)
 
     /// <summary>Begins a visit with an empty stall. Changes nothing in the life.</summary>
     public StallSession CreateSession() => new(life);
+
+    /// <summary>Takes the goods away that the rain has ruined, if there are any.</summary>
+    internal void LoseGoodsInRain()
+    {
+        foreach (var goodsId in life.PlayerData.goodsInRain) life.removePropById(goodsId);
+        life.PlayerData.goodsInRain.Clear();
+    }
 }

@@ -44,7 +44,7 @@ public sealed class StallSession
     public int Profit => Takings - CostOfSales - RainLoss;
 
     /// <summary>Whether the player has yet to choose between <see cref="SaveGoods"/> and <see cref="delAllLogic"/>.</summary>
-    public bool IsRaining { get; private set; }
+    public bool IsRaining => life.PlayerData.goodsInRain.Count > 0;
 
     /// <summary>How many rounds can still start before closing time.</summary>
     public int RoundsLeft => Math.Max(0, (ClosingHour - life.PlayerData.hour + HoursPerRound - 1) / HoursPerRound);
@@ -55,16 +55,10 @@ public sealed class StallSession
     /// <summary>What the goods on the stall bring if all are sold.</summary>
     public int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
 
-    /// <summary>The goods that are sold for no more than they cost in the shop.</summary>
-    public IEnumerable<Prop> UnprofitableGoods => goods.Where(good => ProfitOf(good) <= 0);
-
-    public int PriceOf(Prop good) => PriceAt(priceTimes, good);
+    public int PriceOf(Prop good) => (int)Math.Round(priceTimes * good.stallPrice, MidpointRounding.ToEven);
 
     /// <summary>What one piece earns above its price in the shop.</summary>
     public int ProfitOf(Prop good) => PriceOf(good) - good.stallPrice;
-
-    /// <summary>What the goods on the stall earn if all are sold at a multiple of their shop price.</summary>
-    public int StockProfitAt(decimal times) => goods.Sum(good => (PriceAt(times, good) - good.stallPrice) * good.stallNum);
 
     public bool checkOnSale(int goodsId) => goods.Exists(good => good.propId == goodsId);
 
@@ -80,7 +74,7 @@ public sealed class StallSession
         goods.Add(good);
     }
 
-    /// <summary>Takes a good off the stall. An empty stall returns to the shop price.</summary>
+    /// <summary>Takes a good off the stall. An empty stall returns to the lowest price.</summary>
     public void delRightData(int goodsId)
     {
         goods.RemoveAll(good => good.propId == goodsId);
@@ -113,7 +107,7 @@ public sealed class StallSession
         return true;
     }
 
-    /// <summary>Charges the round and applies the outcome of two cells. Returns null if the lights are not running.</summary>
+    /// <summary>Charges the round, applies the outcome of two cells and saves the life. Returns null if the lights are not running.</summary>
     public StallResult? stopLogic(int yellow, int blue)
     {
         if (!isSpinning) return null;
@@ -126,24 +120,22 @@ public sealed class StallSession
         Collect(result.Coins);
         life.ChangePlayerPro(0, 0, energy: -EnergyPerRound);
         life.ChangeDate(0, 0, 0, HoursPerRound, 0);
+        life.AutoSave();
         return result;
     }
 
     /// <summary>Ends the rain without a loss. It is the reward of a sponsor's clip.</summary>
-    public void SaveGoods() => IsRaining = false;
+    public void SaveGoods() => life.PlayerData.goodsInRain.Clear();
 
     /// <summary>Gives up the goods on the stall if it is raining. Leaving the stall calls it too, and stops the lights.</summary>
     public void delAllLogic()
     {
         isSpinning = false;
         if (!IsRaining) return;
-        IsRaining = false;
         RainLoss += StockCost;
-        foreach (var good in goods) RemovePieces(good, good.stallNum);
         goods.Clear();
+        life.Stall.LoseGoodsInRain();
     }
-
-    static int PriceAt(decimal times, Prop good) => (int)Math.Round(times * good.stallPrice, MidpointRounding.ToEven);
 
     void CountOpening()
     {
@@ -164,7 +156,7 @@ public sealed class StallSession
             case StallOutcome.Everything:
                 return new(outcome, [.. Enumerable.Range(0, goods.Count).Select(SellOut)]);
             case StallOutcome.Rain:
-                IsRaining = true;
+                life.PlayerData.goodsInRain.AddRange(goods.SelectMany(good => Enumerable.Repeat(good.propId, good.stallNum)));
                 return new(outcome);
             default:
                 return new(StallOutcome.NoSale);

@@ -108,9 +108,6 @@ public sealed class TaskRewardRules(DataManager life)
         };
     }
 
-    /// <summary>Whether a week task asks for more hearts than a contact has given.</summary>
-    internal bool AsksForMoreHearts(WeekTask task) => task.hearts > 0 && life.GetNpcLevel(task.npcId) < task.hearts;
-
     /// <summary>
     /// Advances the week tasks that ask for hearts. Call it when a heart is won, and before showing tasks, because a new task can
     /// ask for hearts that the player has.
@@ -119,7 +116,7 @@ public sealed class TaskRewardRules(DataManager life)
     {
         foreach (var task in life.GameData.AllWeekTasks)
         {
-            if (task.hearts > 0 && !AsksForMoreHearts(task)) life.SyncMyWeekTaskById(task.id, 1);
+            if (task.hearts > 0 && life.GetNpcLevel(task.npcId) >= task.hearts) life.SyncMyWeekTaskById(task.id, 1);
         }
     }
 

@@ -10,9 +10,6 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>A partner leaves after this many days without a present, a treat or a date.</summary>
     public const int DaysUntilBreakUp = 28;
 
-    /// <summary>The stress that a partner or a spouse takes away every day.</summary>
-    public const int DailyComfort = 3;
-
     /// <summary>With this many days left or fewer, the player is warned.</summary>
     const int WarningDays = 12;
 
@@ -47,12 +44,6 @@ public sealed class ClosenessRules(DataManager life)
         return checkLock(host, ByService(host, value), source);
     }
 
-    /// <summary>What a partner or a spouse changes each night.</summary>
-    internal StatChange NightlyEffect =>
-        Player.npcs.Exists(npc => npc.gfState is RomanceState.Together or RomanceState.Married)
-            ? new StatChange(Pressure: -DailyComfort)
-            : default;
-
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 
@@ -70,13 +61,9 @@ public sealed class ClosenessRules(DataManager life)
     public static bool IsLostIn(Npc npc, int days) =>
         npc.gfState == RomanceState.Together && DaysUntilPartnerLeaves(npc) <= days;
 
-    /// <summary>
-    /// Daily: a partner or a spouse calms the player. Counts a partner's days without attention; one who leaves also withdraws
-    /// any pledge.
-    /// </summary>
+    /// <summary>Daily: counts a partner's days without attention. One who leaves also withdraws any pledge.</summary>
     internal void CountRomanceDay()
     {
-        life.ChangePlayerPro(NightlyEffect);
         foreach (var npc in Player.npcs)
         {
             if (npc.gfState != RomanceState.Together) continue;

@@ -66,19 +66,6 @@ public sealed class NpcActionRules(DataManager life)
         return GetDialogue(dice.DrawInTurn(lines, life.PlayerData.heardLines));
     }
 
-    /// <summary>
-    /// Whether a greeting can be today's action without taking a better one from the player: an invitation for the evening, or a
-    /// chat that today's task asks for.
-    /// </summary>
-    public bool IsHelloEnoughToday(Npc npc)
-    {
-        if (npc.Interacted) return false;
-        var open = OffersOf(npc).Where(offer => offer.State == OfferState.Open).Select(offer => offer.Action).ToArray();
-        if (!open.Contains(ActionName.Hello) || open.Contains(ActionName.Treat) || open.Contains(ActionName.Date)) return false;
-        var task = life.PlayerData.myTaskDaily;
-        return task.status != DailyTaskStatus.Open || life.GameData.AllTaskDailies.Find(task.id)?.npcId != npc.id;
-    }
-
     /// <summary>Greets a contact. The answers take turns; the change of closeness does not depend on it.</summary>
     public (string Answer, CloseChange? Change) Hello(Npc npc)
     {

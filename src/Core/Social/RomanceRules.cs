@@ -83,14 +83,13 @@ public sealed class RomanceRules(DataManager life)
         // A partner pledges without being asked, but not a second time.
         if (npc.toRaise != PledgeState.PaidIn) npc.toRaise = PledgeState.Invests;
         life.Letters.SendToPlayer(courtship.letterId);
-        var change = life.Closeness.checkLock(npc, row.changeClose, CloseSource.Meeting);
 
         MeetingLine[] offer =
         [
             new(MeetingSpeaker.Player, life.GetCommonContentById(Txt.TakeTheOtherSide)),
             new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
         ];
-        return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing), change);
+        return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing));
     }
 
     /// <summary>Why the player cannot propose to anybody, or null.</summary>

@@ -58,3 +58,10 @@ public sealed class MyPet
     public int treatTimes;
     public bool statusChanged; // has grown hungry today
 }
+
+/// <summary>When a limited reward was last taken.</summary>
+public sealed class RewardDay
+{
+    public string reward = ""; // the name of its clip
+    public int day; // of the game, counted from the year 0
+}

@@ -20,6 +20,15 @@ public sealed class MyCompanyInvestData
     public int daysLimit; // days before it can be sold
 }
 
+/// <summary>An attempt to sell an investment in which the lights have been stopped. It is saved, so that loading cannot undo a result.</summary>
+public sealed class SaleAttempt
+{
+    public int investId;
+    public bool isOfCompany; // whether the investment is the company's
+    public int spinsLeft;
+    public SaleOutcome? outcome; // that waits for the player's answer
+}
+
 /// <summary>Shares held of one stock.</summary>
 public sealed class MyStock
 {

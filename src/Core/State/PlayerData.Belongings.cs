@@ -1,3 +1,5 @@
+using LanternStreet.Core.Data.Columns;
+
 namespace LanternStreet.Core.State;
 
 public partial class PlayerData
@@ -11,12 +13,14 @@ public partial class PlayerData
     public bool BuyLottery;
     public int lotteries; // a purchase adds one, a draw takes three
     public int ShopLottery;
+    [Range(0, Total.Max)] public int unseenTicketPrize; // in coins, of a ticket whose draw is being shown
+    public int unseenDrawPrize; // the row of ShopLottery that the lights of the prize draw are running to
+    public List<int> goodsInRain = []; // of the stall, one id for each piece, until the player has saved them or given them up
     public int buyBook;
 
     public List<MyWeekTask> myWeekTasks = [];
     public List<MyTaskFollow> myTaskFollows = [];
     public int myTaskFollowIndex;
-    public List<ReportedAction> actionsToday = []; // those that no guided task has counted
     public MyTaskDaily myTaskDaily = new();
 
     // Signing in follows the real calendar.
@@ -24,8 +28,7 @@ public partial class PlayerData
     public string SignStartTime = "";
     public string SignDayList = "";
 
-    // Sponsors' clips.
-    public int clipsLeft = Shopping.SponsorClipRules.NewClipsPerWeek; // of this week
-    public int saleClipSeason = Shopping.SponsorClipRules.FirstSeason; // in which one last tripled a sale, counted from the year 0
+    // Sponsors' clips and daily gifts.
     public List<string> seenClips = []; // the latest last
+    public List<RewardDay> rewardDays = []; // when each limited reward was last taken
 }

@@ -22,7 +22,6 @@ public partial class PlayerData
     [Unread] public int lessonDay;
     public Certificate? cer; // being studied
     public List<Certificate> cers = [];
-    public List<int> failedCourses = []; // ids of the courses whose test was failed at least once
 
     public List<MyBook> books = [];
     public int libraryHour;

@@ -17,7 +17,6 @@ public partial class PlayerData
 
     public int PopStarLevel = 1;
     public int PopStarScore;
-    public int PopStarStartScore; // the score with which the level began
     public int PopStarLevelsByDay;
     public bool PopStarPlayed;
 

@@ -26,6 +26,7 @@ public partial class PlayerData
     [Unread] public List<Stock> openStocks = [];
 
     public List<MyInvest> myInvests = [];
+    public SaleAttempt? saleAttempt; // null unless one has begun
     public List<MyInvest> myNewsInvests = []; // offers that the newspaper can print
     public List<MyInvest> myNewsInvests2 = []; // used when the first list is empty
     public bool isSellInvest;

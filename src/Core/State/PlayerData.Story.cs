@@ -17,7 +17,7 @@ public partial class PlayerData
     public List<EventControl> triggerEventList = []; // stories still to come
     public RunningEvent? runningEvent;
     public List<int> heardLines = []; // greetings, refusals and the like that take turns, the latest last
-    public int lastEventDate; // a DataManager.gameDate
+    public int lastEventDate; // the DataManager.gameDate of the last story
     public int getEnvelopeAmount; // the money that a line of a storyline hands over
 
     public List<int> waitingBaseEvents = []; // company events waiting to be shown

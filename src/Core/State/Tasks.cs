@@ -27,13 +27,6 @@ public sealed class MyTaskFollow
     [Unread] public int senceId;
 }
 
-/// <summary>An action for which a guided task can ask: a value of <see cref="TaskId.Guided"/>, and its good, contact or opponent.</summary>
-public sealed class ReportedAction
-{
-    public int action;
-    public int target;
-}
-
 /// <summary>Today's task and its <see cref="DailyTaskStatus"/>.</summary>
 public sealed class MyTaskDaily
 {

@@ -28,8 +28,14 @@ public sealed class TripRules(DataManager life)
     /// <summary>The cost of a ride to a closed building and the wait at its door.</summary>
     public TripCost CostOfRideAndWait(int minutes) => CostOfRide + new TripCost(minutes, EnergyToWait(minutes), Coins: 0);
 
-    /// <summary>The energy that a wait costs. Only full hours count.</summary>
-    public static int EnergyToWait(int minutes) => WaitEnergyPerHour * (minutes / 60);
+    /// <summary>
+    /// The energy that a wait at a closed door costs. What is left of the current hour is free. Doors open on the hour, so that is
+    /// a whole one if the wait begins on the hour, too.
+    /// </summary>
+    public static int EnergyToWait(int minutes) => WaitEnergyPerHour * PaidHoursAtDoor(minutes);
+
+    /// <summary>The energy that a wait for a shift costs. Each full hour counts.</summary>
+    internal static int EnergyToWaitForShift(int minutes) => WaitEnergyPerHour * (minutes / 60);
 
     public bool HasEnergyToRideAndWait(int minutes) => Player.energy > CostOfRideAndWait(minutes).Energy;
 
@@ -114,15 +120,22 @@ public sealed class TripRules(DataManager life)
         Charge(RideCost with { Coins = 0 });
     }
 
-    /// <summary>Waits at a closed door. The clock moves an hour at a time, so that no hourly rule is skipped.</summary>
-    public void WaitAtDoor(int minutes)
+    /// <summary>Waits at a closed door until it opens.</summary>
+    public void WaitAtDoor(int minutes) => Wait(minutes, PaidHoursAtDoor(minutes));
+
+    /// <summary>Waits at work until the shift begins.</summary>
+    internal void WaitForShift(int minutes) => Wait(minutes, minutes / 60);
+
+    static int PaidHoursAtDoor(int minutes) => Math.Max(0, minutes - 1) / 60;
+
+    /// <summary>Moves the clock an hour at a time, so that no hourly rule is skipped.</summary>
+    void Wait(int minutes, int paidHours)
     {
-        for (var hour = 0; hour < minutes / 60; hour++)
+        for (; minutes > 0; minutes -= 60, paidHours--)
         {
-            life.ChangePlayerPro(0, 0, energy: -WaitEnergyPerHour);
-            life.ChangeDate(0, 0, 0, 1, 0);
+            if (paidHours > 0) life.ChangePlayerPro(0, 0, energy: -WaitEnergyPerHour);
+            life.ChangeDate(0, 0, 0, 0, Math.Min(minutes, 60));
         }
-        if (minutes % 60 > 0) life.ChangeDate(0, 0, 0, 0, minutes % 60);
     }
 
     void Charge(TripCost cost)

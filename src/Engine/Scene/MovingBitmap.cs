@@ -36,11 +36,9 @@ public sealed class MovingBitmap(Node node, SKRect frame, Action<SKCanvas> draw)
     /// <summary>Shows the picture that was started last, if it is ready. Returns whether it is.</summary>
     public bool TakeOver()
     {
-        if (pending is not { IsCompleted: true }) return false;
-        // Throws here if the painting has failed.
-        var ready = pending.GetAwaiter().GetResult();
+        if (pending?.IsReady() != true) return false;
         shown?.Dispose();
-        shown = ready;
+        shown = pending.Result;
         pending = null;
         return true;
     }

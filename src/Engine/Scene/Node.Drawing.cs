@@ -220,13 +220,13 @@ public partial class Node
         StartCaching(SKRect.Inflate(Bounds, margin, margin));
     }
 
-    bool IsCacheReady => cachedBitmap != null || pendingBitmap is { IsCompletedSuccessfully: true };
+    bool IsCacheReady => cachedBitmap != null || pendingBitmap?.IsReady() == true;
 
     /// <summary>Drops a bitmap that was made for another window size, and takes over one that has become ready.</summary>
     void UpdateCache()
     {
         if ((cachedBitmap != null || pendingBitmap != null) && cacheScale != Stage.PixelScale) DropCache();
-        if (pendingBitmap is { IsCompletedSuccessfully: true })
+        if (pendingBitmap?.IsReady() == true)
         {
             cachedBitmap?.Dispose();
             cachedBitmap = pendingBitmap.Result;

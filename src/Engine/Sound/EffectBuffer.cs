@@ -16,7 +16,7 @@ sealed class EffectBuffer(SoundEffect effect)
     public Task Prepare() => rendering.Value;
 
     /// <summary>Interleaved stereo samples, or null while they are being rendered.</summary>
-    public short[]? Samples => rendering.Value is { IsCompletedSuccessfully: true } ready ? ready.Result : null;
+    public short[]? Samples => rendering.Value.IsReady() ? rendering.Value.Result : null;
 
     /// <summary>The duration. Blocks until the samples are rendered.</summary>
     public double Seconds => rendering.Value.Result.Length / 2.0 / Mixer.SampleRate;

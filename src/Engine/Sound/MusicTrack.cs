@@ -68,7 +68,7 @@ sealed class MusicTrack
     /// <summary>Switches to the rendered chunk and starts rendering the next. False if it is not ready yet.</summary>
     bool TrySwapChunks()
     {
-        if (!rendering.IsCompletedSuccessfully) return false;
+        if (!rendering.IsReady()) return false;
         (currentChunk, spareChunk) = (rendering.Result, currentChunk);
         position = 0;
         rendering = DedicatedThread.Run(renderChunk);

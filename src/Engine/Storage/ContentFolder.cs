@@ -5,6 +5,9 @@ public static class ContentFolder
 {
     public static string Folder { get; } = Find();
 
+    /// <summary>Whether the files are there. An update or a drive that is removed can take them away while the game runs.</summary>
+    public static bool IsPresent => Directory.Exists(PathOf("art"));
+
     public static string PathOf(string name) => Path.Combine(Folder, name);
 
     static string Find()

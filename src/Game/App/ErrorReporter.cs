@@ -19,6 +19,9 @@ sealed class ErrorReporter
 
     public void ReportMissingContent(string path) => Show($"{DamagedContentScreen.MessageIn(Language)} ({path})");
 
+    public void ReportLostContent(string path, bool isSaved) =>
+        Show(Text(isSaved ? Txt.ContentLost : Txt.ContentLostUnsaved).Replace("XXX", path));
+
     public void ReportUnusableFolder(string path) => Show(Text(Txt.FolderIsUnusable).Replace("XXX", path));
 
     public void ReportSecondInstance() => Show(Text(Txt.AlreadyRunning), SecondInstanceSeconds);
@@ -44,5 +47,7 @@ sealed class ErrorReporter
         public const int CrashedWithLog = 717502;
         public const int AlreadyRunning = 717503;
         public const int FolderIsUnusable = 717504;
+        public const int ContentLost = 717505;
+        public const int ContentLostUnsaved = 717506;
     }
 }

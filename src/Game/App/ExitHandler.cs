@@ -9,7 +9,11 @@ public sealed class ExitHandler(GameStage game)
 {
     const float RetrySeconds = .1f;
 
+    /// <summary>A request that comes sooner after the question than this is the second click of a double click, and no answer.</summary>
+    const double SecondsToRead = .8;
+
     ConfirmDialog? question;
+    double questionTime;
     Motion? retry;
 
     /// <summary>Raised when the window stays open because the player must be asked first.</summary>
@@ -18,7 +22,12 @@ public sealed class ExitHandler(GameStage game)
     /// <summary>Handles the window's close button. While the question is open, a second request quits.</summary>
     public void RequestClose()
     {
-        if (question is { OnStage: true } || (QuitWarning == null && Save()))
+        if (question is { OnStage: true })
+        {
+            if (game.Time - questionTime >= SecondsToRead) game.Quit();
+            return;
+        }
+        if (QuitWarning == null && Save())
         {
             game.Quit();
             return;
@@ -37,6 +46,8 @@ public sealed class ExitHandler(GameStage game)
 
     string? QuitWarning => game.Popups.Subtree().OfType<ISettlesOnQuit>().Select(popup => popup.QuitWarning).FirstOrDefault(text => text != null);
 
+    bool CanSave => game.DataManager.Slots == null || game.DataManager.Progress.Save();
+
     // The gallery has no save slots, and so nothing to lose.
     bool Save() => game.DataManager.Slots == null || game.SaveProgress();
 
@@ -44,8 +55,12 @@ public sealed class ExitHandler(GameStage game)
     void AskWhenCurtainIsUp()
     {
         retry?.Stop();
-        if (game.Curtain.IsDown) retry = game.Curtain.After(RetrySeconds, AskWhenCurtainIsUp);
-        else if (QuitWarning is { } warning) question = QuitDialog.Open(game, warning);
-        else question = SaveFailedDialog.Open(game, game.Quit);
+        if (game.Curtain.IsDown)
+        {
+            retry = game.Curtain.After(RetrySeconds, AskWhenCurtainIsUp);
+            return;
+        }
+        questionTime = game.Time;
+        question = QuitWarning is { } warning && CanSave ? QuitDialog.Open(game, warning) : SaveFailedDialog.Open(game, game.Quit);
     }
 }

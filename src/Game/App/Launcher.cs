@@ -37,6 +37,12 @@ sealed class Launcher(CommandLine options) : IDisposable
             ErrorOutput.WriteLine(error.Message);
             return ExitCode.Failure;
         }
+        catch (ContentLostException error)
+        {
+            Dispose();
+            reporter.ReportLostContent(ContentFolder.Folder, error.IsSaved);
+            return ExitCode.Failure;
+        }
         catch (Exception error)
         {
             // Nothing is saved: the exception may have left the life half changed.

@@ -1,3 +1,4 @@
+using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Window;
 using LanternStreet.Game.Shell.Menus;
 
@@ -26,12 +27,34 @@ static class PlaySession
         window.PausedChanged += audio.SetPaused;
         game.Sound.PlayMusic(MusicId.Street, hour: 20);
 
-        while (!game.QuitRequested && !signals.Received)
+        try
         {
-            window.RunFrameAndWait();
-            audio.ThrowIfFailed();
+            while (!game.QuitRequested && !signals.Received && ContentFolder.IsPresent)
+            {
+                window.RunFrameAndWait();
+                audio.ThrowIfFailed();
+            }
         }
-        return EndSession(exit);
+        catch (Exception error) when (!ContentFolder.IsPresent)
+        {
+            // A screen has missed one of the files. The rules read none, so the life is complete.
+            ErrorOutput.WriteLine(error.Message);
+        }
+        return ContentFolder.IsPresent ? EndSession(exit) : throw new ContentLostException(SaveWithoutContent(exit));
+    }
+
+    static bool SaveWithoutContent(ExitHandler exit)
+    {
+        try
+        {
+            return exit.SaveAtEnd();
+        }
+        catch (Exception error)
+        {
+            // A running game could not be settled. The life was saved before.
+            ErrorOutput.WriteLine(error.Message);
+            return true;
+        }
     }
 
     static int EndSession(ExitHandler exit) => exit.SaveAtEnd() ? ExitCode.Success : ExitCode.Failure;

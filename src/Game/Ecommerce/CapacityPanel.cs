@@ -29,12 +29,12 @@ public sealed class CapacityPanel : OfficeSheet
     {
         this.page = page;
 
-        // The order stays while the panel is open. Those whom the shop waits for come first, then the packers of the largest office.
+        // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
         var open = Staff.OpenKinds.ToHashSet();
         kinds = [.. game.GameData.AllBusinessStaffs.OrderByDescending(IsNeeded)
             .ThenByDescending(open.Contains)
             .ThenByDescending(IsPacker)
-            .ThenByDescending(kind => open.Contains(kind) ? kind.officeLevel : -kind.officeLevel)];
+            .ThenBy(kind => open.Contains(kind) && IsPacker(kind) ? -kind.id : kind.id)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;

@@ -80,7 +80,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         if (Life.ShopStaff.MustHire) ShowWhomToHire();
         else if (visit.Next == ShopStep.ReadReport) OpenNextStep();
-        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, goOut, EndGame));
+        else if (Life.ShopReports.IsMonthReportDue) OpenPanel(new MonthReportPanel(Game, goOut, EndGame, OpenPanel));
         else goOut();
     }
 
@@ -254,6 +254,7 @@ public sealed partial class ShopScene : OfficeScene
     void EndGame()
     {
         IsClosing = true;
+        Life.Progress.EndLifeWithShop();
         Game.DarkPanel.showDarkPanelNoTip(Game.Text(Txt.GameOver), BlackOutKind.EndGame);
     }
 

@@ -140,11 +140,16 @@ public sealed class GameStage : Stage
         if (createCurrentScene != null) ShowScene(createCurrentScene);
     }
 
-    /// <summary>Settles a running mini-game, and saves the life if one is played. Returns false if saving failed.</summary>
+    /// <summary>
+    /// Settles a running mini-game, and saves the life if one is played. Returns false if saving failed. The player can then stay, so
+    /// nothing is settled before a first save has shown that there is room on the disk.
+    /// </summary>
     public bool SaveProgress()
     {
-        foreach (var popup in Popups.Subtree().OfType<ISettlesOnQuit>().ToArray())
-            DataManager.Progress.RecordQuitSettlement(popup.QuitNoticeTextId, popup.SettleOnQuit);
+        var unsettled = Popups.Subtree().OfType<ISettlesOnQuit>().ToArray();
+        if (!DataManager.Progress.Save()) return false;
+        if (unsettled.Length == 0) return true;
+        foreach (var popup in unsettled) DataManager.Progress.RecordQuitSettlement(popup.QuitNoticeTextId, popup.SettleOnQuit);
         return DataManager.Progress.Save();
     }
 

@@ -21,7 +21,7 @@ public sealed class InterruptionQueue(GameStage game) : Node
     /// <summary>Adds an interruption that waits until all panels are closed. Ignored if the queue contains its key.</summary>
     public void Enqueue(object key, Func<Node?> open)
     {
-        if (!Contains(key)) waiting.Add(new Interruption(key, open, game.PlayerData, IsUrgent: false));
+        if (!Contains(key)) waiting.Add(new Interruption(key, open, game.DataManager.LifeKey, IsUrgent: false));
     }
 
     /// <summary>
@@ -32,7 +32,7 @@ public sealed class InterruptionQueue(GameStage game) : Node
     {
         if (Contains(key)) return;
         var position = waiting.Count(interruption => interruption.IsUrgent);
-        waiting.Insert(position, new Interruption(key, open, game.PlayerData, IsUrgent: true));
+        waiting.Insert(position, new Interruption(key, open, game.DataManager.LifeKey, IsUrgent: true));
     }
 
     /// <summary>Drops the interruptions that are waiting.</summary>
@@ -41,7 +41,7 @@ public sealed class InterruptionQueue(GameStage game) : Node
     protected override void Update(float seconds)
     {
         // Loading a save replaces the life that they were about.
-        waiting.RemoveAll(interruption => interruption.Player != game.PlayerData);
+        waiting.RemoveAll(interruption => interruption.Life != game.DataManager.LifeKey);
         if (waiting is not [var next, ..] || IsShowing || game.Curtain.IsDown) return;
         if (!next.IsUrgent && game.Popups.Top != null) return;
 
@@ -56,5 +56,5 @@ public sealed class InterruptionQueue(GameStage game) : Node
         }
     }
 
-    sealed record Interruption(object Key, Func<Node?> Open, PlayerData Player, bool IsUrgent);
+    sealed record Interruption(object Key, Func<Node?> Open, object Life, bool IsUrgent);
 }

@@ -54,16 +54,25 @@ sealed class SimulatedPlayer
     public bool TryWatchClip(string reward)
     {
         var clips = Life.SponsorClips;
-        if (clips.CountFor(reward) == 0 || (!WatchesClips && clips.SupplyOf(reward) != ClipSupply.Always)) return false;
+        if (!clips.IsLeft(reward) || (!WatchesClips && clips.SupplyOf(reward) != ClipSupply.Always)) return false;
         clips.Watch("clip", reward);
         return true;
     }
 
-    /// <summary>Watches a sponsor's clip in the coin shop. The one for money can be watched once a real day.</summary>
-    public void WatchClipFor(CoinShopGift gift)
+    /// <summary>Watches the clip that is offered to a player who has too few diamonds, if the player wants to and one is left.</summary>
+    public void WatchClipForDiamonds()
     {
-        var offer = CoinShopRules.Offers.First(offer => offer.Gift == gift);
-        if (TryWatchClip(offer.ClipName)) coinShop.Claim(offer);
+        if (TryWatchClip(ClipReward.Diamonds)) Life.changeDiamonds(DataManager.DiamondsForClip);
+    }
+
+    /// <summary>Watches the coin shop's clips for money and diamonds, if the player wants to and they are there.</summary>
+    public void TakeCoinShopGifts()
+    {
+        if (!WatchesClips) return;
+        foreach (var offer in CoinShopRules.Offers.Where(offer => offer.Gift is CoinShopGift.Money or CoinShopGift.Diamonds))
+        {
+            if (coinShop.RefusalOfClaim(offer) == null && TryWatchClip(offer.ClipName)) coinShop.Claim(offer);
+        }
     }
 
     public void LiveDay()
@@ -71,7 +80,7 @@ sealed class SimulatedPlayer
         clock.Play(MinutesADay);
         if (!TripActions.CanPayFare(Life))
         {
-            WatchClipFor(CoinShopGift.Diamonds);
+            WatchClipForDiamonds();
             Statistics.ClipsForFare++;
         }
         LeisureBudget += (long)(Style.LeisureShare * Life.PlayerData.previousDayCashFlow.income);

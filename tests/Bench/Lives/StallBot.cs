@@ -11,10 +11,10 @@ sealed record StallBot(string Name, LampAim Aim, bool WatchesClips)
     const int SellOutCell = 10;
 
     public static readonly StallBot Blind = new("blind", LampAim.Blind, WatchesClips: false);
-    public static readonly StallBot Beginner = new("presses on sight", LampAim.Beginner, WatchesClips: false);
+    public static readonly StallBot Typical = new("aims to 90 ms", LampAim.Typical, WatchesClips: false);
     public static readonly StallBot Practised = new("aims to 60 ms, clips", LampAim.Practised, WatchesClips: true);
     public static readonly StallBot Perfect = new("perfect timing", LampAim.Perfect, WatchesClips: false);
-    public static readonly IReadOnlyList<StallBot> All = [Blind, Beginner, Practised, Perfect];
+    public static readonly IReadOnlyList<StallBot> All = [Blind, Typical, Practised, Perfect];
 
     /// <summary>Plays one round. Returns false if it cannot start.</summary>
     public bool PlayRound(StallSession session, Random random)
@@ -24,7 +24,7 @@ sealed record StallBot(string Name, LampAim Aim, bool WatchesClips)
         var blue = isPerfect ? StallRing.SellAllPairs[PairCell] : random.Next(StallRing.BlueCellCount);
         var speed = StallRing.SpeedAt(session.priceTimes);
         var aimedCell = isPerfect ? PairCell : SellOutCell;
-        session.stopLogic(Aim.Stop(aimedCell, StallRing.YellowCellCount, speed, random, StallRing.CellSeconds), blue);
+        session.stopLogic(Aim.Stop(aimedCell, StallRing.YellowCellCount, speed, random), blue);
         if (WatchesClips) session.SaveGoods();
         else session.delAllLogic();
         return true;

@@ -4,22 +4,27 @@ namespace LanternStreet.Tests.Bench.Lives;
 
 /// <summary>Plays the tile game. It goes for the triple that needs the fewest moves among the tiles that it can see.</summary>
 /// <param name="MaxTilesAbove">It sees a tile that can be freed by taking at most this many others.</param>
-/// <param name="MaxTriples">It stops after this many. The default is about ten minutes of a person's play.</param>
-sealed record TileBot(string Name, int MaxTilesAbove, int MaxTriples = 200)
+/// <param name="LastLevel">It stops at the end of this level, before the next one is dealt.</param>
+sealed record TileBot(string Name, int MaxTilesAbove, int LastLevel = int.MaxValue)
 {
+    /// <summary>About ten minutes of a person's play.</summary>
+    const int MaxTriples = 200;
+
     public static readonly TileBot Casual = new("casual", MaxTilesAbove: 0);
     public static readonly TileBot Attentive = new("attentive", MaxTilesAbove: 3);
 
     public static IReadOnlyList<TileLayout> Layouts { get; } = TileLayout.LoadAll(ContentFolder.PathOf("levels/tiles"));
 
-    /// <summary>For whole lives. It stops before the third level, which takes longer to deal than a year to live.</summary>
-    public static TileBot Brief { get; } =
-        Casual with { MaxTriples = (Layouts[0].Count + Layouts[1].Count) / SlotManager.TripleSize - 1 };
+    /// <summary>For whole lives. The third level takes longer to deal than a year to live.</summary>
+    public static TileBot Brief { get; } = Casual with { LastLevel = 2 };
 
     public void Play(MatchGame game)
     {
-        while (!game.IsOver && game.point < MaxTriples) game.Take(Choose(game));
+        while (!game.IsOver && game.point < MaxTriples && !IsAtEnd(game)) game.Take(Choose(game));
     }
+
+    bool IsAtEnd(MatchGame game) =>
+        game.lv == LastLevel && UInt128.PopCount(game.Field.Remaining) <= MatchGame.TilesLeftToDealNext + 1;
 
     GameItem Choose(MatchGame game)
     {

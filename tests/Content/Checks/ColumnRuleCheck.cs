@@ -27,6 +27,7 @@ sealed class ColumnRuleCheck(bool isForAllContent) : IContentCheck
             $"{rule.Column.Name} is {entry}. Allowed values: {string.Join(", ", rule.AllowedValues.Values)}.",
         (RangeAttribute range, int number) when number < range.Min || number > range.Max =>
             $"{rule.Column.Name} is {number}. Allowed values: {range.Min} to {range.Max}.",
+        (AmountAttribute, int or long) when Convert.ToInt64(entry) < 0 => $"{rule.Column.Name} is {entry}. It cannot be negative.",
         (RowAttribute target, _) => CheckId(rule, entry, target, content),
         (PictureAttribute { IsStaged: true }, StagedLine.None) => null,
         (PictureAttribute { IsStaged: true } picture, string name) => CheckPicture(rule, StagedLine.ArtNameOf(name), picture.Folder, content),

@@ -16,7 +16,7 @@ public class JobTestTests
 
     readonly DataManager life = TestLife.CreateLifeWith(null,
         ("Certificate", """
-            {"id":1,"jobType":1}
+            {"id":1,"jobType":1,"costMoney":400}
             {"id":16,"jobType":9,"professionId":2}
             {"id":50,"jobType":9}
             """),
@@ -25,6 +25,8 @@ public class JobTestTests
         ("Item", string.Join('\n', Subjects.Select(QuestionRow))));
 
     PlayerData Player => life.PlayerData;
+
+    public JobTestTests() => Player.money = 2000;
 
     [Theory]
     [InlineData(BankCourse, 1, false, false, true, 70)]
@@ -56,11 +58,11 @@ public class JobTestTests
     }
 
     [Fact]
-    public void Failing_a_course_again_pays_no_points()
+    public void Each_test_of_a_course_costs_the_fee_again_and_pays_its_points_again()
     {
-        Assert.Equal(20, Answer(BankCourse, 0).End().Points);
-        Assert.Equal(0, Answer(BankCourse, 0).End().Points);
-        Assert.Equal(70, Answer(BankCourse, 1).End().Points);
+        Assert.Equal((20, 1600), (Answer(BankCourse, 0).End().Points, Player.money));
+        Assert.Equal((20, 1200), (Answer(BankCourse, 0).End().Points, Player.money));
+        Assert.Equal((70, 800), (Answer(BankCourse, 1).End().Points, Player.money));
     }
 
     [Fact]

@@ -29,6 +29,19 @@ public class WorkCardRulesTests
         Assert.Equal(QuestionCard, life.Work.SettleShift(8, 0, default, WorkRules.NoGame).Card!.Card.id);
 
     [Theory]
+    [InlineData("", true)]
+    [InlineData(""" "jobType":[1], """, true)]
+    [InlineData(""" "jobType":[2],"mode":[6], """, false)]
+    [InlineData(""" "jobType":[2],"mode":[6,7], """, true)]
+    public void A_new_job_gets_the_cards_of_its_career_line(string jobs, bool isDealt)
+    {
+        var cards = TestLife.CreateLifeWith(null, ("RandomEvent", $$"""{"id":1,{{jobs}}"head":1,"changePro_1":[0,0,0,0,0,0,0,0,0]}"""));
+        cards.Hiring.Employ(new Job { id = 7, jobType = JobLine.Bank });
+
+        Assert.Equal(isDealt, cards.WorkCards.Deal() != null);
+    }
+
+    [Theory]
     [InlineData("0", 5, 0, 0)]
     [InlineData("2", 20, 3, 4)]
     [InlineData("2,3", 15, 0, 1)] // only what every outcome costs

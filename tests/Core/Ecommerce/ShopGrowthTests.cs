@@ -134,13 +134,8 @@ public class ShopGrowthTests
 
         Shop.FinancingProgress = 1;
         Shop.fans = 50_000; // of 60,000
-        Shop.TopDailyOrders = 5900; // of 6,000, which takes a larger office
         Assert.Equal(CompanyGoal.Fans, NearestGoal());
 
-        Shop.officeLevel = 2;
-        Assert.Equal(CompanyGoal.Orders, NearestGoal());
-
-        Shop.officeLevel = 1;
         Shop.funds = 8_100_000; // enough for the offer of a larger office, which is on its way
         Assert.Equal(CompanyGoal.Fans, NearestGoal());
 
@@ -165,11 +160,21 @@ public class ShopGrowthTests
     {
         Shop.officeLevel = 2;
         Shop.RecruitTip = true;
-        Assert.Equal([NightPacker], life.ShopStaff.MissingKinds.Select(kind => kind.id));
+        Assert.Equal([NightPacker, BusinessStaffId.Keeper], life.ShopStaff.MissingKinds.Select(kind => kind.id));
 
         foreach (var kind in life.ShopStaff.MissingKinds.ToList()) life.ShopStaff.Hire(kind);
 
         Assert.False(life.ShopStaff.MustHire || Shop.RecruitTip);
+    }
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 6)]
+    [InlineData(3, 8)]
+    public void Each_office_has_room_for_two_more_kinds_of_people(int office, int kinds)
+    {
+        Shop.officeLevel = office;
+        Assert.Equal(kinds, life.ShopStaff.OpenKinds.Count());
     }
 
     [Theory]
@@ -187,10 +192,10 @@ public class ShopGrowthTests
     }
 
     [Fact]
-    public void Each_office_sends_more_and_the_largest_one_reaches_the_cheapest_postage()
+    public void A_larger_office_sends_more_and_reaches_the_cheapest_postage()
     {
         List<long> parcels = [];
-        foreach (var office in new[] { 1, 2, 3 })
+        foreach (var office in new[] { 1, 2 })
         {
             Shop.officeLevel = office;
             foreach (var kind in life.ShopStaff.OpenKinds.ToList()) life.ShopStaff.Hire(kind, count: 1000);
@@ -199,8 +204,8 @@ public class ShopGrowthTests
             parcels.Add(life.ShopStaff.GetDailyCostOrders());
         }
 
-        Assert.True(parcels[0] < parcels[1] && parcels[1] < parcels[2], string.Join(" ", parcels));
-        Assert.Equal(Shop.ExpressPrices.Length - 1, life.OnlineShop.GetExpressLevel(parcels[2]));
+        Assert.True(parcels[0] < parcels[1], string.Join(" ", parcels));
+        Assert.Equal(Shop.ExpressPrices.Length - 1, life.OnlineShop.GetExpressLevel(parcels[1]));
     }
 
     [Fact]

@@ -74,18 +74,31 @@ public class ShopMarketTests
         Assert.Equal(getsCheaper, first.mPrice < price);
     }
 
-    [Theory]
-    [InlineData(95, 95)]
-    [InlineData(1000, 1000)]
-    public void One_loud_advert_counts_no_further_than_the_packers_can_send(int capacity, long bestDay)
+    [Fact]
+    public void The_best_day_is_the_one_with_most_orders_although_they_cannot_all_be_sent()
     {
-        Shop.fans = 1_000_000;
         life.AddGoods();
-        life.SetCapacity(capacity);
+        life.SetCapacity(95);
+        Shop.fans = 1_000_000;
+        var best = life.ShopDays.Run().Orders;
+        Shop.fans = 0;
 
         life.ShopDays.Run();
 
-        Assert.Equal(bestDay, life.ShopStock.BestDay);
+        Assert.True(best > 95);
+        Assert.Equal(best, life.ShopStock.BestDay);
+    }
+
+    [Fact]
+    public void The_loudest_advert_does_not_bring_all_goods_to_a_new_shop()
+    {
+        Shop.funds = 7_000_000;
+        foreach (var supply in life.GameData.AllBusinessSupplys.Where(life.ShopStock.IsOffered)) life.AddGoods(price: supply.price);
+        life.ShopAdverts.Buy(ShopAdvert.All.MaxBy(advert => advert.MinVisitors)!);
+
+        life.ShopDays.Run();
+
+        Assert.Contains(life.GameData.AllBusinessSupplys, supply => !life.ShopStock.IsOffered(supply));
     }
 
     [Theory]

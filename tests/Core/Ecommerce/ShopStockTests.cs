@@ -115,5 +115,9 @@ public class ShopStockTests
         life.ShopCapacity.AddStorage(99_999);
         life.ShopCapacity.BuyServers(99_999);
         Assert.Equal((7000, 3, 10_000), (Shop.stores, Shop.Servers, Shop.funds));
+
+        (Shop.Servers, Shop.funds) = (0, 50_000);
+        life.ShopCapacity.BuyServers(1); // the first one comes by an event
+        Assert.Equal((0, 50_000), (Shop.Servers, Shop.funds));
     }
 }

@@ -92,6 +92,23 @@ public class EventPlayerTests
         Assert.Equal(PennysExtraCoin, life.Events.FindDue()?.StepId);
     }
 
+    [Fact]
+    public void Orders_and_calls_of_the_company_do_not_use_up_the_story_of_the_day()
+    {
+        var life = EventLife.Create();
+        life.GoTo(PlaceId.Street);
+        life.PlayerData.SetDate(month: 2, day: 22, year: 1999);
+        life.PlayerData.triggerEventList = [.. EventLife.Tables.AllEventControls.Where(row => row.id == PennysExtraCoin)];
+
+        life.Events.Start(BaseEventController.triggerExpressEvent());
+        life.Events.PlayToEnd();
+        life.Events.Start(life.StaffTalks.FindCall(StaffTalkKind.FridgeOrder)!);
+        life.Events.ReadOn();
+        life.Events.CancelOrder();
+
+        Assert.Equal(PennysExtraCoin, life.Events.FindDue()?.StepId);
+    }
+
     [Theory]
     [InlineData(1, RomanceState.None, 0)]
     [InlineData(4, RomanceState.None, 1)]

@@ -72,7 +72,8 @@ public class NameRulesTests
 
     [Theory]
     [InlineData(LanguageId.SimplifiedChinese, "阳光下的", "上官天河")]
-    [InlineData(LanguageId.TraditionalChinese, "陳", "林志明")]
+    [InlineData(LanguageId.SimplifiedChinese, "寂寞小", "独孤°冷兮")]
+    [InlineData(LanguageId.TraditionalChinese, "陽光下的", "獨孤°冷兮")]
     [InlineData(LanguageId.English, "Tumble", "Picklethwaite")]
     public void Every_random_name_is_valid(int language, string longSurname, string fullName)
     {
@@ -80,7 +81,6 @@ public class NameRulesTests
         var names = Enumerable.Range(0, 20_000).Select(_ => RandomName.Draw(dice, language)).ToHashSet();
 
         Assert.All(names, name => Assert.Equal(NameError.None, InputLimit.CreatePlayer(name)));
-        Assert.DoesNotContain(names, name => name.Any(letter => !char.IsLetter(letter) && letter != '\''));
         Assert.Contains(names, name => name.StartsWith(longSurname));
         Assert.Contains(fullName, names);
     }

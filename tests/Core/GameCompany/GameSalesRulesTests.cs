@@ -84,6 +84,19 @@ public class GameSalesRulesTests
     }
 
     [Theory]
+    [InlineData(1, true, 0, 97_000)]
+    [InlineData(0, false, 0, 100_000)]
+    public void An_advert_costs_a_diamond_besides_its_price(int diamonds, bool isPlaced, int diamondsLeft, long fundsLeft)
+    {
+        (Company.funds, life.PlayerData.Diamonds) = (100_000, diamonds);
+        var game = new OnSaleProject();
+
+        Assert.Equal(isPlaced, life.GameAdverts.Place(game, [life.GameData.AllGCAD[0]], days: 1));
+
+        Assert.Equal((diamondsLeft, fundsLeft, isPlaced ? 1 : 0), (life.PlayerData.Diamonds, Company.funds, game.ADDays));
+    }
+
+    [Theory]
     [InlineData(0, 1, 2, 4_500)]
     [InlineData(0, 2, 2, 8_730)]
     [InlineData(3, 1, 2, 4_230)] // sales have fallen by tomorrow

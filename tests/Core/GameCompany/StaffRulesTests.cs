@@ -83,6 +83,20 @@ public class StaffRulesTests
     }
 
     [Fact]
+    public void Two_friends_who_train_the_people_make_the_courses_shorter()
+    {
+        var usualDays = life.Training.CoursesFor(life.FirstStaff()).Sum(course => course.Days);
+        life.PlayerData.MyNpcRelationBuffs =
+        [
+            .. life.GameData.AllNpcRelationBuffs
+                .Where(buff => buff.type == RelationBuffType.TrainingDays)
+                .Select(buff => new MyNpcRelationBuff { Id = buff.Id, status = RelationBuffStatus.Active }),
+        ];
+
+        Assert.True(life.Training.CoursesFor(life.FirstStaff()).Sum(course => course.Days) < usualDays);
+    }
+
+    [Fact]
     public void A_course_that_ends_during_a_bonus_keeps_its_whole_gain()
     {
         var staff = life.FirstStaff();
@@ -136,6 +150,18 @@ public class StaffRulesTests
         Assert.Equal(TestLife.RefusalWith(refusal), life.StudioBoosts.RefusalOfAbility());
         life.StudioBoosts.UpStaffAbility();
         Assert.Equal(refusal == 0 ? 7 - weekday : 0, Company.staffAbilityDays);
+    }
+
+    [Fact]
+    public void A_game_in_the_spotlight_costs_the_boss_50_points_and_stays_there_until_the_week_ends()
+    {
+        (life.PlayerData.week, life.PlayerData.social) = (3, 1000);
+        var game = new OnSaleProject();
+        Company.onSaleProjects = [game];
+
+        life.StudioBoosts.UpSales(game);
+
+        Assert.Equal((950, 4), (life.PlayerData.social, game.AttrDays));
     }
 
     [Fact]

@@ -11,9 +11,7 @@ public class ServiceRulesTests
 
     readonly DataManager life = CreateLifeWith(null,
         ("Sences", """
-            {"id":9,"senceStartTime":1600,"senceEndTime":200}
-            {"id":10,"senceStartTime":700,"senceEndTime":2200}
-            {"id":18,"senceStartTime":800,"senceEndTime":2300}
+            {"id":10,"senceStartTime":700,"senceEndTime":2000}
             """),
         ("Services", """
             {"id":2001,"serviceType":10,"servicePrice":60,"costTime":1,"energy":-12}
@@ -30,7 +28,7 @@ public class ServiceRulesTests
     PlayerData Player => life.PlayerData;
 
     [Theory]
-    [InlineData(ServiceId.Weights, 20, 50, 16, 0)] // ends at closing time
+    [InlineData(ServiceId.Weights, 20, 50, 16, 0)] // ends when the street closes
     [InlineData(ServiceId.Weights, 21, 50, 16, SharedTxt.ClosingTime)]
     [InlineData(ServiceId.Weights, 20, 49, 16, SharedTxt.NoMoney)]
     [InlineData(ServiceId.Weights, 20, 50, 15, SharedTxt.TooTired)] // some energy must be left
@@ -38,12 +36,10 @@ public class ServiceRulesTests
     [InlineData(Stretching, 20, 50, 6, 0)]
     [InlineData(Cocoa, 22, 30, 0, 0)] // the café needs no energy, and a drink may last beyond closing time
     [InlineData(Cocoa, 23, 30, 9, SharedTxt.ClosingTime)]
-    [InlineData(Cocoa, 0, 30, 9, SharedTxt.ClosingTime)]
     [InlineData(NightFilm, 20, 45, 0, SharedTxt.TooTired)] // although it gives energy
-    [InlineData(NightFilm, 23, 45, 1, 0)]
-    [InlineData(NightFilm, 1, 45, 1, SharedTxt.ClosingTime)]
     public void A_service_is_refused_for_closing_time_money_or_energy(int service, int hour, int money, int energy, int refusal)
     {
+        life.senceNow = new Sence { id = PlaceId.Street, senceEndTime = 2200 };
         Player.hour = hour;
         Player.money = money;
         Player.energy = energy;

@@ -45,22 +45,23 @@ public class SleepRulesTests
     }
 
     [Theory]
-    [InlineData(9, 50)] // the rent
-    [InlineData(10, 50)] // the first investment
-    [InlineData(11, 60)]
-    public void The_spending_that_the_guide_asks_for_adds_no_pressure(int day, int press)
+    [InlineData(2, CompanyType.None)] // also on the first days
+    [InlineData(20, CompanyType.None)]
+    [InlineData(20, CompanyType.GameCompany)]
+    public void A_day_with_more_spent_than_earned_adds_pressure_for_everybody(int day, int company)
     {
         var life = CreateLife();
         var player = life.PlayerData;
         player.SetDate(1, day, year: 1999);
+        player.myCompanyType = company;
         player.hasHome = true;
         player.hour = 22;
         player.press = 50;
         player.dayCashFlow.outlay = 800;
         var forecast = life.Sleep.Forecast();
         life.Sleep.SleepAtHome();
-        Assert.Equal(press > 50, forecast.WillOverspend);
-        Assert.Equal(press + forecast.Recovery.Pressure, player.press);
+        Assert.True(forecast.WillOverspend);
+        Assert.Equal(50 + forecast.Recovery.Pressure + SleepRules.PressureForOverspending, player.press);
     }
 
     [Fact]

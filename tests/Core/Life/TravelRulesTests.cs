@@ -63,28 +63,44 @@ public class TravelRulesTests
     }
 
     [Theory]
-    [InlineData(true, false, false, -58, 12)]
-    [InlineData(false, false, false, -43, 12)] // a day without a home adds 5
-    [InlineData(true, true, false, -61, 27)] // a friends' perk adds 5 energy a day
-    [InlineData(true, true, true, -70, 27)] // a partner takes 3 away
-    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced(
-        bool hasHome, bool hasPerk, bool hasPartner, int pressure, int energy)
+    [InlineData(true, false, -58, 12)]
+    [InlineData(false, false, -43, 12)] // a day without a home adds 5
+    [InlineData(true, true, -61, 27)] // a friends' perk adds 5 energy a day
+    public void A_trip_takes_its_days_and_has_the_effect_that_was_announced(bool hasHome, bool hasPerk, int pressure, int energy)
     {
         Player.healthy = 50;
         Player.energy = 40;
         Player.press = 90;
         Player.hasHome = hasHome;
         if (hasPerk) Player.MyNpcRelationBuffs.Add(new MyNpcRelationBuff { Id = 1, status = RelationBuffStatus.Active });
-        if (hasPartner) life.GetNpcById(7)!.gfState = RomanceState.Together;
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1))!.Effect;
-        while (Club.NextDay() is { } day) change += day.Effect;
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
 
         Assert.Equal(new StatChange(Health: 9, Pressure: pressure, Energy: energy), announced);
         Assert.Equal(announced, change);
         Assert.Equal((4, 59, 90 + pressure, 40 + energy), (Player.day, Player.healthy, Player.press, Player.energy));
         Assert.Null(Player.journey);
+    }
+
+    [Theory]
+    [InlineData(2, 7)] // the home costs 2 health every third night
+    [InlineData(0, 7)]
+    [InlineData(1, 4, true)]
+    public void A_trip_counts_in_the_home_and_an_illness(int nightsAtHome, int health, bool isIll = false)
+    {
+        life.senceNow = new Sence { id = PlaceId.Street };
+        (Player.healthy, Player.energy, Player.press) = (90, 100, 90);
+        Player.myHouse = new MyHouse { id = HouseId.BoxRoom, liveDays = nightsAtHome };
+        if (isIll) (Player.isSick, Player.sick) = (true, life.GameData.AllSicks.Find(1));
+        var announced = Club.EffectOfTrip(Row(1));
+
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
+
+        Assert.Equal(health, announced.Health);
+        Assert.Equal(announced, change);
     }
 
     [Fact]
@@ -94,7 +110,7 @@ public class TravelRulesTests
         Player.energy = life.MaxEnergy;
         Club.useMoney(Row(1));
 
-        Assert.Equal(0, Club.NextDay()!.Effect.Energy);
+        Assert.Equal(0, Club.NextDay()!.Value.Energy);
     }
 
     [Fact]
@@ -105,8 +121,8 @@ public class TravelRulesTests
         Player.press = life.MinPressure + 5;
         var announced = Club.EffectOfTrip(Row(1));
 
-        var change = Club.useMoney(Row(1))!.Effect;
-        while (Club.NextDay() is { } day) change += day.Effect;
+        var change = Club.useMoney(Row(1))!.Value;
+        while (Club.NextDay() is { } day) change += day;
 
         Assert.Equal(new StatChange(Health: 2, Pressure: -5, Energy: 12), announced);
         Assert.Equal(announced, change);

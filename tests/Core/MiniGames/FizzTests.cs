@@ -32,28 +32,9 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal((0, 0), (round.Seconds, round.LeanSpeed));
 
         round.Grab();
-        while (!round.IsTipping) round.Step();
-        var tippingSince = round.Seconds;
         while (round.IsRunning) round.Step();
-        Assert.InRange(round.Seconds - tippingSince, 2, 4);
+        Assert.InRange(round.Seconds, 4, 5);
         Assert.Equal((0, 1, 0), (round.Bottles, round.Attempts, round.Accuracy));
-    }
-
-    [Theory]
-    [InlineData(true, FizzEvents.DrinkFinished)]
-    [InlineData(false, FizzEvents.BottlePassed)]
-    public void The_stool_stands_still_until_the_first_bottle_is_over(bool isCaught, FizzEvents end)
-    {
-        var round = new FizzRound(new Random(1));
-        round.Grab();
-        while (!round.IsTipping)
-        {
-            round.Push(1);
-            Assert.Equal(0, round.Lean);
-            if (isCaught && round.IsBottleInReach) Assert.True(round.Grab());
-            if (round.Step().HasFlag(end)) break;
-        }
-        Assert.True(round.IsTipping);
     }
 
     [Fact]
@@ -109,15 +90,32 @@ public class FizzTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void Every_further_bottle_raises_the_rank()
+    public void Bottles_that_cannot_lower_the_stress_are_counted()
     {
-        var ranks = Enumerable.Range(0, 5).Select(RankAfter).ToList();
-        Assert.Equal(ranks.Order().Distinct(), ranks);
+        Player.press = life.MinPressure + 4;
+        var order = Order(money: 1000, energy: 50);
+        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == 5);
+        Assert.Equal((-4, 3), (order.Effect.Pressure, order.BottlesWithoutRelief));
+    }
 
-        int RankAfter(int bottles)
+    [Theory]
+    [InlineData(9, 1, 39)]
+    [InlineData(10, 40, 59)]
+    public void The_rank_is_drawn_from_the_range_of_the_bottles(int bottles, int min, int max)
+    {
+        var ranks = Enumerable.Range(0, 300).Select(_ => RankAfterBottles()).ToList();
+        Assert.Equal((min, max), (ranks.Min(), ranks.Max()));
+
+        int RankAfterBottles()
         {
             var order = Order(money: 1000, energy: 50);
-            PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
+            order.Round.Grab();
+            while (order.Round.Bottles < bottles)
+            {
+                if (order.Round.IsBottleInReach) order.Round.Grab();
+                if (Math.Abs(order.Round.Lean) > 1) order.Round.Push(-Math.Sign(order.Round.Lean));
+                order.Round.Step();
+            }
             return life.Fizz.Settle(order).Rank;
         }
     }

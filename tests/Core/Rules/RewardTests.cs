@@ -167,42 +167,23 @@ public class RewardTests
         string.Join(' ', props.Select(prop => $"{prop.propId}×{prop.propHeld}"));
 
     [Theory]
-    [InlineData(20, "−10")]
-    [InlineData(4, "−4")]
-    [InlineData(0, "−10 (can't go lower)")]
-    public void A_description_names_the_stress_that_can_still_go(int aboveMinimum, string expected)
+    [InlineData(20, CompanyType.None, "−10")]
+    [InlineData(4, CompanyType.None, "−4")]
+    [InlineData(0, CompanyType.None, "−10 (can't go lower)")]
+    [InlineData(-4, CompanyType.None, "−10 (can't go lower)")] // after a move to a worse home
+    [InlineData(20, CompanyType.GameCompany, "−10 (not for owners)")]
+    public void A_description_names_the_stress_that_can_still_go(int aboveMinimum, int company, string expected)
     {
         var life = CreateLifeWith(null,
             ("Reward", """{"id":1,"desID":1,"pressEnergy":[-10,0]}"""),
             ("CommonContent", """
                 {"id":1,"content_chs":"−{0}"}
                 {"id":710121,"content_chs":"{0} (can't go lower)"}
+                {"id":759700,"content_chs":"{0} (not for owners)"}
                 """));
+        life.PlayerData.myCompanyType = company;
         life.PlayerData.press = life.MinPressure + aboveMinimum;
 
         Assert.Equal(expected, life.GetRewardDes(1));
-    }
-
-    [Theory]
-    [InlineData(30, 50, CompanyType.None, false)]
-    [InlineData(30, 500, CompanyType.None, false)] // the energy is full, but there is stress to lose
-    [InlineData(0, 50, CompanyType.None, false)]
-    [InlineData(0, 500, CompanyType.None, true)]
-    [InlineData(30, 500, CompanyType.GameCompany, true)] // who owns a company has no stress from stories
-    public void Rest_that_would_change_nothing_is_replaced(int pressure, int energy, int company, bool isReplaced)
-    {
-        var life = CreateLifeWith(null, ("Reward", """
-            {"id":1,"desID":317015,"pressEnergy":[-5,10],"insteadId":2}
-            {"id":2,"desID":317016,"attr":[0,2,0,0,0]}
-            """));
-        var player = life.PlayerData;
-        player.myCompanyType = company;
-        player.press = Math.Max(pressure, life.MinPressure);
-        player.energy = Math.Min(energy, life.MaxEnergy);
-        var passion = player.Attributes[AttributeKind.Passion];
-
-        Assert.Equal(life.GetCommonContentById(isReplaced ? 317016 : 317015), life.GetRewardDes(1));
-        life.GetReward(1);
-        Assert.Equal(isReplaced ? 2 : 0, player.Attributes[AttributeKind.Passion] - passion);
     }
 }

@@ -13,8 +13,6 @@ public class TaskTests
     const int LongTask = 25;
     const int WantedGood = 5;
     const int ContactToGreet = 1;
-    const int ThreeHearts = 40; // with the owner of the net café
-    const int FourHearts = 49; // with the banker
     const int ChatWithLibrarian = 1;
 
     readonly DataManager life = CreateLifeWith(null,
@@ -22,7 +20,7 @@ public class TaskTests
             {"id":4,"limit":3}
             {"id":7,"limit":1}
             {"id":9,"limit":2}
-            {"id":25,"limit":3,"isLong":true}
+            {"id":25,"limit":3}
             """),
         ("WeekTaskConfig", """
             {"weeks":1,"IDList1":[4],"IDList2":[7,9]}
@@ -36,9 +34,6 @@ public class TaskTests
             {"id":4,"action":{{TaskId.Guided.ReachHearts}},"actionPara1":{{ContactId.Librarian}},"actionPara2":3}
             {"id":5,"action":{{TaskId.Guided.Greet}},"actionPara1":1}
             """));
-
-    // Under pressure, so that the guide suggests a film.
-    public TaskTests() => life.PlayerData.press = 50;
 
     [Theory]
     [InlineData(0, Mode.平民, new int[0])]
@@ -78,7 +73,7 @@ public class TaskTests
     [InlineData(LongTask, 1, true)]
     [InlineData(LongTask, 3, false)]
     [InlineData(TaskId.Week.FinishShifts, 1, false)]
-    public void Only_an_unfinished_long_task_stays_after_its_week(int task, int progress, bool stays)
+    public void Only_an_unfinished_task_without_deadline_stays_after_its_week(int task, int progress, bool stays)
     {
         life.PlayerData.myWeekTasks = [new MyWeekTask { id = task, currValue = progress, maxValue = 3 }];
 
@@ -87,33 +82,19 @@ public class TaskTests
         Assert.Equal(stays, life.CheckInWeekById(task));
     }
 
-    [Theory]
-    [InlineData(2, new[] { ThreeHearts })]
-    [InlineData(4, new[] { ThreeHearts, FourHearts })] // the new one is done already
-    public void A_task_for_hearts_stays_until_it_is_done_and_keeps_others_away(int heartsOfSecondFriend, int[] tasks)
+    [Fact]
+    public void A_task_that_stays_and_comes_again_is_there_twice_and_both_advance()
     {
-        var friend = CreateLifeWith(null,
-            ("Contact", $$"""
-                {"id":{{ContactId.NetCafeOwner}}}
-                {"id":{{ContactId.Banker}}}
-                """),
-            ("WeekTask", $$"""
-                {"id":{{ThreeHearts}},"limit":1,"npcId":{{ContactId.NetCafeOwner}},"hearts":3,"isLong":true}
-                {"id":{{FourHearts}},"limit":1,"npcId":{{ContactId.Banker}},"hearts":4,"isLong":true}
-                """),
-            ("WeekTaskConfig", $$"""
-                {"weeks":1,"IDList2":[{{ThreeHearts}}]}
-                {"weeks":2,"IDList2":[{{FourHearts}}]}
-                """));
-        friend.PlayerData.mode = Mode.平民;
-        friend.PlayerData.weeks = 1;
-        friend.InitMyWeekTask();
+        var traveller = CreateLifeWith(null,
+            ("WeekTask", $$"""{"id":{{LongTask}},"limit":3}"""),
+            ("WeekTaskConfig", $$"""{"weeks":0,"IDList2":[{{LongTask}}]}"""));
 
-        friend.setNpcLevel(ContactId.Banker, heartsOfSecondFriend);
-        friend.PlayerData.weeks = 2;
-        friend.InitMyWeekTask();
+        traveller.InitMyWeekTask();
+        traveller.SyncMyWeekTaskById(LongTask, 1);
+        traveller.InitMyWeekTask();
+        traveller.SyncMyWeekTaskById(LongTask, 1);
 
-        Assert.Equal(tasks, friend.PlayerData.myWeekTasks.Select(task => task.id));
+        Assert.Equal([2, 1], traveller.PlayerData.myWeekTasks.Select(task => task.currValue));
     }
 
     [Fact]
@@ -159,21 +140,26 @@ public class TaskTests
     }
 
     [Fact]
-    public void A_task_for_what_happens_once_in_a_life_is_finished_if_it_has_happened()
+    public void A_task_for_what_cannot_happen_again_is_left_out()
     {
         var founder = CreateLifeWith(null,
-            ("WeekTask", """
-                {"id":0,"limit":1}
-                {"id":4,"limit":3}
-                {"id":10,"limit":1}
+            ("Certificate", $$"""{"id":{{CertificateId.NightSchoolPass}}}"""),
+            ("WeekTask", $$"""
+                {"id":{{TaskId.Week.RegisterCompany}},"limit":1}
+                {"id":{{TaskId.Week.EnterCollege}},"limit":1}
+                {"id":{{TaskId.Week.Greet}},"limit":6}
                 """),
-            ("WeekTaskConfig", """{"weeks":1,"IDList1":[0,4,10],"IDList2":[0,4,10]}"""));
-        founder.PlayerData.weeks = 1;
-        founder.PlayerData.createCompanys = 1;
+            ("WeekTaskConfig", $$"""
+                {"weeks":0,"IDList2":[{{TaskId.Week.RegisterCompany}},{{TaskId.Week.EnterCollege}},{{TaskId.Week.Greet}}]}
+                """));
+        founder.InitMyWeekTask();
+        Assert.Equal(3, founder.PlayerData.myWeekTasks.Count);
 
+        founder.PlayerData.myCompanyType = CompanyType.OnlineShop;
+        founder.GetCerById(CertificateId.NightSchoolPass);
         founder.InitMyWeekTask();
 
-        Assert.Equal([1, 0, 0], founder.PlayerData.myWeekTasks.Select(task => task.currValue));
+        Assert.Equal([TaskId.Week.Greet], founder.PlayerData.myWeekTasks.Select(task => task.id));
     }
 
     [Fact]
@@ -204,7 +190,6 @@ public class TaskTests
             {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
             """));
         owner.PlayerData.gameStatus = FirstDayStep.Over;
-        owner.PlayerData.press = 50;
         owner.PlayerData.myCompanyType = CompanyType.GameCompany;
         owner.StartMyTaskFollow();
         Assert.Equal(1, owner.TaskRewards.GuidedTask?.Row.id);
@@ -225,54 +210,46 @@ public class TaskTests
     }
 
     [Fact]
-    public void Food_that_restores_health_is_suggested_only_when_some_is_missing()
+    public void A_film_and_healthy_food_are_suggested_also_to_who_needs_neither()
     {
-        var eater = CreateLifeWith(null,
+        var guest = CreateLifeWith(null,
             ("Shop", $$"""{"shopId":{{WantedGood}},"healthy":3}"""),
             ("TaskFollow", $$"""
-            {"id":1,"action":{{TaskId.Guided.BuyGood}},"actionPara1":{{WantedGood}}}
-            {"id":2,"action":{{TaskId.Guided.DrinkAtBar}}}
-            """));
-        eater.PlayerData.gameStatus = FirstDayStep.Over;
-        eater.PlayerData.healthy = DataManager.MaxHealth;
-        eater.StartMyTaskFollow();
-        Assert.Equal(2, eater.TaskRewards.GuidedTask?.Row.id);
+                {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+                {"id":2,"action":{{TaskId.Guided.BuyGood}},"actionPara1":{{WantedGood}}}
+                """));
+        guest.PlayerData.healthy = DataManager.MaxHealth;
+        guest.PlayerData.press = guest.MinPressure;
 
-        eater.PlayerData.healthy--;
-        eater.RefuseMyTaskFollow();
-        Assert.Equal(1, eater.TaskRewards.GuidedTask?.Row.id);
-    }
+        guest.StartMyTaskFollow();
+        guest.RefuseMyTaskFollow();
 
-    [Fact]
-    public void No_film_is_suggested_while_the_stress_cannot_fall()
-    {
-        var player = life.PlayerData;
-        player.gameStatus = FirstDayStep.Over;
-        player.press = life.MinPressure;
-        life.StartMyTaskFollow();
-        Assert.Equal(2, life.TaskRewards.GuidedTask?.Row.id);
-
-        player.press++;
-        life.RefuseMyTaskFollow();
-        Assert.Equal(1, life.TaskRewards.GuidedTask?.Row.id);
+        Assert.Equal([(1, Running), (2, Running)], guest.PlayerData.myTaskFollows.Select(task => (task.id, task.status)));
     }
 
     [Theory]
-    [InlineData(1, Running)]
-    [InlineData(2, Done)]
-    public void The_task_to_buy_a_book_starts_as_done_only_if_none_is_left_to_buy(int booksOwned, int status)
+    [InlineData(1, ManuscriptStatus.None, new[] { 1, 2, 3 })]
+    [InlineData(2, ManuscriptStatus.None, new[] { 2, 3, 1 })] // no book is left to buy
+    [InlineData(1, ManuscriptStatus.Commissioned, new[] { 1, 3, 2 })] // the editor gives one commission at a time
+    public void A_purchase_or_a_commission_waits_until_it_is_possible(int booksOwned, int manuscript, int[] order)
     {
         var reader = CreateLifeWith(null,
-            ("TaskFollow", $$"""{"id":1,"action":{{TaskId.Guided.BuyBook}}}"""),
+            ("TaskFollow", $$"""
+                {"id":1,"action":{{TaskId.Guided.BuyBook}}}
+                {"id":2,"action":{{TaskId.Guided.TakeCommission}}}
+                {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
+                """),
             ("Book", """
                 {"id":1}
                 {"id":2}
                 """));
         for (var id = 1; id <= booksOwned; id++) reader.buyBookById(id);
+        reader.PlayerData.WritingStatus = manuscript;
 
         reader.StartMyTaskFollow();
+        reader.RefuseMyTaskFollow();
 
-        Assert.Equal(status, reader.PlayerData.myTaskFollows[0].status);
+        Assert.Equal(order, reader.PlayerData.myTaskFollows.Select(task => task.id));
     }
 
     [Fact]
@@ -294,17 +271,14 @@ public class TaskTests
     }
 
     [Fact]
-    public void The_daily_task_raises_the_job_performance_once_a_day()
+    public void The_daily_task_raises_the_job_performance_every_time()
     {
         life.Hiring.Employ(new Job { limitValue = 130 });
         life.PlayerData.myTaskDaily = new MyTaskDaily { id = 2 };
 
         foreach (var taskId in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(taskId);
-        Assert.Equal((DailyTaskStatus.Done, 6), (life.PlayerData.myTaskDaily.status, life.PlayerData.job!.value));
 
-        life.ChangeDate(0, 0, 1, 0, 0);
-        life.SyncMyTaskDailyById(life.PlayerData.myTaskDaily.id);
-        Assert.Equal(12, life.PlayerData.job!.value);
+        Assert.Equal((DailyTaskStatus.Done, 12), (life.PlayerData.myTaskDaily.status, life.PlayerData.job!.value));
     }
 
     [Fact]
@@ -339,52 +313,4 @@ public class TaskTests
 
     (int Status, int Progress) StateOf(int taskId) =>
         (life.GetMyWeekTaskStatusById(taskId), life.GetMyWeekTaskById(taskId)!.currValue);
-
-    [Fact]
-    public void What_was_done_earlier_that_day_counts_for_one_guided_task_that_asks_for_it()
-    {
-        const string BuyThenTwoFilms = """
-            {"id":1,"action":14,"actionPara1":5}
-            {"id":2,"action":11}
-            {"id":3,"action":11}
-            """;
-        var life = CreateLifeWith(null, ("TaskFollow", BuyThenTwoFilms));
-        life.PlayerData.press = 50;
-        life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.StartMyTaskFollow();
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
-        Assert.Equal([Running, NotStarted, NotStarted], life.PlayerData.myTaskFollows.Select(task => task.status));
-
-        life.RefuseMyTaskFollow();
-        Assert.Equal(Done, life.PlayerData.myTaskFollows[1].status);
-        life.RefuseMyTaskFollow();
-        Assert.Equal(Running, life.PlayerData.myTaskFollows[2].status);
-
-        life.PlayerData.myTaskFollowIndex = 0;
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
-        life.ChangeDate(0, 0, 1, 0, 0);
-        life.PlayerData.myTaskFollows[1].status = NotStarted;
-        life.RefuseMyTaskFollow();
-        Assert.Equal(Running, life.PlayerData.myTaskFollows[1].status);
-    }
-
-    [Theory]
-    [InlineData(2, Done)]
-    [InlineData(8, Running)]
-    public void An_evening_out_counts_until_the_next_morning(int hoursLater, int status)
-    {
-        var life = CreateLifeWith(null, ("TaskFollow", """
-            {"id":1,"action":14,"actionPara1":5}
-            {"id":2,"action":9}
-            """));
-        life.PlayerData.gameStatus = FirstDayStep.Over;
-        life.PlayerData.hour = 23;
-        life.StartMyTaskFollow();
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
-
-        life.ChangeDate(0, 0, 0, hoursLater, 0);
-        life.RefuseMyTaskFollow();
-
-        Assert.Equal(status, life.PlayerData.myTaskFollows[1].status);
-    }
 }

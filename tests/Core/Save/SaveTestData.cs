@@ -37,6 +37,7 @@ static class SaveTestData
 
     static object CreateValue(Type type, int length, RangeAttribute range, ref int count)
     {
+        type = Nullable.GetUnderlyingType(type) ?? type;
         count++;
         var number = range.Min + count % ((long)range.Max - range.Min + 1);
         if (type == typeof(string)) return $"灯火 \"{count}\"";

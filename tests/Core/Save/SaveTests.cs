@@ -265,6 +265,7 @@ public sealed class SaveTests : IDisposable
         Assert.Null(slots.FindBackup(2));
         File.SetLastWriteTime(SlotFile, new DateTime(2030, 1, 5, 21, 40, 0));
         life.PlayerData.name = "Mei, a day older";
+        life.PlayerData.day++;
         life.SaveByJson(SaveLabel.Date);
 
         // The second save of the same night.
@@ -283,6 +284,17 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(new DateTime(2030, 1, 5, 21, 40, 0), slots.FindBackup(2));
         Assert.True(slots.RestoreBackup(2));
         Assert.Equal((LoadResult.Loaded, "Mei"), (life.LoadByJson(2), life.PlayerData.name));
+    }
+
+    [Fact]
+    public void The_backup_is_a_day_old_however_quickly_the_days_pass()
+    {
+        var life = CreateLife("Mei");
+        life.PlayerData.SetDate(month: 3, day: 1);
+        for (var day = 0; day < 5; day++) life.Sleep.SleepAtHome();
+
+        Assert.True(life.Slots!.RestoreBackup(2));
+        Assert.Equal((LoadResult.Loaded, 5), (life.LoadByJson(2), life.PlayerData.day));
     }
 
     [Fact]

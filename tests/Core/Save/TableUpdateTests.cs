@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using LanternStreet.Core.Data.Columns;
 using LanternStreet.Core.Save;
+using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.Save;
 
@@ -58,7 +59,7 @@ public sealed class TableUpdateTests : IDisposable
         var player = new PlayerData();
         SaveTestData.FillAllFields(player);
         player.SetDate(month: 3, day: 12);
-        player.money = 0;
+        (player.money, player.unseenTicketPrize) = (0, 0);
         player.cer!.costMoney = 1000;
         player.myInvests = [new MyInvest { id = 5, cost = 200 }];
         player.ListedStocks = [new ListedStock { id = 6, PriceRealTime = 30 }];
@@ -95,6 +96,22 @@ public sealed class TableUpdateTests : IDisposable
 
         var staff = life.PlayerData.businessCompanyBase.staffs.Single();
         Assert.Equal((4, 6, 60), (staff.baseSalary, staff.salary, staff.ability));
+    }
+
+    [Fact]
+    public void Keepers_and_marketers_of_older_saves_keep_their_jobs()
+    {
+        var player = new PlayerData();
+        player.businessCompanyBase.staffs =
+        [
+            new BusinessCompanyStaff { Id = BusinessStaffId.Marketer, jobId = ShopJob.Packer, num = 30 },
+            new BusinessCompanyStaff { Id = BusinessStaffId.Keeper, jobId = ShopJob.Marketing, num = 1 },
+        ];
+
+        var staffs = Load(player, EventLife.Tables).PlayerData.businessCompanyBase.staffs;
+
+        Assert.Equal([(BusinessStaffId.Keeper, ShopJob.Packer, 30), (BusinessStaffId.Marketer, ShopJob.Marketing, 1)],
+            staffs.Select(staff => (staff.Id, staff.jobId, staff.num)));
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public class GiftRulesTests
         life = DataManager.NewLife(TestLife.CreateLife().GameData, new SilentShell(), clock, new Random(1));
         Player.Diamonds = 0;
         Player.point = 0;
+        Player.money = 0;
     }
 
     PlayerData Player => life.PlayerData;
@@ -35,6 +36,30 @@ public class GiftRulesTests
         }
 
         Assert.Equal((claimed, diamonds, points), (Player.SignDayList, Player.Diamonds, Player.point));
+    }
+
+    [Fact]
+    public void A_date_that_was_set_back_blocks_no_gift_for_long_and_moving_it_to_and_fro_brings_none()
+    {
+        var shop = new CoinShopRules(life, settings);
+        var money = CoinShopRules.Offers.Single(offer => offer.Gift == CoinShopGift.Money);
+        var today = clock.Now;
+        var wrongDate = today.AddYears(10);
+        foreach (var now in new[] { wrongDate, today, wrongDate, today }) TakeGifts(now);
+        Assert.Equal((1, 2000), (Player.SignDays, Player.money));
+
+        // The next real day is one in the game too, and then only the real calendar counts.
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Player.money = 0;
+        foreach (var days in new[] { 0, 0, 1, 2 }) TakeGifts(today.AddDays(days));
+        Assert.Equal((4, 6000), (Player.SignDays, Player.money));
+
+        void TakeGifts(DateTimeOffset now)
+        {
+            clock.Now = now;
+            life.SignIn.Claim();
+            shop.Claim(money);
+        }
     }
 
     [Fact]

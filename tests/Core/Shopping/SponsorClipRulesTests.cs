@@ -6,44 +6,33 @@ public class SponsorClipRulesTests
 
     SponsorClipRules Clips => life.SponsorClips;
 
-    [Fact]
-    public void All_rewards_share_the_clips_of_a_week_except_the_tripled_sale_of_each_year()
+    [Theory]
+    [InlineData(ClipReward.WeekTask, 6, 7)]
+    [InlineData(ClipReward.InvestmentSale, 27, 28)]
+    [InlineData(ClipReward.Match3Boost, 0, 0)]
+    public void A_clip_for_a_gift_comes_again_with_the_next_week_or_season(string reward, int lastDayWithout, int firstDayWith)
     {
-        Assert.Equal(0, Clips.CountFor(ClipReward.InvestmentSale));
-        life.ChangeDate(1, 0, 0, 0, 0);
-        for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek; clip++) Clips.Watch("bank", "AD_WorkSettle");
-        Assert.Equal((0, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
+        life.ChangeDate(0, 1, DataManager.DaysPerMonth - life.PlayerData.day + 1, 0, 0); // the first day of a season
+        Clips.Watch("bank", reward);
+        Assert.True(Clips.IsLeft(ClipReward.Shift));
 
-        Clips.Watch("bank", ClipReward.InvestmentSale);
-        life.ChangeDate(0, 1, 0, 0, 0);
-        Assert.Equal(0, Clips.CountFor(ClipReward.CompanyInvestmentSale));
-
-        life.ChangeDate(1, 0, 0, 0, 0);
-        Assert.Equal((SponsorClipRules.NewClipsPerWeek, 1), (Clips.CountFor("AD_TaskReward"), Clips.CountFor(ClipReward.InvestmentSale)));
+        life.ChangeDate(0, 0, lastDayWithout, 0, 0);
+        Assert.Equal(firstDayWith == 0, Clips.IsLeft(reward));
+        life.ChangeDate(0, 0, firstDayWith - lastDayWithout, 0, 0);
+        Assert.True(Clips.IsLeft(reward));
     }
 
     [Theory]
-    [InlineData(ClipReward.Revival, 100, 50, 5, 1)]
-    [InlineData(ClipReward.ExamAgain, 100, 50, 5, 1)]
-    [InlineData(ClipReward.Phone, 100, 50, 5, 1)]
-    [InlineData(ClipReward.Diamonds, 1, 50, 0, 1)] // no fare
-    [InlineData(ClipReward.Diamonds, 2, 1, 0, 1)] // no energy for a ride
-    [InlineData(ClipReward.Diamonds, 2, 1, 1, 0)]
-    [InlineData(ClipReward.Diamonds, 2, 50, 0, 0)]
-    public void Some_rewards_have_a_clip_when_that_of_the_week_is_spent(string reward, int money, int energy, int diamonds, int count)
+    [InlineData(1, 50, 0, true)] // no fare
+    [InlineData(2, 1, 0, true)] // no energy for a ride
+    [InlineData(2, 1, 1, false)]
+    [InlineData(2, 50, 0, false)]
+    public void A_stranded_player_always_has_a_clip_for_diamonds(int money, int energy, int diamonds, bool isLeft)
     {
-        life.PlayerData.clipsLeft = 0;
+        Clips.Watch("bank", ClipReward.Diamonds);
         (life.PlayerData.money, life.PlayerData.energy, life.PlayerData.Diamonds) = (money, energy, diamonds);
 
-        Assert.Equal(count, Clips.CountFor(reward));
-    }
-
-    [Fact]
-    public void The_street_begins_with_a_new_clip_whatever_was_watched_before()
-    {
-        life.PlayerData.clipsLeft = 0;
-        life.Birth.MoveToStreet(1);
-        Assert.Equal(SponsorClipRules.NewClipsPerWeek, Clips.CountFor("AD_TaskReward"));
+        Assert.Equal(isLeft, Clips.IsLeft(ClipReward.Diamonds));
     }
 
     [Fact]
@@ -54,7 +43,7 @@ public class SponsorClipRulesTests
         for (var i = 0; i < 6; i++)
         {
             shown.Add(Clips.Choose(clips));
-            Clips.Watch(shown[^1], "AD_Sign");
+            Clips.Watch(shown[^1], ClipReward.SignIn);
         }
 
         Assert.Equal(clips, shown.Take(3).Order());

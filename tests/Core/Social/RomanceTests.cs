@@ -68,7 +68,7 @@ public class RomanceTests
         Player.businessCompanyBase.officeLevel = office;
 
         Assert.Equal(isAccepted, life.Romance.Confess(npc) != null);
-        Assert.Equal(!isAccepted, life.checkPropById(GoodsId.LanternForTwo));
+        Assert.Equal((!isAccepted, 0), (life.checkPropById(GoodsId.LanternForTwo), npc.close));
     }
 
     [Theory]

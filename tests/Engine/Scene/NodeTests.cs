@@ -51,6 +51,18 @@ public class NodeTests
     }
 
     [Fact]
+    public void A_painting_that_fails_in_the_background_is_reported()
+    {
+        stage.Rasterize = (_, _) => Task.FromException<SKImage>(new InvalidOperationException());
+        stage.Screen.Add(new LanguageSwatch { Width = 1920, Height = 1080, BitmapCacheMargin = 0 });
+
+        Assert.Throws<InvalidOperationException>(() =>
+        {
+            for (var frame = 0; frame < 6; frame++) CenterPixel();
+        });
+    }
+
+    [Fact]
     public void An_enlarged_node_is_cached_at_its_size_on_screen_once_it_rests()
     {
         var cacheWidths = new List<int>();

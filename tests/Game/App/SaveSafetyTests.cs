@@ -44,6 +44,24 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(null)]
+    [InlineData("You lose this level.")]
+    public void A_double_click_on_the_close_button_answers_nothing_and_a_running_game_goes_on(string? warning)
+    {
+        var running = new RunningGame(warning);
+        game.Popups.Open(running);
+        Directory.CreateDirectory(folder["dat1.dat.new"]);
+
+        exit.RequestClose();
+        game.Advance(.2);
+        exit.RequestClose();
+        Assert.False(game.QuitRequested);
+        game.PressButton(SaveFailedDialog.Txt.Stay);
+
+        Assert.False(running.IsSettled);
+    }
+
+    [Theory]
     [InlineData(null, true)]
     [InlineData("You lose this level.", false)]
     public void Closing_the_window_asks_once_if_something_would_be_lost(string? warning, bool quitsAtOnce)
@@ -124,7 +142,8 @@ public sealed class SaveSafetyTests : IDisposable
     sealed class RunningGame(string? warning) : Node, ISettlesOnQuit
     {
         public string? QuitWarning => warning;
-        public void SettleOnQuit() { }
+        public bool IsSettled { get; private set; }
+        public void SettleOnQuit() => IsSettled = true;
     }
 
     SaveSlots NewSlots() => new(folder.Path, new MemorySettings());

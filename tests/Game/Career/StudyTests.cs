@@ -4,7 +4,6 @@ using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
-using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Tests.Career;
@@ -93,19 +92,6 @@ public class StudyTests
         Assert.Contains(game.Front().Texts(), text => text.Contains("100"));
         game.Press("diploma.keep");
         Assert.IsType<CollegePanel>(game.Popups.Top);
-    }
-
-    [Fact]
-    public void A_wrong_answer_in_a_test_says_if_no_clip_for_a_retry_is_left()
-    {
-        OpenCollegeWith(AdultCourse);
-        game.PlayerData.clipsLeft = 0;
-        game.Press("college.test");
-        game.Press("college.test.start");
-        var question = game.PlayerData.testArray[0];
-        game.PressKey(question.Option(0) == question.itemAnswer ? Key.B : Key.A);
-
-        Assert.Contains(ClipButton.NoneLeftText(game, ""), game.Front().Texts());
     }
 
     [Fact]

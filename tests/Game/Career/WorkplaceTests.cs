@@ -19,7 +19,6 @@ public class WorkplaceTests
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
-    const int ChatWithProjectionist = 5;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
@@ -225,28 +224,16 @@ public class WorkplaceTests
         Assert.Null(game.Popups.Top);
     }
 
-    [Theory]
-    [InlineData(0, false, 0, true)]
-    [InlineData(0, true, 0, false)] // the day's action is used
-    [InlineData(0, false, ChatWithProjectionist, false)] // today's task asks for a chat
-    [InlineData(3, false, 0, false)] // a friend can be invited for the evening
-    public void Whoever_begins_a_shift_greets_the_boss_if_no_better_action_is_lost(
-        int hearts, bool hasInteracted, int dailyTask, bool greets)
+    [Fact]
+    public void A_shift_without_a_won_game_leaves_the_meeting_with_the_boss_to_the_player()
     {
         var life = game.DataManager;
-        life.setNpcLevel(ContactId.Projectionist, hearts);
         var boss = life.GetNpcById(ContactId.Projectionist)!;
-        boss.Interacted = hasInteracted;
-        game.PlayerData.myTaskDaily = new MyTaskDaily { id = dailyTask };
-        var closeness = boss.close;
-        var promised = life.Work.ClosenessOnGreeting;
 
         life.Work.BeginShift();
         var slip = life.Work.SettleShift(hours: 1, points: 0, gameGains: default, WorkRules.NoGame);
 
-        Assert.Equal(greets, promised > 0);
-        Assert.Equal((promised, promised), (boss.close - closeness, slip.BossCloseness));
-        Assert.Equal(greets || hasInteracted, boss.Interacted);
+        Assert.Equal((0, 0, false, false), (slip.BossCloseness, boss.close, boss.Interacted, boss.sayHello));
     }
 
     [Fact]

@@ -469,7 +469,8 @@ public class ShopSceneTests
 
         game.WaitUntil(() => game.Root.All<RoomView>().Any(room => room.ArtName == "warehouse2"));
         Click($"hire.{NightPacker}");
-        Assert.Equal((5, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
+        Click($"hire.{BusinessStaffId.Keeper}");
+        Assert.Equal((6, false), (Shop.staffs.Count, game.DataManager.ShopStaff.MustHire));
     }
 
     /// <summary>The goods at the top of the page for buying.</summary>

@@ -106,7 +106,7 @@ public class InvestSellPanelTests
     {
         const int CellWithoutBuyer = 3;
         var player = game.PlayerData;
-        player.saleClipSeason = hasClip ? 0 : int.MaxValue;
+        if (!hasClip) game.DataManager.SponsorClips.Watch("bank", ClipReward.InvestmentSale);
         var sale = game.DataManager.Investments.StartSale(player.myInvests[0], hasTip: true)!;
         while (sale.Spin(CellWithoutBuyer, blue: 0) != null) sale.Accept();
         new InvestSellPanel(game, sale).Open(game);

@@ -88,6 +88,23 @@ public class ComputerTests
     }
 
     [Fact]
+    public void A_game_that_is_only_looked_at_is_free_and_no_daily_task()
+    {
+        Player.ZeroGamePlayed = true;
+        Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.PlayColourReflex };
+        EnterCafe(hour: 12);
+        OpenColourReflex();
+        game.Press("game.leave");
+        Assert.Equal((12, DailyTaskStatus.Open), (Player.hour, Player.myTaskDaily.status));
+
+        OpenColourReflex();
+        game.PressKey(Key.Space, thenWait: .1);
+        game.Press("game.leave");
+        game.Press("game.leave.confirm");
+        Assert.Equal((14, DailyTaskStatus.Done), (Player.hour, Player.myTaskDaily.status));
+    }
+
+    [Fact]
     public void The_best_computer_opens_the_stock_list_and_browses_at_night()
     {
         game.DataManager.AddProp2(GoodsId.TowerComputer, 1);
@@ -104,6 +121,13 @@ public class ComputerTests
         game.WaitUntil(() => Player.hour == 5);
         game.Press("computer.close", thenWait: 10);
         Assert.Equal((80, 5), ((int)Player.money, Player.hour));
+    }
+
+    /// <summary>Its card is the last one, below the others.</summary>
+    void OpenColourReflex()
+    {
+        game.Front().All<ScrollArea>().First().ScrollTo(float.MaxValue, atOnce: true);
+        game.Press("computer.reflex");
     }
 
     void EnterCafe(int hour)

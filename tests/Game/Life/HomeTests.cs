@@ -159,7 +159,6 @@ public class HomeTests
         (Player.hour, Player.healthy, Player.energy, Player.press, Player.money) = (hour, 80, 40, press, 1000);
         Player.isSick = true;
         Player.sick = TestGame.Tables.AllSicks.Find(MinorIllness)!;
-        Player.npcs[0].gfState = RomanceState.Married;
         Player.MyNpcRelationBuffs.Add(new() { Id = BreakfastLeague, status = RelationBuffStatus.Active });
         Player.myInvests.Add(new() { id = WeeklyDividend, cost = 100_000, rewardDayTemp = 1 });
         Player.dayCashFlow.outlay = 500;

@@ -2,7 +2,6 @@ using LanternStreet.Core.Save;
 using LanternStreet.Engine.Audit;
 using LanternStreet.Game.Life.Travel;
 using LanternStreet.Game.Shell.Games;
-using LanternStreet.Game.Social;
 
 namespace LanternStreet.Tests.Life;
 
@@ -13,9 +12,6 @@ public sealed class TravelTests : IDisposable
     const int Kite = 45331;
     const int KiteIsSinged = 45332;
     const int LotusLanterns = 45341;
-
-    /// <summary>The text on a friend's card that says how close the next heart is.</summary>
-    const int ToNextHeart = 740001;
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern");
     readonly GameStage game;
@@ -56,11 +52,6 @@ public sealed class TravelTests : IDisposable
         Assert.IsType<TravelClubPanel>(game.Front());
         Assert.Equal((0, 0), (Life.TravelClub.Tickets, Player.moneyFluList.Sum(week => week.travelCost)));
         Assert.True(Life.CheckMyWeekTaskFinished(taskId) && Life.getNpcHelloStatus(contactId));
-
-        // The guide came along, and the card in the club shows the closeness that the days have brought.
-        var guide = Life.GetNpcById(ContactId.TravelGuide)!;
-        var progress = string.Format(game.Text(ToNextHeart), guide.close, Life.Closeness.HeartSize(guide));
-        Assert.Contains(game.Popups.All<ScenesNpc>().Single().Subtree().OfType<Label>(), label => label.Text == progress);
     }
 
     [Fact]

@@ -70,7 +70,6 @@ public class GiftScreenTests
     public void Every_offer_pays_after_its_clip()
     {
         var rules = new CoinShopRules(game.DataManager, game.CoreSettings);
-        game.PlayerData.clipsLeft = CoinShopRules.Offers.Count;
         game.Press("hud.cash");
         foreach (var offer in CoinShopRules.Offers)
         {
@@ -80,7 +79,7 @@ public class GiftScreenTests
             game.PressKey(Key.Escape);
 
             Assert.Equal(before + offer.Amount, rules.AmountHeld(offer.Gift));
-            Assert.Equal(offer.IsDaily, game.Root.Find($"offer.{offer.Gift}") == null);
+            Assert.Equal(offer.IsDaily || offer.Gift == CoinShopGift.Diamonds, game.Root.Find($"offer.{offer.Gift}") == null);
         }
     }
 

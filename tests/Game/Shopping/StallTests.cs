@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 45 and 100 in the shop.
+    // Goods that cost 12 and 25 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -31,11 +31,11 @@ public sealed class StallTests
     }
 
     [Theory]
-    [InlineData(2, 0, StallOutcome.OnePiece, 68, 3)] // 67.5 rounds up to the even number
-    [InlineData(4, 0, StallOutcome.OnePiece, 150, 3)]
+    [InlineData(2, 0, StallOutcome.OnePiece, 18, 3)]
+    [InlineData(4, 0, StallOutcome.OnePiece, 38, 3)] // 37.5 rounds up to the even number
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 518, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 518, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 132, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 132, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -52,10 +52,10 @@ public sealed class StallTests
     [Fact]
     public void A_sold_out_good_makes_room_and_the_market_closes_at_ten()
     {
-        var session = OpenWithAllGoods(1);
+        var session = OpenWithAllGoods(1.5m);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 300), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 114), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -66,21 +66,26 @@ public sealed class StallTests
     {
         var task = new MyWeekTask { id = TaskId.Week.OpenStall, maxValue = 2 };
         Player.myWeekTasks.Add(task);
-        OpenWithAllGoods(1).StartSpin();
+        OpenWithAllGoods(1.5m).StartSpin();
         Assert.Equal((30, true), (Player.press, Player.SetStall));
 
-        var session = OpenWithAllGoods(1);
+        var session = OpenWithAllGoods(1.5m);
         PlayRound(session, 3);
         PlayRound(session, 3);
         Assert.Equal((25, false), (Player.press, Life.CheckMyWeekTaskFinished(task.id)));
 
         Player.hour = 16;
-        PlayRound(OpenWithAllGoods(1), 3);
+        PlayRound(OpenWithAllGoods(1.5m), 3);
         Assert.True(Life.CheckMyWeekTaskFinished(task.id));
     }
 
     [Fact]
-    public void The_price_has_a_limit() => Assert.Equal(StallRules.HighestPriceTimes, OpenWithAllGoods(9).priceTimes);
+    public void Every_price_earns_something_and_has_a_limit()
+    {
+        Assert.Equal(StallRules.HighestPriceTimes, OpenWithAllGoods(9).priceTimes);
+        var session = OpenWithAllGoods(0);
+        Assert.All(session.onSaleList, good => Assert.True(session.ProfitOf(good) > 0));
+    }
 
     [Fact]
     public void The_player_picks_goods_stops_the_lights_and_packs_up()
@@ -99,46 +104,11 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (130 - 100)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (55 - 25)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 130, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 55, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
-    }
-
-    [Fact]
-    public void Opening_with_goods_that_earn_nothing_offers_a_better_price()
-    {
-        var panel = new StallPanel(game);
-        panel.Open();
-        foreach (var good in Life.Stall.Goods.ToArray()) panel.TogglePick(good);
-        game.Press("stall.open");
-        game.Press("stall.raisePrice");
-        game.Press("rules.close");
-
-        Assert.IsType<StallGame>(game.Front());
-        Assert.Equal((1.5m, 23 + 3 * 50), (panel.Session.priceTimes, panel.Session.StockValue - panel.Session.StockCost));
-        Assert.Empty(panel.Session.UnprofitableGoods);
-    }
-
-    [Theory]
-    [InlineData("button")]
-    [InlineData("Escape")]
-    public void The_warning_at_cost_price_leads_back_to_the_setup(string wayBack)
-    {
-        var panel = new StallPanel(game);
-        panel.Open();
-        panel.TogglePick(Life.Stall.Goods[0]);
-        game.Press("stall.open");
-        if (wayBack == "button") game.Press("stall.changePrice");
-        else game.PressKey(Key.Escape);
-        Assert.Same(panel, game.Front());
-
-        game.Press("stall.advisedPrice");
-        game.Press("stall.open");
-        game.Press("rules.close");
-        Assert.IsType<StallGame>(game.Front());
-        Assert.Equal(1.5m, panel.Session.priceTimes);
     }
 
     [Fact]
@@ -148,7 +118,6 @@ public sealed class StallTests
         panel.Open();
         panel.TogglePick(Life.Stall.Goods[0]);
         game.Press("stall.open");
-        game.Press("stall.keepPrice");
         game.Press("rules.close");
         game.Press("stall.start");
         game.Press("game.leave");
@@ -164,7 +133,7 @@ public sealed class StallTests
     [InlineData("quit", 1)]
     public void Only_a_clip_saves_the_goods_on_the_stall_from_rain(string choice, int piecesLeft)
     {
-        var session = OpenWithAllGoods(1);
+        var session = OpenWithAllGoods(1.5m);
         session.SetPieces(session.onSaleList[1], 2);
         var screen = new StallGame(game, session) { ShowsRulesAtFirstPlay = false };
         screen.Open();
@@ -180,7 +149,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
-        Assert.Equal(choice == "clip" ? 0 : -(45 + 2 * 100), session.Profit);
+        Assert.Equal(choice == "clip" ? 0 : -(12 + 2 * 25), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

@@ -11,7 +11,7 @@ namespace LanternStreet.Tests.Shopping;
 public class TaskFollowPanelTests
 {
     // Rows of the table TaskFollow.
-    const int SleepTask = 2;
+    const int InvestTask = 4;
     const int BuyBookTask = 5;
     const int SeeFilmTask = 8;
 
@@ -35,7 +35,7 @@ public class TaskFollowPanelTests
         game.Advance(1);
         game.Press("follow.claim", thenWait: 0);
 
-        Assert.Equal((60, SleepTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
+        Assert.Equal((60, InvestTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
     }
 
@@ -72,8 +72,6 @@ public class TaskFollowPanelTests
     [InlineData(true)] // at work already
     public void The_go_button_leads_staff_to_the_customers_part_and_the_work_button_back(bool isAtWork)
     {
-        // The task is left out while there is no stress to relieve.
-        game.PlayerData.press = 50;
         SkipToTask(SeeFilmTask);
         game.PlayerData.money = TripRules.RidePrice;
         game.PlayerData.hour = 10;

@@ -12,6 +12,29 @@ static class Deeds
     const int Evening = 19;
     const int MaxTries = 100;
 
+    /// <summary>What a guided task asks for, if the deed is the same for every target. Otherwise null.</summary>
+    public static Action<DataManager>? DeedFor(TaskFollow guidedTask)
+    {
+        var target = guidedTask.actionPara1;
+        return guidedTask.action switch
+        {
+            TaskId.Guided.Greet => life => life.changNpcSayHello(target),
+            TaskId.Guided.Chat => life => Chat(life, target),
+            TaskId.Guided.GivePresent => life => GivePresent(life, target),
+            TaskId.Guided.PlayWithFriend => life => PlayWith(life, target),
+            TaskId.Guided.Date => life => Date(life, target),
+            TaskId.Guided.ReachHearts => life => WinHearts(life, target, guidedTask.actionPara2),
+            TaskId.Guided.BuyGood => life => Buy(life, target),
+            TaskId.Guided.BuyKindOfGoods => life => Buy(life, GoodsOnSale(life, target).shopId),
+            TaskId.Guided.EarnCertificate => life => life.GetCerById(target),
+            TaskId.Guided.ReachWealth => life => life.ChangePlayerPro(target),
+            _ => null,
+        };
+    }
+
+    static Shop GoodsOnSale(DataManager life, int kind) =>
+        life.GameData.AllGoods.First(goods => goods.shopType == kind && goods is { onSale: 1, amount: > 0 });
+
     public static void UseHouseTicket(DataManager life)
     {
         life.AddProp2(GoodsId.HouseTicket, 1);

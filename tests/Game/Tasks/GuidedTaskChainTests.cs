@@ -8,18 +8,28 @@ public class GuidedTaskChainTests
 {
     const int MaxTries = 20;
 
+    static readonly int[] ActionsOfGameCompany =
+    [
+        TaskId.Guided.ReachGameMilestone,
+        TaskId.Guided.ReachEngineLevel,
+        TaskId.Guided.ReachOfficeLevel,
+        TaskId.Guided.ListCompany,
+        TaskId.Guided.TrainStaff,
+        TaskId.Guided.PlaceAdvert,
+    ];
+
     readonly DataManager life = new SimulatedPlayer(PlayStyle.Average, TestGame.Tables, seed: 1).Life;
 
     PlayerData Player => life.PlayerData;
 
     [Theory]
-    [InlineData(CompanyType.None, false, 6)]
-    [InlineData(CompanyType.None, true, 5)]
-    [InlineData(CompanyType.OnlineShop, false, 7)]
-    [InlineData(CompanyType.OnlineShop, true, 6)]
-    [InlineData(CompanyType.GameCompany, false, 1)]
-    [InlineData(CompanyType.GameCompany, true, 1)]
-    public void Every_kind_of_life_reaches_the_end(int company, bool isMarried, int tasksOfOtherLives)
+    [InlineData(CompanyType.None, false)]
+    [InlineData(CompanyType.None, true)]
+    [InlineData(CompanyType.OnlineShop, false)]
+    [InlineData(CompanyType.OnlineShop, true)]
+    [InlineData(CompanyType.GameCompany, false)]
+    [InlineData(CompanyType.GameCompany, true)]
+    public void Every_kind_of_life_reaches_the_end(int company, bool isMarried)
     {
         Begin(company, isMarried);
 
@@ -31,7 +41,15 @@ public class GuidedTaskChainTests
             Assert.Equal(company, Player.myCompanyType);
         }
 
-        Assert.Equal(tasksOfOtherLives, Player.myTaskFollows.Count(task => task.status == GuidedTaskStatus.NotStarted));
+        int[] actionsOfOthers =
+        [
+            .. company == CompanyType.GameCompany ? [] : ActionsOfGameCompany,
+            .. company == CompanyType.None ? Array.Empty<int>() : [TaskId.Guided.FinishShift],
+            .. company == CompanyType.GameCompany || isMarried ? Array.Empty<int>() : [TaskId.Guided.Marry],
+        ];
+        Assert.Equal(
+            TestGame.Tables.AllTaskFollows.Where(task => actionsOfOthers.Contains(task.action)).Select(task => task.id).Order(),
+            Player.myTaskFollows.Where(task => task.status == GuidedTaskStatus.NotStarted).Select(task => task.id).Order());
     }
 
     void Begin(int company, bool isMarried)
@@ -49,6 +67,6 @@ public class GuidedTaskChainTests
     {
         Player.gameCompanyBase.developedProjectIdList.Clear();
         (Player.money, Player.Diamonds, Player.energy, Player.hour) = (20_000, 100, 100, 10);
-        TaskDeedTests.Do(TaskKey.Guided(task.action, task.actionPara1), life);
+        TaskDeedTests.Do(task, life);
     }
 }

@@ -173,8 +173,14 @@ public class TaskDeedTests
     internal static IEnumerable<TaskKey> GuidedTasks =>
         Table.SelectMany(row => row.Tasks).Where(task => task.Kind == Guided(0).Kind).Distinct();
 
-    /// <summary>Does what a guided task asks for.</summary>
-    internal static void Do(TaskKey guidedTask, DataManager life) => Table.First(row => row.Tasks.Contains(guidedTask)).Deed(life);
+    /// <summary>Does what a guided task asks for. A task with a target that no row names needs no row of its own.</summary>
+    internal static void Do(TaskFollow guidedTask, DataManager life)
+    {
+        var key = Guided(guidedTask.action, guidedTask.actionPara1);
+        var deed = Table.FirstOrDefault(row => row.Tasks.Contains(key))?.Deed ?? DeedFor(guidedTask);
+        if (deed == null) Assert.Fail($"Add a deed for the guided task {guidedTask.id}, {guidedTask.name_eng}, to {nameof(TaskDeedTests)}.");
+        deed(life);
+    }
 
     public static TheoryData<string> DeedNames => [.. Table.Select(row => row.Name)];
 

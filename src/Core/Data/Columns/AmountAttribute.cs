@@ -1,4 +1,4 @@
 namespace LanternStreet.Core.Data.Columns;
 
-/// <summary>A plain number that names nothing, such as money, hours or points. It can be negative.</summary>
+/// <summary>A number that is never negative, such as a price, a cost or how many. <see cref="ChangeAttribute"/> can be.</summary>
 public sealed class AmountAttribute : ColumnRuleAttribute;

@@ -121,7 +121,7 @@ public struct BallPlayer
 
         if (Y < level.Bottom - Radius) Loss = BallLoss.Fall;
         else if (X < level.Left - Radius || X > level.Right + Radius) Loss = BallLoss.PastGoal;
-        else if (CheckPlatform()) Loss = BallLoss.Wall;
+        else if (CheckPlatform()) Loss = IsAboveGap ? BallLoss.Fall : BallLoss.Wall;
         return IsDead ? events | BallEvents.Died : events;
     }
 
@@ -208,6 +208,18 @@ public struct BallPlayer
         X = x + CurrentDir * (HalfTile + Radius);
         speedX = 0;
         return true;
+    }
+
+    /// <summary>Whether nothing is below the ball that could stop its fall.</summary>
+    readonly bool IsAboveGap
+    {
+        get
+        {
+            var x = (int)MathF.Round(X);
+            for (var y = (int)MathF.Round(Y); y >= level.Bottom; y--)
+                if (level[x, y] is BallTile.Roof or BallTile.RedPlatform) return false;
+            return true;
+        }
     }
 
     /// <summary>Whether the ball runs into the side of a roof.</summary>

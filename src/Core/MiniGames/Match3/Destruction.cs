@@ -144,13 +144,6 @@ sealed class Destruction(LevelManager game, Pass pass, int scoreFactor)
         Add(new ItemChanged(now, item, type, item.Color, sources));
     }
 
-    /// <summary>Adds points that no piece has earned. They are shown in the middle of the field.</summary>
-    public void AddBonus(int points)
-    {
-        game.AddScore(points);
-        Add(new Scored(now, field.GetSquare(field.Cols / 2, field.FirstRow + field.Rows / 2)!, points, FieldItem.NoColor));
-    }
-
     /// <summary>Runs everything that was set off, in the order of its ticks.</summary>
     public void Run()
     {

@@ -18,9 +18,6 @@ public sealed class LevelManager
     /// <summary>The rows of a field that scrolls which stay free above the next block or sugar.</summary>
     const int RowsAboveWork = 3;
 
-    /// <summary>What each further move that is left earns. Otherwise a quick win would be worth less than a slow one.</summary>
-    const int PointsPerSpareMove = 50;
-
     readonly FallSimulation[] falls;
     readonly FieldBoard[] fieldBoards;
     readonly CombineManager[] combineManagers;
@@ -348,8 +345,6 @@ public sealed class LevelManager
         PlayPass(turn, destruction =>
         {
             foreach (var square in Field.GetRandomItems(stripes, Random)) destruction.Change(square.Item!, DrawStripes(), []);
-            if (LevelData.LimitType == LIMIT.MOVES && Limit > stripes)
-                destruction.AddBonus((Limit - stripes) * PointsPerSpareMove);
             return 0;
         });
         Limit = 0;

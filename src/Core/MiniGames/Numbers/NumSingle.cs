@@ -33,9 +33,6 @@ public sealed class NumSingle
 
     public bool IsGiven(int cell) => givens[cell] != 0;
 
-    /// <summary>Whether a cell repeats a digit of its row, column or box.</summary>
-    public bool Clashes(int cell) => digits[cell] != 0 && SudokuGrid.Peers[cell].Any(peer => digits[peer] == digits[cell]);
-
     /// <summary>Puts a digit into a cell, or empties it with 0. Returns whether that changed the cell.</summary>
     public bool Put(int cell, int digit)
     {

@@ -2,14 +2,18 @@ namespace LanternStreet.Core.MiniGames.Reflex;
 
 /// <summary>
 /// A run of the colour reflex game: a ring of four colours turns under a pointer, and the player clicks when the wanted colour
-/// is there. Each hit makes the ring faster and turns it around, and after some hits its areas get narrower.
+/// is there. Each hit makes the ring faster and turns it around.
 /// </summary>
 public sealed class ZeroGameManager
 {
     public const int ColorCount = 4;
 
-    const int HitsOnWideAreas = 4;
-    const int HitsUntilNarrowAreas = 8;
+    /// <summary>The number of areas on the ring. Their colours follow one another again and again.</summary>
+    public const int AreaCount = 2 * ColorCount;
+
+    /// <summary>The angle that each area takes of the ring, in degrees.</summary>
+    public const float AreaAngle = 360f / AreaCount;
+
     const int StartSpeed = 150;
     const int SpeedPerHit = 7;
 
@@ -21,17 +25,6 @@ public sealed class ZeroGameManager
 
     /// <summary>Whether a wrong click or a missed colour has ended the run.</summary>
     public bool IsOver { get; private set; }
-
-    /// <summary>The number of areas on the ring. Their colours follow one another again and again.</summary>
-    public int AreaCount => ColorCount * CountDown switch
-    {
-        < HitsOnWideAreas => 1,
-        < HitsUntilNarrowAreas => 2,
-        _ => 3,
-    };
-
-    /// <summary>The angle that each area takes of the ring, in degrees.</summary>
-    public float AreaAngle => 360f / AreaCount;
 
     /// <summary>The speed of the ring in degrees a second.</summary>
     public int speed { get; private set; } = StartSpeed;

@@ -4,7 +4,9 @@ namespace LanternStreet.Core.MiniGames.Tiles;
 public sealed class MatchGame
 {
     public const int ScorePerTriple = 60;
-    const int TilesLeftToDealNext = 2;
+
+    /// <summary>When no more tiles are on the field, the next level is dealt.</summary>
+    public const int TilesLeftToDealNext = 2;
 
     readonly IReadOnlyList<TileLayout> layouts;
     readonly Random random;

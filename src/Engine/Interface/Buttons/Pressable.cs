@@ -18,6 +18,9 @@ public class Pressable : Row
     /// <summary>The id of the sound effect that a press plays, or 0 for none.</summary>
     public int ClickSound { get; set; } = DefaultClickSound;
 
+    /// <summary>Acts when the pointer goes down instead of when it is released, for games in which each moment counts.</summary>
+    public bool ActsOnPress { get; init; }
+
     /// <summary>
     /// Ignores presses. The look changes only if a subclass changes it. <see cref="Node.TooltipText"/> can give the reason.
     /// </summary>
@@ -58,13 +61,15 @@ public class Pressable : Row
 
     protected internal override void OnPress(Touch touch)
     {
-        if (!Disabled) AnimateScale(.95f, .08f, Ease.OutCubic);
+        if (Disabled) return;
+        AnimateScale(.95f, .08f, Ease.OutCubic);
+        if (ActsOnPress) Press();
     }
 
     protected internal override void OnRelease(Touch touch)
     {
         OnCancel();
-        base.OnRelease(touch);
+        if (!ActsOnPress) base.OnRelease(touch);
     }
 
     protected sealed override void OnClick()

@@ -11,6 +11,7 @@ public sealed class DoubleLampRing : Element
 
     // The time from one cell to the next at speed 1, in seconds.
     const float StartInterval = 1;
+    const float FullSpeedInterval = .05f;
 
     /// <summary>The seconds from the start until the lights may be stopped.</summary>
     const float MayStopFrom = 1.95f;
@@ -57,9 +58,6 @@ public sealed class DoubleLampRing : Element
 
     /// <summary>The square around the free, dark circle in the middle. An element that is added to it is centred.</summary>
     public Node Center { get; }
-
-    /// <summary>The seconds from one cell to the next at full speed, for the speed factor 1.</summary>
-    public float FullSpeedInterval { get; init; } = .05f;
 
     /// <summary>The outer lanterns, clockwise from the top.</summary>
     public IReadOnlyList<RotaryCell> OuterCells => outer.Cells;
@@ -147,7 +145,7 @@ public sealed class DoubleLampRing : Element
     {
         outer.Step();
         inner.Step();
-        outer.PlayTick();
+        outer.PlayRhythm();
     }
 
     /// <summary>The position of inner cell 0, in turns, that brings joined cells closest to each other.</summary>

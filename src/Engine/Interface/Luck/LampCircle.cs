@@ -8,6 +8,7 @@ sealed class LampCircle : Node
     const int TickSound = 49;
     const int StopSound = 48;
     const int WinSound = 81;
+    const double PrizePitch = 1.5;
 
     /// <summary>In seconds. Faster ticks would merge into one noise.</summary>
     const double MinTickInterval = .045;
@@ -18,7 +19,13 @@ sealed class LampCircle : Node
     const int WinFlashCount = 3;
     const float WinFlashSeconds = .26f;
 
+    /// <summary>The most seconds between two steps for which the light draws a trail.</summary>
+    const double MaxTrailInterval = .15;
+
+    readonly Func<int, float> turnOf;
+    readonly LightTrail trail;
     double lastTickTime = double.NegativeInfinity;
+    double lastStepTime = double.NegativeInfinity;
 
     public IReadOnlyList<RotaryCell> Cells { get; }
     public float Radius { get; }
@@ -30,6 +37,8 @@ sealed class LampCircle : Node
     public LampCircle(float radius, float lampSize, IReadOnlyList<LampFace> faces, Func<int, float> turnOf)
     {
         Radius = radius;
+        this.turnOf = turnOf;
+        trail = AddChild(new LightTrail(radius, lampSize, isClockwise: turnOf(1) > turnOf(0)) { Visible = false });
         Cells = [.. faces.Select(face => AddChild(new RotaryCell(face, MathF.Round(lampSize))))];
         foreach (var (index, cell) in Cells.Index())
         {
@@ -62,7 +71,13 @@ sealed class LampCircle : Node
         Cells[cell].IsLit = true;
     }
 
-    public void Step() => MoveLight((LitCell + 1) % Cells.Count);
+    public void Step()
+    {
+        MoveLight((LitCell + 1) % Cells.Count);
+        trail.Visible = Stage.Time - lastStepTime < MaxTrailInterval;
+        trail.Rotation = turnOf(LitCell) * 360;
+        lastStepTime = Stage.Time;
+    }
 
     public void PlayTick()
     {
@@ -71,9 +86,22 @@ sealed class LampCircle : Node
         Stage.Sound.Play(TickSound);
     }
 
+    /// <summary>Ticks higher on a prize, so that the player can also hear when to stop the light.</summary>
+    public void PlayRhythm()
+    {
+        if (!Cells[LitCell].Face.IsPrize)
+        {
+            PlayTick();
+            return;
+        }
+        lastTickTime = Stage.Time;
+        Stage.Sound.Play(TickSound, pitch: PrizePitch);
+    }
+
     /// <summary>Selects the lit cell, with the sound of a stop.</summary>
     public void SelectLitCell(bool celebrates)
     {
+        trail.Visible = false;
         Cells[LitCell].Select();
         Stage.Sound.Play(StopSound);
         if (!celebrates) return;
@@ -86,6 +114,7 @@ sealed class LampCircle : Node
     public void TurnOff(bool keepsPosition = false)
     {
         StopMotions(nameof(FlashAll));
+        trail.Visible = false;
         foreach (var cell in Cells) cell.TurnOff();
         if (!keepsPosition) LitCell = -1;
     }
@@ -96,6 +125,38 @@ sealed class LampCircle : Node
         {
             for (var i = flash % 2; i < Cells.Count; i += 2) Cells[i].Flash();
             yield return WinFlashSeconds;
+        }
+    }
+}
+
+/// <summary>The streak that a fast light draws behind the lanterns. Without rotation, the light is at the top.</summary>
+sealed class LightTrail(float radius, float lampSize, bool isClockwise) : Node
+{
+    const float Length = 100;
+    const int Layers = 5;
+    const int PointsPerSide = 16;
+
+    static readonly SKColor Light = Colors.Rgb(0xfff0c0, .13f);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        for (var layer = 1; layer <= Layers; layer++) canvas.Polygon(Light, Crescent(Length * layer / Layers));
+    }
+
+    /// <summary>A band along the circle that gets narrower with the distance from the light.</summary>
+    float[] Crescent(float length)
+    {
+        var points = new List<float>();
+        for (var i = 0; i < PointsPerSide; i++) AddPoint((float)i / PointsPerSide, 1);
+        for (var i = PointsPerSide; i > 0; i--) AddPoint((float)i / PointsPerSide, -1);
+        return [.. points];
+
+        void AddPoint(float distance, int side)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians((isClockwise ? -length : length) * distance));
+            var pointRadius = radius + side * lampSize * .6f * (1 - distance);
+            points.Add(sin * pointRadius);
+            points.Add(-cos * pointRadius);
         }
     }
 }

@@ -64,11 +64,10 @@ sealed class PayslipPaper : Column
 
     Ledger PayLines(Payslip slip)
     {
-        var pay = slip.Pay;
+        var hours = DurationText.Hours(game, slip.Hours);
         var lines = new Ledger();
-        lines.Add(string.Format(game.Text(Txt.Salary), DurationText.Hours(game, slip.Hours)), FormatMoney(pay.Salary));
-        if (pay.StudyBonus != 0) lines.Add(game.Text(Txt.StudyBonus), FormatMoney(pay.StudyBonus));
-        if (pay.WinBonus != 0) lines.Add(game.Text(Txt.WinBonus), FormatMoney(pay.WinBonus), Theme.Good);
+        foreach (var line in slip.Pay.Lines.Where(line => line.Amount != 0))
+            lines.Add(string.Format(game.Text(line.NameId), hours), FormatMoney(line.Amount));
         if (slip.Payments > 1) lines.Add(game.Text(Txt.ClipBonus), $"×{slip.Payments}", Theme.Good);
         return lines;
     }
@@ -116,16 +115,13 @@ sealed class PayslipPaper : Column
     Button SecondPaymentButton()
     {
         var reward = string.Format(game.Text(Txt.ClipReward), Payslip.MaxPayments);
-        return ClipButton.Create(game, reward, () => ClipPressed(this), isExtra: true);
+        return ClipButton.Create(game, reward, () => ClipPressed(this), ClipReward.Shift, isExtra: true);
     }
 
     static string FormatMoney(int amount) => $"{amount:#,0}";
 
     static class Txt
     {
-        public const int Salary = 11453;
-        public const int StudyBonus = 11454;
-        public const int WinBonus = 11455;
         public const int Title = 69040;
         public const int ClipBonus = 730030;
         public const int ClipReward = 730031;

@@ -36,9 +36,7 @@ public sealed class WorkBtn : Column
         offers.Add(GameOffer().Grow(3));
     }
 
-    /// <summary>
-    /// The time, length and energy cost of the shift, what greeting the boss adds, and what keeps the player from beginning it.
-    /// </summary>
+    /// <summary>The time, length and energy cost of the shift, and what keeps the player from beginning it.</summary>
     Flow ShiftCosts()
     {
         var work = Life.Work;
@@ -53,7 +51,6 @@ public sealed class WorkBtn : Column
             var refusal when refusal == Refusal.TooTired => string.Format(game.Text(Txt.NeedsEnergy), work.EnergyToBegin),
             _ => game.Text(Txt.NeedsHealth),
         };
-        var greeting = obstacle == null ? work.ClosenessOnGreeting : 0;
         // Whole hours are worked, so a shift that begins at half past also ends then, when the building has closed.
         var minutesAfterClosing = work.MinutesToShift > 0 ? 0 : player.minute;
         var closingNote = string.Format(game.Text(Txt.EndsLater), minutesAfterClosing);
@@ -65,7 +62,6 @@ public sealed class WorkBtn : Column
             new Row { new Label(time, TextStyle.Lead) }.Padding((Gap.Tight, 0)),
             .. JobText.CostChips(game, work.ShiftHours, work.ShiftEnergyChange),
             namesWaiting ? new Label(waitingNote, TextStyle.Note, Theme.Soft) : null,
-            .. JobText.WinEffects(game, performance: 0, greeting, points: 0).Select(gain => gain.ToChip()),
             minutesAfterClosing == 0 ? null : new Label(closingNote, TextStyle.Note, Theme.Soft),
             obstacle == null ? null : new Chip(obstacle, Theme.Bad, "lock"),
         ]);

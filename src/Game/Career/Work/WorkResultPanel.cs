@@ -110,7 +110,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     }
 
     /// <summary>Plays a sponsor clip, after which the shift is paid a second time.</summary>
-    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd("AD_WorkSettle", 0, ClipSlot, () =>
+    void WatchClip(PayslipPaper paper) => game.ZumoVideo.LoadRewardAd(ClipReward.Shift, 0, ClipSlot, () =>
     {
         slip = game.DataManager.Work.PayShiftAgain(slip!);
         paper.ShowSecondPayment(slip);

@@ -146,7 +146,7 @@ sealed class WritingGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = string.Format(Game.Text(Txt.PointsTimes), WritingSession.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, ReadyVideo, small: true, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, ReadyVideo, ClipReward.Novel, small: true, isExtra: true);
         result.AddChoice(clipButton, closes: false);
 
         void ShowChips()
@@ -156,7 +156,7 @@ sealed class WritingGameScreen : MiniGameScreen
             chips.WithChildren(JobText.CostChips(Game, session.Hours, -session.Energy));
         }
 
-        void ReadyVideo() => Game.ZumoVideo.LoadRewardAd("AD_WritingSettle", 0, ClipSlot, () =>
+        void ReadyVideo() => Game.ZumoVideo.LoadRewardAd(ClipReward.Novel, 0, ClipSlot, () =>
         {
             session.DoublePoints();
             clipButton!.Visible = false;

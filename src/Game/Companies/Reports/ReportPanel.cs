@@ -35,6 +35,13 @@ public sealed class ReportPanel : OfficeSheet
         set => tabs.SelectedIndex = value;
     }
 
+    /// <summary>Turns to the start-ups, which are the last page.</summary>
+    public ReportPanel ShowInvestments()
+    {
+        Page = pages.Length - 1;
+        return this;
+    }
+
     protected override IEnumerable<Element?> Fill()
     {
         yield return tabs;

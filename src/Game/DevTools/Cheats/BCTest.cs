@@ -39,7 +39,7 @@ public sealed class BCTest(GameStage game, Action showComplains)
     [
         Buttons(
             Opener("八条投诉", "八則投訴", "Eight complaints", AddComplaints),
-            Opener("本月报告", "本月報告", "Report of the month", () => new MonthReportPanel(Game, () => { }, () => { }).Open(Game))),
+            Opener("本月报告", "本月報告", "Report of the month", () => new MonthReportPanel(Game, () => { }, () => { }, _ => { }).Open(Game))),
     ];
 
     void AddComplaints()

@@ -13,6 +13,7 @@ sealed class EventGamePages : IGalleryPageSet
         new("event-jigsaw", game => WithoutRules(new JigsawGame(game))),
         new("event-jigsaw-rules", game => WithRules(new JigsawGame(game))),
         new("event-jigsaw-solved", SolvedJigsaw),
+        new("event-jigsaw-pictures", JigsawPictures),
         new("event-bill-start", game => WithoutRules(new PayBillGame(game))),
         new("event-bill", BillInRain),
         new("event-bill-rules", game => WithRules(new PayBillGame(game))),
@@ -56,6 +57,25 @@ sealed class EventGamePages : IGalleryPageSet
         var kite = new PlaneGame(game);
         kite.After(0, kite.Start);
         return FastForward(kite, seconds);
+    }
+
+    /// <summary>All pictures that a jigsaw can show.</summary>
+    static Node JigsawPictures(GameStage game)
+    {
+        const int Columns = 4;
+        const float PictureScale = .24f;
+        var size = new SKSize(Stage.Width * PictureScale, Stage.Height * PictureScale);
+        var page = new Node { Width = Stage.Width, Height = Stage.Height };
+        foreach (var (index, createScene) in JigsawScenes.All.Index())
+        {
+            var scene = createScene(game);
+            scene.Pivot = default;
+            scene.Scale = PictureScale;
+            scene.IsScenery = true;
+            var corner = new SKPoint(index % Columns * Stage.Width / Columns, index / Columns * Stage.Height / 3);
+            page.AddChild(new Node(SKRect.Create(corner, size)) { scene }).ClipsChildren = true;
+        }
+        return page;
     }
 
     static MiniGameScreen SolvedJigsaw(GameStage game)

@@ -92,7 +92,7 @@ sealed class FriendPages : IGalleryPageSet
     static OutingChoicePanel DatesBeforeWork(GameStage game)
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
-        return Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 15, 24]);
+        return Choice(game, ContactId.Librarian, ActionName.Date, [5, 8, 10, 13, 22]);
     }
 
     /// <summary>The scene of a kind, with the first contact who accepts it.</summary>

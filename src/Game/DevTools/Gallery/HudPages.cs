@@ -105,6 +105,7 @@ sealed class HudPages : IGalleryPageSet
         player.week = 3;
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
         game.DataManager.ResetNews();
+        player.myWeekTasks = [.. TaskId.Week.WithoutDeadline.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
         BeginWeek(game, WeekWithLongestNames);
         return createScene();
     }

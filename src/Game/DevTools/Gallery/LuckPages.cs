@@ -20,12 +20,11 @@ sealed class LuckPages : IGalleryPageSet
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
         new("sale-spins-used", Street, game =>
         {
-            game.PlayerData.saleClipSeason = int.MaxValue;
+            game.DataManager.SponsorClips.Watch("bank", ClipReward.InvestmentSale);
             return new InvestSellPanel(game, SaleWithoutSpins(game));
         }),
         new("sale-leave-clip", Street, game =>
         {
-            game.PlayerData.saleClipSeason = 0;
             var panel = new InvestSellPanel(game, SaleWithoutSpins(game));
             panel.After(0, () => ((Button)panel.Find("sale.end")!).Pressed!());
             return panel;

@@ -10,7 +10,6 @@ sealed class Match3Pages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("match3-start", game => Match3(game, level: 1)),
-        new("match3-start-no-clip", WithoutClip),
         new("match3-targets", game => Match3(game, level: 30)),
         new("match3", game => Started(game, level: 11)),
         new("match3-blocks", game => Started(game, level: 30)),
@@ -42,12 +41,6 @@ sealed class Match3Pages : IGalleryPageSet
         game.PlayerData.Match3_Bombs = 4;
         game.PlayerData.Match3_Stripes = 2;
         return new Match3Game(game) { ShowsRulesAtFirstPlay = false, ShowsStartCard = showsStartCard };
-    }
-
-    static Match3Game WithoutClip(GameStage game)
-    {
-        game.PlayerData.clipsLeft = 0;
-        return Match3(game, level: 1);
     }
 
     /// <summary>The start of a level that was won in an earlier life.</summary>

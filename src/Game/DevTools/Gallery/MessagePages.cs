@@ -16,7 +16,7 @@ sealed class MessagePages : IGalleryPageSet
         new("no-diamonds", game => InRoom(game, "shop", game.GlobalTip.OfferDiamondClip)),
         new("no-diamonds-no-clip", game =>
         {
-            game.PlayerData.clipsLeft = 0;
+            game.DataManager.SponsorClips.Watch("bank", ClipReward.Diamonds);
             return InRoom(game, "shop", game.GlobalTip.OfferDiamondClip);
         }),
         new("reward", Reward),

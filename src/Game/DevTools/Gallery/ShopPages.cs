@@ -38,8 +38,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
         new("ecom-full-office", FillFirstOffice, game => new CapacityPanel(game)),
-        new("ecom-hire-question", game => PressInMaturePanel(game, "hire.10008"), game => new CapacityPanel(game)),
-        new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10008"), game => new CapacityPanel(game)),
+        new("ecom-hire-question", game => PressInMaturePanel(game, "hire.10006"), game => new CapacityPanel(game)),
+        new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10006"), game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
@@ -59,8 +59,9 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
         Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
-        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }),
+        Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
+        new("ecom-lost-month", LoseMonth, game => new MonthReportPanel(game, () => { }, () => { }, _ => { })),
     ];
 
     static GalleryPage Panel(string name, Func<GameStage, Sheet> create, Action<BusinessCompanyBase>? change = null) => new(name, game =>
@@ -69,6 +70,16 @@ sealed class ShopPages : IGalleryPageSet
         change?.Invoke(shop);
         return Office(game, shop, LargestOffice);
     }, create);
+
+    /// <summary>A shop that cannot pay its salaries, with everything that could still save it.</summary>
+    static ShopScene LoseMonth(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        (shop.funds, shop.FinancingProgress) = (140_000, 0);
+        shop.MyCompanyInvests.Add(new MyCompanyInvestData { id = game.GameData.AllMyCompanyInvests[0].id });
+        game.DataManager.CompanyTasks.Tasks.First().status = CompanyTaskStatus.GoalMet;
+        return Office(game, shop, LargestOffice);
+    }
 
     /// <summary>Packs as much as the first office can, so that the whiteboard names the next goal.</summary>
     static ShopScene AimHigher(GameStage game)

@@ -9,14 +9,13 @@ sealed class StallPages : IGalleryPageSet
     const int RainCell = 6;
     const int SellAllCell = 9;
     const int SellOutCell = 8;
-    const decimal HighPrice = StallRules.HighestPriceTimes;
+    const decimal HighPrice = StallRing.HighestFastPrice;
 
     public IEnumerable<GalleryPage> Pages =>
     [
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
-        new("stall-cost-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
-        new("stall-price-advice", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes, panel => panel.startStall())),
+        new("stall-lowest-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
         new("stall-ready", game => Selling(game, _ => { })),
         new("stall-running", game => Selling(game, RunLights)),
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
@@ -25,13 +24,12 @@ sealed class StallPages : IGalleryPageSet
         new("stall-summary", Summary),
     ];
 
-    static MapScene Setup(GameStage game, int kindsOwned, decimal priceTimes = HighPrice, Action<StallPanel>? then = null)
+    static MapScene Setup(GameStage game, int kindsOwned, decimal priceTimes = HighPrice)
     {
         StockUp(game, kindsOwned);
         var panel = new StallPanel(game);
         PickGoods(game, panel.Session, kinds: 3, priceTimes);
         panel.Open();
-        then?.Invoke(panel);
         return new MapScene(game);
     }
 

@@ -85,9 +85,7 @@ sealed class TravelPages : IGalleryPageSet
             dealtCards = [cardId],
             eventId = eventId == 0 ? cardId : eventId,
         };
-        var effect = new StatChange(Health: 3, Pressure: -26, Attributes: new Attributes(Social: 20, Passion: 20), Energy: 4);
-        var closeness = new CloseChange(CloseSource.Meeting, Gained: 15, JobBonus: 10, NewHeart: false);
-        var view = new Traveling(game, new ServiceResult(effect, closeness)).Open();
+        var view = new Traveling(game, new StatChange(Health: 3, Pressure: -26, Energy: 4)).Open();
         if (cardId != 0 && turnsCard) view.GoOn();
         return street;
     }

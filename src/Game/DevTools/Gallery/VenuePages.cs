@@ -21,6 +21,8 @@ sealed class VenuePages : IGalleryPageSet
         new("gym-burpees", game => Gym(game, ServiceId.Burpees)),
         new("gym-kung-fu", game => Gym(game, ServiceId.KungFuLesson)),
         new("hospital", game => Hospital(game, Cold)),
+        new("hospital-broke", game => Hospital(game, Cold, money: 30)),
+        new("hospital-cures-broke", game => Hospital(game, Cold, money: 30, isRegistered: true)),
         new("hospital-queue", game => Hospital(game, Flu, panel => panel.Register(HospitalRules.Queue))),
         new("hospital-cures", game => Hospital(game, Flu, panel =>
         {
@@ -47,13 +49,15 @@ sealed class VenuePages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Hospital(GameStage game, int sick = 0, Action<HospitalPanel>? action = null)
+    static MapScene Hospital(
+        GameStage game, int sick = 0, Action<HospitalPanel>? action = null, int money = 500, bool isRegistered = false)
     {
-        var street = Street(game, ContactId.Doctor, money: 500, hour: 10);
+        var street = Street(game, ContactId.Doctor, money, hour: 10);
         var player = game.PlayerData;
         player.healthy = 84;
         player.press = 30;
         player.isSick = sick != 0;
+        player.isRegisteredAtHospital = isRegistered;
         player.sick = game.GameData.AllSicks.Find(sick);
         player.myInsurance = new Insurance { days = 9, amount = 300, pay = 3000 };
         var hospital = new HospitalPanel(game);

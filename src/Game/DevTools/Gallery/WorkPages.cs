@@ -124,7 +124,7 @@ sealed class WorkPages : IGalleryPageSet
     static MapScene CardFront(GameStage game, int cardId, int? money = null)
     {
         var row = game.GameData.AllRandomEvents.Find(cardId)!;
-        var street = Employed(game, row.mode[0]);
+        var street = Employed(game, game.GameData.AllJobs.First(row.IsFor).id);
         game.PlayerData.money = money ?? game.PlayerData.money;
         var card = new cardBtn(game, Employer.OfPlayer(game), new WorkCard(row, row.EffectOf(0))) { Turned = () => { } };
         game.Popups.Open(card.Dock(Alignment.Center, Alignment.Center));

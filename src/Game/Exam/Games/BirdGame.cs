@@ -6,6 +6,8 @@ namespace LanternStreet.Game.Exam.Games;
 /// <summary>The sparrow game as an exam question. It is passed by flying past <see cref="targetCount"/> chimneys.</summary>
 public sealed class BirdGame : GamePage
 {
+    // Wider than in the café, because many players fly for the first time here.
+    const float GapHeight = 290;
     const float MaxGapOffset = 80;
 
     readonly BirdFlightView flight;
@@ -16,7 +18,13 @@ public sealed class BirdGame : GamePage
         : base(game, host, index, targetCount)
     {
         this.targetCount = targetCount;
-        flight = new BirdFlightView(game) { MaxGapOffset = MaxGapOffset, Scored = ShowProgress, Ended = GameOver };
+        flight = new BirdFlightView(game)
+        {
+            GapHeight = GapHeight,
+            MaxGapOffset = MaxGapOffset,
+            Scored = ShowProgress,
+            Ended = GameOver,
+        };
         Field.Add(flight);
         ShowGoal(Txt.Goal, targetCount);
     }

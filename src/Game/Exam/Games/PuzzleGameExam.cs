@@ -25,7 +25,7 @@ public sealed class PuzzleGameExam : GamePage
 
     public override void InitGame()
     {
-        var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.All.Count)];
+        var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.CountInExam)];
         var guide = ExamGameDifficulty.JigsawGuideAfter(Game.PlayerData.cers.Count);
         Field.Clear();
         table = Field.AddChild(new JigsawView(Game, createScene, guide) { PieceMoved = CheckWin });

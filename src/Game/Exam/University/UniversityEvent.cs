@@ -183,8 +183,7 @@ public sealed class UniversityEvent : Scene
             return;
         }
         Rules.Graduate();
-        // The classroom would tell the four years a second time.
-        Game.GoToStation(BirthStation.Graduation);
+        Game.GoToStation(BirthStation.Classroom);
     }
 
     /// <summary>Skips all days, and with them the pay raise. Offered only before the first day.</summary>

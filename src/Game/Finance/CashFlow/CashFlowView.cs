@@ -29,18 +29,20 @@ sealed class CashFlowView : Column
 
     /// <summary>
     /// The income less the outlay, as a large figure with its sign. After a loan, also the balance without it, and after an
-    /// investment that turned it negative, the balance without that.
+    /// investment that turned it negative, the balance without that. Interest is named because it does not reach the purse.
     /// </summary>
     public static Column Balance(GameStage game, MoneyFlu flow)
     {
         var figureStyle = TextStyle.Figure with { Serif = true };
         var loanNote = string.Format(game.Text(Txt.WithoutLoan), WithSign(BalanceStyle.WithoutLoans(flow)));
         var investmentNote = string.Format(game.Text(Txt.WithoutInvestment), WithSign(flow.income - flow.outlay + flow.Invested));
+        var interestNote = string.Format(game.Text(Txt.WithInterest), $"{flow.bankRest:#,0}");
         return new Column
         {
             new Label(WithSign(flow.income - flow.outlay), figureStyle, BalanceStyle.ColorOf(flow)).Centered(),
             flow.borrow > 0 ? new Label(loanNote, TextStyle.Body.Strong, Theme.Price).Centered() : null,
             IsOnlyInvested(flow) ? new Label(investmentNote, TextStyle.Body.Strong, Theme.Good).Centered() : null,
+            flow.bankRest > 0 ? new Label(interestNote, TextStyle.Note, Theme.Soft).Centered() : null,
         };
     }
 
@@ -68,5 +70,6 @@ sealed class CashFlowView : Column
         public const int BorrowedSurplus = 750009;
         public const int WithoutInvestment = 754500;
         public const int Invested = 754501;
+        public const int WithInterest = 754503;
     }
 }

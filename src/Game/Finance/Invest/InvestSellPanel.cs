@@ -26,18 +26,10 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     readonly Column ringControls = new(Gap.Inner) { AlignChildren = Alignment.Center };
     readonly Column side = new(Gap.Inner);
 
-    public int QuitNoticeTextId => sale switch
-    {
-        { IsOver: true } => 0,
-        { Pending: { } outcome } when InvestmentSale.IsOffer(outcome) => Txt.SoldOnQuit,
-        { Pending: SaleOutcome.Ruin } when game.PlayerData.Diamonds < InvestmentSale.DiamondsAgainst(SaleOutcome.Ruin) =>
-            Txt.LostOnQuit,
-        { Pending: not (null or SaleOutcome.NoBuyer) } => Txt.PaidOnQuit,
-        _ => Txt.UnsoldOnQuit,
-    };
+    public int QuitNoticeTextId => sale.QuitNoticeTextId;
 
     /// <summary>Whether a clip that the player can still watch would bring a triple offer.</summary>
-    bool HasClip => game.DataManager.SponsorClips.CountFor(clipReward) > 0;
+    bool HasClip => game.DataManager.SponsorClips.IsLeft(clipReward);
 
     /// <summary>Whether the player can still get an offer.</summary>
     bool CanGoOn => sale.SpinsLeft > 0 || sale.IsTripleOfferFree || HasClip;
@@ -180,7 +172,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     {
         if (!sale.CanSpin || ring.IsRunning) return;
         Closable = false;
-        var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, Pressed = stopDraw };
+        var stopButton = new Button(game.Text(Txt.Stop)) { Name = "sale.stop", Large = true, ActsOnPress = true, Pressed = stopDraw };
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
         // From a fixed cell, the same rhythm would always find the same buyer.
@@ -285,9 +277,5 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         public const int SpinInstead = 754402;
         public const int FreeOrSpin = 754403;
         public const int HowCompanySalesWork = 754510;
-        public const int SoldOnQuit = 757207;
-        public const int LostOnQuit = 757208;
-        public const int PaidOnQuit = 757209;
-        public const int UnsoldOnQuit = 757210;
     }
 }

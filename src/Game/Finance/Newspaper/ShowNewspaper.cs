@@ -153,9 +153,7 @@ public sealed class ShowNewspaper : Paper
             new Label(question, TextStyle.Lead).Centered(),
             new Label(Terms(offer), TextStyle.Body).Centered(),
             new Label(game.Text(Txt.Risks), TextStyle.Note, Theme.Soft).Centered(),
-            Life.Sleep.DoesOverspendingCountToday
-                ? new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered()
-                : null,
+            new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
         };
         new ConfirmDialog(picture, "", "", body, decline, buy).Open(game);
         if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);

@@ -18,7 +18,6 @@ sealed class CreateGamePanel : OfficeSheet
     const int StepColumns = 4;
 
     const string OptionPrefix = "plan.option.";
-    const string ClipName = "AD_HaltTime";
     const int ClipSlot = 12;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0xd9622b);
@@ -82,10 +81,11 @@ sealed class CreateGamePanel : OfficeSheet
         summary.Add(new PlanFigures(Game, plan));
         if (plan.IsFast || Life.GamePlans.Preview(plan) is not { } forecast) return;
         var fasterDays = Life.GamePlans.Preview(plan with { IsFast = true })!.Days;
-        summary.Add(ClipButton.Create(Game, string.Format(Game.Text(Txt.FasterWithClip), forecast.Days, fasterDays), WatchClip, small: true));
+        var gain = string.Format(Game.Text(Txt.FasterWithClip), forecast.Days, fasterDays);
+        summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime, small: true));
     }
 
-    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>
+    void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.DevelopmentTime, 0, ClipSlot, () =>
     {
         plan = plan with { IsFast = true };
         GoTo(step);

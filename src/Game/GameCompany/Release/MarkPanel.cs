@@ -19,7 +19,6 @@ sealed class MarkPanel : Sheet
     const float SecondsBetweenVerdicts = .65f;
     const float ConfettiSeconds = 2.5f;
     const float CardFadeSeconds = .25f;
-    const string ClipName = "AD_GameMark";
     const int ClipSlot = 11;
 
     static readonly int[] Reviewers =
@@ -171,7 +170,7 @@ sealed class MarkPanel : Sheet
             Rules.IsRepetitive ? new Chip(game.Text(Txt.Repetitive), Theme.Bad, "down") : null,
         });
         if (Rules.CanAddClipBonus)
-            card.Add(ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip).AlignSelf(Alignment.Center));
+            card.Add(ClipButton.Create(game, game.Text(Txt.ClipReward), WatchClip, ClipReward.GameScore).AlignSelf(Alignment.Center));
         card.Add(new Row(Gap.Inner)
         {
             new Button(game.StudioText(GameCommonTxt.DoNotSell))
@@ -184,7 +183,7 @@ sealed class MarkPanel : Sheet
         });
     }
 
-    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>
+    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.GameScore, 0, ClipSlot, () =>
     {
         Rules.AddClipBonus();
         var review = Rules.Review!;

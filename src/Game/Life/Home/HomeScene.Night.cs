@@ -62,13 +62,10 @@ public sealed partial class HomeScene
     /// <summary>Lets the player say what yesterday's overspending does to the pressure, and why it was overspending.</summary>
     void RemarkOnSpending()
     {
+        if (!Life.Sleep.OverspentYesterday) return;
         var yesterday = Player.previousDayCashFlow;
-        var hasBegunToInvest = Life.Investments.WasFirstMadeYesterday;
-        int textId;
-        if (Life.Sleep.WasOverspendingForgiven) textId = hasBegunToInvest ? Txt.FirstInvestment : Txt.SpendingForgiven;
-        else if (!Life.Sleep.OverspentYesterday) return;
-        else if (hasBegunToInvest) textId = Txt.StressOfFirstInvestment;
-        else textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        var textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        if (Life.Investments.WasFirstMadeYesterday) textId = Txt.StressOfFirstInvestment;
         playerView.Say(string.Format(
             Game.Text(textId),
             SleepRules.PressureForOverspending,

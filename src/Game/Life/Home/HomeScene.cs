@@ -194,8 +194,6 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int Mirror = 68603;
         public const int SleptBadly = 68606;
         public const int SleptBadlyAfterInvesting = 739300;
-        public const int SpendingForgiven = 739301;
-        public const int FirstInvestment = 739100;
         public const int StressOfFirstInvestment = 739101;
         public const int GiveAway = 68608;
         public const int ConfirmGiveAway = 68609;

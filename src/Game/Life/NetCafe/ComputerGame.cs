@@ -59,7 +59,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
     /// <summary>The <see cref="TaskId.Guided"/> action that starting it in the café counts for, or 0.</summary>
     public int GuidedAction { get; init; }
 
-    /// <summary>The <see cref="TaskId.Daily"/> task that starting it in the café counts for, or 0.</summary>
+    /// <summary>The <see cref="TaskId.Daily"/> task that playing it in the café counts for, or 0.</summary>
     public int DailyTask { get; init; }
 
     public static IEnumerable<ComputerGame> At(ComputerPlace place) =>
@@ -72,8 +72,12 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         var life = game.DataManager;
         if (game.GlobalTip.ShowIfRefused(life.Computers.RefusalOfGame(place))) return;
         var isInCafe = place == ComputerPlace.NetCafe;
-        if (isInCafe) life.Computers.StartCafeGame(GuidedAction, DailyTask);
-        Open(game, closeness => ended(isInCafe && closeness is { } value ? life.Computers.addNpcClose(value) : null));
+        if (isInCafe) life.Computers.StartCafeGame(GuidedAction);
+        Open(game, closeness =>
+        {
+            if (isInCafe) life.Computers.FinishCafeGame(DailyTask);
+            ended(isInCafe && closeness is { } value ? life.Computers.addNpcClose(value) : null);
+        });
     }
 
     /// <summary>Creates the entry of a leisure puzzle.</summary>

@@ -43,7 +43,7 @@ sealed record DestinationStyle(string Landscape, Light PostcardLight, Light[] Li
         new("kite", "kite", SceneryMotion.Sway, 4),
         new("ducks", "ducks", SceneryMotion.Cross, 40),
     ])
-    { Falling = RedLeaves, FallingPerSecond = 2 };
+    { Falling = RedLeaves, FallingPerSecond = 2, FallsOnlyIn = Season.Autumn };
 
     static readonly DestinationStyle BambooSea = new("travel/bamboo-sea", Light.Noon, [Light.Noon, Light.Morning, Light.Night],
     [
@@ -75,6 +75,9 @@ sealed record DestinationStyle(string Landscape, Light PostcardLight, Light[] Li
     public ParticleStyle? Falling { get; init; }
 
     public float FallingPerSecond { get; init; }
+
+    /// <summary>The season in which it falls; null if it does so all year.</summary>
+    public Season? FallsOnlyIn { get; init; }
 
     /// <summary>The style of a <see cref="TravelId"/>. A destination without one of its own looks like the lake.</summary>
     public static DestinationStyle Of(int travelId) => travelId switch

@@ -24,16 +24,17 @@ sealed class LandscapeView : Node
     public LandscapeView(GameStage game, DestinationStyle style, int day)
     {
         light = style.LightOn(day);
-        artwork = Art.Get(style.Landscape, light);
+        var season = Daylight.SeasonOf(game.PlayerData);
+        artwork = Art.Get(style.Landscape, light, season);
         Width = Stage.Width;
         Height = Stage.Height;
-        Add(new SceneryPicture(style.Landscape, light, Season.Summer));
+        Add(new SceneryPicture(style.Landscape, light, season));
         foreach (var actor in style.Actors) AddActor(actor);
 
         var animations = Animations[(day - 1) % Animations.Length];
         AddPerson(ContactAppearance.Of(ContactId.TravelGuide), "guide", animations.Guide);
         playerView = AddPerson(PlayerAppearance.Of(game.PlayerData), "player", animations.Player);
-        if (style.Falling is not { } falling) return;
+        if (style.Falling is not { } falling || (style.FallsOnlyIn ?? season) != season) return;
         Add(new ParticleEmitter(falling) { Y = -SkyMargin, Width = Width, Height = Height / 4, Rate = style.FallingPerSecond });
     }
 

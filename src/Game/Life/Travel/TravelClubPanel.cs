@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Boxing;
 using LanternStreet.Game.MiniGames.Arcade.Boxing;
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 using LanternStreet.Game.Shell.Venues;
@@ -53,7 +54,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     void AskToDepart(TravelRow travel, int textId, params Button[] payments)
     {
         var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
-        var gains = new Flow(Gap.Tight).WithChildren(EffectsOf(travel, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
+        var gains = new Flow(Gap.Tight).WithChildren(EffectCaption.OfResult(Game, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
         var losses = AbsenceLosses.LabelsOf(Game, travel.costDays).Select(loss => loss.Centered());
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
@@ -77,10 +78,10 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         Pressed = () => Depart(Club.useTicket(travel)),
     };
 
-    /// <param name="firstDay">What the first day has changed, or null if the trip was refused.</param>
-    void Depart(ServiceResult? firstDay)
+    /// <param name="change">What the first day has changed, or null if the trip was refused.</param>
+    void Depart(StatChange? change)
     {
-        if (firstDay == null) return;
+        if (change is not { } firstDay) return;
         Game.Sound.Play(Sfx.Buy);
         Host?.Play("cheer", 1);
         Game.Curtain.Transition(() => new Traveling(Game, firstDay) { Ended = WelcomeBack }.Open());
@@ -93,19 +94,12 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         ShowHostLine(Game.Text(Txt.WelcomeBack));
     }
 
-    IEnumerable<EffectCaption> EffectsOf(TravelRow travel, StatChange change) =>
-    [
-        .. EffectCaption.OfResult(Game, change),
-        .. EffectCaption.ForCloseness(Game, ContactId.TravelGuide, Club.ClosenessOfTrip(travel)),
-    ];
-
     Card DestinationCard(TravelRow travel)
     {
         var hasTicket = Club.CanUseTicket(travel);
         var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
 
-        // One line. The question before the trip names the energy too.
-        var effects = EffectsOf(travel, Club.EffectOfTrip(travel) with { Energy = 0 });
+        var effects = EffectCaption.OfResult(Game, Club.EffectOfTrip(travel));
         var button = new Button(Game.Text(hasTicket ? Txt.UseTicket : Txt.SetOff))
         {
             Name = $"travel.{travel.id}",
@@ -136,10 +130,14 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         }.Padding(Gap.Tight).AlignSelf(Alignment.Stretch),
     };
 
-    static Picture PostcardPicture(TravelRow travel)
+    Picture PostcardPicture(TravelRow travel)
     {
         var style = DestinationStyle.Of(travel.id);
-        return new Picture(style.Landscape, PostcardWidth, MinPostcardHeight) { Light = style.PostcardLight };
+        return new Picture(style.Landscape, PostcardWidth, MinPostcardHeight)
+        {
+            Light = style.PostcardLight,
+            Season = Daylight.SeasonOf(Game.PlayerData),
+        };
     }
 
     Row TicketRow()

@@ -29,8 +29,8 @@ public sealed class Traveling : Node
 
     TravelRules Club => game.DataManager.TravelClub;
 
-    /// <param name="result">What the current day has changed. It is not known for a trip that was loaded.</param>
-    public Traveling(GameStage game, ServiceResult? result = null)
+    /// <param name="change">What the current day has changed. It is not known for a trip that was loaded.</param>
+    public Traveling(GameStage game, StatChange change = default)
     {
         this.game = game;
         travel = Club.Destination ?? throw new InvalidOperationException("The player is not travelling.");
@@ -56,7 +56,7 @@ public sealed class Traveling : Node
             .FixedWidth(DiaryWidth)
             .Dock(Alignment.Center, Alignment.End)
             .Margin(Gap.Edge));
-        ShowDay(result);
+        ShowDay(change);
     }
 
     /// <summary>Opens the view again if the life is in the middle of a trip, as after loading or a change of language.</summary>
@@ -76,7 +76,7 @@ public sealed class Traveling : Node
     public void GoOn()
     {
         if (card != null) card.BackToFront();
-        else if (Club.NextDay() is { } result) game.Curtain.Transition(() => ShowDay(result), DayFadeSeconds);
+        else if (Club.NextDay() is { } change) game.Curtain.Transition(() => ShowDay(change), DayFadeSeconds);
         else game.Curtain.Transition(End);
     }
 
@@ -89,7 +89,7 @@ public sealed class Traveling : Node
         Ended?.Invoke();
     }
 
-    void ShowDay(ServiceResult? result)
+    void ShowDay(StatChange change)
     {
         var day = Club.Day;
         var style = DestinationStyle.Of(travel.id);
@@ -99,12 +99,7 @@ public sealed class Traveling : Node
         description.Text = game.Text(travel.contentID[day - 1]);
         daySteps.Clear();
         daySteps.WithChildren(Enumerable.Range(1, travel.costDays).Select(step => DayMarker(step, day)));
-        var closeness = result?.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
-        EffectCaption[] effects =
-        [
-            .. EffectCaption.OfResult(game, result?.Effect ?? default),
-            .. EffectCaption.ForCloseness(game, ContactId.TravelGuide, closeness),
-        ];
+        var effects = EffectCaption.OfResult(game, change).ToArray();
         effectChips.Clear();
         effectChips.WithChildren(effects.Select(effect => effect.ToChip()));
         effectChips.Visible = effects.Length > 0;

@@ -17,6 +17,7 @@ public sealed partial class HospitalPanel
         yield return RegistrationCard(HospitalRules.SkipQueue);
         yield return new Label(Game.Text(Txt.RegisterFirst), TextStyle.Body.Strong, Theme.Soft);
         yield return new Column(Gap.Tight).WithChildren(CuresOf(sick).Select(cure => CurePreviewRow(sick, cure)));
+        yield return AdviceOnMoney(HospitalRules.RegistrationOf(HospitalRules.Queue).Fee + sick.costMoney[GentleCure]);
     }
 
     /// <summary>The illness and the cures to choose from.</summary>
@@ -25,6 +26,7 @@ public sealed partial class HospitalPanel
         yield return new DiagnosisCard(Game, sick);
         yield return new Label(Game.Text(HospitalRules.Txt.ChooseCure), TextStyle.Head);
         foreach (var cure in CuresOf(sick)) yield return CureCard(sick, cure);
+        yield return AdviceOnMoney(sick.costMoney[GentleCure]);
         var decline = new Button(Game.Text(Txt.NotToday)) { Kind = ButtonKind.Secondary, Pressed = ConfirmGivingUp };
         yield return decline.AlignSelf(Alignment.End);
     }
@@ -33,6 +35,11 @@ public sealed partial class HospitalPanel
     {
         yield return new HealthCheckView(Game);
     }
+
+    /// <summary>Says how to come by money, if the player cannot pay for the cheapest cure.</summary>
+    Label? AdviceOnMoney(int price) => Game.PlayerData.money >= price
+        ? null
+        : new Label(string.Format(Game.Text(Txt.WaysToMoney), WorkRules.MinHealth), TextStyle.Body.Strong, Theme.Info);
 
     static IEnumerable<int> CuresOf(Sick sick) => Enumerable.Range(0, Math.Min(MaxCures, sick.treatWays.Length));
 

@@ -171,6 +171,7 @@ public sealed partial class HospitalPanel(GameStage game) : VenuePanel(game, Pla
         public const int GuideToRegister = 69323;
         public const int GuideToCure = 69324;
         public const int EndsIllness = 735014;
+        public const int WaysToMoney = 735040;
         public static readonly int[] GreetingsIfIll = [69300, 737416, 737417, 737418];
         public static readonly int[] GreetingsIfWell = [69301, 737419, 737420, 737421];
     }

@@ -88,13 +88,13 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = ClipButton.RewardTimes(Game, LeisureVisit.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, VideoLogic, small: true, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, VideoLogic, ClipReward.LeisureGame, small: true, isExtra: true);
         foreach (var choice in choices) result.AddChoice(choice);
         if (award.Money > 0) result.AddChoice(clipButton, closes: false);
         ShowEarnings();
         ShowResult(result);
 
-        void VideoLogic() => Game.ZumoVideo.LoadRewardAd("AD_MiniGame", 0, ClipSlot, HideVideo);
+        void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.LeisureGame, 0, ClipSlot, HideVideo);
 
         void HideVideo()
         {

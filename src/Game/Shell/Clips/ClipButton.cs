@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>
-/// Creates the buttons that start a sponsor's clip. Each says what it gives and how many clips are left. Without any it says when new
-/// ones come, and cannot be pressed. It never is the main button of its group. Put it where the player has not just clicked.
+/// Creates the buttons that start a sponsor's clip. Each says what it gives and, if new clips are rare, how many are left. Without any
+/// it says when the next one comes, and cannot be pressed. It never is the main button of its group. Put it where the player has not just clicked.
 /// </summary>
 public static class ClipButton
 {
@@ -13,13 +13,13 @@ public static class ClipButton
 
     /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
-    /// <param name="reward">The name of the reward, if it is one of <see cref="ClipReward"/>.</param>
+    /// <param name="reward">The name of the reward, such as a <see cref="ClipReward"/>.</param>
     /// <param name="small">Whether the button has the smaller size.</param>
     /// <param name="isExtra">Whether the clip only adds to what the player gets anyway. Without a clip the button is then hidden.</param>
     public static Button Create(
-        GameStage game, string gain, Action pressed, string reward = "", bool small = false, bool isExtra = false)
+        GameStage game, string gain, Action pressed, string reward, bool small = false, bool isExtra = false)
     {
-        var isLeft = IsLeft(game, reward);
+        var isLeft = game.DataManager.SponsorClips.IsLeft(reward);
         return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
         {
             Name = NodeName,
@@ -32,34 +32,30 @@ public static class ClipButton
     }
 
     /// <summary>
-    /// Locks a button whose clip has been used for another reward since. It keeps its place, so that nothing moves under the pointer.
+    /// Locks a button whose clip has been used in another place since. It keeps its place, so that nothing moves under the pointer.
     /// </summary>
-    public static void LockIfNoneLeft(GameStage game, Button button, string reward = "")
+    public static void LockIfNoneLeft(GameStage game, Button button, string reward)
     {
-        if (IsLeft(game, reward)) return;
+        if (game.DataManager.SponsorClips.IsLeft(reward)) return;
         button.Text = NoneLeftText(game, reward);
         button.Kind = ButtonKind.Locked;
     }
 
-    /// <summary>Whether the player can watch a clip for a reward now.</summary>
-    public static bool IsLeft(GameStage game, string reward = "") => game.DataManager.SponsorClips.CountFor(reward) > 0;
-
-    /// <summary>A caption such as "Watch a clip: +5 (2 left this week)".</summary>
+    /// <summary>A caption such as "Watch a clip: +5 (1 left this week)".</summary>
     static string Caption(GameStage game, string gain, string reward)
     {
-        var clips = game.DataManager.SponsorClips;
-        var text = clips.SupplyOf(reward) switch
+        var text = game.DataManager.SponsorClips.SupplyOf(reward) switch
         {
             ClipSupply.EachWeek => Txt.WatchOneOfWeek,
-            ClipSupply.EachYear => Txt.WatchOneOfYear,
+            ClipSupply.EachSeason => Txt.WatchOneOfSeason,
             _ => Txt.WatchClip,
         };
-        return string.Format(game.Text(text), clips.CountFor(reward), gain);
+        return string.Format(game.Text(text), gain);
     }
 
     /// <summary>Says when the next clip for a reward comes.</summary>
     public static string NoneLeftText(GameStage game, string reward) =>
-        game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachYear ? Txt.NextYear : Txt.NextWeek);
+        game.Text(game.DataManager.SponsorClips.SupplyOf(reward) == ClipSupply.EachSeason ? Txt.NextSeason : Txt.NextWeek);
 
     /// <summary>Says that a clip multiplies what the player has just been paid: "reward ×3".</summary>
     public static string RewardTimes(GameStage game, int times) => string.Format(game.Text(Txt.RewardTimes), times);
@@ -70,7 +66,7 @@ public static class ClipButton
         public const int RewardTimes = 780003;
         public const int WatchOneOfWeek = 780004;
         public const int NextWeek = 780005;
-        public const int NextYear = 780006;
-        public const int WatchOneOfYear = 784100;
+        public const int NextSeason = 780006;
+        public const int WatchOneOfSeason = 784100;
     }
 }

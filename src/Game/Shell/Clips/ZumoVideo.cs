@@ -37,7 +37,7 @@ public sealed class ZumoVideo(GameStage game)
     public void LoadRewardAd(string name, int amount, int type, Action reward)
     {
         if (playing != null) return;
-        if (Clips.CountFor(name) == 0)
+        if (!Clips.IsLeft(name))
         {
             game.GlobalTip.showTips(ClipButton.NoneLeftText(game, name), TipSeconds);
             return;

@@ -90,7 +90,7 @@ public sealed class GlobalTip(GameStage game)
     public void OfferDiamondClip(Action watch)
     {
         var icon = new IconTile("gem", IconSize, Theme.Gem, round: true);
-        if (game.DataManager.SponsorClips.CountFor(ClipReward.Diamonds) == 0)
+        if (!game.DataManager.SponsorClips.IsLeft(ClipReward.Diamonds))
         {
             ShowDialog(icon, string.Format(game.Text(Txt.OtherDiamonds), DataManager.DiamondsForClip), MainButton(Txt.Ok));
             return;

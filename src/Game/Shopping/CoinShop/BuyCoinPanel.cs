@@ -14,8 +14,6 @@ sealed class BuyCoinPanel : Column
     readonly GameStage game;
     readonly CoinShopRules rules;
 
-    int ClipsLeft => game.PlayerData.clipsLeft;
-
     public BuyCoinPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
@@ -28,17 +26,12 @@ sealed class BuyCoinPanel : Column
         Clear();
         Element[] dailyCards = [.. CoinShopRules.Offers.Where(offer => offer.IsDaily).Select(WideCard)];
         Element[] otherCards = [.. CoinShopRules.Offers.Where(offer => !offer.IsDaily).Select(TallCard)];
-        Add(new Row(Gap.Block) { Heading("sun", Txt.OnceADay).Grow(), ClipSupplyChip() });
+        Add(Heading("sun", Txt.OnceADay));
         Add(new Grid(dailyCards.Length, Gap.Inner).WithChildren(dailyCards));
         Add(new Space());
         Add(Heading("again", Txt.AnyTime));
         Add(new Grid(otherCards.Length, Gap.Inner).WithChildren(otherCards));
     }
-
-    /// <summary>Says that all offers use the same clips, and how many are left.</summary>
-    Chip ClipSupplyChip() => ClipsLeft > 0
-        ? new Chip(string.Format(game.Text(Txt.ClipsLeft), ClipsLeft), Theme.Info, "film")
-        : new Chip(game.Text(Txt.NoClipsLeft), Theme.Soft, "film");
 
     Row Heading(string icon, int textId) => new(Gap.Tight)
     {
@@ -87,22 +80,25 @@ sealed class BuyCoinPanel : Column
 
     Element ClaimControl(CoinShopOffer offer)
     {
-        if (rules.RefusalOfClaim(offer) is { } refusal) return new Label(game.Text(refusal), TextStyle.Note.Strong, Theme.Good);
+        if (rules.RefusalOfClaim(offer) is { } refusal) return ReasonLabel(game.Text(refusal));
+        if (!game.DataManager.SponsorClips.IsLeft(offer.ClipName)) return ReasonLabel(ClipButton.NoneLeftText(game, offer.ClipName));
         return new Button(game.Text(SharedTxt.Claim))
         {
             Name = $"offer.{offer.Gift}",
-            Kind = ClipsLeft > 0 ? ButtonKind.Good : ButtonKind.Locked,
+            Kind = ButtonKind.Good,
             Icon = "film",
             Pressed = () => GetRewardByVideo(offer),
         };
     }
+
+    static Label ReasonLabel(string text) => new(text, TextStyle.Note.Strong, Theme.Good);
 
     /// <summary>Asks whether to watch the offer's clip.</summary>
     void GetRewardByVideo(CoinShopOffer offer)
     {
         var picture = new ItemPicture(GiftStyle.Of(offer.Gift).PicturePath, ItemPicture.CardSize);
         var cancelButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var clipButton = ClipButton.Create(game, $"+{offer.Amount:#,0}", () => WatchClip(offer));
+        var clipButton = ClipButton.Create(game, $"+{offer.Amount:#,0}", () => WatchClip(offer), offer.ClipName);
         new ConfirmDialog(picture, TitleOf(offer), game.Text(Txt.WatchQuestion), null, cancelButton, clipButton).Open(game);
     }
 
@@ -118,7 +114,5 @@ sealed class BuyCoinPanel : Column
         public const int WatchQuestion = 15299;
         public const int OnceADay = 747021;
         public const int AnyTime = 747022;
-        public const int ClipsLeft = 749100;
-        public const int NoClipsLeft = 749101;
     }
 }

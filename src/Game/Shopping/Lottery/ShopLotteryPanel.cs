@@ -40,7 +40,7 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
 
     LotteryRules Lottery => game.DataManager.Lottery;
 
-    public int QuitNoticeTextId => draw == null ? 0 : PrizeDraw.GivesSomething(draw.Prize) ? Txt.WonWhileAway : Txt.LostWhileAway;
+    public int QuitNoticeTextId => draw?.QuitNoticeTextId ?? 0;
 
     public void SettleOnQuit() => draw?.Collect();
 
@@ -115,7 +115,5 @@ sealed class ShopLotteryPanel : Column, ISettlesOnQuit
     {
         public const int Draw = 14201;
         public const int EqualChances = 746010;
-        public const int WonWhileAway = 747713;
-        public const int LostWhileAway = 747714;
     }
 }

@@ -64,7 +64,7 @@ public sealed class lotteryPanel : MiniGameScreen
         RefreshPrizeTable();
     }
 
-    public override int QuitNoticeTextId => isResultShown ? 0 : ticket.Prize > 0 ? Txt.WonWhileAway : Txt.LostWhileAway;
+    public override int QuitNoticeTextId => isResultShown ? 0 : ticket.QuitNoticeTextId;
 
     protected override string? LeaveWarning => lotteryNums < LotteryTicket.NumberCount ? Game.Text(Txt.PaidAnyway) : null;
 
@@ -224,7 +224,5 @@ public sealed class lotteryPanel : MiniGameScreen
         public const int GotDrawTicket = 746007;
         public const int BackToShop = 746008;
         public const int LeaveShop = 746009;
-        public const int WonWhileAway = 747711;
-        public const int LostWhileAway = 747712;
     }
 }

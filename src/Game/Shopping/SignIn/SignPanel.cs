@@ -8,7 +8,6 @@ namespace LanternStreet.Game.Shopping.SignIn;
 /// <summary>The daily sign-in: a calendar of seven days, the two bonuses, and the way to the rich-card wheel.</summary>
 public sealed class SignPanel : HeaderSheet
 {
-    const string ClipName = "AD_Sign";
     const int ClipSlot = 18;
     const float SheetWidth = 1520;
     const float ClaimRowHeight = 72;
@@ -46,7 +45,7 @@ public sealed class SignPanel : HeaderSheet
 
         var button = new Button(game.Text(SharedTxt.Claim)) { Name = "sign.claim", MinWidth = 260, Pressed = () => Claim(1) };
         var reward = ClipButton.RewardTimes(game, SignInRules.TimesAfterClip);
-        return [button, ClipButton.Create(game, reward, WatchClip, isExtra: true)];
+        return [button, ClipButton.Create(game, reward, WatchClip, ClipReward.SignIn)];
     }
 
     Row BonusCard(SignInBonus bonus)
@@ -83,7 +82,7 @@ public sealed class SignPanel : HeaderSheet
         }.Grow(),
     }.WithSurface(Surfaces.Warm, Gap.Block).FixedWidth(SheetWidth * .42f);
 
-    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () => Claim(SignInRules.TimesAfterClip));
+    void WatchClip() => game.ZumoVideo.LoadRewardAd(ClipReward.SignIn, 0, ClipSlot, () => Claim(SignInRules.TimesAfterClip));
 
     void Claim(int times)
     {

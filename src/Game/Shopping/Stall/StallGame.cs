@@ -137,7 +137,7 @@ public sealed class StallGame : MiniGameScreen
 
     void ShowStopButton() => ShowRingControls(
         RingText(Game.Text(Txt.WaitForStar)),
-        RingButton("stall.stop", Txt.Stop, stopDraw));
+        new Button(Game.Text(Txt.Stop)) { Name = "stall.stop", Large = true, ActsOnPress = true, Pressed = stopDraw });
 
     void stopDraw()
     {
@@ -166,7 +166,7 @@ public sealed class StallGame : MiniGameScreen
     {
         rain.IsRaining = true;
         Game.Sound.Play(Sfx.Wrong);
-        notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, small: true));
+        notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, ClipReward.StallGoods, small: true));
         notice.Add(new Button(string.Format(Game.Text(Txt.GiveUpGoods), $"{session.StockCost:#,0}"), small: true)
         {
             Name = "stall.discard",
@@ -176,7 +176,7 @@ public sealed class StallGame : MiniGameScreen
     }
 
     void ReadyNoDellByVideo() =>
-        Game.ZumoVideo.LoadRewardAd("AD_StallNoDell", 0, ClipSlot, () => EndRain(session.SaveGoods, Txt.GoodsSaved));
+        Game.ZumoVideo.LoadRewardAd(ClipReward.StallGoods, 0, ClipSlot, () => EndRain(session.SaveGoods, Txt.GoodsSaved));
 
     void EndRain(Action applyChoice, int noticeTextId)
     {

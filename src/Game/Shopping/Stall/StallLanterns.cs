@@ -20,10 +20,7 @@ sealed class StallLanterns
         this.life = life;
         this.session = session;
         var faces = Enumerable.Range(0, StallRing.YellowCellCount).Select(FaceOf);
-        Ring = new DoubleLampRing(size, [.. faces], StallRing.BlueCellCount, StallRing.SellAllPairs)
-        {
-            FullSpeedInterval = StallRing.CellSeconds,
-        };
+        Ring = new DoubleLampRing(size, [.. faces], StallRing.BlueCellCount, StallRing.SellAllPairs);
         ShowGoods();
     }
 

@@ -17,12 +17,9 @@ public sealed class StallPanel : VenuePanel
     const float PriceCaptionWidth = 180;
     const float PriceStep = .1f;
 
-    /// <summary>The best price that still leaves the lights slow.</summary>
-    const decimal AdvisedPrice = StallRing.HighestSlowPrice;
-
     readonly StallView stall;
     readonly Column pickedList = new(Gap.Tight);
-    readonly Row priceNote = new() { Justify = Alignment.End };
+    readonly Row speedNote = new() { Justify = Alignment.End };
     readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
     readonly Label profitLabel = new("", TextStyle.Body.Strong);
 
@@ -112,7 +109,7 @@ public sealed class StallPanel : VenuePanel
             {
                 priceTimesText.FixedWidth(PriceCaptionWidth),
                 canChangePrice ? slider.Grow() : new Space(),
-                priceNote.FixedWidth(PriceCaptionWidth),
+                speedNote.FixedWidth(PriceCaptionWidth),
             }.FixedHeight(Pressable.MinTargetSize),
             new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
             new Row(Gap.Tight) { new Icon(rainIcon, RainIconSize, rainColor), new Label(rainRisk, TextStyle.Note).Grow() },
@@ -161,35 +158,23 @@ public sealed class StallPanel : VenuePanel
     void ShowTotals()
     {
         priceTimesText.Text = Game.Text(Txt.PriceTimes) + Session.priceTimes.ToString("0.0", CultureInfo.InvariantCulture);
-        var profit = Session.StockProfitAt(Session.priceTimes);
-        var refusal = Session.RefusalOfSpin();
-        var earnsNothing = refusal == null && profit == 0;
-        var forecast = Game.Text(earnsNothing ? Txt.NoProfit : Txt.IfAllSell);
-        profitLabel.Text = refusal == null
-            ? string.Format(forecast, $"{Session.StockValue:#,0}", $"{profit:#,0}")
-            : Game.Text(refusal);
-        profitLabel.Color = earnsNothing ? Theme.Bad : Theme.Text;
-        priceNote.Clear();
-        priceNote.Add(earnsNothing ? AdvisedPriceButton() : SpeedChip());
+        profitLabel.Text = Session.RefusalOfSpin() is { } refusal
+            ? Game.Text(refusal)
+            : string.Format(Game.Text(Txt.IfAllSell), $"{Session.StockValue:#,0}", $"{Session.StockValue - Session.StockCost:#,0}");
+        speedNote.Clear();
+        speedNote.Add(SpeedChip());
         stall.ShowGoods();
     }
 
-    Button AdvisedPriceButton() => new(string.Format(Game.Text(Txt.SetPrice), AdvisedPrice), small: true)
-    {
-        Name = "stall.advisedPrice",
-        Pressed = UseAdvisedPrice,
-    };
-
     Chip SpeedChip()
     {
-        var isFast = StallRing.SpeedAt(Session.priceTimes) > StallRing.SpeedAt(StallRules.LowestPriceTimes);
-        return new Chip(Game.Text(isFast ? Txt.FastLights : Txt.SlowLights), isFast ? Theme.Bad : Theme.Good, "lantern");
-    }
-
-    void UseAdvisedPrice()
-    {
-        Session.ChangePrice(AdvisedPrice);
-        Refresh();
+        var (textId, color) = Session.priceTimes switch
+        {
+            <= StallRing.HighestSlowPrice => (Txt.SlowLights, Theme.Good),
+            <= StallRing.HighestFastPrice => (Txt.FastLights, Theme.Gold),
+            _ => (Txt.FastestLights, Theme.Bad),
+        };
+        return new Chip(Game.Text(textId), color, "lantern");
     }
 
     Row PickedRow(Prop good) => new Row(Gap.Inner)
@@ -200,17 +185,11 @@ public sealed class StallPanel : VenuePanel
             new Label(Life.GetPropName(good.propId), TextStyle.Body.Strong).ShrinkToFit(),
             new Label(string.Format(Game.Text(Txt.PriceAndCost), Session.PriceOf(good), good.stallPrice), TextStyle.Note,
                 Theme.Soft),
-            EarningLabel(good),
+            new Label(string.Format(Game.Text(Txt.EarningPerPiece), Session.ProfitOf(good)), TextStyle.Body.Strong, Theme.Good),
         }.Grow(),
         new Stepper(good.stallNum, 1, good.propHeld) { FixedWidth = StepperWidth, Changed = pieces => SetPieces(good, pieces) },
         new IconButton("close", () => TogglePick(good)) { TooltipText = Game.Text(Txt.TakeOff) },
     }.WithSurface(Surfaces.Card, (Gap.Inner, 0)).FixedHeight(RowHeight);
-
-    Label EarningLabel(Prop good)
-    {
-        var profit = Session.ProfitOf(good);
-        return new Label(string.Format(Game.Text(Txt.EarningPerPiece), profit), TextStyle.Body.Strong, profit > 0 ? Theme.Good : Theme.Bad);
-    }
 
     Row EmptyRow()
     {
@@ -225,32 +204,7 @@ public sealed class StallPanel : VenuePanel
         ShowTotals();
     }
 
-    /// <summary>Opens the stall. If a good earns nothing, the player can first change the price.</summary>
-    public void startStall()
-    {
-        var unprofitable = Session.UnprofitableGoods.Select(good => Life.GetPropName(good.propId)).ToArray();
-        if (unprofitable.Length == 0)
-        {
-            StartSelling();
-            return;
-        }
-        var names = string.Join(Game.Text(SharedTxt.ListSeparator), unprofitable);
-        var advice = string.Format(Game.Text(Txt.PriceAdvice), names, AdvisedPrice, Session.StockProfitAt(AdvisedPrice));
-        var back = new Button(Game.Text(Txt.ChangePrice)) { Name = "stall.changePrice", Kind = ButtonKind.Secondary };
-        var open = OpenButton("stall.keepPrice", Session.priceTimes, StartSelling);
-        open.Kind = ButtonKind.Secondary;
-        var openAtAdvisedPrice = OpenButton("stall.raisePrice", AdvisedPrice, () =>
-        {
-            UseAdvisedPrice();
-            StartSelling();
-        });
-        new ConfirmDialog("coin", Theme.Gold, Game.Text(Txt.EarnsNothing), advice, back, open, openAtAdvisedPrice).Open(Game);
-    }
-
-    Button OpenButton(string name, decimal priceTimes, Action pressed) =>
-        new(string.Format(Game.Text(Txt.OpenAtPrice), priceTimes)) { Name = name, Pressed = pressed };
-
-    void StartSelling() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
+    void startStall() => new StallGame(Game, Session) { Ended = EndSelling }.Open();
 
     /// <summary>Leaves the market after an evening's work. Before the first round, the player can still change the setup.</summary>
     void EndSelling()
@@ -270,18 +224,13 @@ public sealed class StallPanel : VenuePanel
         public const int OpenStall = 746505;
         public const int SlowLights = 746506;
         public const int FastLights = 746507;
+        public const int FastestLights = 747700;
         public const int IfAllSell = 746508;
         public const int PriceAndCost = 746509;
         public const int TakeOff = 746510;
         public const int EmptySlot = 746511;
         public const int NoMoreGoods = 749200;
-        public const int NoProfit = 747700;
         public const int RainRisk = 747701;
         public const int EarningPerPiece = 749350;
-        public const int EarnsNothing = 749351;
-        public const int PriceAdvice = 749352;
-        public const int OpenAtPrice = 749353;
-        public const int ChangePrice = 749120;
-        public const int SetPrice = 749121;
     }
 }

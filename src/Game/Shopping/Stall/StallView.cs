@@ -7,7 +7,6 @@ namespace LanternStreet.Game.Shopping.Stall;
 /// <summary>What moves in the night market: the player behind the cart, the goods on it, and the customers.</summary>
 sealed class StallView : Node
 {
-    const decimal CheapUpTo = 1.2m;
     const float FirstCustomerX = 1175;
     const float CustomerSpacing = 140;
     const int CrowdSize = 3;
@@ -56,8 +55,8 @@ sealed class StallView : Node
     {
         var (lines, gesture) = session.priceTimes switch
         {
-            <= CheapUpTo => (Txt.CheapLines, "happy"),
-            <= StallRing.HighestSlowPrice => (Txt.FairLines, "think"),
+            <= StallRing.HighestSlowPrice => (Txt.CheapLines, "happy"),
+            <= StallRing.HighestFastPrice => (Txt.FairLines, "think"),
             _ => (Txt.DearLines, "surprised"),
         };
         customers.FirstOrDefault()?.React(gesture, game.TextInTurn(lines.Ids));

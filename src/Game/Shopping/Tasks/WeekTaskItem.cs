@@ -33,7 +33,7 @@ sealed class WeekTaskItem : TaskNote
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
-        if (row.isLong) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
+        if (TaskId.Week.WithoutDeadline.Contains(row.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
         footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
@@ -58,7 +58,7 @@ sealed class WeekTaskItem : TaskNote
         },
         ClipButton.Create(
             game, ClipButton.RewardTimes(game, TaskRewardRules.TimesAfterClip),
-            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), small: true, isExtra: true),
+            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ClipReward.WeekTask, small: true, isExtra: true),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)

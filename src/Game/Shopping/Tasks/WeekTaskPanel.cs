@@ -135,7 +135,7 @@ public sealed class WeekTaskPanel : Sheet
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>
     void OnClaimPressed(WeekTaskItem note, MyWeekTask task, int times)
     {
-        if (times > 1) game.ZumoVideo.LoadRewardAd("AD_TaskReward", 0, ClipSlot, () => Claim(note, task, times));
+        if (times > 1) game.ZumoVideo.LoadRewardAd(ClipReward.WeekTask, 0, ClipSlot, () => Claim(note, task, times));
         else Claim(note, task, times);
     }
 
@@ -157,7 +157,7 @@ public sealed class WeekTaskPanel : Sheet
     void LockUsedClips()
     {
         foreach (var clipButton in notes.Subtree().OfType<Button>().Where(button => button.Name == ClipButton.NodeName))
-            ClipButton.LockIfNoneLeft(game, clipButton);
+            ClipButton.LockIfNoneLeft(game, clipButton, ClipReward.WeekTask);
     }
 
     void DrawDoor(SKCanvas canvas, Element element)

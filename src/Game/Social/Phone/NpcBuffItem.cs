@@ -63,7 +63,11 @@ sealed class NpcBuffItem : Card
     Element StatusView()
     {
         if (Buffs.IsActive(buff)) return new Chip(game.Text(Txt.Active), Theme.Good, "check");
-        if (!Buffs.CanClaim(buff)) return new Chip(string.Format(game.Text(Txt.NeedsHearts), buff.closeLv), Theme.Soft, "lock");
+        if (!Buffs.CanClaim(buff))
+        {
+            var textId = buff.npcIds.Length == 1 ? Txt.NeedsHearts : Txt.NeedsHeartsEach;
+            return new Chip(string.Format(game.Text(textId), buff.closeLv), Theme.Soft, "lock");
+        }
         return new Button(game.Text(Txt.Claim))
         {
             Name = $"contacts.claim{buff.Id}",
@@ -86,8 +90,9 @@ sealed class NpcBuffItem : Card
         public const int Claim = 14063;
         public const int Claimed = 15275;
         public const int Active = 740537;
-        public const int NeedsHearts = 740538;
+        public const int NeedsHeartsEach = 740538;
         public const int NeedsStudio = 744319;
         public const int NeedsJob = 744320;
+        public const int NeedsHearts = 744500;
     }
 }

@@ -55,9 +55,8 @@ sealed class LovePanel : RomanceScene
         var name = Game.DataManager.GetContactNameById(npc.id);
         var pledge = Game.DataManager.ContactBook.OpenPledgeOf(npc);
         var terms = string.Format(Game.Text(Txt.Pledge), pledge, Game.DataManager.ContactBook.PledgedShareOf(npc));
-        var comfort = new Chip(string.Format(Game.Text(Txt.DailyComfort), ClosenessRules.DailyComfort), Theme.Good, "heart");
-        Chip[] effects = pledge == 0 ? [comfort] : [comfort, new(terms, Theme.Price, "coin")];
-        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), confession.Change, effects);
+        Chip[] effects = pledge == 0 ? [] : [new(terms, Theme.Price, "coin")];
+        ShowSummary(string.Format(Game.Text(Txt.Together), name, ClosenessRules.DaysUntilBreakUp), change: null, effects);
         foreach (var person in carriers) person.Play(CarryAnimation);
         ShowHearts(FriendView);
     }
@@ -66,6 +65,5 @@ sealed class LovePanel : RomanceScene
     {
         public const int Together = 741561;
         public const int Pledge = 740535;
-        public const int DailyComfort = 744322;
     }
 }

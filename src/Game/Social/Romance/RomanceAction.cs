@@ -79,7 +79,6 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         return WithWedding(new Column(Gap.Tight)
         {
             new Label(chance, TextStyle.Note.Strong),
-            new Label(string.Format(Game.Text(Txt.PartnerCalms), ClosenessRules.DailyComfort), TextStyle.Note, Theme.Soft),
             willPledge ? new Label(pledge, TextStyle.Note, Theme.Soft) : null,
         });
     }
@@ -113,7 +112,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     void ReadyShowLovePanel()
     {
         if (Rules.Confess(Npc) is { } confession)
-            new LovePanel(Game, Npc, confession) { Closed = () => ShowNewRelationship(confession.Change) }.Open();
+            new LovePanel(Game, Npc, confession) { Closed = ShowNewRelationship }.Open();
     }
 
     void ConfirmWedding() => active.Ask(Game.Text(Txt.RightNow), new Label(Game.Text(Txt.WeddingTerms), TextStyle.Note),
@@ -123,15 +122,14 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     void StartWedding()
     {
         if (Rules.Marry(Npc) is RomanceConsent && Rules.HoldWedding(Npc) is { } vows)
-            new MarryPanel(Game, Npc, vows) { Closed = () => ShowNewRelationship(null) }.Open();
+            new MarryPanel(Game, Npc, vows) { Closed = ShowNewRelationship }.Open();
     }
 
-    void ShowNewRelationship(CloseChange? change)
+    void ShowNewRelationship()
     {
-        // A change of closeness updates the card when its animation arrives.
-        if (change == null) active.ShowRelationship();
+        active.ShowRelationship();
         active.Host.Play("happy", 2);
-        active.Resume(change);
+        active.Resume(null);
     }
 
     static class Txt
@@ -146,6 +144,5 @@ sealed class RomanceAction(NPCActive active, ActionName action)
         public const int SomethingToSay = 742225;
         public const int ConfessionChance = 742226;
         public const int PartnerPledges = 742227;
-        public const int PartnerCalms = 744321;
     }
 }

@@ -120,7 +120,7 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
     void UpdateStrip()
     {
         if (stripLight != light || pendingPixelScale != Stage.PixelScale) StartRenderingStrip();
-        if (stripTask is not { IsCompletedSuccessfully: true }) return;
+        if (stripTask?.IsReady() != true) return;
         walkStrip?.Dispose();
         walkStrip = stripTask.Result;
         stripPixelScale = pendingPixelScale;

@@ -25,7 +25,7 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(TaskId.Guided.PlayBirdGame, dailyTask: 0);
+        life.Computers.StartCafeGame(TaskId.Guided.PlayBirdGame);
         life.BirdGame.Settle(chimneys);
         return true;
     }
@@ -35,7 +35,7 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(guidedAction, dailyTask: 0);
+        life.Computers.StartCafeGame(guidedAction);
         var visit = new LeisureVisit(life);
         visit.CompleteLevel(puzzle);
         visit.Settle();
@@ -61,11 +61,12 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(TaskId.Guided.PlayColourReflex, TaskId.Daily.PlayColourReflex);
+        life.Computers.StartCafeGame(TaskId.Guided.PlayColourReflex);
         var visit = new LeisureVisit(life);
         new ZeroGameRules(life, new MemorySettings()).FinishRun(hits);
         visit.Add(ZeroGameRules.AwardFor(hits));
         visit.Settle();
+        life.Computers.FinishCafeGame(TaskId.Daily.PlayColourReflex);
         return true;
     }
 

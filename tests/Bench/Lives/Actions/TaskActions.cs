@@ -3,7 +3,6 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 /// <summary>Working on week tasks and guided tasks, and claiming their rewards.</summary>
 static class TaskActions
 {
-    const string TaskClip = "AD_TaskReward";
     const int EnergyOfATask = 8;
     const int MaxStepsADay = 6;
 
@@ -13,7 +12,7 @@ static class TaskActions
         var life = sim.Life;
         life.TaskRewards.CheckNpcHeartWeekTask();
         var finished = life.PlayerData.myWeekTasks.FindAll(task => life.CheckMyWeekTaskFinished(task.id));
-        foreach (var task in finished) life.TaskRewards.GetReward(task.id, sim.TryWatchClip(TaskClip) ? TaskRewardRules.TimesAfterClip : 1);
+        foreach (var task in finished) life.TaskRewards.GetReward(task.id, sim.TryWatchClip(ClipReward.WeekTask) ? TaskRewardRules.TimesAfterClip : 1);
         while (life.TaskRewards.ClaimGuidedTask()) { }
         return finished.Count;
     }

@@ -4,11 +4,14 @@ namespace LanternStreet.Tests.Bench.Lives.Actions;
 static class WritingActions
 {
     /// <summary>Plays one game and keeps its words. Returns the settled session, or null if nothing was written.</summary>
-    public static WritingSession? Write(DataManager life, int units, TileBot bot, bool replays = false)
+    /// <param name="watchesClip">Watches the clip that doubles the points. Returns false if there is none.</param>
+    public static WritingSession? Write(
+        DataManager life, int units, TileBot bot, bool replays = false, Func<bool>? watchesClip = null)
     {
         if (life.Writing.StartSession(units, TileBot.Layouts) is not { } session) return null;
         bot.Play(session.Game);
         if (replays) ReplayForBetterScore(session, bot);
+        if (watchesClip?.Invoke() == true) session.DoublePoints();
         return session.Settle() ? session : null;
     }
 

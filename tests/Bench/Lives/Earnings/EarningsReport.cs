@@ -42,7 +42,7 @@ static class EarningsReport
         ReportTable.PrintRow("sign-in", [$"{diamonds} diamonds, {points} points; ×{SignInRules.TimesAfterClip} with clips"]);
         foreach (var offer in CoinShopRules.Offers.Where(offer => offer.Gift is CoinShopGift.Money or CoinShopGift.Diamonds))
         {
-            var amount = offer.IsDaily ? $"{offer.Amount * SignInRules.Rewards.Count:N0}" : $"{offer.Amount} a clip, no limit";
+            var amount = offer.IsDaily ? $"{offer.Amount * SignInRules.Rewards.Count:N0}" : $"{offer.Amount} in each week of the game";
             ReportTable.PrintRow($"coin shop: {offer.Gift}", [amount]);
         }
     }

@@ -15,16 +15,19 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     public static readonly WayOfEarning PipeShift = new("shift with pipes", life => Work(life, ShiftGame.Pipes));
     public static readonly WayOfEarning BallShift = new("shift with the ball", life => Work(life, ShiftGame.Ball));
 
+    static readonly decimal[] StallPrices = [StallRing.HighestSlowPrice, StallRing.HighestFastPrice, StallRules.HighestPriceTimes];
+
     public static readonly IReadOnlyList<WayOfEarning> All =
     [
         QuietShift,
         StarShift,
         PipeShift,
         BallShift,
-        new("stall after work, one bagful, slow lights", SellAfterWork, Weeks: 8),
-        new("stall, blind, at cost price", life => SellAtStall(life, StallBot.Blind, StallRules.LowestPriceTimes)),
+        .. StallPrices.Select(price =>
+            new WayOfEarning($"stall after work, one bagful, ×{price}", life => SellAfterWork(life, price), Weeks: 32)),
+        new("stall, blind, at the lowest price", life => SellAtStall(life, StallBot.Blind, StallRules.LowestPriceTimes), Weeks: 8),
         .. StallBot.All.Select(bot =>
-            new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot, StallRules.HighestPriceTimes))),
+            new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot, StallRing.HighestFastPrice), Weeks: 8)),
         new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),
         new("novels, attentive, replays", life => Write(life, TileBot.Attentive, replays: true), Weeks: 1),
         new("bird game, 12 chimneys", life => PlayBirdGame(life, chimneys: 12), Weeks: 1),
@@ -45,13 +48,13 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
     static int Work(DataManager life, ShiftGame game) => WorkActions.Work(life, game, answer: _ => 0) ? life.workTimes : 0;
 
     /// <summary>Fills the bag once and sells in the two rounds that are left after a shift.</summary>
-    static int SellAfterWork(DataManager life)
+    static int SellAfterWork(DataManager life, decimal priceTimes)
     {
         const int EndOfShift = 17;
         life.PlayerData.UnlockStall = UnlockState.FirstVisit;
         life.PlayerData.hour = EndOfShift;
         StallActions.Restock(life, life.getInventoryMax());
-        return StallActions.Sell(life, StallBot.Beginner, StallRing.HighestSlowPrice) * StallSession.HoursPerRound;
+        return StallActions.Sell(life, StallBot.Typical, priceTimes) * StallSession.HoursPerRound;
     }
 
     /// <summary>Buying stock counts as work too: it takes a ride to the shop and one to the stall.</summary>

@@ -9,7 +9,7 @@ sealed class DoctorRoutine : IDailyRoutine
     {
         if (!sim.Life.PlayerData.isSick || !sim.Chance(0.3 + sim.Style.Care * 0.6)) return;
         if (!TripActions.TryGoTo(sim.Life, PlaceId.Hospital) || VenueActions.BeCured(sim.Life)) return;
-        sim.WatchClipFor(CoinShopGift.Money);
+        sim.TakeCoinShopGifts();
         VenueActions.BeCured(sim.Life);
     }
 }

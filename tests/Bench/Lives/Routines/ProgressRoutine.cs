@@ -21,7 +21,7 @@ sealed class ProgressRoutine : IDailyRoutine
     {
         var founding = sim.Life.Founding;
         var refusal = founding.RefusalOfFounding(CompanyType.GameCompany);
-        if (refusal == FoundingRules.TooFewDiamonds) sim.WatchClipFor(CoinShopGift.Diamonds);
+        if (refusal == FoundingRules.TooFewDiamonds) sim.WatchClipForDiamonds();
         else if (refusal != null) return;
         if (!TripActions.TryGoTo(sim.Life, PlaceId.EstateAgent)) return;
 

@@ -19,7 +19,7 @@ sealed class StallRoutine : IDailyRoutine
         if (!isReady || !sim.HasTime(HoursNeeded) || !WantsToSell(sim)) return;
 
         StallActions.Restock(life, Pieces);
-        if (StallActions.Sell(life, StallBot.Blind, StallRules.HighestPriceTimes, maxRounds: 1) > 0)
+        if (StallActions.Sell(life, StallBot.Typical, StallRing.HighestFastPrice, maxRounds: 1) > 0)
             sim.Statistics.RecordMilestone("first stall");
     }
 

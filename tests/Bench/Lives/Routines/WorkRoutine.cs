@@ -19,7 +19,9 @@ sealed class WorkRoutine : IDailyRoutine
         if (!sim.Life.Work.HasShiftToday) return;
         var levels = sim.Chance(sim.Style.PlayedShiftShare) ? sim.Style.LevelsPerShift : 0;
         var life = sim.Life;
-        var worked = WorkActions.Work(life, levels, sim.Style.ScorePerLevel, card => life.Random.Next(card.Card.options.Length));
+        var worked = WorkActions.Work(
+            life, levels, sim.Style.ScorePerLevel, card => life.Random.Next(card.Card.options.Length),
+            () => sim.TryWatchClip(ClipReward.Shift));
         sim.Statistics.RecordShift(worked);
         if (worked) sim.Statistics.RecordEvening(EveningOptions.Count(life));
     }

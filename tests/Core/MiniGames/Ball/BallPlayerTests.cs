@@ -15,6 +15,7 @@ public class BallPlayerTests
     [InlineData("F..S...<..", BallLoss.None)] // the ball turns back
     [InlineData("S.........", BallLoss.PastGoal)]
     [InlineData("S.........", BallLoss.Fall, "####......")]
+    [InlineData("S.........", BallLoss.Fall, "####..####")] // it touches the far side of the gap on its way down
     public void The_ball_runs_until_something_ends_the_run(string row, BallLoss loss, string roof = "##########")
     {
         var (ball, events) = Run(row, roof);

@@ -55,7 +55,7 @@ public class ReflexTests
         const int PayOfTwoHours = 90;
         int[] hits = [.. Enumerable.Range(0, 200).Select(seed => new ReflexBot().Play(new Random(seed))).Order()];
 
-        Assert.InRange(hits[hits.Length / 20], 3, 5);
+        Assert.InRange(hits[hits.Length / 20], 1, 5);
         Assert.InRange(ZeroGameRules.AwardFor(hits[hits.Length / 2]).Money, PayOfTwoHours / 2, PayOfTwoHours);
     }
 

@@ -54,6 +54,26 @@ public sealed class PublishedGameTests : IDisposable
     }
 
     [Fact]
+    public void The_life_is_saved_if_the_games_files_disappear_while_it_is_played()
+    {
+        machine.InstallGame();
+        var content = Path.Combine(machine.GameFolder, "content");
+        var screen = new VirtualScreen(machine);
+        var life = new SavedLife(machine, BirthStation.Born, Language.Traditional);
+        var street = VirtualScreen.ViewOf(life.Game);
+        machine.Variables["LC_ALL"] = "zh_TW.UTF-8";
+        var game = machine.StartGame();
+        screen.ClickUntil(() => screen.Shows(street), "the street", life.LoadClicks);
+
+        Directory.Move(content, content + " of an update");
+
+        machine.WaitUntil(() => game.Errors.Contains($"遊戲檔案突然不見了：{content}\n你的人生已經存好"), "the message");
+        CloseMessage(screen, game);
+        Assert.True(game.WaitForExit() == ExitCode.Failure, game.Errors);
+        Assert.NotEqual(SavedLife.Caption, life.Read().dataLabel);
+    }
+
+    [Fact]
     public void A_crash_is_logged_and_shown_in_the_players_language_and_saves_nothing()
     {
         machine.InstallGame();
@@ -68,15 +88,20 @@ public sealed class PublishedGameTests : IDisposable
         var game = machine.StartGame();
 
         screen.ClickUntil(() => game.Errors.Contains("游戏出错"), "the crash", life.LoadClicks);
+        CloseMessage(screen, game);
+
+        Assert.True(game.WaitForExit() == ExitCode.Crash, game.Errors);
+        Assert.Matches(@"(?s)Seed: \d+.*The table Sences has no row", File.ReadAllText(machine.Data[CrashLog.FileName]));
+        Assert.Equal(SavedLife.Caption, life.Read().dataLabel);
+    }
+
+    void CloseMessage(VirtualScreen screen, ChildProcess game)
+    {
         var messageBox = screen.FindWindow();
         machine.WaitUntil(() =>
         {
             screen.Xdotool("windowfocus", messageBox, "key", "Return");
             return game.HasExited;
         }, "the message box to close");
-
-        Assert.True(game.WaitForExit() == ExitCode.Crash, game.Errors);
-        Assert.Matches(@"(?s)Seed: \d+.*The table Sences has no row", File.ReadAllText(machine.Data[CrashLog.FileName]));
-        Assert.Equal(SavedLife.Caption, life.Read().dataLabel);
     }
 }

@@ -58,7 +58,7 @@ public sealed class UniversityEventTests : IDisposable
             Assert.True(pipes.OnStage, "Leaving must ask first.");
             game.PressButton(UniversityEvent.Txt.GiveUp);
         }
-        Assert.Equal((BirthStation.Graduation, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
+        Assert.Equal((BirthStation.Classroom, 1.0), (game.PlayerData.station, game.PlayerData.payRatio));
     }
 
     [Fact]

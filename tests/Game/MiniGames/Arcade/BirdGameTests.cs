@@ -53,21 +53,18 @@ public class BirdGameTests
     }
 
     [Fact]
-    public void The_cafe_lets_a_sparrow_that_passed_nothing_fly_again_in_the_same_run()
+    public void A_cafe_run_without_a_chimney_costs_its_time_and_energy()
     {
         var game = TestGame.Create();
-        var energy = game.PlayerData.energy;
+        var (energy, hour) = (game.PlayerData.energy, game.PlayerData.hour);
         new FBirdGame(game) { ShowsRulesAtFirstPlay = false }.Open();
         game.Advance(1);
         game.PressButton(SharedTxt.Start, thenWait: 0);
         game.PressKey(Key.Space, thenWait: 5);
-
-        game.PressButton(SharedTxt.TryAgain, thenWait: 0);
-        game.FlyPast(chimneys: 1);
-        game.Advance(8);
         game.PressButton(SharedTxt.Continue);
 
-        Assert.Equal(energy - 30, game.PlayerData.energy);
+        Assert.Equal((energy - 30, hour + 3), (game.PlayerData.energy, game.PlayerData.hour));
+        Assert.Null(game.Popups.Top);
     }
 
     static BirdFlightView Flight(GameStage game) => game.Root.All<BirdFlightView>().Single();

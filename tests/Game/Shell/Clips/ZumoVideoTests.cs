@@ -50,7 +50,6 @@ public class ZumoVideoTests
     [Fact]
     public void A_reward_may_ask_for_the_next_clip()
     {
-        game.PlayerData.clipsLeft = 2;
         game.ZumoVideo.LoadRewardAd("AD_Sign", 0, AnyAdSlot, () => Watch("AD_Boxing", "second"));
         game.Advance(2 * TimeToWatch);
         Assert.Equal(["second"], calls);
@@ -60,17 +59,19 @@ public class ZumoVideoTests
     public void A_clip_that_was_seen_pays_at_once_and_new_ones_come_on_monday()
     {
         game.PlayerData.seenClips = ClipScript.AllPaths.Select(path => Path.GetFileNameWithoutExtension(path)).ToList();
-        for (var clip = 0; clip < SponsorClipRules.NewClipsPerWeek + 1; clip++)
+        for (var clip = 1; clip <= 2; clip++)
         {
-            Watch("AD_Sign", $"{clip}");
+            Watch(ClipReward.WeekTask, $"{clip}");
             game.Advance(1);
             game.KeyPressed(new KeyPress(Key.Escape));
             game.Advance(1);
         }
-        Assert.Equal(Enumerable.Range(0, SponsorClipRules.NewClipsPerWeek).Select(clip => $"{clip}"), calls);
+        Assert.Equal(["1"], calls);
 
         game.DataManager.ChangeDate(0, 0, 7, 0, 0);
-        Assert.Equal(SponsorClipRules.NewClipsPerWeek, game.DataManager.SponsorClips.CountFor("AD_Sign"));
+        Watch(ClipReward.WeekTask, "next week");
+        game.Advance(TimeToWatch);
+        Assert.Equal(["1", "next week"], calls);
     }
 
     void Watch(string rewardName, string reward) =>

@@ -50,11 +50,12 @@ public class GlobalTipTests
     }
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(0, 1)]
-    public void Missing_diamonds_offer_a_clip_only_if_one_is_left(int clipsLeft, int buttonCount)
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void Missing_diamonds_offer_a_clip_only_if_one_is_left(bool isClipLeft, int buttonCount)
     {
-        (game.PlayerData.clipsLeft, game.PlayerData.Diamonds, game.PlayerData.money) = (clipsLeft, 1, 500);
+        (game.PlayerData.Diamonds, game.PlayerData.money) = (1, 500);
+        if (!isClipLeft) game.DataManager.SponsorClips.Watch("bank", ClipReward.Diamonds);
         game.GlobalTip.OfferDiamondClip();
 
         var buttons = game.Popups.Top!.Subtree().OfType<Button>().ToList();

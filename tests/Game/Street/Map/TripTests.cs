@@ -70,31 +70,31 @@ public class TripTests
     }
 
     [Theory]
-    [InlineData(PlaceId.Bar, 1559, false)]
-    [InlineData(PlaceId.Bar, 1600, true)]
-    [InlineData(PlaceId.Bar, 2359, true)]
-    [InlineData(PlaceId.Bar, 159, true)]
-    [InlineData(PlaceId.Bar, 200, false)]
-    [InlineData(PlaceId.Bank, 1700, true)]
-    [InlineData(PlaceId.Bank, 1701, false)]
-    [InlineData(PlaceId.Home, 0, true)]
-    public void A_building_keeps_its_hours_also_overnight(int placeId, int time, bool open)
+    [InlineData(1600, 200, 1559, false)]
+    [InlineData(1600, 200, 1600, true)]
+    [InlineData(1600, 200, 2359, true)]
+    [InlineData(1600, 200, 159, true)]
+    [InlineData(1600, 200, 200, false)]
+    [InlineData(900, 1700, 1700, true)]
+    [InlineData(900, 1700, 1701, false)]
+    [InlineData(0, 2400, 0, true)]
+    public void A_building_keeps_its_hours_also_overnight(int start, int end, int time, bool open)
     {
         Player.hour = time / 100;
         Player.minute = time % 100;
-        Assert.Equal(open, OpeningHours.IsOpen(game.GameData.AllSences.Find(placeId)!, Player));
+        Assert.Equal(open, OpeningHours.IsOpen(new Sence { senceStartTime = start, senceEndTime = end }, Player));
     }
 
     [Theory]
     [InlineData(820, 0)]
     [InlineData(540, 2)]
-    [InlineData(530, 3)]
-    public void A_player_who_sets_out_early_waits_exactly_until_the_door_opens(int time, int hours)
+    [InlineData(530, 2)] // what is left of the hour is free, even all of it
+    public void A_player_who_sets_out_early_waits_exactly_until_the_door_opens(int time, int paidHours)
     {
         RideTo(PlaceId.Bank, time);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
         // The ride and the wait are applied before the animation starts.
-        Assert.Equal((9, 0, 99 - 4 * hours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
+        Assert.Equal((9, 0, 99 - 4 * paidHours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
         Assert.False(IsInside);
         game.Advance(6);
         Assert.True(IsInside);

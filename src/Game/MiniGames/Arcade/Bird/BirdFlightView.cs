@@ -2,7 +2,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Bird;
 
 /// <summary>
 /// The playing field of the sparrow game, used by the internet café and the exam. A click or Space flaps, each chimney passed
-/// scores, and any collision ends the run. The gaps start wide and get narrower.
+/// scores, and any collision ends the run.
 /// </summary>
 public sealed class BirdFlightView : Node
 {
@@ -16,10 +16,6 @@ public sealed class BirdFlightView : Node
     /// <summary>The seconds between two obstacles.</summary>
     const float createPipesRate = 3;
 
-    const float MaxGap = 310;
-    const float MinGap = 130;
-    const float GapDecreasePerObstacle = 12;
-    const float ObstaclesUntilFullOffset = 4;
 
     static readonly SKPoint birdSpawn = new(300, 270);
 
@@ -32,7 +28,6 @@ public sealed class BirdFlightView : Node
     readonly Row readyPanel;
 
     float secondsToNextObstacle;
-    int obstaclesCreated;
 
     public GameState state { get; private set; }
 
@@ -40,6 +35,9 @@ public sealed class BirdFlightView : Node
     public int count { get; private set; }
 
     public string ScoreText => string.Format(game.Text(MiniGamesTxt.Score), count);
+
+    /// <summary>The height of all gaps.</summary>
+    public float GapHeight { get; init; } = 220;
 
     /// <summary>The largest random vertical offset of a gap.</summary>
     public float MaxGapOffset { get; init; } = 110;
@@ -82,7 +80,6 @@ public sealed class BirdFlightView : Node
         pipesPanel.Clear();
         player.SetFree(birdSpawn);
         count = 0;
-        obstaclesCreated = 0;
         secondsToNextObstacle = 0;
         state = GameState.NotReady;
         countText.Text = ScoreText;
@@ -145,13 +142,8 @@ public sealed class BirdFlightView : Node
     void AddObstacle()
     {
         secondsToNextObstacle += createPipesRate;
-        // The first gap is at the sparrow's starting height.
-        var maxOffset = MaxGapOffset * Math.Min(1, obstaclesCreated / ObstaclesUntilFullOffset);
-        var offset = (game.DataManager.Random.NextSingle() * 2 - 1) * maxOffset;
-        var gapCenter = birdSpawn.Y + 10 + offset;
-        var gapHeight = Math.Max(MinGap, MaxGap - obstaclesCreated * GapDecreasePerObstacle);
-        pipesPanel.Add(new Pipes(gapCenter, gapHeight, GroundY + 20) { X = Width });
-        obstaclesCreated++;
+        var offset = (game.DataManager.Random.NextSingle() * 2 - 1) * MaxGapOffset;
+        pipesPanel.Add(new Pipes(birdSpawn.Y + offset, GapHeight, GroundY + 20) { X = Width });
     }
 
     /// <summary>Scores an obstacle that the sparrow has passed.</summary>

@@ -89,23 +89,8 @@ public sealed class FBirdGame : MiniGameScreen
             { Game.Text(SharedTxt.Foresight), $"+{BirdGameRules.ForesightGain}", Theme.Good },
         };
         var result = new MiniGameResultPanel(isWon: flight.count > 0, "pad", flight.ScoreText) { ledger };
-        var continueButton = new Button(Game.Text(SharedTxt.Continue)) { Name = "sparrow.end", Pressed = Close };
-        result.AddChoice(continueButton);
-        if (flight.count == 0)
-        {
-            continueButton.Text = Game.Text(MiniGameScreenTxt.Leave);
-            continueButton.Kind = ButtonKind.Secondary;
-            result.AddNote(Game.Text(Txt.FreeTry));
-            result.AddChoice(new Button(Game.Text(SharedTxt.TryAgain)) { Pressed = TryAgain });
-        }
+        result.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "sparrow.end", Pressed = Close });
         ShowResult(result);
-    }
-
-    /// <summary>Flies again within the same run, which is still paid and charged only once.</summary>
-    void TryAgain()
-    {
-        flight.InitGame();
-        flight.GameReadyStart();
     }
 
     static readonly Surface MonitorSurface = (canvas, node) =>
@@ -126,6 +111,5 @@ public sealed class FBirdGame : MiniGameScreen
         public const int PayPerChimney = 775016;
         public const int Rules = 775505;
         public const int LeavingEndsRun = 775506;
-        public const int FreeTry = 775507;
     }
 }

@@ -12,7 +12,6 @@ namespace LanternStreet.Game.MiniGames.Arcade.Boxing;
 /// </summary>
 public sealed class BoxingGameBehaviour : MiniGameScreen
 {
-    const string ClipName = "AD_Boxing";
     const int ClipSlot = 6;
 
     const float SecondsBeforeResult = 1.6f;
@@ -201,7 +200,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         if (isWon && !bout.IsDoubled)
         {
             var reward = ClipButton.RewardTimes(Game, 2);
-            panel.AddChoice(ClipButton.Create(Game, reward, () => WatchClip(panel), isExtra: true), closes: false);
+            panel.AddChoice(ClipButton.Create(Game, reward, () => WatchClip(panel), ClipReward.Bout, isExtra: true), closes: false);
         }
         panel.AddChoice(new Button(Game.Text(SharedTxt.Continue)) { Name = "boxing.done", Pressed = Close });
         return panel;
@@ -213,7 +212,7 @@ public sealed class BoxingGameBehaviour : MiniGameScreen
         .. EffectCaption.OfResult(Game, effect),
     ];
 
-    void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, () =>
+    void WatchClip(MiniGameResultPanel panel) => Game.ZumoVideo.LoadRewardAd(ClipReward.Bout, 0, ClipSlot, () =>
     {
         Life.Boxing.Double(bout);
         panel.Close();

@@ -4,8 +4,7 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.MiniGames.Arcade.Fizz;
 
 /// <summary>
-/// The fizz game: grab the bottles that slide past and balance on a stool. The bill is paid at the end. The buttons to lean appear
-/// when the stool begins to tip.
+/// The fizz game: grab the bottles that slide past and balance on a stool. The bill is paid at the end.
 /// </summary>
 public sealed class DrinkGame : MiniGameScreen
 {
@@ -51,17 +50,9 @@ public sealed class DrinkGame : MiniGameScreen
         this.bottlePath = bottlePath;
         scene = Field.AddChild(new FizzSceneView(game, bottlePath));
 
-        leftButton = new("left", game.Text(Txt.LeanLeft), "← / A", Theme.Info, () => Push(Left))
-        {
-            Name = "fizz.left",
-            Visible = false,
-        };
+        leftButton = new("left", game.Text(Txt.LeanLeft), "← / A", Theme.Info, () => Push(Left)) { Name = "fizz.left" };
         grabButton = new("hand", game.Text(Txt.Grab), game.Text(Txt.SpaceKey), Theme.Main, Grab) { Name = "fizz.grab" };
-        rightButton = new("right", game.Text(Txt.LeanRight), "→ / D", Theme.Info, () => Push(Right))
-        {
-            Name = "fizz.right",
-            Visible = false,
-        };
+        rightButton = new("right", game.Text(Txt.LeanRight), "→ / D", Theme.Info, () => Push(Right)) { Name = "fizz.right" };
         var buttons = new Row(Gap.Inner) { leftButton, grabButton, rightButton };
         Field.Add(buttons.Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
         Field.Add(new VitalsView(game).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
@@ -122,7 +113,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     void Push(int direction)
     {
-        if (!Round.IsTipping) return;
+        if (!Round.IsRunning) return;
         Round.Push(direction);
         Game.Sound.Play(Sfx.WheelPeg, pitch: 1 + direction * .1);
     }
@@ -140,6 +131,7 @@ public sealed class DrinkGame : MiniGameScreen
     void Start()
     {
         ShowHint(Txt.GrabHint);
+        After(HintSeconds, () => hintCard.Visible = false).Named(nameof(HintSeconds));
         Game.Sound.Play(Sfx.Start);
         StartSteps(FizzRound.StepsPerSecond, Step);
     }
@@ -148,24 +140,13 @@ public sealed class DrinkGame : MiniGameScreen
     {
         scene.Show(Round, Round.Step());
         ShowValues();
-        if (Round.IsTipping && !leftButton.Visible) ShowLeaning();
         if (!Round.IsRunning) EndRound();
-    }
-
-    /// <summary>Shows the buttons to lean, and what they are for.</summary>
-    void ShowLeaning()
-    {
-        leftButton.Visible = true;
-        rightButton.Visible = true;
-        leftButton.Pop();
-        rightButton.Pop();
-        ShowHint(Txt.LeanHint);
-        After(HintSeconds, () => hintCard.Visible = false);
     }
 
     void ShowHint(int textId)
     {
         hintLabel.Text = Game.Text(textId);
+        hintCard.Visible = true;
         if (OnStage) hintCard.Pop(.08f);
     }
 
@@ -174,6 +155,7 @@ public sealed class DrinkGame : MiniGameScreen
         scene.ShowCatch();
         ShowValues();
         bottlesLabel.Pop();
+        if (Order.BottlesWithoutRelief == 1) ShowNoRelief();
         effectChips.Clear();
         foreach (var chip in ChipsOf(effect))
         {
@@ -181,6 +163,13 @@ public sealed class DrinkGame : MiniGameScreen
             chip.Pop();
             chip.After(EffectSeconds, () => chip.FadeTo(0, .25f).Then(chip.Remove));
         }
+    }
+
+    /// <summary>Says that further bottles only cost money.</summary>
+    void ShowNoRelief()
+    {
+        StopMotions(nameof(HintSeconds));
+        ShowHint(Txt.NoReliefHint);
     }
 
     void ShowMiss()
@@ -228,7 +217,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     MiniGameResultPanel CreateResultPanel(FizzResult result, int titleTextId)
     {
-        var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId));
+        var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId), isBesideBoard: true);
         if (Round.Bottles > 0) panel.AddNote(string.Format(Game.Text(Txt.Rank), result.Rank));
         panel.Add(new Column(Gap.Tiny)
         {
@@ -245,6 +234,7 @@ public sealed class DrinkGame : MiniGameScreen
             .. ChipsOf(Order.Effect),
             .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness, "heart").Select(caption => caption.ToChip()),
         ]));
+        if (Order.BottlesWithoutRelief > 0) panel.AddNote(string.Format(Game.Text(Txt.BottlesWithoutRelief), Order.BottlesWithoutRelief));
         if (midnightCosts > 0) panel.AddNote(string.Format(Game.Text(Txt.MidnightCosts), $"{midnightCosts:#,0}"));
         panel.AddChoice(new Button(Game.Text(Txt.BackToBar)) { Name = "fizz.done", Pressed = Close });
         return panel;
@@ -274,7 +264,8 @@ public sealed class DrinkGame : MiniGameScreen
         public const int NoCashTitle = 737000;
         public const int MidnightCosts = 737200;
         public const int GrabHint = 739600;
-        public const int LeanHint = 739601;
+        public const int NoReliefHint = 739601;
+        public const int BottlesWithoutRelief = 739602;
 
         public static readonly int[] Rules = [220010, 220009, 220011];
     }

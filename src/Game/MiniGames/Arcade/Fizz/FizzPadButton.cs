@@ -1,14 +1,14 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Fizz;
 
-/// <summary>A large button of the fizz game. It acts when it goes down, not when it is released.</summary>
+/// <summary>A large button of the fizz game.</summary>
 sealed class FizzPadButton : Pressable
 {
-    readonly Action action;
-
     /// <param name="keys">The keys that do the same.</param>
     public FizzPadButton(string icon, string caption, string keys, SKColor color, Action action) : base(Gap.Inner)
     {
-        this.action = action;
+        Pressed = action;
+        ActsOnPress = true;
+        ClickSound = 0;
         AllowsRapidPresses = true;
         // With the focus, Space would press this button instead of grabbing.
         Focusable = false;
@@ -29,14 +29,6 @@ sealed class FizzPadButton : Pressable
     public void PressByKey()
     {
         Pop(-.06f, .2f);
-        action();
+        Press();
     }
-
-    protected override void OnPress(Touch touch)
-    {
-        base.OnPress(touch);
-        action();
-    }
-
-    protected override void OnRelease(Touch touch) => OnCancel();
 }

@@ -42,7 +42,7 @@ sealed class FizzSceneView : Node
         centerX = foot.X;
 
         Add(new SceneryPicture(RoomPath, Light.Dusk, Season.Summer));
-        gauge = AddChild(new FizzLeanGauge(foot) { Visible = false });
+        gauge = AddChild(new FizzLeanGauge(foot));
         barkeeper = AddChild(new PersonView(ContactAppearance.Of(ContactId.Barkeeper)).StandBehind(room.Slot("host")));
         barkeeper.Figure.Turn = .6f;
 
@@ -68,7 +68,6 @@ sealed class FizzSceneView : Node
     {
         stool.Rotation = round.Lean;
         gauge.Lean = round.Lean;
-        gauge.Visible |= round.IsTipping;
         catchFrame.IsLit = round.IsBottleInReach;
         bottle.X = centerX + round.BottleX - BottleSize / 2;
         bottle.Visible = round.Phase is not (FizzPhase.Drinking or FizzPhase.Fallen);
@@ -79,7 +78,7 @@ sealed class FizzSceneView : Node
             barkeeper.Play("point", 1);
             PlaySound(Sfx.FizzSlide);
         }
-        if (events.HasFlag(FizzEvents.Hiccup)) ShowHiccup();
+        if (events.HasFlag(FizzEvents.DrinkFinished)) ShowHiccup();
     }
 
     public void ShowCatch()

@@ -6,6 +6,7 @@ namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 public sealed partial class PopStarManager
 {
     const int MinGroupForCompliment = 6;
+    const float ComplimentHeight = 200;
     const float FallSeconds = .9f;
     const float PauseOnLastBoard = 1.2f;
     const float PauseBeforeResult = .6f;
@@ -78,7 +79,8 @@ public sealed partial class PopStarManager
         boardView.After(delay, () =>
         {
             var text = Game.Text(Txt.Compliments[grade]);
-            boardLayer.Add(new Compliment(text) { Width = Width, Height = Height });
+            // Beside the board, because the player already looks for the next group.
+            boardLayer.Add(new Compliment(text) { Width = boardView.X, Height = ComplimentHeight, Y = Height - ComplimentHeight });
             Stage.Sound.Play(ComplimentSounds[grade]);
         });
     }

@@ -22,7 +22,7 @@ public sealed partial class PopStarManager
     public void ShowVideoTip(StarTool tool)
     {
         if (!CheckUsable(tool)) return;
-        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip);
+        var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip, tool.ClipReason);
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         new ConfirmDialog(tool.Icon, tool.Color, Game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 

@@ -19,10 +19,8 @@ sealed class StarToolPanel : Column
     {
         foreach (var (tool, buyButton, clipButton) in buttons)
         {
-            var clips = game.DataManager.SponsorClips.CountFor(tool.ClipReason);
             buyButton.Kind = isUsable(tool) ? ButtonKind.Gem : ButtonKind.Locked;
-            clipButton.Kind = isUsable(tool) && clips > 0 ? ButtonKind.Secondary : ButtonKind.Locked;
-            clipButton.Text = string.Format(game.Text(Txt.UseForClip), clips);
+            clipButton.Kind = isUsable(tool) ? ButtonKind.Secondary : ButtonKind.Locked;
         }
     }
 
@@ -30,7 +28,7 @@ sealed class StarToolPanel : Column
     {
         var buyCaption = string.Format(game.Text(Txt.UseForDiamonds), PopStarRules.DiamondsPerTool);
         var buyButton = new Button(buyCaption, small: true) { Icon = "gem", Kind = ButtonKind.Gem, Pressed = buy };
-        var clipButton = new Button("", small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
+        var clipButton = new Button(game.Text(Txt.UseForClip), small: true) { Icon = "film", Kind = ButtonKind.Secondary, Pressed = offerClip };
         buttons.Add((tool, buyButton, clipButton));
         return new Column(Gap.Tight)
         {

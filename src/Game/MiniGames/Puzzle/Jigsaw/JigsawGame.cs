@@ -22,12 +22,13 @@ public sealed class JigsawGame : EventGameScreen
         InitGame();
     }
 
-    /// <summary>Lays out an empty board and shuffled pieces.</summary>
+    /// <summary>Draws a picture, and lays out an empty board and the shuffled pieces.</summary>
     void InitGame()
     {
+        var createScene = JigsawScenes.All[Game.DataManager.Random.Next(JigsawScenes.All.Count)];
         var left = (Width - JigsawView.FieldWidth * TableScale) / 2;
         var desk = SKRect.Create(-left / TableScale, -TableTop / TableScale, Width / TableScale, Height / TableScale);
-        table = new JigsawView(Game, game => new KiteOnWireScene(game), JigsawGuide.Outlines, desk)
+        table = new JigsawView(Game, createScene, JigsawGuide.Outlines, desk)
         {
             X = left,
             Y = TableTop,

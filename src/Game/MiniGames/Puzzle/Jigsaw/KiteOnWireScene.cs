@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Jigsaw;
 
-/// <summary>The picture of the event jigsaw: Bean and the player below the kite that hangs on the wire.</summary>
+/// <summary>The jigsaw picture of Bean and the player below the kite that hangs on the wire.</summary>
 sealed class KiteOnWireScene : Node
 {
     public const string StreetArt = "jigsaw/wire";

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Match3;
-using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Shelves;
 
@@ -40,7 +39,7 @@ sealed class Match3BoostPanel : Column
         foreach (var (type, (_, _, count)) in cards)
         {
             var owned = game.DataManager.Match3.BoostCount(type);
-            count.Text = owned == 0 && ClipButton.IsLeft(game) ? "+" : $"{owned}";
+            count.Text = owned == 0 ? "+" : $"{owned}";
         }
     }
 

@@ -70,10 +70,10 @@ public sealed partial class Match3Game
         var title = string.Format(Game.Text(Txt.NoneLeft), Game.Text(boost.Name));
         var picture = new ItemPicture(boost.PicturePath, ItemPicture.CardSize);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        var clipButton = ClipButton.Create(Game, $"+{boost.CountPerClip}", WatchClip);
+        var clipButton = ClipButton.Create(Game, $"+{boost.CountPerClip}", WatchClip, ClipReward.Match3Boost);
         new ConfirmDialog(picture, title, Game.Text(boost.Use), null, cancelButton, clipButton).Open(Game);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd("AD_Match3Buy", boost.CountPerClip, ClipSlot, () =>
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Boost, boost.CountPerClip, ClipSlot, () =>
         {
             Rules.AddBoost(boost.Type, boost.CountPerClip);
             received();

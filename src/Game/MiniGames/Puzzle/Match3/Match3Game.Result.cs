@@ -80,11 +80,11 @@ public sealed partial class Match3Game
 
         Button clipButton = null!;
         clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, Match3Rules.TimesAfterClip), () =>
-            Game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, RewardClipSlot, () =>
+            Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, 0, RewardClipSlot, () =>
             {
                 ShowReward(Rules.Triple(reward));
                 clipButton.Visible = false;
-            }), isExtra: true);
+            }), ClipReward.LevelReward, isExtra: true);
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
         result.AddChoice(new Button(Game.Text(MiniGameScreenTxt.Leave)) { Kind = ButtonKind.Secondary, Pressed = Close });
         result.AddChoice(clipButton, closes: false);
@@ -135,7 +135,7 @@ public sealed partial class Match3Game
             Pressed = PayToContinue,
         };
         result.AddChoice(continueButton, closes: false);
-        result.AddChoice(ClipButton.Create(Game, gain, WatchToContinue), closes: false);
+        result.AddChoice(ClipButton.Create(Game, gain, WatchToContinue, ClipReward.Match3Continue), closes: false);
         result.AddChoice(new Button(Game.Text(Txt.GiveUp)) { Kind = ButtonKind.Secondary, Pressed = GiveUp });
         ShowResult(result);
 
@@ -145,7 +145,7 @@ public sealed partial class Match3Game
             else Game.GlobalTip.OfferDiamondClip();
         }
 
-        void WatchToContinue() => Game.ZumoVideo.LoadRewardAd("AD_Match3Continue", 0, ClipSlot, Continue);
+        void WatchToContinue() => Game.ZumoVideo.LoadRewardAd(ClipReward.Match3Continue, 0, ClipSlot, Continue);
 
         void Continue()
         {

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Match3;
-using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Shelves;
 
@@ -100,8 +99,7 @@ sealed class Match3StartCard : Sheet
         card.Add(new Label(game.Text(boost.Name), TextStyle.Body.Strong).Centered());
         var ownedText = string.Format(game.Text(isChosen ? Txt.Chosen : Txt.Owned), owned);
         var chip = owned > 0 ? new Chip(ownedText, Theme.Good, isChosen ? "check" : null)
-            : ClipButton.IsLeft(game) ? new Chip(game.Text(Txt.GetOne), Theme.Info, "film")
-            : new Chip(ownedText, Theme.Soft);
+            : new Chip(game.Text(Txt.GetOne), Theme.Info, "film");
         card.Add(chip.AlignSelf(Alignment.Center));
         return card;
     }

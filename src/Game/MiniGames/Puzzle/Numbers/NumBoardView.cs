@@ -42,14 +42,10 @@ public sealed class NumBoardView : Node
         foreach (var (index, view) in cells.Index()) view.IsSelected = index == cell;
     }
 
-    /// <summary>Shows the digits, and marks those that repeat in a row, column or box.</summary>
+    /// <summary>Shows the digits as they are on the board.</summary>
     public void ShowDigits()
     {
-        foreach (var (index, cell) in cells.Index())
-        {
-            cell.ShowDigit();
-            cell.IsWrong = board.Clashes(index);
-        }
+        foreach (var cell in cells) cell.ShowDigit();
     }
 
     /// <summary>Handles a digit, an arrow or the key that empties a cell. Returns false for any other key.</summary>

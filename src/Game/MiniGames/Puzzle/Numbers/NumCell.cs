@@ -18,9 +18,6 @@ sealed class NumCell : Node
 
     public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
 
-    /// <summary>Whether the digit repeats in its row, column or box.</summary>
-    public bool IsWrong { get; set => SetAndRedraw(ref field, value); }
-
     /// <summary>Whether a chip is held over the cell.</summary>
     public bool IsTarget { get; private set => SetAndRedraw(ref field, value); }
 
@@ -59,13 +56,6 @@ sealed class NumCell : Node
             canvas.Box(Inset, Inset + 4, Side, Side - 4, Colors.Rgb(0x7d5138), Corner.Chip);
         }
         else DragNum.DrawChip(canvas, SKRect.Create(Inset, Inset, Side, Side), shownDigit, board.IsGiven(cell), Stage.Language);
-
-        if (IsWrong)
-        {
-            canvas.Frame(Inset, Inset, Side, Side, Theme.Bad, Corner.Chip, 5);
-            canvas.Dot(Size - Inset - 8, Inset + 8, 13, Theme.Bad);
-            canvas.Icon("close", Size - Inset - 8, Inset + 8, 16, SKColors.White);
-        }
         if (IsSelected || IsTarget) canvas.Frame(Inset - 1, Inset - 1, Side + 2, Side + 2, Theme.Gold, Corner.Chip + 1, 5);
     }
 }

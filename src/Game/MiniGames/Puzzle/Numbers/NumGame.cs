@@ -10,7 +10,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 /// <summary>The number puzzle with wooden chips. Only a check says whether they are right.</summary>
 public sealed class NumGame : MiniGameScreen
 {
-    const string ClipName = "AD_NumGame";
     const int ClipSlot = 10;
     const float ChipSize = 104;
     const float ChipGap = 14;
@@ -97,14 +96,14 @@ public sealed class NumGame : MiniGameScreen
     void ShowVideoTip()
     {
         if (isSolved) return;
-        var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic);
+        var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic, ClipReward.NumberPuzzle);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var icon = new IconTile("film", 84, Theme.Good, round: true);
         var title = Game.Text(Txt.ShowAnswer);
         new ConfirmDialog(icon, title, Game.Text(Txt.ClipOffer), CostRow(), cancelButton, watchButton).Open(Game);
     }
 
-    void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipName, 0, ClipSlot, GameWin);
+    void VideoLogic() => Game.ZumoVideo.LoadRewardAd(ClipReward.NumberPuzzle, 0, ClipSlot, GameWin);
 
     void GameWin()
     {

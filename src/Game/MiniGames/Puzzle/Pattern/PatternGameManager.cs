@@ -10,7 +10,9 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pattern;
 /// <summary>The colour pattern puzzle: a cloth to dye with rollers until it looks like the pattern.</summary>
 public sealed class PatternGameManager : LeisurePuzzleScreen
 {
-    const int ExampleLevel = 2;
+    /// <summary>Not one of the first, because the example shows the solution.</summary>
+    const int ExampleLevel = 12;
+
     const float SwatchWidth = 330;
     const float SecondsUntilAward = .8f;
 

@@ -72,11 +72,11 @@ public sealed partial class PipeOutGame
     {
         Button? clipButton = null;
         var reward = ClipButton.RewardTimes(Game, PipeOutRules.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, WatchClip, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, WatchClip, ClipReward.LevelReward, isExtra: true);
         result.AddChoice(new Button(Game.Text(SharedTxt.Claim)) { Pressed = Close });
         result.AddChoice(clipButton, closes: false);
 
-        void WatchClip() => Game.ZumoVideo.LoadRewardAd("AD_DiamondReward", 0, ClipSlot, () =>
+        void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, 0, ClipSlot, () =>
         {
             Rules.PayClipBonus(Reward, timesPaid: num);
             num = PipeOutRules.ClipMultiplier;

@@ -10,7 +10,9 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Polygon;
 /// <summary>The polygon puzzle: pieces of coloured glass that fill the window of a lantern.</summary>
 public sealed class PolyPuzzleGame : LeisurePuzzleScreen
 {
-    const int ExampleLevel = 0;
+    /// <summary>Not one of the first, because the example shows the solution.</summary>
+    const int ExampleLevel = 50;
+
     const float SecondsUntilAward = 1;
 
     static readonly string LevelFile = ContentFolder.PathOf(PolyPuzzleLevel.FilePath);

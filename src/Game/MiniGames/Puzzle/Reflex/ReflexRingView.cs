@@ -42,6 +42,5 @@ sealed class ReflexRingView : Node
     {
         picker.Target = ReflexColor.All[run!.choosenID];
         picker.Count = run.CountDown;
-        spin.AreaCount = run.AreaCount;
     }
 }

@@ -16,9 +16,7 @@ sealed class Spin : Node
 
     static readonly SKColor BrassColor = Colors.Rgb(0xe0a24a);
 
-    public int AreaCount { get; set => SetAndRedraw(ref field, value); } = ZeroGameManager.ColorCount;
-
-    float AreaAngle => 360f / AreaCount;
+    const float AreaAngle = ZeroGameManager.AreaAngle;
 
     public Spin()
     {
@@ -30,7 +28,7 @@ sealed class Spin : Node
     protected override void Draw(SKCanvas canvas)
     {
         canvas.Translate(Radius, Radius);
-        for (var area = 0; area < AreaCount; area++)
+        for (var area = 0; area < ZeroGameManager.AreaCount; area++)
         {
             canvas.Save();
             // Turning clockwise brings the next colour to the top, so the colours follow counterclockwise.
@@ -40,7 +38,7 @@ sealed class Spin : Node
         }
         DrawRim(canvas, Radius - RimWidth / 2, RimWidth);
         DrawRim(canvas, InnerRadius + RimWidth / 3, RimWidth * .67f);
-        for (var area = 0; area < AreaCount; area++)
+        for (var area = 0; area < ZeroGameManager.AreaCount; area++)
         {
             canvas.Save();
             // The spokes are drawn to the right, and the first area is at the top.
@@ -66,7 +64,7 @@ sealed class Spin : Node
     }
 
     /// <summary>Draws the area whose middle is at the top.</summary>
-    void DrawArea(SKCanvas canvas, ReflexColor style)
+    static void DrawArea(SKCanvas canvas, ReflexColor style)
     {
         const float Middle = (Radius + InnerRadius) / 2;
         using var outline = ArcBand(InnerRadius, Radius - 4);
@@ -87,13 +85,12 @@ sealed class Spin : Node
     }
 
     /// <summary>The part of a ring that an area takes, with its middle at the top.</summary>
-    SKPath ArcBand(float inner, float outer)
+    static SKPath ArcBand(float inner, float outer)
     {
-        var sweep = AreaAngle;
-        var start = -90 - sweep / 2;
+        const float Start = -90 - AreaAngle / 2;
         using var builder = new SKPathBuilder();
-        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), start, sweep, forceMoveTo: true);
-        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), start + sweep, -sweep, forceMoveTo: false);
+        builder.ArcTo(new SKRect(-outer, -outer, outer, outer), Start, AreaAngle, forceMoveTo: true);
+        builder.ArcTo(new SKRect(-inner, -inner, inner, inner), Start + AreaAngle, -AreaAngle, forceMoveTo: false);
         builder.Close();
         return builder.Detach();
     }

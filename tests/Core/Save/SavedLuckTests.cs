@@ -1,0 +1,143 @@
+using LanternStreet.Core.Save;
+using LanternStreet.Tests.Core.Events;
+
+namespace LanternStreet.Tests.Core.Save;
+
+/// <summary>The results of luck that have a price or a risk, when the program is killed right after the player has seen them.</summary>
+public sealed class SavedLuckTests : IDisposable
+{
+    const int Slot = 1;
+    const int Investment = 10002;
+    const int StallGood = 80;
+    const int AnyBlueCell = 10;
+
+    /// <summary>Each makes a draw, and returns what leaving its screen does.</summary>
+    static readonly Dictionary<string, Func<DataManager, Action>> Draws = new()
+    {
+        ["sale, a loss"] = life => SaleAfter(PersonalSale(life), SaleOutcome.LargeLoss),
+        ["sale, an offer"] = life => SaleAfter(PersonalSale(life), SaleOutcome.DoubleOffer),
+        ["sale, no buyer"] = life => SaleAfter(PersonalSale(life), SaleOutcome.NoBuyer, SaleOutcome.NoBuyer),
+        ["sale, ruin"] = life => SaleAfter(PersonalSale(life), SaleOutcome.NoBuyer, SaleOutcome.Ruin),
+        ["company sale, ruin"] = life => SaleAfter(CompanySale(life), SaleOutcome.Ruin),
+        ["rich card"] = life => Spin(new RichCardWheel(life, new MemorySettings())),
+        ["house ticket"] = life => Spin(new HouseTicketWheel(life)),
+        ["lottery ticket, a prize"] = WinningTicket,
+        ["prize draw"] = life => life.Lottery.Draw()!.Collect,
+        ["stall, rain"] = life => StallAfter(life, StallOutcome.Rain),
+        ["stall, no sale"] = life => StallAfter(life, StallOutcome.NoSale),
+        ["lamps of a trip"] = life =>
+        {
+            life.PlayerData.Diamonds = TravelCardRules.DrawPrice;
+            Assert.NotNull(life.TravelCards.DrawLamp());
+            return () => { };
+        },
+        ["reading roll"] = life =>
+        {
+            life.ReadingBuffs.Roll(AttributeKind.Iq);
+            return () => { };
+        },
+        ["lots of an employee"] = DrawLots,
+    };
+
+    readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;
+
+    public static TheoryData<string> DrawNames => [.. Draws.Keys];
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [MemberData(nameof(DrawNames))]
+    public void A_killed_program_has_the_same_result_as_one_that_was_closed(string draw)
+    {
+        var life = CreateLife();
+        Assert.True(life.SaveByJson(SaveLabel.Date));
+        var before = StandingOf(life);
+
+        var leave = Draws[draw](life);
+        var killed = CreateLife();
+        Assert.Equal(LoadResult.Loaded, killed.LoadByJson(Slot));
+
+        leave();
+        Assert.NotEqual(before, StandingOf(life));
+        Assert.Equal(StandingOf(life), StandingOf(killed));
+    }
+
+    static string[] StandingOf(DataManager life)
+    {
+        var player = new PlayerData();
+        player.CopyFrom(life.PlayerData);
+        (player.quitSettlement, player.dataLabel) = (null, "");
+        return [.. SaveTestData.Values(player)];
+    }
+
+    static InvestmentSale PersonalSale(DataManager life) =>
+        life.Investments.StartSale(life.PlayerData.myInvests.Single(), hasTip: true)!;
+
+    static CompanySale CompanySale(DataManager life) => new(life, life.CompanyInvests.Held.Single());
+
+    static Action SaleAfter(InvestmentSale sale, params SaleOutcome[] outcomes)
+    {
+        foreach (var outcome in outcomes)
+        {
+            sale.Accept();
+            sale.Spin(sale.Roulette.YellowCells.Index().First(cell => cell.Item == outcome).Index, AnyBlueCell);
+            Assert.Equal(outcome, sale.Pending);
+        }
+        return sale.Leave;
+    }
+
+    static Action Spin(PrizeWheel wheel)
+    {
+        Assert.NotNull(wheel.Spin());
+        return () => { };
+    }
+
+    static Action WinningTicket(DataManager life)
+    {
+        while (true)
+        {
+            foreach (var stock in life.PlayerData.shopGoods) stock.amount = 1;
+            var ticket = life.Lottery.BuyTicket()!;
+            if (ticket.Prize > 0) return ticket.Collect;
+            ticket.Collect();
+        }
+    }
+
+    static Action StallAfter(DataManager life, StallOutcome outcome)
+    {
+        var session = life.Stall.CreateSession();
+        session.clickPend(life.Stall.Goods.Single());
+        session.StartSpin();
+        var yellow = Enumerable.Range(0, StallRing.YellowCellCount).First(cell => StallRing.OutcomeOf(cell) == outcome);
+        Assert.Equal(outcome, session.stopLogic(yellow, AnyBlueCell)!.Outcome);
+        return session.delAllLogic;
+    }
+
+    static Action DrawLots(DataManager life)
+    {
+        const int Greeting = 3001;
+        const int Lots = 3002;
+        life.Events.Start(new EventStart(EventKind.Staff, Greeting, EventWalker.StaffWhoTalks));
+        while (life.PlayerData.runningEvent!.stepId is Greeting or Lots) life.Events.Proceed();
+        return () => { };
+    }
+
+    DataManager CreateLife()
+    {
+        var life = EventLife.Create(slots: new SaveSlots(folder, new MemorySettings()));
+        life.saveNum = Slot;
+        life.GoTo(PlaceId.Street);
+        life.OpenCashFlow();
+        var player = life.PlayerData;
+        (player.money, player.Diamonds, player.lotteries, player.hour) = (2_000_000, 3, LotteryRules.TicketsPerDraw, 17);
+        player.AgentHouseTicket = HouseTicketWheel.Offered;
+        player.UnlockStall = UnlockState.Open;
+        life.AddInvest(Investment, cost: 20_000);
+        life.AddProp(StallGood, 5);
+        player.myCompanyType = CompanyType.GameCompany;
+        player.gameCompanyBase.MyCompanyInvests.Add(new MyCompanyInvestData { id = life.GameData.AllMyCompanyInvests[0].id });
+        life.Staff.AddStaffById(EventWalker.StaffWhoTalks);
+        player.journey = new Journey { travelId = life.GameData.AllTravels[0].id, eventId = 45341, dealtCards = [45341] };
+        return life;
+    }
+}
