@@ -26,7 +26,7 @@ public sealed class EventReport
     /// <summary>The changes of cash, vital stats and attributes that no gift describes.</summary>
     public StatChange Change { get; internal set; }
 
-    /// <summary>Whether chance has chosen how the event goes on. The life is then saved.</summary>
+    /// <summary>Whether chance has chosen how the event goes on or ends. The life is then saved.</summary>
     internal bool IsDecidedByChance { get; set; }
 
     /// <summary>Whether the event has gone on with a new visit, which begins with a knock or a ring.</summary>

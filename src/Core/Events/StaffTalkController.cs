@@ -109,6 +109,7 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
                 break;
             case Effect.ShowBegins:
                 report.Ceremony = Life.GameShow.Hold();
+                report.IsDecidedByChance = true;
                 break;
             default:
                 if (StaffOf(run) is { } staff) ApplyTo(staff, (Effect)row.effect, value, report);

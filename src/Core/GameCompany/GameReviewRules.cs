@@ -94,8 +94,9 @@ public sealed class GameReviewRules(DataManager life)
         ReportTasks();
         if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
 
-        // Last, because a day that turns here is saved and must include the review.
+        // Last, because the review is saved here. The fine can have closed the company.
         if (life.Studio.IsOpen) life.Studio.PassDays(DaysUntilReview);
+        else life.AutoSave();
     }
 
     /// <summary>Raises every score after a sponsor's clip, and lets the comments follow. A fine stays paid.</summary>

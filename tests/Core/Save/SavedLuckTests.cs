@@ -37,6 +37,12 @@ public sealed class SavedLuckTests : IDisposable
             return () => { };
         },
         ["lots of an employee"] = DrawLots,
+        ["game show"] = life =>
+        {
+            life.Events.Start(life.StaffTalks.FindCall(StaffTalkKind.ShowBegins)!);
+            while (life.Events.IsPlaying) life.Events.Proceed();
+            return () => { };
+        },
     };
 
     readonly string folder = Directory.CreateTempSubdirectory("lives").FullName;

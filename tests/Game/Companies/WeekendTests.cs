@@ -150,6 +150,7 @@ public class WeekendTests
         game.Advance(3);
         if (game.Root.Find("home.sleep") != null) Click("home.sleep");
         game.WaitUntil(() => game.PlayerData.day != today && game.Popups.Top == null, timeout: 20);
+        game.PlayerData.isSick = false; // the way to the hospital has a test of its own
     }
 
     void Click(string name)
