@@ -11,12 +11,6 @@ namespace LanternStreet.Tests;
 public class SavedStateTests
 {
     const string DeveloperTools = "LanternStreet.Game.DevTools";
-    const BindingFlags Declared =
-        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
-
-    static readonly Dictionary<short, OpCode> OpCodesByValue = typeof(OpCodes).GetFields()
-        .Select(field => (OpCode)field.GetValue(null)!)
-        .ToDictionary(opCode => opCode.Value);
 
     static readonly HashSet<Type> SavedTypes = FindSavedTypes();
 
@@ -51,7 +45,7 @@ public class SavedStateTests
     }
 
     static IEnumerable<string> FindAssignments(Type type) =>
-        from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
+        from method in CodeReader.MethodsOf(type)
         from member in MembersAssignedIn(method)
         select $"{type}.{method.Name} assigns {member.DeclaringType!.Name}.{member.Name.Replace("set_", "")}";
 
@@ -63,7 +57,7 @@ public class SavedStateTests
     {
         var created = new HashSet<Type>();
         FieldInfo? referenced = null;
-        foreach (var (opCode, member) in MembersUsedIn(method))
+        foreach (var (opCode, member) in CodeReader.MembersUsedIn(method))
         {
             if (opCode == OpCodes.Newobj) created.Add(member.DeclaringType!);
             if (opCode == OpCodes.Ldflda) referenced = (FieldInfo)member;
@@ -78,34 +72,6 @@ public class SavedStateTests
             if (assigned?.DeclaringType is { } type && SavedTypes.Contains(type) && !created.Contains(type)) yield return assigned;
         }
     }
-
-    /// <summary>The fields, methods and constructors that the instructions of a method name, in order.</summary>
-    static IEnumerable<(OpCode OpCode, MemberInfo Member)> MembersUsedIn(MethodBase method)
-    {
-        if (method.GetMethodBody()?.GetILAsByteArray() is not { } code) yield break;
-        var typeArguments = method.DeclaringType!.GetGenericArguments();
-        var methodArguments = method.IsGenericMethod ? method.GetGenericArguments() : null;
-        var position = 0;
-        while (position < code.Length)
-        {
-            short value = code[position++];
-            if (value == OpCodes.Prefix1.Value) value = (short)(0xFE00 | code[position++]);
-            var opCode = OpCodesByValue[value];
-            if (opCode.OperandType is OperandType.InlineField or OperandType.InlineMethod)
-                yield return (opCode, method.Module.ResolveMember(BitConverter.ToInt32(code, position), typeArguments, methodArguments)!);
-            position += SizeOfOperand(opCode, code, position);
-        }
-    }
-
-    static int SizeOfOperand(OpCode opCode, byte[] code, int position) => opCode.OperandType switch
-    {
-        OperandType.InlineNone => 0,
-        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-        OperandType.InlineVar => 2,
-        OperandType.InlineI8 or OperandType.InlineR => 8,
-        OperandType.InlineSwitch => 4 + (4 * BitConverter.ToInt32(code, position)),
-        _ => 4,
-    };
 
     static class Writer
     {

@@ -143,6 +143,9 @@ public sealed class WholeLifeTests : IDisposable
         var player = new SimulatedPlayer(PlayStyle.Careful, life);
         do player.LiveDay();
         while (life.PlayerData is { isSick: true } or { week: not 1 });
+
+        // The rent of these days must not leave less than the listing asks for.
+        life.PlayerData.gameCompanyBase.funds += 5_000_000;
     }
 
     static void ListCompany(GameStage game)

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Save;
-
 namespace LanternStreet.Tests.Shared;
 
 /// <summary>Settings that are kept only in memory.</summary>

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Save;
-
 namespace LanternStreet.Core.DevTools;
 
 /// <summary>A condition of the demo, and what it is worth at the end.</summary>

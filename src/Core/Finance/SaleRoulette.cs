@@ -1,20 +1,6 @@
-using static LanternStreet.Core.Finance.SaleOutcome;
+using static LanternStreet.Core.State.SaleOutcome;
 
 namespace LanternStreet.Core.Finance;
-
-/// <summary>What a spin of the sale roulette brings. The value of an offer is its multiple of the investment's cost.</summary>
-public enum SaleOutcome
-{
-    NoBuyer,
-    OfferAtCost,
-    DoubleOffer,
-    TripleOffer,
-    SmallLoss,
-    LargeLoss,
-
-    /// <summary>The investment is lost.</summary>
-    Ruin,
-}
 
 /// <summary>The outcomes of the two rings that decide the sale of an investment.</summary>
 /// <param name="YellowCells">The outcome of each cell of the yellow ring.</param>

@@ -25,10 +25,10 @@ public static class TaskId
         public const int HandInTwoManuscripts = 22;
         public const int FindWindmill = 23;
         public const int BuyStallGoods = 24;
+        public const int TravelToIsland = 25;
         public const int MeetAngler = 26;
         public const int DrinkAtCafe = 27;
         public const int BuyManyStallGoods = 28;
-        public const int TravelToIsland = 25;
         public const int TravelToSprings = 29;
         public const int MeetTeaLady = 30;
         public const int ChatWithCafeOwner = 31;

@@ -80,7 +80,7 @@ public sealed class ServiceRules(DataManager life)
     /// </summary>
     bool EndsBeforeClosing(Services service) => service.serviceType == PlaceId.Cafe
         ? life.gameTime < CafeClosingTime
-        : life.gameTime + service.costTime * OneHour <= life.senceNow.senceEndTime;
+        : life.gameTime + service.costTime * OneHour <= life.GameData.AllSences.Find(PlaceId.Street)?.senceEndTime;
 
     void CountVisit(Services service)
     {

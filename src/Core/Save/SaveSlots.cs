@@ -15,6 +15,7 @@ public sealed class SaveSlots(string folder, ISettings settings)
     const int MaxFileLength = 64 << 20;
 
     readonly Lock filesLock = new();
+    Task<PlayerData?>? preloadedLatest;
 
     /// <summary>For the slots that were saved since the start: the time of the file, and the game day of its life.</summary>
     readonly Dictionary<int, (DateTime Time, (int, int, int) Day)> writtenFiles = [];
@@ -98,7 +99,17 @@ public sealed class SaveSlots(string folder, ISettings settings)
     }
 
     /// <summary>Loads the slot that was saved last. Returns null if there is none, or if that fails.</summary>
-    public PlayerData? ReadLatest() => Read(AllSlots.Where(IsTaken).OrderByDescending(TimeOf).FirstOrDefault());
+    public PlayerData? ReadLatest()
+    {
+        var loaded = preloadedLatest;
+        preloadedLatest = null;
+        return loaded != null ? loaded.Result : LoadLatest();
+    }
+
+    /// <summary>Begins to load what the next <see cref="ReadLatest"/> returns, on another thread.</summary>
+    public void PreloadLatest() => preloadedLatest = Task.Run(LoadLatest);
+
+    PlayerData? LoadLatest() => Read(AllSlots.Where(IsTaken).OrderByDescending(TimeOf).FirstOrDefault());
 
     /// <summary>Loads a slot. Returns a <see cref="LoadResult"/>; the life is null unless it was loaded.</summary>
     public int Read(int slot, out PlayerData? player)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using LanternStreet.Core.MiniGames.Match3;
-using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.Shopping;
 

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Save;
-
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>One level of a <see cref="PrizeWheel"/>.</summary>

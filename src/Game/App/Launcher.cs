@@ -68,6 +68,7 @@ sealed class Launcher(CommandLine options) : IDisposable
         }
 
         SystemMemory.Limit();
+        StartUpCollections.PutOff();
         BeginPreloading();
         var data = GameData.Load(tablesPath);
         isContentDamaged = ReportFaults(ContentCheck.FindFaults(data));
@@ -81,6 +82,7 @@ sealed class Launcher(CommandLine options) : IDisposable
             if (options.Command == Command.Bench)
                 windowSettings = windowSettings with { Width = (int)Stage.Width, Height = (int)Stage.Height };
             using var window = new GameWindow(game, windowSettings);
+            game.Root.Run(StartUpCollections.AllowAfterTitle());
             var exitCode = RunCommand(game, window);
             foreach (var problem in AssetProblems.Collect(game)) ErrorOutput.WriteLine(problem);
             return exitCode;
@@ -125,6 +127,7 @@ sealed class Launcher(CommandLine options) : IDisposable
     GameStage CreateGame(GameData data)
     {
         var slots = folder == null ? null : new SaveSlots(folder.Path, new CoreSettingsAdapter(settings));
+        slots?.PreloadLatest(); // The title shows the player of the last life.
         var platforms = LocalPlatform.CreatePlatforms(new EventLog(folder, clock));
         var game = GameFactory.Create(data, settings, clock, seed, slots, platforms);
         game.DataManager.testVersion = options.IsTestBuild;

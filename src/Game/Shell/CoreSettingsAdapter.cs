@@ -1,5 +1,4 @@
 using System.Globalization;
-using LanternStreet.Core.Save;
 using LanternStreet.Engine.Storage;
 
 namespace LanternStreet.Game.Shell;

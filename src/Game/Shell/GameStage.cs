@@ -147,8 +147,7 @@ public sealed class GameStage : Stage
     public bool SaveProgress()
     {
         var unsettled = Popups.Subtree().OfType<ISettlesOnQuit>().ToArray();
-        if (!DataManager.Progress.Save()) return false;
-        if (unsettled.Length == 0) return true;
+        if (unsettled.Length > 0 && DataManager.Slots != null && !DataManager.Progress.Save()) return false;
         foreach (var popup in unsettled) DataManager.Progress.RecordQuitSettlement(popup.QuitNoticeTextId, popup.SettleOnQuit);
         return DataManager.Progress.Save();
     }

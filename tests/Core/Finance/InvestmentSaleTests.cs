@@ -1,4 +1,4 @@
-using static LanternStreet.Core.Finance.SaleOutcome;
+using static LanternStreet.Core.State.SaleOutcome;
 using static LanternStreet.Tests.Core.TestLife;
 
 namespace LanternStreet.Tests.Core.Finance;

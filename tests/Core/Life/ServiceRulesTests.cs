@@ -12,6 +12,7 @@ public class ServiceRulesTests
     readonly DataManager life = CreateLifeWith(null,
         ("Sences", """
             {"id":10,"senceStartTime":700,"senceEndTime":2000}
+            {"id":17,"senceStartTime":600,"senceEndTime":2200}
             """),
         ("Services", """
             {"id":2001,"serviceType":10,"servicePrice":60,"costTime":1,"energy":-12}
@@ -39,7 +40,6 @@ public class ServiceRulesTests
     [InlineData(NightFilm, 20, 45, 0, SharedTxt.TooTired)] // although it gives energy
     public void A_service_is_refused_for_closing_time_money_or_energy(int service, int hour, int money, int energy, int refusal)
     {
-        life.senceNow = new Sence { id = PlaceId.Street, senceEndTime = 2200 };
         Player.hour = hour;
         Player.money = money;
         Player.energy = energy;

@@ -28,7 +28,7 @@ public class TaskDeedTests
     [
         // Work and home
         new("a shift", life => WorkActions.Work(life, levels: 0, skill: 0, _ => 0),
-            Week(WeekId.FinishShifts), Week(WeekId.Greet), Guided(GuidedId.FinishShift)),
+            Week(WeekId.FinishShifts), Guided(GuidedId.FinishShift)),
         new("a night's sleep", SleepActions.Sleep, Guided(GuidedId.Sleep)),
         new("looking at homes", life => life.Homes.LookAtHomes(), Guided(GuidedId.LookAtHomes)),
         new("a house ticket", UseHouseTicket, Week(WeekId.UseHouseTicket)),

@@ -1,5 +1,3 @@
-using LanternStreet.Core.Save;
-
 namespace LanternStreet.Core.MiniGames.Match3;
 
 /// <summary>The best stars and score of each level of the match-3 game. They belong to the machine, not to a life.</summary>

@@ -1,5 +1,4 @@
 using LanternStreet.Core.MiniGames.Leisure;
-using LanternStreet.Core.Save;
 
 namespace LanternStreet.Core.MiniGames.Reflex;
 

@@ -14,7 +14,7 @@ sealed class VenuePages : IGalleryPageSet
     [
         new("gym", game => Gym(game)),
         new("gym-certificate", game => Gym(game, lessons: 5, money: 40, hour: 21)),
-        new("gym-closing", game => Gym(game, hour: 22)),
+        new("gym-closing", game => Gym(game, hour: 23)),
         new("gym-tired", game => Gym(game, energy: 15)),
         new("gym-dance", game => Gym(game, ServiceId.DanceLesson)),
         new("gym-weights", game => Gym(game, ServiceId.Weights)),

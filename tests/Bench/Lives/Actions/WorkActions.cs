@@ -35,6 +35,7 @@ static class WorkActions
         if (!life.Work.HasShiftToday || !TripActions.CanPayFare(life)) return false;
         if (life.PlayerData is not { job: { } job, hour: <= 16 }) return false;
         TripActions.GoTo(life, job.sceneId);
+        life.Trips.WaitAtDoor(OpeningHours.GetWaitTime(life.GameData.AllSences.Find(job.sceneId)!, life.PlayerData));
         if (life.Work.RefusalOfShift() != null) return false;
         life.Work.BeginShift();
         var (gains, gameType) = play(job);

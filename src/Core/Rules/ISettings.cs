@@ -1,4 +1,4 @@
-namespace LanternStreet.Core.Save;
+namespace LanternStreet.Core.Rules;
 
 /// <summary>Settings that are stored apart from the saves: language, volumes, slot captions.</summary>
 public interface ISettings

@@ -1,4 +1,4 @@
-namespace LanternStreet.Core.Events;
+namespace LanternStreet.Core.State;
 
 /// <summary>The tables that an event comes from. The values are saved.</summary>
 public enum EventKind
