@@ -150,7 +150,10 @@ public class WeekendTests
         game.Advance(3);
         if (game.Root.Find("home.sleep") != null) Click("home.sleep");
         game.WaitUntil(() => game.PlayerData.day != today && game.Popups.Top == null, timeout: 20);
-        game.PlayerData.isSick = false; // the way to the hospital has a test of its own
+
+        // The way to the hospital has a test of its own.
+        game.PlayerData.isSick = false;
+        game.Shell.Refresh();
     }
 
     void Click(string name)
