@@ -153,7 +153,7 @@ public class WeekendTests
 
         // The way to the hospital has a test of its own.
         game.PlayerData.isSick = false;
-        game.DataManager.ChangePlayerPro(new StatChange());
+        game.Shell.Refresh();
     }
 
     void Click(string name)
