@@ -3,7 +3,7 @@ using LanternStreet.Core.MiniGames.Blocks;
 
 namespace LanternStreet.Tests.Bench.Games;
 
-/// <summary>How far a careful and a careless bot get with the parcels of the online shop, and what the way to the next level costs.</summary>
+/// <summary>How far a careful and a careless bot get with the parcels of the online shop.</summary>
 sealed class BlockReport : IGameReport
 {
     const int Games = 2000;
@@ -15,13 +15,6 @@ sealed class BlockReport : IGameReport
         ReportTable.PrintHead("parcels: who plays", ["reaches level 2", "reaches level 3", "1 of 10 earns less", "median pay", "1 of 10 earns more"]);
         PrintBot("careful", isCareful: true);
         PrintBot("careless", isCareful: false);
-        ReportTable.PrintHead("parcels: health that leads to the next level", ["least", "on average", "most"]);
-        for (var level = 1; level < BlockGameManager.LastLevel; level++)
-        {
-            var dealt = Enumerable.Range(0, Games).Select(seed => BlockGameManager.DealLevel(level, BlockGameManager.healthMax, new Random(seed)));
-            var health = dealt.Select(grid => BlockSolver.HealthToNext(grid)!.Value).ToList();
-            ReportTable.PrintRow($"level {level}", [$"{health.Min()}", $"{health.Average():0}", $"{health.Max()}"]);
-        }
         return [];
     }
 

@@ -73,13 +73,17 @@ public class BlockGameTests
     }
 
     [Fact]
-    public void Every_level_can_be_left_with_the_health_at_hand()
+    public void The_corners_and_the_middle_start_face_up_whatever_lies_there()
     {
+        var openTypes = new HashSet<BlockType>();
         foreach (var seed in Enumerable.Range(0, 200))
         {
-            foreach (var health in new[] { 60, 150 })
-                Assert.InRange(BlockSolver.HealthToNext(BlockGameManager.DealLevel(2, health, new Random(seed)))!.Value, 10, health);
+            var blocks = new BlockGameManager(new Random(seed)).gameGrid.blockList;
+            Assert.Equal([0, 7, 52, 96, 103], blocks.Index().Where(block => block.Item.blockStatus == BlockStatus.UNLOCK).Select(block => block.Index));
+            openTypes.UnionWith(blocks.Where(block => block.blockStatus == BlockStatus.UNLOCK).Select(block => block.blockType));
         }
+
+        Assert.Equal(Enum.GetValues<BlockType>().Length, openTypes.Count);
     }
 
     [Fact]

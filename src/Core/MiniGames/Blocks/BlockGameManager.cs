@@ -7,7 +7,6 @@ namespace LanternStreet.Core.MiniGames.Blocks;
 public sealed class BlockGameManager
 {
     public const int healthMax = 150;
-    public const int LastLevel = 3;
 
     /// <summary>The most that the health left can earn.</summary>
     public const int MaxReward = 150;
@@ -48,7 +47,7 @@ public sealed class BlockGameManager
     public BlockGameManager(Random random)
     {
         this.random = random;
-        gameGrid = DealLevel(levels, health, random);
+        gameGrid = DealLevel();
     }
 
     /// <summary>Starts with a given grid instead of the first level.</summary>
@@ -56,18 +55,6 @@ public sealed class BlockGameManager
     {
         this.random = random;
         gameGrid = grid;
-    }
-
-    /// <summary>
-    /// Deals the parcels of a level. The way to the next one is never open at the start, and never takes more than the given health.
-    /// </summary>
-    public static WorkGameGrid DealLevel(int level, int health, Random random)
-    {
-        while (true)
-        {
-            var grid = levelsInOrder[level - 1].Deal(random);
-            if (level == LastLevel || BlockSolver.HealthToNext(grid) is > 0 and var needed && needed <= health) return grid;
-        }
     }
 
     /// <summary>Whether a parcel is face up and the health is enough for it.</summary>
@@ -91,7 +78,7 @@ public sealed class BlockGameManager
                 break;
             case BlockType.NEXT:
                 levels++;
-                gameGrid = DealLevel(levels, health, random);
+                gameGrid = DealLevel();
                 break;
             case BlockType.YELLOW or BlockType.GREEN or BlockType.BLUE:
                 ToUnlock(gameGrid.Around(block, reach: 1), changes);
@@ -101,6 +88,8 @@ public sealed class BlockGameManager
     }
 
     public void changeHealth(int value) => health = Math.Max(health + value, 0);
+
+    WorkGameGrid DealLevel() => levelsInOrder[levels - 1].Deal(random);
 
     void Blast(WorkGameBlock bomb, List<BlockChange> changes)
     {
