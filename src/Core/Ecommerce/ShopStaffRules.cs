@@ -86,11 +86,15 @@ public sealed class ShopStaffRules(DataManager life)
 
     /// <summary>The reason why a raise would not help, or null.</summary>
     public static Refusal? RefusalOfRaise(BusinessCompanyStaff staff) =>
-        staff.ability >= staff.abilityLimit ? Refusal.OfShop(BusinessCommonTxt.AtLimit) : null;
+        MaxRaisesOf(staff) == 0 ? Refusal.OfShop(BusinessCommonTxt.AtLimit) : null;
+
+    /// <summary>Whether people of a kind work faster for a raise. The other packers always send the same.</summary>
+    public static bool TakesRaises(int kindId) => kindId == BusinessStaffId.Packer;
 
     /// <summary>How many raises help until the limit is reached. The last one can lead beyond it.</summary>
-    public static int MaxRaisesOf(BusinessCompanyStaff staff) =>
-        Math.Max((staff.abilityLimit - staff.ability + AbilityPerRaise - 1) / AbilityPerRaise, 0);
+    public static int MaxRaisesOf(BusinessCompanyStaff staff) => TakesRaises(staff.Id)
+        ? Math.Max((staff.abilityLimit - staff.ability + AbilityPerRaise - 1) / AbilityPerRaise, 0)
+        : 0;
 
     /// <summary>Raises the salary of everybody in a record, who then work faster.</summary>
     public static void Raise(BusinessCompanyStaff staff, int times = 1)

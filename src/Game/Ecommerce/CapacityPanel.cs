@@ -121,7 +121,7 @@ public sealed class CapacityPanel : OfficeSheet
     Row PackersRow(BusinessStaff kind, BusinessCompanyStaff? packers)
     {
         var eachSends = new Label(string.Format(Game.Text(Txt.EachSends), packers?.ability ?? kind.ability), TextStyle.Body.Strong);
-        if (packers == null || Staff.MustHire) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+        if (packers == null || Staff.MustHire || !ShopStaffRules.TakesRaises(kind.id)) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
 
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var effect = refusal == null

@@ -178,13 +178,14 @@ public class ShopGrowthTests
     }
 
     [Theory]
-    [InlineData(95, 100, 5, 105, 1)] // the last raise leads beyond the limit
-    [InlineData(95, 150, 3, 125, 3)]
-    [InlineData(95, 150, 99, 155, 6)]
-    [InlineData(150, 150, 1, 150, 0)]
-    public void Raises_help_until_the_limit(int ability, int limit, int times, int newAbility, int raises)
+    [InlineData(BusinessStaffId.Packer, 95, 100, 5, 105, 1)] // the last raise leads beyond the limit
+    [InlineData(BusinessStaffId.Packer, 95, 150, 3, 125, 3)]
+    [InlineData(BusinessStaffId.Packer, 95, 150, 99, 155, 6)]
+    [InlineData(BusinessStaffId.Packer, 150, 150, 1, 150, 0)]
+    [InlineData(BusinessStaffId.Keeper, 95, 150, 1, 95, 0)]
+    public void Raises_help_packers_until_the_limit(int kind, int ability, int limit, int times, int newAbility, int raises)
     {
-        var packers = new BusinessCompanyStaff { ability = ability, abilityLimit = limit, salary = 5 };
+        var packers = new BusinessCompanyStaff { Id = kind, ability = ability, abilityLimit = limit, salary = 5 };
 
         ShopStaffRules.Raise(packers, times);
 

@@ -39,7 +39,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
         new("ecom-full-office", FillFirstOffice, game => new CapacityPanel(game)),
         new("ecom-hire-question", game => PressInMaturePanel(game, "hire.10006"), game => new CapacityPanel(game)),
-        new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10006"), game => new CapacityPanel(game)),
+        new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10001"), game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),
