@@ -67,10 +67,11 @@ public sealed class WorkWeekRules(DataManager life)
     /// <summary>The number of midnights that pass at work if a week begins now.</summary>
     public int NightsOf(WorkSchedule schedule)
     {
-        if (life.Studio.IsWorkMade) return 0;
+        // An engine is finished again by one day, and nothing is left to work on a game.
+        var nightsOfFirstDay = WeekdayAfterDay(schedule) - Player.week;
+        if (life.Studio.IsWorkMade) return life.Studio.Work == StudioWork.Engine ? nightsOfFirstDay : 0;
         var (first, last) = WeekdaysOf(schedule);
-        var nightsBetween = (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
-        return WeekdayAfterDay(schedule) - Player.week + nightsBetween;
+        return nightsOfFirstDay + (last - first + DataManager.DaysPerWeek) % DataManager.DaysPerWeek;
     }
 
     /// <summary>

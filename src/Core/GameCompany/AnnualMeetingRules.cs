@@ -27,15 +27,11 @@ public sealed class AnnualMeetingRules(DataManager life)
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
-    /// <summary>The player's part of last year's profit. After a loss the player owes it, up to all cash.</summary>
-    public long Dividend
-    {
-        get
-        {
-            var profit = Company.agedInfo[ProfitIndex];
-            return Math.Max((long)(profit * OwnerPercent * .01), -life.PlayerData.money);
-        }
-    }
+    /// <summary>The player's part of last year's profit. After a loss, the company gets it back.</summary>
+    long ShareOfProfit => (long)(Company.agedInfo[ProfitIndex] * OwnerPercent * .01);
+
+    /// <summary>What the player gets at the meeting. After a loss the player pays, up to all cash.</summary>
+    public long Dividend => Math.Max(ShareOfProfit, -life.PlayerData.money);
 
     /// <summary>The player's part of a year's profit, in percent.</summary>
     public double OwnerPercent => life.Shareholders.Investors.Count > 0
@@ -47,10 +43,11 @@ public sealed class AnnualMeetingRules(DataManager life)
     {
         var investors = life.Shareholders.Investors.Select(holder => holder.npcId).ToList();
         var hasAwards = Company.staffs.Count >= MinStaffForAwards;
+        var share = ShareOfProfit;
         var meeting = new AnnualMeeting(Dividend, Cost, investors, hasAwards ? DrawStaff() : 0, hasAwards ? DrawStaff() : 0);
 
         life.Earn(meeting.Dividend, Booking.InvestmentPayout);
-        life.CompanyAccount.PayOther(meeting.Dividend + Cost);
+        life.CompanyAccount.PayOther(share + Cost);
         var hour = life.PlayerData.hour;
         life.ChangeDate(0, 0, 0, hour < EndHour ? EndHour - hour : EndHour + DataManager.HoursPerDay - hour, 0);
         return meeting;

@@ -81,22 +81,18 @@ public sealed class GameReviewRules(DataManager life)
         return new ScoreSheet(Review?.fit ?? 0, [.. stages], (long)Math.Round(quality), size, points, Game.bugs);
     }
 
-    /// <summary>Has the game reviewed, which takes three days. A contract that asked for a better game costs its fine.</summary>
+    /// <summary>
+    /// Has the game reviewed, which takes three days. A contract that asked for a better game costs its fine then. Without a
+    /// <see cref="Review"/>, the company has closed in the meantime.
+    /// </summary>
     public void Publish()
     {
         if (life.Studio.Work != StudioWork.Game || !Game.hasLanguages || Review != null) return;
-        AddEngineQuality();
-        Game.review = new GameReview { fit = DrawFit() };
-        var score = CreateScoreSheet().Score;
-        if (Game.bugs > 0) score = life.Random.Next(1, 3);
-        Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
-        Game.review.comments = [.. Game.review.scores.Select(DrawComment)];
-        ReportTasks();
-        if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
-
-        // Last, because the review is saved here. The fine can have closed the company.
-        if (life.Studio.IsOpen) life.Studio.PassDays(DaysUntilReview);
-        else life.AutoSave();
+        life.SaveAfter(() =>
+        {
+            life.Studio.PassDays(DaysUntilReview);
+            if (life.Studio.IsOpen) ReviewGame();
+        });
     }
 
     /// <summary>Raises every score after a sponsor's clip, and lets the comments follow. A fine stays paid.</summary>
@@ -145,9 +141,9 @@ public sealed class GameReviewRules(DataManager life)
         if (Review == null) return null;
         CompleteScoreTasks();
         if (Game.allLan) Report(GameMilestone.AllLanguages);
-        var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         var game = CreateOnSaleProject();
         Company.onSaleProjects.Add(game);
+        var lostFans = IsRepetitive && !Game.isContract ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         return new GameRelease(game, lostFans, EndProject());
     }
 
@@ -157,6 +153,18 @@ public sealed class GameReviewRules(DataManager life)
         if (Review == null) return null;
         var lostFans = IsRepetitive ? -life.Studio.RefreshFansByPer(FansLostBySameGame) : 0;
         return new GameRelease(Game: null, lostFans, EndProject());
+    }
+
+    void ReviewGame()
+    {
+        AddEngineQuality();
+        Game.review = new GameReview { fit = DrawFit() };
+        var score = CreateScoreSheet().Score;
+        if (Game.bugs > 0) score = life.Random.Next(1, 3);
+        Game.review.scores = [.. Enumerable.Range(0, Reviewers).Select(reviewer => DrawScore(reviewer, score))];
+        Game.review.comments = [.. Game.review.scores.Select(DrawComment)];
+        ReportTasks();
+        if (Game.isContract && Score < Company.CurrentContract.score) PayFine(Game.review);
     }
 
     /// <summary>The copies that these buyers take on the first day.</summary>

@@ -6,7 +6,7 @@ public sealed class PersonnelRules(DataManager life)
     /// <summary>The health that a drink gives at most.</summary>
     public const int HealthOfDrink = 40;
 
-    // An employee expects the salary of the first day, and more for the ability learnt since.
+    // An employee expects the salary of the first day, and more for ability. What the boss adds for some days counts too.
     const int PayPerAbility = 30;
     const int PayDiscount = 2000;
 
@@ -15,7 +15,7 @@ public sealed class PersonnelRules(DataManager life)
 
     /// <summary>The salary below which an employee's loyalty falls each month.</summary>
     public static int ExpectedSalaryOf(GameCompanyStaff staff) =>
-        staff.baseSalary + (staff.ability - staff.abilityTemp) * PayPerAbility - PayDiscount;
+        staff.baseSalary + staff.ability * PayPerAbility - PayDiscount;
 
     /// <summary>Whether an employee's loyalty will fall on the next pay day.</summary>
     public static bool IsUnderpaid(GameCompanyStaff staff) =>

@@ -80,6 +80,9 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
         if (Studio.WorkRecord is not { } work) return;
         work.schedule = schedule.Id;
 
+        // An engine that was left with its bugs is finished again by the first day of the new week.
+        if (work is MyEngineProject { degree: >= StudioRules.Complete } engine) engine.degree = StudioRules.Complete - 1;
+
         // Work that begins on Sunday evening or after the last day of its schedule goes on in the next week.
         var (first, last) = life.WorkWeek.WeekdaysOf(schedule);
         var endsNextWeek = first < life.PlayerData.week || first > last;
@@ -105,19 +108,22 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     public Refusal? RefusalOfNextWeek() =>
         life.PlayerData.Diamonds < DiamondsForNextWeek ? Refusal.OfStudio(GameCommonTxt.TooFewDiamonds) : null;
 
-    /// <summary>Goes on with Monday after a week of seven days, for diamonds. Everybody is rested, the boss included.</summary>
+    /// <summary>
+    /// Lets the team go on at once after a week of seven days, for diamonds. Everybody is rested, the boss included. It stays Sunday evening
+    /// until the first day of the new week is worked, so this is saved with that day.
+    /// </summary>
     public void BeginNextWeek()
     {
         if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != null) return;
-        life.SaveAfter(() =>
-        {
-            life.changeDiamonds(-DiamondsForNextWeek);
-            week = WeekState.Open;
+        life.changeDiamonds(-DiamondsForNextWeek);
+        week = WeekState.Open;
+        life.Staff.BeginWorkingDay();
+        life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
 
-            // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
-            life.ChangeDate(0, 0, 0, DataManager.HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
-            if (Studio.IsOpen) BeginMonday();
-        });
+        // After a finished stage, the old schedule goes on. Otherwise the new week needs one of its own.
+        var game = Company.myGameProject;
+        var isStageOver = Studio.Work == StudioWork.Game && (Studio.IsWorkMade || !StudioRules.IsStagePrepared(game));
+        if (isStageOver) game.paidUntilWeek = life.PlayerData.weeks + 1;
     }
 
     /// <summary>Sends everybody home after a week of seven days.</summary>
@@ -141,16 +147,6 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
         if (isDone || !IsLastDay(day.Work, schedule)) return;
         week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
         Studio.WorkRecord?.paidUntilWeek = StudioWorkRecord.NotPaid;
-    }
-
-    /// <summary>Rests everybody. After a finished stage, the old schedule goes on. Otherwise the week needs one of its own.</summary>
-    void BeginMonday()
-    {
-        life.Staff.BeginWorkingDay();
-        life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
-        var game = Company.myGameProject;
-        var isStageOver = Studio.Work == StudioWork.Game && (Studio.IsWorkMade || !StudioRules.IsStagePrepared(game));
-        if (isStageOver) game.paidUntilWeek = life.PlayerData.weeks;
     }
 
     // A game's week also ends on a day after its last one, as when it was begun at the weekend.

@@ -23,7 +23,7 @@ static class NextWeekDialog
         void GoOn()
         {
             if (visit.RefusalOfNextWeek() != null) game.GlobalTip.OfferDiamondClip();
-            else game.Curtain.Transition(visit.BeginNextWeek);
+            else visit.BeginNextWeek();
         }
     }
 

@@ -28,6 +28,12 @@ public sealed partial class StudioScene
         return Life.GameShow.IsToday ? Life.StaffTalks.FindCall(StaffTalkKind.ShowBegins) : null;
     }
 
+    void StartShowCall(EventStart call)
+    {
+        showCall = null;
+        Game.Events.Start(call, Refresh);
+    }
+
     static class ReportGameCommonTxt
     {
         public const int Games = 43125;

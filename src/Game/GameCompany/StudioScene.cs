@@ -23,6 +23,9 @@ public sealed partial class StudioScene : OfficeScene
     readonly BossGauge bossGauge;
     StudioStep shownStep;
 
+    /// <summary>The call of the game show that was due when the office opened. It comes as soon as the player is free.</summary>
+    EventStart? showCall;
+
     /// <summary>The time until the story that finished work leads to, or 0. It stands still while something covers the office.</summary>
     float secondsUntilStory;
 
@@ -98,6 +101,7 @@ public sealed partial class StudioScene : OfficeScene
     {
         base.OnEnterStage();
         if (visit.Arrive() is { } arrival) ShowArrival(arrival);
+        showCall = FindShowCall();
         Refresh();
     }
 
@@ -108,7 +112,7 @@ public sealed partial class StudioScene : OfficeScene
         if (IsBusy) return;
         if (visit.Next == StudioStep.Closed) ShowClosure();
         else if (Company.officeLevel != officeLevel) MoveOffice(SceneName.GameCompany);
-        else if (FindShowCall() is { } call) Game.Events.Start(call, Refresh);
+        else if (showCall is { } call) StartShowCall(call);
         else if (Life.GameSales.TakeResult() is { } result) new SaleResultPanel(Game, result).Open(Game);
         else if (visit.Next != shownStep) ShowStep(visit.Next);
         else if (secondsUntilStory > 0 && (secondsUntilStory -= seconds) <= 0) StartStoryOrNotify();

@@ -35,10 +35,10 @@ public class CeremonyTests
     }
 
     [Theory]
-    [InlineData(0, 1_000_000, 100_000)]
-    [InlineData(30, 1_000_000, 140_000)]
-    [InlineData(0, -500_000, -1_000)] // no more than the cash
-    public void The_annual_meeting_pays_the_owner_and_ends_in_the_evening(int investorShare, long profit, long dividend)
+    [InlineData(0, 1_000_000, 100_000, 100_000)]
+    [InlineData(30, 1_000_000, 140_000, 140_000)]
+    [InlineData(0, -500_000, -1_000, -50_000)] // the owner pays no more than the cash
+    public void The_annual_meeting_pays_the_owner_and_ends_in_the_evening(int investorShare, long profit, long dividend, long paidByCompany)
     {
         Player.money = 1_000;
         Company.agedInfo[2] = profit;
@@ -47,7 +47,7 @@ public class CeremonyTests
         var meeting = life.AnnualMeeting.Hold();
 
         Assert.Equal(dividend, meeting.Dividend);
-        Assert.Equal((1_000 + dividend, 2_345_678_901 - dividend - 200_000), (Player.money, Company.funds));
+        Assert.Equal((1_000 + dividend, 2_345_678_901 - paidByCompany - 200_000), (Player.money, Company.funds));
         Assert.Equal((3, 21), (Player.day, Player.hour));
     }
 

@@ -90,6 +90,29 @@ public class GameReviewRulesTests
     }
 
     [Fact]
+    public void The_fine_falls_due_when_the_review_is_out()
+    {
+        life.AddFinishedGame().isContract = true;
+        life.PlayerData.SetDate(month: 1, day: 27, hour: 10);
+        Company.CurrentContract = new GameCompanyContract { Id = 1, score = 11, fine = 30_000 };
+
+        life.GameReviews.Publish();
+
+        Assert.Equal([0, 30_000], Company.FundFlus[..2].Select(month => month.otherCost));
+    }
+
+    [Fact]
+    public void A_company_that_closes_before_the_review_has_none()
+    {
+        life.AddFinishedGame();
+        life.changeTimeEvent += () => life.StudioAccount.Pay(2_000_000, month => ref month.staffCost);
+
+        life.GameReviews.Publish();
+
+        Assert.Null(life.GameReviews.Review);
+    }
+
+    [Fact]
     public void The_reviewers_words_follow_a_score_that_a_clip_has_raised()
     {
         const int fairReviews = 41001;
@@ -205,6 +228,6 @@ public class GameReviewRulesTests
         var release = life.GameReviews.Sell()!;
 
         Assert.Equal((850, 150), (Company.fans, release.LostFans));
-        Assert.InRange(release.Game!.daySales, 1, usualSales / 2);
+        Assert.Equal(usualSales / 2, release.Game!.daySales);
     }
 }

@@ -62,11 +62,13 @@ public class StudioVisitTests
         Assert.Equal(StudioStep.ChooseSchedule, new StudioVisit(life).Next);
     }
 
-    [Fact]
-    public void The_next_week_begins_on_monday_morning_with_the_boss_free_to_help()
+    [Theory]
+    [InlineData(3, StudioStep.ChooseSchedule)]
+    [InlineData(3.7, StudioStep.PrepareStage)] // the stage is finished, and the next one goes on with the old schedule
+    public void The_next_week_is_paid_on_sunday_evening_and_begins_with_monday(double dayValue, StudioStep next)
     {
         (life.PlayerData.leader, life.PlayerData.iq, life.PlayerData.Diamonds) = (1000, 1000, 5);
-        Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = 3.7, points = [4, 3, 3, 0, 0, 0, 0, 0, 0] };
+        Company.myGameProject = new MyGameProject { id = 1, steps = 1, dayValue = dayValue, points = [4, 3, 3, 0, 0, 0, 0, 0, 0] };
         var visit = new StudioVisit(life);
         visit.ChooseSchedule(WorkSchedule.SevenDays);
         while (visit.Next == StudioStep.Work) visit.WorkDay();
@@ -74,9 +76,12 @@ public class StudioVisitTests
 
         visit.BeginNextWeek();
 
-        Assert.Equal((1, 9, 3), (life.PlayerData.week, life.PlayerData.hour, life.PlayerData.Diamonds));
-        Assert.Null(life.StudioBoosts.RefusalOfAbility());
+        Assert.Equal((next, 7, 21, 3), (visit.Next, life.PlayerData.week, life.PlayerData.hour, life.PlayerData.Diamonds));
+        Assert.All(Company.staffs, staff => Assert.Equal(100, staff.hp));
         Assert.Equal((1, 7), life.WorkWeek.WeekdaysOf(WorkSchedule.SevenDays));
+
+        // What the boss adds until the end of the week would be lost at once.
+        Assert.NotNull(life.StudioBoosts.RefusalOfAbility());
     }
 
     [Theory]
@@ -115,19 +120,31 @@ public class StudioVisitTests
         folder.Delete(recursive: true);
 
         Assert.Equal(work == StudioWork.Game && schedule == 0, savedSteps.Contains(StudioStep.Review));
-        Assert.Equal(schedule == 2, savedSteps.Contains(StudioStep.OfferNextWeek));
 
         string SavedState() => slots.Read(1) is { } player ? StateOf(player) : "";
         static string StateOf(PlayerData player) => JsonSerializer.Serialize(player, Fields);
     }
 
-    [Theory]
-    [InlineData(StudioWork.Game)]
-    [InlineData(StudioWork.Engine)]
-    public void Work_that_is_made_needs_hours_for_its_week_too(StudioWork work)
+    [Fact]
+    public void An_engine_that_was_left_with_its_bugs_is_finished_again_by_the_next_weeks_first_day()
     {
-        if (work == StudioWork.Game) Company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
-        else Company.myEngineProject = new MyEngineProject { id = 3, degree = 100, bugs = 9 };
+        Company.myEngineProject = new MyEngineProject { id = 3, days = 30, degree = 102, bugs = 9 };
+        var visit = new StudioVisit(life);
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        Assert.Equal(StudioStep.Work, visit.Next);
+
+        visit.WorkDay();
+
+        // The search goes on later in the same week.
+        Assert.Equal((StudioStep.FixBugs, 9), (visit.Next, Company.myEngineProject.bugs));
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(StudioStep.FixBugs, new StudioVisit(life).Next);
+    }
+
+    [Fact]
+    public void A_game_that_is_made_needs_hours_for_its_week_too()
+    {
+        Company.myGameProject = new MyGameProject { id = 1, steps = 4, bugs = 9 };
         var visit = new StudioVisit(life);
         Assert.Equal(StudioStep.ChooseSchedule, visit.Next);
 

@@ -27,7 +27,9 @@ sealed class PreMarkPanel : OfficeSheet
     {
         Close();
         Life.GameReviews.Publish();
-        new MarkPanel(Game, isNew: true).Open(Game);
+
+        // The office shows that the company has closed during these days.
+        if (Life.GameReviews.Review != null) new MarkPanel(Game, isNew: true).Open(Game);
     });
 
     static class Txt
