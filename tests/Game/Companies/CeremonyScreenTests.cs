@@ -12,10 +12,15 @@ public class CeremonyScreenTests
     public CeremonyScreenTests() => company = SampleStudio.Mature(game);
 
     [Fact]
-    public void The_game_show_that_was_accepted_begins_in_the_office()
+    public void The_game_show_that_was_accepted_begins_when_the_office_opens()
     {
-        game.PlayerData.month = 4;
+        game.PlayerData.month = 3;
         company.gameShowProcess = GameShowProcess.Accepted;
+        game.ShowScene(() => new StudioScene(game));
+        game.PlayerData.month = 4;
+        game.Advance(4);
+        Assert.Null(game.Popups.Top);
+
         game.ShowScene(() => new StudioScene(game));
         game.WaitUntil(() => game.Popups.Top != null);
 
