@@ -14,8 +14,14 @@ public sealed class FizzRules(DataManager life)
 
     public void MarkRulesSeen() => Player.DrinkPlayed = true;
 
-    /// <summary>Orders a drink. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
-    public FizzOrder Order(Services drink) => new(drink, new FizzRound(life.Random));
+    /// <summary>
+    /// Orders a drink, which counts for the tasks even if no bottle is caught. <see cref="ServiceRules.RefusalOf"/> is the check.
+    /// </summary>
+    public FizzOrder Order(Services drink)
+    {
+        life.Services.ReportTasks(drink);
+        return new FizzOrder(drink, new FizzRound(life.Random));
+    }
 
     /// <summary>
     /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The round ends with the bottle that
@@ -24,8 +30,6 @@ public sealed class FizzRules(DataManager life)
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
-        // An order without a bottle is no drink.
-        if (order.Round.Bottles == 1) life.Services.ReportTasks(order.Drink);
         var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
         order.Effect += effect;
         if (order.Drink.press < 0 && effect.Pressure == 0) order.BottlesWithoutRelief++;

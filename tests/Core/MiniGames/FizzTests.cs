@@ -66,16 +66,12 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal(closeness, life.GetNpcById(ContactId.Barkeeper)!.close);
     }
 
-    [Theory]
-    [InlineData(0, DailyTaskStatus.Open)]
-    [InlineData(1, DailyTaskStatus.Done)]
-    public void A_round_counts_for_the_tasks_only_if_a_bottle_was_drunk(int bottles, int status)
+    [Fact]
+    public void An_order_counts_for_the_tasks_before_the_first_bottle()
     {
         Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.DrinkAtBar };
-        var order = Order(money: 100, energy: 50);
-        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
-        life.Fizz.Settle(order);
-        Assert.Equal(status, Player.myTaskDaily.status);
+        Order(money: 100, energy: 50);
+        Assert.Equal(DailyTaskStatus.Done, Player.myTaskDaily.status);
     }
 
     [Theory]
