@@ -135,9 +135,12 @@ public sealed class SleepRules(DataManager life)
     public void SleepUntilMorning(Action<int> wake)
     {
         var hours = HoursToMorning;
-        life.ChangeDate(0, 0, 0, hours, 0);
-        wake(hours);
-        life.AutoSave();
+        life.SaveAfter(() =>
+        {
+            life.ChangeDate(0, 0, 0, hours, 0);
+            wake(hours);
+            life.AutoSave();
+        });
     }
 
     /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>

@@ -55,6 +55,6 @@ sealed class TaiwanWordCheck() : RegionalWordCheck(TextColumns.TraditionalIndex,
         new("本子", "筆記本 or 簿子"),
         new("一晚上", "一整晚"),
         new("回頭再", "之後再"),
-        new("消消樂", "三消"),
+        new("消消樂", "消除遊戲"),
     ];
 }
