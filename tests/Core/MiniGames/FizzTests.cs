@@ -75,14 +75,16 @@ public class FizzTests(ITestOutputHelper output)
     }
 
     [Theory]
-    [InlineData(100, 2)]
-    [InlineData(24, 50)]
-    [InlineData(35, 50)]
-    public void The_round_ends_when_the_energy_or_the_cash_allows_no_further_bottle(int money, int energy)
+    [InlineData(50, 3, false)]
+    [InlineData(3, 3, true)] // the player collapses
+    public void The_cash_does_not_end_the_round_and_pays_what_it_can(int energy, int bottles, bool isOver)
     {
-        var order = Order(money, energy);
-        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => false);
-        Assert.Equal(2, order.Round.Bottles);
+        var order = Order(money: 20, energy);
+        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
+        Assert.Equal((bottles, isOver), (order.Round.Bottles, !order.Round.IsRunning));
+
+        var result = life.Fizz.Settle(order);
+        Assert.Equal((36, 20, 0, 20), (order.Bill, result.Paid, Player.money, Player.dayCashFlow.barCost));
     }
 
     [Fact]
