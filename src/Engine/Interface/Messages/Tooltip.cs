@@ -56,15 +56,16 @@ sealed class Tooltip : Column
     void Position(Node node)
     {
         MaxWidth = MaxTipWidth;
-        if (node.TooltipArea is { } area) PositionInside(area.StageBounds);
+        if (node.TooltipArea is { } area) PositionAtBottomOf(area.StageBounds);
         else PositionNear(node.StageBounds);
     }
 
-    void PositionInside(SKRect bounds)
+    /// <summary>Puts the tip on the lower part of an area, below the face of whoever stands there.</summary>
+    void PositionAtBottomOf(SKRect bounds)
     {
         MaxWidth = bounds.Width;
         var size = PreferredSize(MaxWidth);
-        Margin = new Padding(bounds.MidX - size.Width / 2, bounds.MidY - size.Height / 2, 0, 0);
+        Margin = new Padding(bounds.MidX - size.Width / 2, bounds.Bottom - size.Height - Gap.Tight, 0, 0);
     }
 
     void PositionNear(SKRect bounds)

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
@@ -80,6 +83,8 @@ public sealed class JobInfoPanel : HeaderSheet
     /// <summary>Says whether the player would be hired, beside the buttons that can change it.</summary>
     Row ApplicationRow(Job job)
     {
+        if (Life.Work.IsEmployedIn(employer.Line))
+            return new Row { new Label(game.Text(SharedTxt.YouWorkHere), TextStyle.Body.Strong, Theme.Soft) };
         var refusal = Life.Hiring.RefusalOf(job);
         var verdict = refusal == null
             ? new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good)
@@ -90,6 +95,7 @@ public sealed class JobInfoPanel : HeaderSheet
         {
             verdict.Grow(),
             lacksAttributes ? SpendPointsButton(job) : null,
+            refusal == HiringRules.AlreadyEmployed ? WayToWorkplace() : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
     }
@@ -100,6 +106,22 @@ public sealed class JobInfoPanel : HeaderSheet
         Name = IsFindWorkStep && Life.Hiring.WouldHireAfterSpendingPoints(job) ? "market.points" : null,
     };
 
+    /// <summary>Leads to the present workplace, where the player can resign.</summary>
+    Column WayToWorkplace()
+    {
+        var workplace = game.PlayerData.job!.sceneId;
+        return new Column(Gap.Tiny)
+        {
+            new Button(game.Text(Txt.GoToWorkplace))
+            {
+                Name = "market.resign",
+                Icon = "bike",
+                Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
+            },
+            new FareView(game, () => MapNavigation.CostOf(game, workplace)),
+        };
+    }
+
     Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
     {
         Name = wouldBeHired && IsFindWorkStep ? "market.interview" : null,
@@ -109,9 +131,10 @@ public sealed class JobInfoPanel : HeaderSheet
         Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),
     };
 
-    static class Txt
+    public static class Txt
     {
         public const int Apply = 68970;
+        public const int GoToWorkplace = 730058;
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
         public const int NeedsHealth = 730047;

@@ -17,6 +17,9 @@ public sealed class WorkBtn : Column
 
     DataManager Life => game.DataManager;
 
+    /// <summary>Whether the shift cannot be begun at all. A tired player is offered energy instead.</summary>
+    bool IsTooIll => game.PlayerData.healthy < WorkRules.MinHealth;
+
     /// <param name="game">The stage.</param>
     /// <param name="workplace">The panel that shows this element. It is taken off the screen for the shift.</param>
     public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Inner)
@@ -79,7 +82,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithoutGame))
         {
             Name = "work.start",
-            Kind = ButtonKind.Secondary,
+            Kind = IsTooIll ? ButtonKind.Locked : ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
@@ -93,6 +96,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
+            Kind = IsTooIll ? ButtonKind.Locked : ButtonKind.Main,
             Icon = "pad",
             Pressed = ChooseGame,
         };

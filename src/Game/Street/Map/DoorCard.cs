@@ -123,6 +123,8 @@ public sealed class DoorCard : Node
         var club = game.DataManager.TravelClub;
         if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != null))
             return game.Text(Txt.NoTripsYet);
+        if (place.id == PlaceId.JobMarket && game.PlayerData.isEmployee && !game.DataManager.Studio.IsOpen)
+            return game.Text(HiringRules.AlreadyEmployed);
         return waitMinutes switch
         {
             0 => null,
