@@ -2,7 +2,6 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
-/// A node with a <see cref="Node.TooltipArea"/> has its tip there.
 /// </summary>
 sealed class Tooltip : Column
 {
@@ -55,21 +54,7 @@ sealed class Tooltip : Column
 
     void Position(Node node)
     {
-        MaxWidth = MaxTipWidth;
-        if (node.TooltipArea is { } area) PositionAtBottomOf(area.StageBounds);
-        else PositionNear(node.StageBounds);
-    }
-
-    /// <summary>Puts the tip on the lower part of an area, below the face of whoever stands there.</summary>
-    void PositionAtBottomOf(SKRect bounds)
-    {
-        MaxWidth = bounds.Width;
-        var size = PreferredSize(MaxWidth);
-        Margin = new Padding(bounds.MidX - size.Width / 2, bounds.Bottom - size.Height - Gap.Tight, 0, 0);
-    }
-
-    void PositionNear(SKRect bounds)
-    {
+        var bounds = node.StageBounds;
         var size = PreferredSize(MaxTipWidth);
         var x = bounds.MidX - size.Width / 2;
         // At the screen's left edge, the tip begins where the node does, so that it covers nothing that stands left of it.

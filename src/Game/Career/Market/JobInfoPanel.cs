@@ -85,19 +85,30 @@ public sealed class JobInfoPanel : HeaderSheet
     {
         if (Life.Work.IsEmployedIn(employer.Line))
             return new Row { new Label(game.Text(SharedTxt.YouWorkHere), TextStyle.Body.Strong, Theme.Soft) };
-        var refusal = Life.Hiring.RefusalOf(job);
-        var verdict = refusal == null
-            ? new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good)
-            : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
-        var canApply = refusal != HiringRules.AlreadyEmployed && refusal != HiringRules.BarNotHiringYet;
+        var isEmployed = game.PlayerData.isEmployee;
+        var refusal = Life.Hiring.RefusalOfApplicant(job);
         var lacksAttributes = !game.PlayerData.Attributes.Meets(job.RequiredAttributes);
+        var mustResign = isEmployed && refusal == null;
+        var canApply = !isEmployed && refusal != HiringRules.BarNotHiringYet;
         return new Row(Gap.Block)
         {
-            verdict.Grow(),
+            Verdict(job).Grow(),
             lacksAttributes ? SpendPointsButton(job) : null,
-            refusal == HiringRules.AlreadyEmployed ? WayToWorkplace() : null,
+            mustResign ? WayToWorkplace() : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
+    }
+
+    /// <summary>Says what the player must do first to get a job. Resigning comes last, when nothing else is missing.</summary>
+    Label Verdict(Job job)
+    {
+        if (Life.Hiring.RefusalOf(job) == null) return new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good);
+        var obstacle = Life.Hiring.RefusalOfApplicant(job) ?? HiringRules.AlreadyEmployed;
+        var missingCourse = RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld).Select(certificate => certificate.Name);
+        var text = obstacle == HiringRules.NotQualified && missingCourse.FirstOrDefault() is { } course
+            ? string.Format(game.Text(Txt.TakeCourseFirst), course)
+            : game.Text(obstacle);
+        return new Label(text, TextStyle.Body.Strong, Theme.Soft);
     }
 
     /// <summary>Opens the attributes. The tutorial points here if the free points are enough for the job.</summary>
@@ -137,6 +148,7 @@ public sealed class JobInfoPanel : HeaderSheet
         public const int GoToWorkplace = 730058;
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
+        public const int TakeCourseFirst = 730045;
         public const int NeedsHealth = 730047;
     }
 }

@@ -58,7 +58,7 @@ public sealed class TalentMarketPanel : VenuePanel
         var employer = Employer.Of(line);
         var job = employer.Jobs(Game.GameData).First();
         var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
-        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job), MissingCourseOf(job))
+        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job))
         {
             Name = HintNameOf(job),
             Pressed = () => ShowJobs(employer),
@@ -82,13 +82,6 @@ public sealed class TalentMarketPanel : VenuePanel
         if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
         if (refusal != HiringRules.NotQualified) return null;
         return new Badge(Game.Text(Life.Hiring.HasCertificatesFor(job) ? Txt.NeedsAttributes : Txt.NeedsCourse), Theme.Soft);
-    }
-
-    string? MissingCourseOf(Job job)
-    {
-        if (Life.Hiring.HasCertificatesFor(job)) return null;
-        var course = RequiredCertificates.Of(Game, job).First(certificate => !certificate.IsHeld);
-        return string.Format(Game.Text(Txt.TakeCourseFirst), course.Name);
     }
 
     /// <summary>Opens the list of an employer's jobs.</summary>
@@ -120,7 +113,6 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int NeedsCourse = 730040;
         public const int NeedsAttributes = 730041;
         public const int NeedsCredit = 730042;
-        public const int TakeCourseFirst = 730045;
         public static readonly TextRange Greetings = new(68960, 5);
     }
 }
