@@ -17,8 +17,8 @@ public sealed class WorkBtn : Column
 
     DataManager Life => game.DataManager;
 
-    /// <summary>Whether the shift cannot be begun at all. A tired player is offered energy instead.</summary>
-    bool IsTooIll => game.PlayerData.healthy < WorkRules.MinHealth;
+    /// <summary>Whether the player is too ill for the shift. One who is only too tired is offered energy at a press.</summary>
+    bool IsLocked => Life.Work.RefusalOfShift() is { } refusal && refusal != Refusal.TooTired;
 
     /// <param name="game">The stage.</param>
     /// <param name="workplace">The panel that shows this element. It is taken off the screen for the shift.</param>
@@ -82,7 +82,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithoutGame))
         {
             Name = "work.start",
-            Kind = IsTooIll ? ButtonKind.Locked : ButtonKind.Secondary,
+            Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
@@ -96,7 +96,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
-            Kind = IsTooIll ? ButtonKind.Locked : ButtonKind.Main,
+            Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Main,
             Icon = "pad",
             Pressed = ChooseGame,
         };
