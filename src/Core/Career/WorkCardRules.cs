@@ -14,7 +14,9 @@ public sealed class WorkCardRules(DataManager life)
         return Apply(life.GameData.AllRandomEvents.Find(drawn)!, effectSoFar: default);
     }
 
-    /// <summary>What an answer costs whichever card follows it: lost coins, energy and health, and added pressure.</summary>
+    /// <summary>
+    /// What an answer costs whichever card follows it: lost coins, energy and health, and added pressure. It never takes more than the cash.
+    /// </summary>
     public StatChange CertainCostOf(WorkCard card, int answer)
     {
         var outcomes = card.Card.NextEventsOf(answer)
@@ -24,15 +26,11 @@ public sealed class WorkCardRules(DataManager life)
             .Select(followUp => card.Card.EffectOf(answer) + followUp)
             .ToArray();
         return new StatChange(
-            Money: Math.Min(outcomes.Max(outcome => outcome.Money), 0),
+            Money: (int)Math.Clamp(outcomes.Max(outcome => outcome.Money), -life.PlayerData.money, 0),
             Health: Math.Min(outcomes.Max(outcome => outcome.Health), 0),
             Pressure: Math.Max(outcomes.Min(outcome => outcome.Pressure), 0),
             Energy: Math.Min(outcomes.Max(outcome => outcome.Energy), 0));
     }
-
-    /// <summary>The reason why an answer cannot be given, or null: nobody lends or pays what they don't have.</summary>
-    public Refusal? RefusalOfAnswer(WorkCard card, int answer) =>
-        life.PlayerData.money < -CertainCostOf(card, answer).Money ? Refusal.NoMoney : null;
 
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
     public WorkCard Answer(WorkCard card, int answer)
@@ -47,15 +45,10 @@ public sealed class WorkCardRules(DataManager life)
         return nextCard.Picture == "" ? nextCard with { Picture = card.Picture } : nextCard;
     }
 
-    /// <summary>Gives the first possible answer to a card and to every question that follows it. Returns the last card.</summary>
+    /// <summary>Gives the first answer to a card and to every question that follows it. Returns the last card.</summary>
     public WorkCard AnswerWithFirstOptions(WorkCard card)
     {
-        while (card.AwaitsAnswer)
-        {
-            var question = card;
-            var answers = Enumerable.Range(0, question.Card.options.Length);
-            card = Answer(question, answers.FirstOrDefault(answer => RefusalOfAnswer(question, answer) == null));
-        }
+        while (card.AwaitsAnswer) card = Answer(card, 0);
         return card;
     }
 

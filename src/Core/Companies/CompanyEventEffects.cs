@@ -26,11 +26,11 @@ public sealed class CompanyEventEffects(DataManager life)
     bool HasStudio => Player.myCompanyType == CompanyType.GameCompany;
     bool HasShop => Player.myCompanyType == CompanyType.OnlineShop;
 
-    /// <summary>The rent of the next larger warehouse, with what the shop's storage adds to it. 0 in the largest one.</summary>
-    public long RentOfNextWarehouse => Shop.officeLevel switch
+    /// <summary>What the move to the next larger warehouse costs. 0 in the largest one.</summary>
+    public long PriceOfNextWarehouse => Shop.officeLevel switch
     {
-        1 => RentOfWarehouse(life.GameData.AllBaseEvents.Find(BaseEventId.RentSecondWarehouse)),
-        2 => RentOfWarehouse(life.GameData.AllBaseEvents.Find(BaseEventId.RentThirdWarehouse)),
+        1 => PriceOf(BaseEventId.RentSecondWarehouse),
+        2 => PriceOf(BaseEventId.RentThirdWarehouse),
         _ => 0,
     };
 
@@ -79,11 +79,9 @@ public sealed class CompanyEventEffects(DataManager life)
     }
 
     /// <summary>What a step adds to the company's funds, or takes from them.</summary>
-    internal long FundsChangeOf(BaseEvent step)
-    {
-        var isWarehouse = step.id is BaseEventId.RentSecondWarehouse or BaseEventId.RentThirdWarehouse;
-        return isWarehouse ? -RentOfWarehouse(step) : step.funds * FundsUnit;
-    }
+    internal static long FundsChangeOf(BaseEvent step) => step.funds * FundsUnit;
+
+    long PriceOf(int stepId) => life.GameData.AllBaseEvents.Find(stepId) is { } step ? -FundsChangeOf(step) : 0;
 
     void ChangeFunds(BaseEvent step)
     {
@@ -122,8 +120,6 @@ public sealed class CompanyEventEffects(DataManager life)
         }
     }
 
-    long RentOfWarehouse(BaseEvent? step) => -(step?.funds ?? 0) * FundsUnit + (long)RentPerStorageUnit * Shop.stores;
-
     void MoveStudio(int yearlyRent)
     {
         Studio.officeLevel++;
@@ -133,14 +129,15 @@ public sealed class CompanyEventEffects(DataManager life)
         if (Studio.officeLevel == LargestOffice) life.DoneMyTaskFollow_Once(TaskId.Guided.ReachOfficeLevel, LargestOffice, 0);
     }
 
-    void MoveShop(int yearlyRent)
+    // The shop's storage adds to the rent in the books, but not to the price of the move.
+    void MoveShop(int price)
     {
         Shop.officeLevel++;
-        Shop.rentCost = yearlyRent;
+        Shop.rentCost = price + RentPerStorageUnit * Shop.stores;
         Shop.payRent = true;
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
-        BookShopRent();
+        BookShopRent(paid: price);
     }
 
     void PayOfficeRent()
@@ -154,14 +151,14 @@ public sealed class CompanyEventEffects(DataManager life)
         else if (HasShop)
         {
             Shop.payRent = true;
-            BookShopRent();
+            BookShopRent(paid: Shop.rentCost);
             life.CompanyAccount.RefreshFunds(-Shop.rentCost);
         }
     }
 
-    void BookShopRent()
+    void BookShopRent(int paid)
     {
-        Shop.weekRent += Shop.rentCost;
+        Shop.weekRent += paid;
         Shop.monthly.otherCost += Shop.rentCost;
         life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
     }

@@ -46,6 +46,10 @@ public sealed class CompanyEventQueue(DataManager life)
         .DefaultIfEmpty()
         .Min();
 
+    /// <summary>Whether the offer of a larger office is queued. It then comes whatever the funds are.</summary>
+    public bool IsOfficeOfferWaiting => Player.waitingBaseEvents.Exists(ruleId =>
+        life.GameData.AllBaseEventControls.Find(ruleId) is { } rule && OfficeOffers.Contains(rule.eventHeadID));
+
     /// <summary>Whether an event begins with the offer of a larger office.</summary>
     internal static bool IsOfficeOffer(int stepId) => OfficeOffers.Contains(stepId);
 
@@ -63,15 +67,6 @@ public sealed class CompanyEventQueue(DataManager life)
         }
         return rules.OrderByDescending(rule => OfficeOffers.Contains(rule.eventHeadID));
     }
-
-    /// <summary>
-    /// Whether the company still has the funds that a queued event asks for. They may have been spent since, and an answer that costs
-    /// more than is left would close the company. The offer of a larger office checks its price itself.
-    /// </summary>
-    internal bool HasFundsFor(BaseEventControl rule) =>
-        rule.mainCondition is not (CompanyEventTrigger.GameCompanyFunds or CompanyEventTrigger.OnlineShopFunds)
-        || OfficeOffers.Contains(rule.eventHeadID)
-        || checkMainCondition(rule, life.CompanyAccount.Funds, rule.mainCondition);
 
     /// <summary>Whether the owner has put this event off, which only the listing allows, within the last week.</summary>
     internal bool IsPutOff(int ruleId) => ruleId == BaseEventControlId.Listing
@@ -109,18 +104,8 @@ public sealed class CompanyEventQueue(DataManager life)
         }
     }
 
-    /// <summary>
-    /// Takes a rule off the queue once. It may be queued several times. Other rules that have queued the same event, such as the
-    /// offer of a larger office, are dropped, so that a player who refuses it is not asked again the next day.
-    /// </summary>
-    public void RemoveWaitingBaseEvent(int ruleId)
-    {
-        Player.waitingBaseEvents.Remove(ruleId);
-        var headId = HeadOf(ruleId);
-        Player.waitingBaseEvents.RemoveAll(id => id != ruleId && HeadOf(id) == headId);
-
-        int? HeadOf(int id) => life.GameData.AllBaseEventControls.Find(id)?.eventHeadID;
-    }
+    /// <summary>Takes a rule off the queue once. It may be queued several times.</summary>
+    public void RemoveWaitingBaseEvent(int ruleId) => Player.waitingBaseEvents.Remove(ruleId);
 
     /// <summary>
     /// Drops the queued events that were meant for the office before a move. The offer of a larger one can be queued twice, and

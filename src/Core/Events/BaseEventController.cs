@@ -47,10 +47,11 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
             if (rule.del != 1 && !isArrival) continue;
             if (rule.canWait == 1 && Life.Events.HasBegunToday) continue;
             if (IsFromLandlady(rule.id) && Player.hasHome) continue;
-            if (!Life.CompanyEventQueue.HasFundsFor(rule) || Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
+            if (Life.CompanyEventQueue.IsPutOff(rule.id)) continue;
 
             // A call waits until the player has a phone, and holds up nothing else. The landlady knocks instead.
             var head = Tables.AllBaseEvents.Find(Life.CompanyEventQueue.FirstStepOf(rule));
+            if (head != null && !HasPossibleAnswer(head)) continue;
             var isCall = head is { mode: (int)StepMode.Phone, id: not BaseEventId.HomeRentDue };
             if (!isCall || Life.checkPhone()) yield return rule;
         }
@@ -64,12 +65,19 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     public static EventStart triggerBuyServerEvent() => new(EventKind.Company, BaseEventId.ServerOffer);
 
+    /// <summary>
+    /// Whether a step asks nothing, or has an answer that can be given. Where each answer has a price, an event waits until the company
+    /// can pay one, because it would close the company.
+    /// </summary>
+    bool HasPossibleAnswer(BaseEvent step) => (StepEnding)step.eventType != StepEnding.Answers
+        || step.nextEventId.Where((_, answer) => RefusalOfAnswer(step.id, answer) == null).Any();
+
     /// <summary>The reason why an answer cannot be given, or null. What it costs must not close the company.</summary>
     internal Refusal? RefusalOfAnswer(int stepId, int answer)
     {
         var nextId = RequireRow(Tables.AllBaseEvents, stepId).nextEventId.ElementAtOrDefault(answer);
         if (Tables.AllBaseEvents.Find(nextId) is not { } next) return null;
-        var missing = Life.CompanyAccount.MissingFor(-Life.CompanyEventEffects.FundsChangeOf(next));
+        var missing = Life.CompanyAccount.MissingFor(-CompanyEventEffects.FundsChangeOf(next));
         return missing > 0 ? Refusal.Of(Txt.FundsMissing).With($"{missing:#,0}") : null;
     }
 

@@ -24,6 +24,7 @@ public sealed partial class MainEventController
     internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)
     {
         var row = RequireRow(Tables.AllMainEvents, run.stepId);
+        if (row.dialogueType == ByPhone && !HasOptions(row) && (MainEventType)row.eventType != MainEventType.Call) return 0;
         if (step.Prompt is AnswerPrompt prompt) ChooseOption(row, prompt, result, report);
         else if (HasTask(row)) Queue(row.eventTaskNext[run.passedTask ? 0 : 1]);
         else return FunctionFinal(row, result.Branch, report);

@@ -21,8 +21,11 @@ public sealed partial class MainEventController
     const int PayoutGoal = 100;
     const int CashGoal = 8000;
 
-    /// <summary>The values of <see cref="MainEvent.eventType"/> that differ from a plain event.</summary>
-    enum MainEventType { Options = 1, InvestAmount = 3, Envelope = 4, CompanyName = 5, Insurance = 7 }
+    /// <summary>
+    /// The values of <see cref="MainEvent.eventType"/> that differ from a plain event. An event by phone has a follow-up only with
+    /// options or as a <see cref="Call"/>.
+    /// </summary>
+    enum MainEventType { Options = 1, Call = 2, InvestAmount = 3, Envelope = 4, CompanyName = 5, Insurance = 7 }
 
     /// <summary>The values of <see cref="MainEvent.triggerEventTask"/>.</summary>
     internal enum StoryTask { None, Phone, Friends, Wealth, Investment, Payout, Cash, Greetings }

@@ -20,9 +20,6 @@ public sealed class BankRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>Whether the counter is open. A player who stays inside after closing time is not served.</summary>
-    public bool IsOpen => life.GameData.AllSences.Find(PlaceId.Bank)?.IsOpenAt(Player.hour * 100 + Player.minute) ?? true;
-
     /// <summary>The interest that the savings earn each day.</summary>
     public long DailyInterest => (long)(DataManager.interest * Player.bankAccount);
 
@@ -52,20 +49,20 @@ public sealed class BankRules(DataManager life)
     /// <summary>The amount to pay now: this week's instalment and those that were missed.</summary>
     public int LoanDue => HasLoan ? Player.bankLoanEachTurn * (Player.bankLoanDelayTimes + 1) : 0;
 
-    /// <summary>Deposits cash. Returns false if the bank is closed or the cash is not enough.</summary>
+    /// <summary>Deposits cash. Returns false if the cash is not enough.</summary>
     public bool SaveConfirm(int amount)
     {
-        if (!IsOpen || amount < 1 || amount > Player.money) return false;
+        if (amount < 1 || amount > Player.money) return false;
         life.changeMoneyByBank(-amount);
         Player.getBankAccount = true;
         life.ChangeDate(0, 0, 0, HoursAtCounter, 0);
         return true;
     }
 
-    /// <summary>Withdraws cash. Returns false if the bank is closed or the savings are not enough.</summary>
+    /// <summary>Withdraws cash. Returns false if the savings are not enough.</summary>
     public bool OutConfirm(int amount)
     {
-        if (!IsOpen || amount < 1 || amount > Player.bankAccount) return false;
+        if (amount < 1 || amount > Player.bankAccount) return false;
         life.changeMoneyByBank(amount);
         life.ChangeDate(0, 0, 0, HoursAtCounter, 0);
         return true;
@@ -75,7 +72,6 @@ public sealed class BankRules(DataManager life)
     public Refusal? RefusalOfLoan() => Player switch
     {
         { bankLoanTurn: > 0 } => Refusal.Of(Txt.HasLoan),
-        _ when !IsOpen => Refusal.Of(Txt.CounterClosed),
         { isEmployee: false } => LoanNeedsJob,
         { credit: < MinCreditForLoan } => Refusal.Of(Txt.CreditTooLow),
         _ => null,
@@ -104,7 +100,6 @@ public sealed class BankRules(DataManager life)
     {
         { bankLoanTurn: <= 0 } => Refusal.Of(Txt.OwesNothing),
         { isPayBankLoan: true } => PaidThisWeek,
-        _ when !IsOpen => Refusal.Of(Txt.CounterClosed),
         _ when Player.money < LoanDue => Refusal.Of(SharedTxt.EmptyPurse),
         _ => null,
     };
@@ -167,6 +162,5 @@ public sealed class BankRules(DataManager life)
         public const int HasLoan = 15103;
         public const int OwesNothing = 15105;
         public const int PaidThisWeek = 15106;
-        public const int CounterClosed = 750021;
     }
 }

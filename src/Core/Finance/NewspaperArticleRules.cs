@@ -27,7 +27,6 @@ public sealed class NewspaperArticleRules(DataManager life)
     {
         Player.NewsInvest = NewsTipState.None;
         life.Pay(Price, Booking.Newspaper);
-        Player.newsOfferPrice = life.GetInvestAmount();
         if (Player.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();

@@ -43,10 +43,10 @@ public sealed class NewspaperRules(DataManager life)
         ? life.GameData.AllInvests.Find(id)
         : null;
 
-    /// <summary>What today's offer costs, or what the player has already paid for it. The price of the morning holds all day.</summary>
+    /// <summary>What today's offer costs now, which follows the player's wealth, or what the player has already paid for it.</summary>
     public int OfferAmount => Player.myInvests.Find(invest => invest.id == Offer?.id) is { } bought
         ? life.Investments.CostOf(bought)
-        : Player.newsOfferPrice > 0 ? Player.newsOfferPrice : life.GetInvestAmount();
+        : life.GetInvestAmount();
 
     public bool CanPayOffer => Player.money >= OfferAmount;
 

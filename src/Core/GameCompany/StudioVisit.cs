@@ -97,7 +97,6 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
             var schedule = Studio.Schedule;
             day = life.StudioDays.Run(schedule);
             if (Studio.IsOpen) EndWeekAfter(day, schedule);
-            return true;
         });
         return day;
     }
@@ -118,7 +117,6 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
             // The night passes first, so that what is planned and bought now counts for the new week. It can also close the company.
             life.ChangeDate(0, 0, 0, DataManager.HoursPerDay + WorkSchedule.StartHour - life.PlayerData.hour, 0);
             if (Studio.IsOpen) BeginMonday();
-            return true;
         });
     }
 

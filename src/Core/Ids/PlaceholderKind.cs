@@ -24,8 +24,8 @@ public static class PlaceholderKind
     /// <summary>XXX is the online shop's parcel price, YYY the daily orders that lower it, and ZZZ the lower price.</summary>
     public const int ParcelPrices = 6;
 
-    /// <summary>XXX is the yearly rent of the online shop's next warehouse.</summary>
-    public const int WarehouseRent = 8;
+    /// <summary>XXX is the price of the online shop's move to its next warehouse.</summary>
+    public const int WarehousePrice = 8;
 
     /// <summary>XXX is the yearly rent of the company's office.</summary>
     public const int OfficeRent = 9;

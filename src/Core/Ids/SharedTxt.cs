@@ -12,10 +12,12 @@ public static class SharedTxt
     public const int NoMoney = 15025;
     public const int BagFull = 15035;
     public const int TooTired = 15297;
-    public const int SleepOrEatFirst = 69250;
     public const int CoinsMissing = 68352;
     public const int StillMissing = 68367;
     public const int ClosingTime = 82002;
+
+    /// <summary>Warns that an action uses up the energy.</summary>
+    public const int LastEnergy = 735038;
 
     // Work.
     public const int Work = 11108;

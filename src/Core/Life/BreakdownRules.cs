@@ -61,11 +61,9 @@ public sealed class BreakdownRules(DataManager life)
     /// <summary>Applies a collapse from exhaustion at a place, for a player who <see cref="IsTakenHome"/>: the night passes.</summary>
     public BreakdownStory Collapse(int placeId)
     {
-        life.Sleep.SleepUntilMorning(_ =>
-        {
-            RestoreEnergy();
-            life.Sleep.AddOverspendingPressure();
-        });
+        // The sleep itself restores nothing, so an illness leaves its mark on the morning.
+        RestoreEnergy();
+        life.Sleep.SleepUntilMorning(_ => life.Sleep.AddOverspendingPressure());
         life.showSleepPanel = true;
         return placeId switch
         {

@@ -73,13 +73,12 @@ public sealed class HospitalRules(DataManager life)
     public bool Treat(int cure)
     {
         if (!IsRegistered || Illness is not { } sick || Player.money < sick.costMoney[cure]) return false;
-        var startDate = life.gameDate;
-        life.Pay(sick.costMoney[cure], Booking.Hospital);
-        life.ChangeDate(0, 0, 0, HoursOfCure(sick, cure), 0);
-        EndIllness();
-
-        // If the day turned during the cure, its save holds a player who has paid and is still ill.
-        if (life.gameDate != startDate) life.AutoSave();
+        life.SaveAfter(() =>
+        {
+            life.Pay(sick.costMoney[cure], Booking.Hospital);
+            life.ChangeDate(0, 0, 0, HoursOfCure(sick, cure), 0);
+            EndIllness();
+        });
         return true;
     }
 

@@ -17,7 +17,6 @@ public sealed class SleepRules(DataManager life)
     const int FirstHourOfNight = 20;
     const int LastEveningHour = 22;
     const int BedtimeTipHour = 23;
-    const int MinEnergyToRest = 2;
 
     /// <summary>The share of the maximum energy that a night restores in any home.</summary>
     const double MinEnergyShare = .7;
@@ -46,9 +45,6 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>Whether it is late enough to suggest going to bed.</summary>
     internal bool IsNight => Player.hour is >= FirstHourOfNight or < WakeUpHour;
-
-    /// <summary>Whether the player has the energy for another hour of rest.</summary>
-    public bool CanRest => Player.energy >= MinEnergyToRest;
 
     /// <summary>
     /// Whether going to bed now asks first, because a shift, the company's working day or a visitor would be missed. The owner of a
@@ -139,9 +135,12 @@ public sealed class SleepRules(DataManager life)
     public void SleepUntilMorning(Action<int> wake)
     {
         var hours = HoursToMorning;
-        life.ChangeDate(0, 0, 0, hours, 0);
-        wake(hours);
-        life.AutoSave();
+        life.SaveAfter(() =>
+        {
+            life.ChangeDate(0, 0, 0, hours, 0);
+            wake(hours);
+            life.AutoSave();
+        });
     }
 
     /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>

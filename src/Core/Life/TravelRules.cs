@@ -88,12 +88,12 @@ public sealed class TravelRules(DataManager life)
     {
         var day = ++Player.journey!.days;
         var evening = life.Vitals;
-        life.ChangeDate(0, 0, 1, 0, 0);
-        life.ChangePlayerPro(EffectOfDay(travel, day));
-        if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
-
-        // The save of the new day was written before its effect and its card.
-        life.AutoSave();
+        life.SaveAfter(() =>
+        {
+            life.ChangeDate(0, 0, 1, 0, 0);
+            life.ChangePlayerPro(EffectOfDay(travel, day));
+            if (day > 1) life.TravelCards.CreateRandomEvent(travel, day);
+        });
 
         // Compared with the evening before, because the night can take away what the day gives back.
         return life.Vitals.ChangeSince(evening);

@@ -21,5 +21,6 @@ public sealed class FizzOrder(Services drink, FizzRound round)
 
 /// <summary>The result of a <see cref="FizzOrder"/>.</summary>
 /// <param name="Rank">The percentage of guests who drank less. It has no effect.</param>
+/// <param name="Paid">The coins that the player has paid.</param>
 /// <param name="HostCloseness">The change of the closeness to the barkeeper, or null.</param>
-public sealed record FizzResult(int Rank, CloseChange? HostCloseness);
+public sealed record FizzResult(int Rank, int Paid, CloseChange? HostCloseness);

@@ -14,29 +14,33 @@ public sealed class FizzRules(DataManager life)
 
     public void MarkRulesSeen() => Player.DrinkPlayed = true;
 
-    /// <summary>Orders a drink. <see cref="ServiceRules.RefusalOf"/> is the check.</summary>
-    public FizzOrder Order(Services drink) => new(drink, new FizzRound(life.Random));
+    /// <summary>
+    /// Orders a drink, which counts for the tasks even if no bottle is caught. <see cref="ServiceRules.RefusalOf"/> is the check.
+    /// </summary>
+    public FizzOrder Order(Services drink)
+    {
+        life.Services.ReportTasks(drink);
+        return new FizzOrder(drink, new FizzRound(life.Random));
+    }
 
     /// <summary>
-    /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The round ends with the bottle that
-    /// uses up the energy, and with the last one that the player can pay for.
+    /// Reaches for the bottle. Returns what drinking it changed, or null if none was caught. The bottle that uses up the energy ends
+    /// the round, because the player collapses.
     /// </summary>
     public StatChange? Grab(FizzOrder order)
     {
         if (!order.Round.Grab()) return null;
-        // An order without a bottle is no drink.
-        if (order.Round.Bottles == 1) life.Services.ReportTasks(order.Drink);
         var effect = life.ChangePlayerPro(new StatChange(Pressure: order.Drink.press, Energy: order.Drink.energy));
         order.Effect += effect;
         if (order.Drink.press < 0 && effect.Pressure == 0) order.BottlesWithoutRelief++;
         life.SyncJobTask(TaskId.Promotion.BottlesToday, 0);
         life.SyncJobTask(TaskId.Promotion.Bottles, 0);
-        if (Player.energy <= 0 || !CanPayForAnother(order)) order.Round.Stop();
+        if (Player.energy <= 0) order.Round.Stop();
         return effect;
     }
 
-    /// <summary>Whether the cash covers the open bill and one more bottle.</summary>
-    public bool CanPayForAnother(FizzOrder order) => order.Bill + order.Drink.servicePrice <= Player.money;
+    /// <summary>What the player pays if the round ends now: the bill, or all the cash if that is less.</summary>
+    public int AmountDue(FizzOrder order) => (int)Math.Min(order.Bill, Player.money);
 
     /// <summary>Ends the round, charges the bill and moves the clock. A second call only returns the same result.</summary>
     public FizzResult Settle(FizzOrder order)
@@ -44,8 +48,9 @@ public sealed class FizzRules(DataManager life)
         if (order.Result != null) return order.Result;
         order.Round.Stop();
         var place = ServicePlace.Of(PlaceId.Bar);
-        life.Pay(order.Bill, place.Booking);
-        order.Result = new FizzResult(DrawRank(order.Round.Bottles), RaiseCloseness(place, order.Round.Seconds));
+        var paid = AmountDue(order);
+        life.Pay(paid, place.Booking);
+        order.Result = new FizzResult(DrawRank(order.Round.Bottles), paid, RaiseCloseness(place, order.Round.Seconds));
 
         // Last, because a day that turns here is saved and must include the bill.
         life.ChangeDate(0, 0, 0, order.Drink.costTime, 0);

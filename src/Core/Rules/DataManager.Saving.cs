@@ -20,7 +20,7 @@ public sealed partial class DataManager
             .Where(field => !field.IsInitOnly && field.FieldType != typeof(Action) && !field.IsDefined(typeof(OutlivesLifeAttribute))),
     ];
 
-    /// <summary>Whether the life is in the middle of a step of <see cref="SaveAfter"/>.</summary>
+    /// <summary>Whether the life is in the middle of a step of which only the end is saved.</summary>
     bool isInStep;
 
     /// <summary>Whether such a step has asked for a save, which comes at its end.</summary>
@@ -142,6 +142,13 @@ public sealed partial class DataManager
         }
         if (isSaveDue && !isInStep) AutoSave();
     }
+
+    /// <summary>Runs a step of which only the end is saved.</summary>
+    internal void SaveAfter(Action step) => SaveAfter(() =>
+    {
+        step();
+        return true;
+    });
 
     /// <summary>Sets the slot of a life that begins or goes on, and drops whatever is not saved of the previous one.</summary>
     void ResetSession(int slot)

@@ -165,7 +165,7 @@ public sealed partial class DataManager
         PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds / 10)),
         PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
-        PlaceholderKind.WarehouseRent => text.Replace("XXX", FormatNumber(CompanyEventEffects.RentOfNextWarehouse)),
+        PlaceholderKind.WarehousePrice => text.Replace("XXX", FormatNumber(CompanyEventEffects.PriceOfNextWarehouse)),
         PlaceholderKind.OfficeRent => text.Replace("XXX", FormatNumber(CompanyAccount.Rent)),
         PlaceholderKind.NextOfficeOffer => text.Replace("XXX", DescribeNextOfficeOffer()),
         _ => text,
@@ -206,9 +206,13 @@ public sealed partial class DataManager
         return text;
     }
 
-    string DescribeNextOfficeOffer() => CompanyEventQueue.FundsForNextOffice is > 0 and var funds
-        ? string.Format(GetCommonContentById(Txt.NextOfficeOffer), FormatNumber(funds))
-        : GetCommonContentById(Txt.NoOfficeOfferLeft);
+    string DescribeNextOfficeOffer()
+    {
+        if (CompanyEventQueue.IsOfficeOfferWaiting) return GetCommonContentById(Txt.OfficeOfferWaiting);
+        return CompanyEventQueue.FundsForNextOffice is > 0 and var funds
+            ? string.Format(GetCommonContentById(Txt.NextOfficeOffer), FormatNumber(funds))
+            : GetCommonContentById(Txt.NoOfficeOfferLeft);
+    }
 
     // At the last level, that level is also shown as the next one.
     string FillParcelPrices(string text)
@@ -234,6 +238,7 @@ public sealed partial class DataManager
         // Offices.
         public const int NextOfficeOffer = 764109;
         public const int NoOfficeOfferLeft = 764110;
+        public const int OfficeOfferWaiting = 764112;
 
         // Work.
         public const int Unemployed = 11173;

@@ -3,8 +3,8 @@ namespace LanternStreet.Core.Shopping;
 /// <summary>The night stall: what the player can sell there, and at which prices.</summary>
 public sealed class StallRules(DataManager life)
 {
-    /// <summary>The price at which a stall opens. It outweighs the rain even for a player who stops the lights blindly.</summary>
-    public const decimal LowestPriceTimes = 1.5m;
+    /// <summary>The price at which a stall opens: what the goods cost in the shop. It earns nothing.</summary>
+    public const decimal LowestPriceTimes = 1;
 
     /// <summary>With a higher limit, the dearest price would be the best for everybody.</summary>
     public const decimal HighestPriceTimes = 3;

@@ -55,6 +55,9 @@ public sealed class StallSession
     /// <summary>What the goods on the stall bring if all are sold.</summary>
     public int StockValue => goods.Sum(good => PriceOf(good) * good.stallNum);
 
+    /// <summary>What the goods on the stall earn above their price in the shop if all are sold.</summary>
+    public int StockProfit => StockValue - StockCost;
+
     public int PriceOf(Prop good) => (int)Math.Round(priceTimes * good.stallPrice, MidpointRounding.ToEven);
 
     /// <summary>What one piece earns above its price in the shop.</summary>

@@ -51,10 +51,7 @@ public sealed class OutingRules(DataManager life)
         var row = life.GameData.AllOutingKinds.Find(kind)!;
         if (!row.IsPossibleAt(Player.hour))
             return Refusal.Of(Txt.OnlyBetween).With($"{row.hours[0]}:00–{(row.hours[1] + 1) % DataManager.HoursPerDay}:00");
-        var terms = TermsOf(kind);
-        if (Player.money < terms.Price) return Refusal.NoMoney;
-        // Last, because this refusal offers an energy refill, which is useless if another reason remains.
-        return Player.energy <= -terms.Effect.Energy ? Refusal.TooTired : null;
+        return Player.money < TermsOf(kind).Price ? Refusal.NoMoney : null;
     }
 
     /// <summary>Proposes a kind after an accepted invitation, and goes out if the contact likes it.</summary>

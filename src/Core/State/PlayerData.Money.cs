@@ -37,7 +37,6 @@ public partial class PlayerData
     public List<int> recentNewsIds = []; // all but selling tips, the latest last
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
-    public int newsOfferPrice; // of today's offer; 0 in a life saved before this was kept
     public int NewsInvest; // 1: today's newspaper has an offer or a selling tip
 
     public List<MoneyFlu> moneyFluList = []; // at most four weeks, the last one running

@@ -24,9 +24,16 @@ public sealed class EntryRules(DataManager life)
     };
 
     /// <summary>
-    /// Whether the building is a company and the player lacks the energy for a day there. A week that has begun can always go on.
+    /// The energy that the player needs to set out for a day at a company, the way there included. It is 0 for other buildings, and
+    /// for a week that has begun, which can always go on.
     /// </summary>
-    public bool IsTooTiredFor(int placeId) => Player.energy < CompanyDayEnergy && placeId switch
+    public int EnergyForDayAt(int placeId) =>
+        BeginsWeekAt(placeId) ? CompanyDayEnergy + life.Trips.CostOfHeadingFor(placeId).Energy : 0;
+
+    /// <summary>Whether the building is a company and the player would arrive without the energy for a day there.</summary>
+    public bool IsTooTiredFor(int placeId) => Player.energy < EnergyForDayAt(placeId);
+
+    bool BeginsWeekAt(int placeId) => placeId switch
     {
         PlaceId.OnlineShop => !life.OnlineShop.IsWorking,
         PlaceId.GameCompany => !life.Studio.IsWorking,
@@ -49,6 +56,8 @@ public sealed class EntryRules(DataManager life)
         if (placeId != CompanyType.PlaceOf(Player.myCompanyType))
             return Refusal.OfStudio(placeId == PlaceId.GameCompany ? GameCommonTxt.NoGameCompany : GameCommonTxt.NoOnlineShop);
         if (IsWeekend) return Refusal.Of(Txt.ClosedAtWeekends);
+        // Nobody is sold a refill that could not help.
+        if (BeginsWeekAt(placeId) && life.MaxEnergy < CompanyDayEnergy + life.Trips.CostOfRide.Energy) return Refusal.Of(Txt.TooWeak);
         return placeId == PlaceId.GameCompany || life.BusinessCompanyMode ? null : Refusal.Of(Txt.OnlineShopNotReady);
     }
 
@@ -59,6 +68,7 @@ public sealed class EntryRules(DataManager life)
         public const int RentOverdue = 15129;
         public const int Ill = 15251;
         public const int ClosedAtWeekends = 15252;
+        public const int TooWeak = 725069;
     }
 
     public static class GameCommonTxt

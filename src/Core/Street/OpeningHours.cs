@@ -13,6 +13,12 @@ public static class OpeningHours
         (PlaceId.JobMarket, FirstDayStep.LeaveMarket),
     ];
 
+    /// <summary>
+    /// The buildings in which nothing can begin any more in the minute in which they close. Nobody rides there for that minute. In
+    /// the others the player can still buy, sell, register or visit the host.
+    /// </summary>
+    static readonly int[] PunctualPlaces = [PlaceId.NetCafe, PlaceId.NightStall, PlaceId.OnlineShop, PlaceId.GameCompany];
+
     /// <summary>Whether a building is open. One that the tutorial still needs is open at any hour.</summary>
     public static bool IsOpen(Sence place, PlayerData player) => GetWaitTime(place, player) == 0;
 
@@ -23,8 +29,8 @@ public static class OpeningHours
     public static int GetWaitTime(Sence place, PlayerData player, int travelMinutes = 0)
     {
         var arrival = (player.hour * 60 + player.minute + travelMinutes) % MinutesPerDay;
-        // Nobody rides to a door that closes in the minute of the arrival.
-        var isOpen = IsOpenAt(arrival) && (travelMinutes == 0 || IsOpenAt((arrival + 1) % MinutesPerDay));
+        var isInVain = travelMinutes > 0 && PunctualPlaces.Contains(place.id) && !IsOpenAt((arrival + 1) % MinutesPerDay);
+        var isOpen = IsOpenAt(arrival) && !isInVain;
         if (isOpen || IsNeededByTutorial(place.id, player.gameStatus)) return 0;
         var opensAt = place.senceStartTime / 100 * 60 + place.senceStartTime % 100;
         return (opensAt - arrival + MinutesPerDay) % MinutesPerDay;

@@ -65,7 +65,7 @@ public sealed class CapacityPanel : OfficeSheet
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
         var ledger = new Ledger();
         if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
-            ledger.Add(string.Format(Game.Text(Txt.NextOffice), Number(funds)), Number(Life.CompanyEventEffects.RentOfNextWarehouse));
+            ledger.Add(string.Format(Game.Text(Txt.NextOffice), Number(funds)), Number(Life.CompanyEventEffects.PriceOfNextWarehouse));
         else if (Shop.officeLevel == CompanyEventEffects.LargestOffice)
             ledger.Add(Game.Text(Txt.LargestOffice), "");
         yield return ledger.WithTotal(Game.Text(Txt.PayEachMonth), Number(Staff.MonthlyPay));

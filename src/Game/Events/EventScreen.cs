@@ -315,7 +315,9 @@ public sealed class EventScreen : Node
     Column? NoteOfNextOffice(long? funds)
     {
         if (funds == null) return null;
-        var text = string.Format(game.Text(funds > 0 ? Txt.NextOffice : Txt.LastOffice), $"{funds:#,0}");
+        var isAnotherWaiting = game.DataManager.CompanyEventQueue.IsOfficeOfferWaiting;
+        var textId = isAnotherWaiting ? Txt.OfficeOfferedAgain : funds > 0 ? Txt.NextOffice : Txt.LastOffice;
+        var text = string.Format(game.Text(textId), $"{funds:#,0}");
         return new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
     }
 
@@ -346,5 +348,6 @@ public sealed class EventScreen : Node
         public const int PlaceOrder = 766263;
         public const int NextOffice = 764107;
         public const int LastOffice = 764108;
+        public const int OfficeOfferedAgain = 764111;
     }
 }

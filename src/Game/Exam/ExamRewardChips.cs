@@ -3,11 +3,18 @@ namespace LanternStreet.Game.Exam;
 /// <summary>Creates the chips that show what a question or the whole exam is worth.</summary>
 static class ExamRewardChips
 {
-    /// <summary>Talent points and start money. No money gets no chip.</summary>
+    /// <summary>What one answer adds to the talent points and the start money. No money gets no chip.</summary>
     public static Row Gains(GameStage game, int talentPoints, int money) => new(Gap.Inner)
     {
         TalentPointsChip(string.Format(game.Text(Txt.TalentPoints), talentPoints)),
-        money > 0 ? MoneyChip(string.Format(game.Text(Txt.Money), $"{money:#,0}")) : null,
+        money > 0 ? MoneyChip(string.Format(game.Text(Txt.MoreMoney), $"{money:#,0}")) : null,
+    };
+
+    /// <summary>The talent points and all the money with which the new life starts.</summary>
+    public static Row Totals(GameStage game, int talentPoints, int money) => new(Gap.Inner)
+    {
+        TalentPointsChip(string.Format(game.Text(Txt.TalentPoints), talentPoints)),
+        MoneyChip(string.Format(game.Text(Txt.Money), $"{money:#,0}")),
     };
 
     /// <summary>The score that earns one talent point, and the points for a perfect score.</summary>
@@ -33,7 +40,8 @@ static class ExamRewardChips
     {
         public const int TalentPoints = 11063;
         public const int MoneyRange = 720004;
-        public const int Money = 720006;
+        public const int MoreMoney = 720006;
         public const int TalentPointRate = 720007;
+        public const int Money = 720032;
     }
 }

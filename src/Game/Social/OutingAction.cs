@@ -51,7 +51,13 @@ sealed class OutingAction(NPCActive active, ActionName action)
                 active.InitActive();
                 break;
             case FinishedOuting outing:
-                new contactPanel(Game, active.npc, outing, light) { Closed = () => active.Resume(outing.Change) }.Open();
+                // As an interruption, because a player who has used up the energy collapses only after the scene.
+                Game.Interruptions.EnqueueUrgent(outing, () =>
+                {
+                    var scene = new contactPanel(Game, active.npc, outing, light) { Closed = () => active.Resume(outing.Change) };
+                    scene.Open();
+                    return scene;
+                });
                 break;
         }
     }

@@ -28,7 +28,6 @@ sealed class OutingChoicePanel : HeaderSheet
         FixedWidth = SheetWidth;
         cards = new Grid(kinds.Length, Gap.Block);
         Add(cards);
-        // An energy refill changes what the player can afford.
         Add(new StateSubscription(game, Refresh));
         Closed = () =>
         {

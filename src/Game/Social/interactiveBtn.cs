@@ -28,8 +28,9 @@ sealed class interactiveBtn : Column
         var effects = EffectCaption.OfOffer(game, terms.Effect).Select(caption => caption.ToChip());
         Add(new Flow(Gap.Tight) { DurationText.HoursChip(game, terms.Hours) }.WithChildren(effects));
         Add(new Space());
-        var warning = refusal is { } reason
-            ? DescribeRefusal(game, reason, terms)
+        var usesLastEnergy = game.PlayerData.energy + terms.Effect.Energy <= 0;
+        var warning = refusal != null ? game.Text(refusal, terms.Price)
+            : usesLastEnergy ? game.Text(SharedTxt.LastEnergy)
             : ShiftWarning.Of(game, life.Work.PayLostWith(npc, terms.Hours));
         if (warning != null) Add(new Label(warning, TextStyle.Note, Theme.Bad).Centered());
         var usableKind = isDeclined ? ButtonKind.Secondary : ButtonKind.Main;
@@ -54,9 +55,6 @@ sealed class interactiveBtn : Column
             ? new Badge(game.Text(Txt.Declined), Theme.Soft)
             : new Badge(game.Text(Txt.NotTried), Theme.Info);
     }
-
-    static string DescribeRefusal(GameStage game, Refusal refusal, OutingTerms terms) =>
-        refusal == Refusal.TooTired ? game.Text(SharedTxt.SleepOrEatFirst) : game.Text(refusal, terms.Price);
 
     static class Txt
     {

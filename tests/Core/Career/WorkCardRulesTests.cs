@@ -1,5 +1,3 @@
-using LanternStreet.Tests.Core.Events;
-
 namespace LanternStreet.Tests.Core.Career;
 
 /// <summary>The first card asks a question. Its second answer leads to another card.</summary>
@@ -56,33 +54,10 @@ public class WorkCardRulesTests
             {"id":4,"changePro_1":[40,0,0,0,0,0,0,0,0]}
             {"id":5,"type":1,"options":[10,11],"changePro_1":[-99,0,0,0,0,0,0,0,0]}
             """));
+        cards.PlayerData.money = 100;
         var question = new WorkCard(cards.GameData.AllRandomEvents.Find(QuestionCard)!, Effect: default);
 
         Assert.Equal(new StatChange(-coins, Pressure: pressure, Energy: -energy), cards.WorkCards.CertainCostOf(question, 0));
-    }
-
-    [Fact]
-    public void Nobody_lends_coins_that_they_lack()
-    {
-        var question = life.WorkCards.Deal()!;
-
-        Player.money = 20;
-        Assert.Null(life.WorkCards.RefusalOfAnswer(question, 0));
-
-        Player.money = 19;
-        Assert.Equal(Refusal.NoMoney, life.WorkCards.RefusalOfAnswer(question, 0));
-        Assert.Null(life.WorkCards.RefusalOfAnswer(question, 1));
-        Assert.Equal(FollowUpCard, life.WorkCards.AnswerWithFirstOptions(question).Card.id);
-    }
-
-    [Fact]
-    public void Every_question_has_an_answer_that_costs_no_coins()
-    {
-        var cards = EventLife.Create().WorkCards;
-        var questions = EventLife.Tables.AllRandomEvents.Where(card => card.AsksQuestion).Select(card => new WorkCard(card, Effect: default));
-
-        Assert.All(questions, question =>
-            Assert.Contains(Enumerable.Range(0, question.Card.options.Length), answer => cards.CertainCostOf(question, answer).Money == 0));
     }
 
     [Theory]
@@ -99,10 +74,13 @@ public class WorkCardRulesTests
     }
 
     [Fact]
-    public void A_card_reports_only_the_coins_that_it_could_take()
+    public void An_answer_takes_no_more_than_the_cash_and_says_so()
     {
         Player.money = 8;
-        Assert.Equal(-8, life.WorkCards.Answer(life.WorkCards.Deal()!, 0).Effect.Money);
+        var question = life.WorkCards.Deal()!;
+        Assert.Equal(-8, life.WorkCards.CertainCostOf(question, 0).Money);
+        Assert.Equal(-8, life.WorkCards.AnswerWithFirstOptions(question).Effect.Money);
+        Assert.Equal(0, Player.money);
     }
 
     [Theory]

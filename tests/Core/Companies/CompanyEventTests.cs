@@ -52,16 +52,15 @@ public class CompanyEventTests
     }
 
     [Fact]
-    public void An_offer_that_several_rules_have_queued_is_made_once()
+    public void An_event_that_begins_leaves_the_queue_once()
     {
         var life = Studio("""
             {"id":1,"eventHeadID":7}
             {"id":2,"eventHeadID":7}
-            {"id":3,"eventHeadID":8}
             """);
-        life.PlayerData.waitingBaseEvents = [1, 2, 3, 1];
+        life.PlayerData.waitingBaseEvents = [1, 2, 1];
         life.CompanyEventQueue.RemoveWaitingBaseEvent(1);
-        Assert.Equal([3, 1], life.PlayerData.waitingBaseEvents);
+        Assert.Equal([2, 1], life.PlayerData.waitingBaseEvents);
     }
 
     [Theory]

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Core.Ecommerce;
 
 public class ShopStoryTests
 {
-    /// <summary>The step that offers the second warehouse for 5,500,000, and 10 for each unit of storage.</summary>
+    /// <summary>The step that offers the second warehouse for 5,500,000.</summary>
     const int WarehouseOffer = 110000;
 
     const int MarketerArrives = 142600;
@@ -15,30 +15,32 @@ public class ShopStoryTests
     const int LargeFunds = 40_000;
 
     [Theory]
-    [InlineData(5_520_001, 2)]
-    [InlineData(5_520_000, 1)] // the rent would close the shop
-    public void A_move_costs_the_rent_that_is_offered_and_booked(int funds, int officeLevel)
+    [InlineData(5_500_001, 2)]
+    [InlineData(5_500_000, 1)] // the price would close the shop
+    public void A_move_costs_what_is_offered_and_the_storage_adds_to_the_rent_in_the_books(int funds, int officeLevel)
     {
         var life = TestShop.Create(funds);
         var shop = life.PlayerData.businessCompanyBase;
         life.Events.Start(new EventStart(EventKind.Company, WarehouseOffer));
-        Assert.Contains("5,520,000", life.Events.CurrentPage!.Line.Text);
+        Assert.Contains("5,500,000", life.Events.CurrentPage!.Line.Text);
 
         life.Events.Answer(0);
         while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
 
-        var rent = officeLevel == 2 ? 5_520_000 : 0;
-        Assert.Equal((officeLevel, funds - rent), (shop.officeLevel, shop.funds));
+        var (price, rent) = officeLevel == 2 ? (5_500_000, 5_520_000) : (0, 0);
+        Assert.Equal((officeLevel, funds - price), (shop.officeLevel, shop.funds));
         Assert.Equal((rent, rent), (shop.monthly.otherCost, shop.FundFlus.Sum(month => month.rentCost)));
     }
 
     [Theory]
-    [InlineData(8_500_000, 12_000_000, "12,000,000")]
-    [InlineData(70_000_000, 0, "最后一间")]
-    public void Whoever_declines_a_larger_office_is_told_when_the_next_is_offered(int funds, long nextFunds, string reply)
+    [InlineData(8_500_000, false, 12_000_000, "12,000,000")]
+    [InlineData(12_000_000, false, 12_000_000, "过两天")] // queued together with the first
+    [InlineData(70_000_000, true, 0, "最后一间")]
+    public void Whoever_declines_a_larger_office_is_told_when_the_next_is_offered(int funds, bool isLast, long nextFunds, string reply)
     {
         var life = TestShop.Create(funds - 1);
         life.CompanyAccount.EarnOther(1);
+        if (isLast) life.PlayerData.waitingBaseEvents = [WarehouseOffer];
         life.Events.Start(new EventStart(EventKind.Company, WarehouseOffer, WarehouseOffer));
         Assert.Equal(nextFunds, ((AnswerPrompt)life.Events.CurrentPage!.Prompt!).FundsForNextOffice);
 
@@ -160,13 +162,13 @@ public class ShopStoryTests
     }
 
     [Theory]
-    [InlineData(999_999, false)]
-    [InlineData(1_000_000, true)]
-    public void A_story_with_a_price_waits_until_the_funds_that_it_asks_for_are_back(int funds, bool begins)
+    [InlineData(141600, 1, true)] // the funds were tested when it was queued
+    [InlineData(141500, 10_000, false)] // both answers would close the shop
+    [InlineData(141500, 10_001, true)]
+    public void A_queued_story_waits_only_while_no_answer_can_be_paid(int story, int funds, bool begins)
     {
-        const int rainOnQueue = 141600;
         var life = TestShop.Create(funds);
-        life.PlayerData.waitingBaseEvents.Add(rainOnQueue);
+        life.PlayerData.waitingBaseEvents.Add(story);
         Assert.Equal(begins, life.Events.FindDue(EventKind.Company) != null);
     }
 

@@ -297,7 +297,7 @@ public class ShopVisitTests
         while (life.OnlineShop.Visit.WorkDay() != null) { }
 
         var week = life.ShopReports.Week;
-        Assert.Equal((capital, 400_000, pay, shop.rentCost), (week.Investors, week.Extras, week.Salaries, week.Rent));
+        Assert.Equal((capital, 400_000, pay, 5_500_000), (week.Investors, week.Extras, week.Salaries, week.Rent));
         Assert.Equal((week.Sales.Value - week.Postage.Value, 0), (week.TradeResult, week.OtherChange));
 
         life.OnlineShop.Visit.EndWeek();

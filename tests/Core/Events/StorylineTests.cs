@@ -52,6 +52,22 @@ public class StorylineTests
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 1)]
+    public void A_call_leads_on_only_if_its_type_says_so(int eventType, int followUps)
+    {
+        var life = TestLife.CreateLifeWith(null,
+            ("MainEvent", $$"""
+                {"id":1,"eventType":{{eventType}},"dialogueType":1,"dialogueId":[1],"nextEvent_Normal":[2]}
+                {"id":2,"dialogueId":[1],"remainingDays":1}
+                """),
+            ("CommentDialogue", """{"id":1}"""));
+        life.Events.Start(new EventStart(EventKind.Main, 1));
+        life.Events.PlayToEnd();
+        Assert.Equal(followUps, life.PlayerData.setMainEvent.Count);
+    }
+
+    [Theory]
     [InlineData(false, 700016)]
     [InlineData(true, 700017)]
     public void Granny_Plum_lives_above_tenants_and_elsewhere_for_owners(bool ownsHome, int lastScene)

@@ -30,15 +30,13 @@ public class NewspaperRulesTests
     }
 
     [Fact]
-    public void An_offer_keeps_its_price_until_the_next_paper()
+    public void The_amount_asked_follows_the_wealth_until_the_player_has_paid()
     {
-        life.ResetNews();
-        Player.money = 1000;
-        Assert.Equal(3000, life.Newspaper.OfferAmount);
+        Player.money = 2000;
+        Assert.Equal(1000, life.Newspaper.OfferAmount);
         Player.money = 100_000;
-        Assert.Equal(3000, life.Newspaper.OfferAmount);
-
-        life.ResetNews();
+        Assert.True(life.Newspaper.buyInvestSuccess());
+        Player.money = 2000;
         Assert.Equal(50_000, life.Newspaper.OfferAmount);
     }
 

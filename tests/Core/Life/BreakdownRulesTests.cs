@@ -73,6 +73,16 @@ public class BreakdownRulesTests
     }
 
     [Fact]
+    public void A_collapse_restores_the_energy_before_the_night_in_which_an_illness_drains_it()
+    {
+        var life = CreateLifeWith(null, ("Sick", """{"id":1,"energyByHour":2}"""));
+        (life.PlayerData.hasHome, life.PlayerData.isSick, life.PlayerData.sick) = (true, true, life.GameData.AllSicks[0]);
+        (life.PlayerData.hour, life.PlayerData.energy) = (22, 0);
+        life.Breakdowns.Collapse(PlaceId.Home);
+        Assert.Equal((7, life.MaxEnergy - 9 * 2), (life.PlayerData.hour, life.PlayerData.energy));
+    }
+
+    [Fact]
     public void Ten_free_points_at_a_time_go_into_an_attribute()
     {
         var life = CreateLife();

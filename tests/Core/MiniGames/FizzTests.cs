@@ -66,27 +66,25 @@ public class FizzTests(ITestOutputHelper output)
         Assert.Equal(closeness, life.GetNpcById(ContactId.Barkeeper)!.close);
     }
 
-    [Theory]
-    [InlineData(0, DailyTaskStatus.Open)]
-    [InlineData(1, DailyTaskStatus.Done)]
-    public void A_round_counts_for_the_tasks_only_if_a_bottle_was_drunk(int bottles, int status)
+    [Fact]
+    public void An_order_counts_for_the_tasks_before_the_first_bottle()
     {
         Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.DrinkAtBar };
-        var order = Order(money: 100, energy: 50);
-        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
-        life.Fizz.Settle(order);
-        Assert.Equal(status, Player.myTaskDaily.status);
+        Order(money: 100, energy: 50);
+        Assert.Equal(DailyTaskStatus.Done, Player.myTaskDaily.status);
     }
 
     [Theory]
-    [InlineData(100, 2)]
-    [InlineData(24, 50)]
-    [InlineData(35, 50)]
-    public void The_round_ends_when_the_energy_or_the_cash_allows_no_further_bottle(int money, int energy)
+    [InlineData(50, 3, false)]
+    [InlineData(3, 3, true)] // the player collapses
+    public void The_cash_does_not_end_the_round_and_pays_what_it_can(int energy, int bottles, bool isOver)
     {
-        var order = Order(money, energy);
-        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => false);
-        Assert.Equal(2, order.Round.Bottles);
+        var order = Order(money: 20, energy);
+        PlayUntil(order.Round, () => life.Fizz.Grab(order), () => order.Round.Bottles == bottles);
+        Assert.Equal((bottles, isOver), (order.Round.Bottles, !order.Round.IsRunning));
+
+        var result = life.Fizz.Settle(order);
+        Assert.Equal((36, 20, 0, 20), (order.Bill, result.Paid, Player.money, Player.dayCashFlow.barCost));
     }
 
     [Fact]

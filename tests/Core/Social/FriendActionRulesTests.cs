@@ -111,18 +111,17 @@ public class FriendActionRulesTests
     }
 
     [Theory]
-    [InlineData(OutingKindId.MidnightSnack, 2, 60, 4, true)]
-    [InlineData(OutingKindId.MidnightSnack, 3, 60, 4, false)]
-    [InlineData(OutingKindId.MidnightSnack, 15, 60, 4, false)]
-    [InlineData(OutingKindId.MidnightSnack, 16, 60, 4, true)]
-    [InlineData(Coffee, 10, 60, 4, true)]
-    [InlineData(Coffee, 10, 59, 4, false)]
-    [InlineData(Coffee, 10, 60, 3, false)]
-    public void An_outing_needs_its_hour_its_price_and_energy(int kind, int hour, int money, int energy, bool isPossible)
+    [InlineData(OutingKindId.MidnightSnack, 2, 60, true)]
+    [InlineData(OutingKindId.MidnightSnack, 3, 60, false)]
+    [InlineData(OutingKindId.MidnightSnack, 15, 60, false)]
+    [InlineData(OutingKindId.MidnightSnack, 16, 60, true)]
+    [InlineData(Coffee, 10, 60, true)]
+    [InlineData(Coffee, 10, 59, false)]
+    public void An_outing_needs_its_hour_and_its_price(int kind, int hour, int money, bool isPossible)
     {
         life.PlayerData.hour = hour;
         life.PlayerData.money = money;
-        life.PlayerData.energy = energy;
+        life.PlayerData.energy = 1;
 
         Assert.Equal(isPossible, life.Outings.RefusalOf(kind) == null);
     }

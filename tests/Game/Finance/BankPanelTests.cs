@@ -35,16 +35,12 @@ public class BankPanelTests
     }
 
     [Fact]
-    public void Nobody_is_served_after_closing_time()
+    public void Whoever_is_inside_is_served_after_closing_time()
     {
-        OpenBank(money: 2_000, hour: 16);
+        OpenBank(money: 2_000, hour: 18);
         game.Press("bank.save");
-        game.Press("bank.save"); // starts at 17:00, the last minute of the opening hours
-        game.Click(game.Get("bank.save"));
-        game.Click(game.Get("bank.take"));
-        game.Advance(1);
-        Assert.Equal((18, 2_000), (game.PlayerData.hour, game.PlayerData.money + game.PlayerData.bankAccount));
-        Assert.False(game.DataManager.Bank.IsOpen);
+        game.Press("bank.take");
+        Assert.Equal((20, 2_000, 0), (game.PlayerData.hour, game.PlayerData.money, game.PlayerData.bankAccount));
     }
 
     void OpenBank(long money, int hour = 9)

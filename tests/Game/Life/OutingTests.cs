@@ -127,10 +127,12 @@ public class OutingTests
     }
 
     [Fact]
-    public void The_last_bottle_that_the_player_can_pay_for_leads_to_the_result()
+    public void The_round_goes_on_after_the_last_bottle_that_the_cash_covers()
     {
         Player.money = 20;
-        CatchOneBottle();
+        var fizz = CatchOneBottle();
+        game.Advance(.5);
+        Assert.True(fizz.Order.Round.IsRunning);
         game.Press("fizz.done");
         Assert.Equal(8, Player.money);
     }

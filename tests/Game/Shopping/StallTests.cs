@@ -80,11 +80,13 @@ public sealed class StallTests
     }
 
     [Fact]
-    public void Every_price_earns_something_and_has_a_limit()
+    public void A_stall_opens_at_the_price_of_the_shop_and_returns_to_it_when_it_is_emptied()
     {
-        Assert.Equal(StallRules.HighestPriceTimes, OpenWithAllGoods(9).priceTimes);
-        var session = OpenWithAllGoods(0);
-        Assert.All(session.onSaleList, good => Assert.True(session.ProfitOf(good) > 0));
+        var session = OpenWithAllGoods(9);
+        Assert.Equal((3, 2 * (12 + 3 * 25)), (session.priceTimes, session.StockProfit));
+        foreach (var good in session.onSaleList.ToArray()) session.delRightData(good.propId);
+        session.clickPend(Life.Stall.Goods[0]);
+        Assert.Equal((1, 0), (session.priceTimes, session.StockProfit));
     }
 
     [Fact]
@@ -104,10 +106,10 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (55 - 25)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (50 - 25)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 55, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 50, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 

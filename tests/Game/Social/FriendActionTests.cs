@@ -66,6 +66,22 @@ public class FriendActionTests
         Assert.Equal((1, Money - game.DataManager.Outings.TermsOf(0).Price), (npc.treatNum, game.PlayerData.money));
     }
 
+    [Fact]
+    public void A_treat_that_uses_up_the_energy_is_seen_before_the_player_collapses()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.seasonTip = int.MaxValue;
+        game.LoadScene(SceneName.Map);
+        Choose(ContactId.Barkeeper, ActionName.Treat);
+        game.PlayerData.energy = 1;
+        game.Press("outing.0");
+        game.Advance(3);
+        Assert.IsAssignableFrom<MeetingScene>(game.Popups.Top);
+
+        for (var clicks = 0; clicks < 60 && game.Popups.Top is MeetingScene; clicks++) game.PressKey(Key.Space, thenWait: .5);
+        game.WaitUntil(() => game.DarkPanel.isShow && game.Popups.Top is not (MeetingScene or VenuePanel));
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(GoodsId.Jasmine, true)]

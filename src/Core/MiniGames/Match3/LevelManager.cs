@@ -14,6 +14,8 @@ public sealed class LevelManager
     const int MaxScoreFactor = 3;
     const int MaxReshuffles = 100;
     const int MaxWinStripes = 5;
+    const int MinSkipBonus = 500;
+    const int MaxSkipBonus = 2999;
 
     /// <summary>The rows of a field that scrolls which stay free above the next block or sugar.</summary>
     const int RowsAboveWork = 3;
@@ -161,6 +163,18 @@ public sealed class LevelManager
     }
 
     public void GiveUp() => GameStatus = GameState.GameOver;
+
+    /// <summary>
+    /// Ends the celebration of a win early. The points of the passes that were not seen are lost, and each move that was left, up to
+    /// five, brings a random bonus instead.
+    /// </summary>
+    /// <param name="turn">The turn with the celebration.</param>
+    /// <param name="firstUnseen">The index of the first pass that has not begun on the screen.</param>
+    public void SkipWin(Turn turn, int firstUnseen)
+    {
+        Score -= turn.Passes.Skip(firstUnseen).SelectMany(pass => pass.Events).OfType<Scored>().Sum(scored => scored.Points);
+        Score += Math.Min(turn.Limit, MaxWinStripes) * Random.Next(MinSkipBonus, MaxSkipBonus + 1) / LevelData.ColorLimit;
+    }
 
     /// <summary>
     /// Goes on to the next field, if the targets of this one are reached and it is not the last. Call it when the last turn has

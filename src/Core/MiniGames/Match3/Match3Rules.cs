@@ -44,7 +44,9 @@ public sealed class Match3Rules(DataManager life)
         return new Match3Reward(reward.Diamonds * TimesAfterClip, reward.Points * TimesAfterClip);
     }
 
-    /// <summary>Ends a lost level. It pays nothing, but has been played.</summary>
+    /// <summary>
+    /// Ends a game whose last level was lost. It pays nothing, but has been played. Another try of the level is the same game.
+    /// </summary>
     public void Lose() => life.SyncMyWeekTaskById(TaskId.Week.PlayMatch3, 1);
 
     /// <summary>Goes on to the next level, after a win or because a level cannot be loaded.</summary>

@@ -120,7 +120,6 @@ public sealed class cardBtn : ZStack
             Name = $"work.answer.{answer}",
             Kind = ButtonKind.Secondary,
             Price = coins > 0 ? $"{coins}" : null,
-            RefusalText = game.Text(Cards.RefusalOfAnswer(card, answer), coins),
             Pressed = () => Answer(card, answer),
         };
         var chips = EffectCaption.OfResult(game, cost).Select(caption => caption.ToChip()).ToArray();

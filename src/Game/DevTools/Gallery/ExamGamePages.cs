@@ -16,11 +16,19 @@ sealed class ExamGamePages : IGalleryPageSet
         new("jigsaw-bare", game => Jigsaw(game, certificates: 3)),
         new("sums", Question(QuestionType.QuickSums, (game, host, index) => new OneSecondGameExam(game, host, index))),
         new("sums-alone", game => new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false }),
+        new("sums-paused", PausedSums),
         new("sparrow", Question(QuestionType.Bird, (game, host, index) => new BirdGame(game, host, index))),
         new("sparrow-cafe", game => new FBirdGame(game) { ShowsRulesAtFirstPlay = false }),
         new("sparrow-crash", SparrowCrash),
         new("sparrow-cafe-rules", SparrowRules),
     ];
+
+    static Node PausedSums(GameStage game)
+    {
+        var sums = new OneSecondGame(game, target: 8) { ShowsRulesAtFirstPlay = false };
+        sums.After(0, sums.AskToLeave);
+        return sums;
+    }
 
     static Node SparrowRules(GameStage game)
     {

@@ -61,7 +61,6 @@ sealed class Match3Pages : IGalleryPageSet
     static void Win(Match3Game screen)
     {
         Match3Bot.Play(screen.Level!);
-        screen.PayWin();
         screen.ShowWin();
     }
 

@@ -19,6 +19,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
+        new("street-door-company-tired", CompanyForTiredOwner),
         new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
@@ -69,6 +70,13 @@ sealed class StreetPages : IGalleryPageSet
         SampleStudio.New(game);
         game.PlayerData.week = 6;
         return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
+    }
+
+    static Node CompanyForTiredOwner(GameStage game)
+    {
+        SampleStudio.New(game);
+        (game.PlayerData.week, game.PlayerData.energy) = (1, 60);
+        return Door(game, PlaceId.GameCompany, page: 2, hour: 10);
     }
 
     static Node WaitOffer(GameStage game)

@@ -77,7 +77,7 @@ public sealed class ChooseLogic : Scene
         };
 
     Row SkipRewards() =>
-        ExamRewardChips.Gains(Game, TestManager.TalentPointsFor(0), TestManager.StartMoneyFor(Game.PlayerData.mode, 0));
+        ExamRewardChips.Totals(Game, TestManager.TalentPointsFor(0), TestManager.StartMoneyFor(Game.PlayerData.mode, 0));
 
     void AskToSkip()
     {

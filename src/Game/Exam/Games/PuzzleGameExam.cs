@@ -51,7 +51,8 @@ public sealed class PuzzleGameExam : GamePage
     /// <summary>Handles the skip button: asks whether to go on without points or to keep trying.</summary>
     void Next()
     {
-        if (table is { IsSolved: false }) ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)));
+        if (table is { IsSolved: false })
+            ShowResult(false, Game.Text(Txt.PiecesLeft), new Button(Game.Text(Txt.KeepTrying)), isOver: false);
     }
 
     static class Txt

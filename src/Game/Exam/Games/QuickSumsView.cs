@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.Exam.Games;
 
@@ -64,6 +65,8 @@ public sealed class QuickSumsView : Node
         Add(examinerView.StandAt(206, 606));
         examinerView.Figure.Turn = .4f;
         Add(display);
+        display.Add(new PauseCover(game, () => !ended && Stage.Popups.Dims(this)) { Surface = SumDisplay.DrawGlass }
+            .Dock(Alignment.Stretch, Alignment.Stretch));
         Add(fuse);
         var keyWidth = (CaseBounds.Width - 72 - Gap.Edge) / 2;
         var rightKey = new CalculatorButton("check", game.Text(Txt.Right), Theme.Good, () => check(true));

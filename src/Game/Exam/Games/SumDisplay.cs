@@ -26,11 +26,17 @@ sealed class SumDisplay : Node
         Redraw();
     }
 
+    /// <summary>Draws the empty display.</summary>
+    internal static void DrawGlass(SKCanvas canvas, Node display)
+    {
+        canvas.Box(-6, -6, display.Width + 12, display.Height + 12, Colors.Rgb(0x4a1f45), 26);
+        canvas.GradientBox(0, 0, display.Width, display.Height, GlassColor.Darken(.12f), GlassColor, 20);
+        canvas.Polygon(SKColors.White.Fade(.22f), 40, display.Height, 150, 0, 250, 0, 140, display.Height);
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
-        canvas.Box(-6, -6, Width + 12, Height + 12, Colors.Rgb(0x4a1f45), 26);
-        canvas.GradientBox(0, 0, Width, Height, GlassColor.Darken(.12f), GlassColor, 20);
-        canvas.Polygon(SKColors.White.Fade(.22f), 40, Height, 150, 0, 250, 0, 140, Height);
+        DrawGlass(canvas, this);
         if (rightCount > 0) DrawCount(canvas);
 
         var question = LayOutDigits($"{sum.num1} {sum.Sign} {sum.num2} =");

@@ -54,7 +54,7 @@ sealed class ExamHallView : Node
             .FixedWidth(QuestionSheetView.SheetWidth)
             .Dock(Alignment.Start, Alignment.Start)
             .Margin(new Padding(QuestionSheetView.LeftMargin, Gap.Block, 0, 0)));
-        sheet = AddChild(new QuestionSheetView(game, test));
+        sheet = AddChild(new QuestionSheetView(game, test, () => !IsInFront && game.Popups.Dims(this)));
         actionBar = AddChild(new ExamActionBar(game, openScratchPad: ShowDraw));
     }
 
@@ -101,18 +101,20 @@ sealed class ExamHallView : Node
         Invigilator.React(isRight);
     }
 
+    /// <summary>Whether nothing but the scratch pad is open in front of the test.</summary>
+    bool IsInFront => game.Popups.Top is not { } top || top is Draw || IsInSubtreeOf(top);
+
     /// <summary>Runs the clock. It stops below dialogs, settings and clips, but not for the scratch pad.</summary>
     protected override void Update(float seconds)
     {
-        var top = game.Popups.Top;
-        var isVisible = top == null || top is Draw || IsInSubtreeOf(top);
-        if (isVisible && test.Timer(seconds))
+        var isInFront = IsInFront;
+        if (isInFront && test.Timer(seconds))
         {
-            (top as Draw)?.Close();
+            (game.Popups.Top as Draw)?.Close();
             TimeUp();
         }
         Clock.Show(test.allTime);
-        if (goOn == null || !isVisible) return;
+        if (goOn == null || !isInFront) return;
         secondsToNext -= seconds;
         if (secondsToNext <= 0) GoOn();
     }

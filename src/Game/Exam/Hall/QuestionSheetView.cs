@@ -1,4 +1,5 @@
 using LanternStreet.Game.Exam.Questions;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Game.Exam.Hall;
 
@@ -22,7 +23,10 @@ sealed class QuestionSheetView : ZStack
     /// <summary>The page of the current question.</summary>
     public QuestionPage? Page { get; private set; }
 
-    public QuestionSheetView(GameStage game, TestRun exam)
+    /// <param name="game">The stage.</param>
+    /// <param name="exam">The running test.</param>
+    /// <param name="isPaused">Whether the clock stands still below a dialog.</param>
+    public QuestionSheetView(GameStage game, TestRun exam, Func<bool> isPaused)
     {
         this.game = game;
         this.exam = exam;
@@ -30,6 +34,7 @@ sealed class QuestionSheetView : ZStack
         // A bitmap of its own, because many questions move.
         Add(new Column { Surface = Paper.PaperSurface, BitmapCacheMargin = ShadowReach });
         Add(content);
+        Add(new PauseCover(game, isPaused) { Surface = Paper.PaperSurface });
         Dock = (Alignment.Start, Alignment.Start);
         Margin = new Padding(LeftMargin, TopMargin, 0, 0);
     }

@@ -59,7 +59,11 @@ public abstract class QuestionPage : Column
     /// Opens the result dialog of a mini-game beside the page, so that the finished game stays in view. After a failure it has the
     /// retry button; otherwise it closes by itself after a while.
     /// </summary>
-    protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null)
+    /// <param name="passed">Whether the game was won.</param>
+    /// <param name="result">The title of the dialog.</param>
+    /// <param name="retryButton">The button that goes on with the game or starts it again.</param>
+    /// <param name="isOver">Whether the game has ended. One that only pauses is hidden.</param>
+    protected ConfirmDialog ShowResult(bool passed, string result, Button? retryButton = null, bool isOver = true)
     {
         var nextButton = new Button(Game.Text(passed ? SharedTxt.Continue : ExamTxt.Skip))
         {
@@ -75,7 +79,7 @@ public abstract class QuestionPage : Column
         var dialog = new ConfirmDialog(icon, color, result, outcome, [.. buttons.OfType<Button>()])
         {
             RequiresAnswer = true,
-            BackdropDimming = 0,
+            BackdropDimming = isOver ? 0 : 1,
             FixedWidth = ResultWidth,
             Dock = (Alignment.End, Alignment.End),
             Margin = Gap.Block,

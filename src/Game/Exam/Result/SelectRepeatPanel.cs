@@ -37,7 +37,7 @@ public sealed class SelectRepeatPanel : Scene
         new Column(Gap.Inner)
         {
             new UniversityGoalLabel(Game, exam),
-            ExamRewardChips.Gains(Game, exam.TalentPoints, exam.StartMoney),
+            ExamRewardChips.Totals(Game, exam.TalentPoints, exam.StartMoney),
             LowScoreNote(),
         }.AlignChildren(Alignment.Center),
         Paper.PrintedLabel(Game.Text(Txt.Question), TextStyle.Head.Size, bold: true).Centered(),

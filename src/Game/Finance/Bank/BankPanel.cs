@@ -38,7 +38,7 @@ public sealed class BankPanel : VenuePanel
         loanPage.Refresh();
         Game.Sound.Play(Sfx.Cash);
         Host?.Play("happy", 1);
-        ShowHostLine(Game.Text(Bank.IsOpen ? remarkId : BankRules.Txt.CounterClosed));
+        ShowHostLine(Game.Text(remarkId));
     }
 
     static class Txt

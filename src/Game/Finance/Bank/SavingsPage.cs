@@ -17,7 +17,6 @@ sealed class SavingsPage : Column
     readonly Label balanceLabel = new("", TextStyle.Figure, Theme.Price);
     readonly Label interestLabel = new("", TextStyle.Note.Strong, Theme.Good.Darken(.1f));
     readonly AmountField amountField = new(0, 0, MaxAmountAtOnce, AmountStep);
-    readonly Column noteHolder = new();
     readonly Button depositButton;
     readonly Button withdrawButton;
 
@@ -31,7 +30,7 @@ sealed class SavingsPage : Column
         Add(new Space());
         Add(amountField);
         Add(new Column(Gap.Tight) { depositButton, withdrawButton });
-        Add(noteHolder);
+        Add(DurationText.HoursChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center));
         Refresh();
 
         // The page first proposes half of the maximum.
@@ -59,16 +58,12 @@ sealed class SavingsPage : Column
         balanceLabel.Text = $"{Player.bankAccount:#,0}";
         var rate = $"{DataManager.interest:0.#%}";
         interestLabel.Text = string.Format(game.Text(Txt.DailyInterest), rate, $"{Bank.DailyInterest:#,0}");
-        noteHolder.Clear();
-        noteHolder.Add(Bank.IsOpen
-            ? DurationText.HoursChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center)
-            : new Label(game.Text(BankRules.Txt.CounterClosed), TextStyle.Note, Theme.Bad).Centered());
         amountField.SetRange(0, MaxAmount);
         RefreshButtons();
     }
 
-    /// <summary>The entered amount, limited to what is available; 0 while the bank is closed.</summary>
-    int AmountUpTo(long available) => Bank.IsOpen ? (int)Math.Min(amountField.Value, available) : 0;
+    /// <summary>The entered amount, limited to what is available.</summary>
+    int AmountUpTo(long available) => (int)Math.Min(amountField.Value, available);
 
     /// <summary>The paper label in the middle of the jar.</summary>
     Column BalanceTag()

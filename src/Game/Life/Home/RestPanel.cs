@@ -53,9 +53,9 @@ sealed class RestPanel : Sheet
     {
         clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
         var lostPay = game.DataManager.Work.PayLostIn(hours: 1);
-        var usableKind = lostPay > 0 ? ButtonKind.Secondary : ButtonKind.Main;
-        restButton.Kind = Sleep.CanRest ? usableKind : ButtonKind.Locked;
-        warning.Text = Sleep.CanRest ? ShiftWarning.Of(game, lostPay) ?? "" : game.Text(SharedTxt.SleepOrEatFirst);
+        var usesLastEnergy = game.PlayerData.energy + SleepRules.HourOfRest.Energy <= 0;
+        restButton.Kind = usesLastEnergy || lostPay > 0 ? ButtonKind.Secondary : ButtonKind.Main;
+        warning.Text = usesLastEnergy ? game.Text(SharedTxt.LastEnergy) : ShiftWarning.Of(game, lostPay) ?? "";
         warning.Visible = warning.Text != "";
     }
 

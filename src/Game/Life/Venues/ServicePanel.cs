@@ -61,7 +61,7 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
         var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
-        return refusal == null && usesLastEnergy ? Game.Text(ServiceTxt.LastEnergyNote)
+        return refusal == null && usesLastEnergy ? Game.Text(SharedTxt.LastEnergy)
             : Game.Text(refusal, Life.Services.PriceOf(service));
     }
 

@@ -198,7 +198,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         var isUnderDialog = Game.Popups.Top is { } top && !IsInSubtreeOf(top);
         if (!IsRunning || isUnderDialog) return;
         var resumeButton = new Button(Game.Text(Txt.KeepPlaying)) { Icon = "play" };
-        new ConfirmDialog("pause", Theme.Info, Game.Text(Txt.Paused), "", resumeButton).Open(Game);
+        new ConfirmDialog("pause", Theme.Info, Game.Text(MiniGameScreenTxt.Paused), "", resumeButton).Open(Game);
     }
 
     static class Txt
@@ -206,6 +206,5 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         public const int Rules = 11022;
         public const int KeepPlaying = 775007;
         public const int LeaveNow = 775500;
-        public const int Paused = 775501;
     }
 }

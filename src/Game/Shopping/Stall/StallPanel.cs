@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Shopping.Stall;
 public sealed class StallPanel : VenuePanel
 {
     const float BackpackWidth = 400;
-    const float RowHeight = 136;
+    const float RowHeight = 126;
     const float PictureSize = 84;
     const float SmallPictureSize = 52;
     const float RainIconSize = 26;
@@ -22,6 +22,7 @@ public sealed class StallPanel : VenuePanel
     readonly Row speedNote = new() { Justify = Alignment.End };
     readonly Label priceTimesText = new("", TextStyle.Head, Theme.Price);
     readonly Label profitLabel = new("", TextStyle.Body.Strong);
+    readonly Label takingsLabel = new("", TextStyle.Body.Strong);
 
     public StallSession Session { get; }
 
@@ -111,6 +112,7 @@ public sealed class StallPanel : VenuePanel
                 canChangePrice ? slider.Grow() : new Space(),
                 speedNote.FixedWidth(PriceCaptionWidth),
             }.FixedHeight(Pressable.MinTargetSize),
+            canChangePrice ? profitLabel : null,
             new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),
             new Row(Gap.Tight) { new Icon(rainIcon, RainIconSize, rainColor), new Label(rainRisk, TextStyle.Note).Grow() },
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
@@ -131,7 +133,7 @@ public sealed class StallPanel : VenuePanel
         }
         return new Row(Gap.Block)
         {
-            new Column(Gap.Tight) { profitLabel, costs }.Grow(),
+            new Column(Gap.Tight) { takingsLabel, costs }.Grow(),
             new Button(Game.Text(Txt.OpenStall))
             {
                 Name = "stall.open",
@@ -158,13 +160,27 @@ public sealed class StallPanel : VenuePanel
     void ShowTotals()
     {
         priceTimesText.Text = Game.Text(Txt.PriceTimes) + Session.priceTimes.ToString("0.0", CultureInfo.InvariantCulture);
-        profitLabel.Text = Session.RefusalOfSpin() is { } refusal
+        takingsLabel.Text = Session.RefusalOfSpin() is { } refusal
             ? Game.Text(refusal)
-            : string.Format(Game.Text(Txt.IfAllSell), $"{Session.StockValue:#,0}", $"{Session.StockValue - Session.StockCost:#,0}");
+            : string.Format(Game.Text(Txt.IfAllSell), Session.StockValue);
+        ShowProfit();
         speedNote.Clear();
         speedNote.Add(SpeedChip());
         stall.ShowGoods();
     }
+
+    /// <summary>Says what a piece and all goods earn at this price, or that they earn nothing.</summary>
+    void ShowProfit()
+    {
+        if (Session.onSaleList.Count == 0) return;
+        var (least, most) = (Session.onSaleList.Min(Session.ProfitOf), Session.onSaleList.Max(Session.ProfitOf));
+        var perPiece = least == most ? $"{least:N0}" : $"{least:N0}–{most:N0}";
+        var earns = Session.StockProfit > 0;
+        profitLabel.Text = earns ? string.Format(Game.Text(Txt.Profit), perPiece, Session.StockProfit) : Game.Text(Txt.NoProfit);
+        profitLabel.Color = ColorOfProfit(Session.StockProfit);
+    }
+
+    static SKColor ColorOfProfit(int coins) => coins > 0 ? Theme.Good : Theme.Bad;
 
     Chip SpeedChip()
     {
@@ -185,7 +201,8 @@ public sealed class StallPanel : VenuePanel
             new Label(Life.GetPropName(good.propId), TextStyle.Body.Strong).ShrinkToFit(),
             new Label(string.Format(Game.Text(Txt.PriceAndCost), Session.PriceOf(good), good.stallPrice), TextStyle.Note,
                 Theme.Soft),
-            new Label(string.Format(Game.Text(Txt.EarningPerPiece), Session.ProfitOf(good)), TextStyle.Body.Strong, Theme.Good),
+            new Label(string.Format(Game.Text(Txt.EarningPerPiece), Session.ProfitOf(good)), TextStyle.Body.Strong,
+                ColorOfProfit(Session.ProfitOf(good))),
         }.Grow(),
         new Stepper(good.stallNum, 1, good.propHeld) { FixedWidth = StepperWidth, Changed = pieces => SetPieces(good, pieces) },
         new IconButton("close", () => TogglePick(good)) { TooltipText = Game.Text(Txt.TakeOff) },
@@ -232,5 +249,9 @@ public sealed class StallPanel : VenuePanel
         public const int NoMoreGoods = 749200;
         public const int RainRisk = 747701;
         public const int EarningPerPiece = 749350;
+
+        /// <summary>{0} is what a piece earns, {1} what all goods earn.</summary>
+        public const int Profit = 749803;
+        public const int NoProfit = 749804;
     }
 }

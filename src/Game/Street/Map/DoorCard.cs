@@ -125,6 +125,8 @@ public sealed class DoorCard : Node
             return game.Text(Txt.NoTripsYet);
         if (place.id == PlaceId.JobMarket && game.PlayerData.isEmployee && !game.DataManager.Studio.IsOpen)
             return game.Text(HiringRules.AlreadyEmployed);
+        if (waitMinutes <= TripRules.MaxWaitMinutes && game.DataManager.Entry.IsTooTiredFor(place.id))
+            return string.Format(game.Text(Txt.NeedsEnergy), game.DataManager.Entry.EnergyForDayAt(place.id));
         return waitMinutes switch
         {
             0 => null,
@@ -157,6 +159,9 @@ public sealed class DoorCard : Node
         public const int Open = 68131;
         public const int TheWay = 725021;
         public const int FreeOnFirstDay = 725022;
+
+        /// <summary>{0} is the energy that the player needs.</summary>
+        public const int NeedsEnergy = 725068;
         public const int NoEntry = 737201;
         public const int OpensSoon = 737202;
         public const int ClosedForLong = 737203;

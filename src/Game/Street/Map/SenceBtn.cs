@@ -50,7 +50,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
         // Nobody buys energy for a door that stays shut.
         if (minutes <= TripRules.MaxWaitMinutes && Life.Entry.IsTooTiredFor(placeId))
-            Life.EnergyLogic(game.Text(Txt.TooTiredForCompany), ShowFunction);
+            Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), Life.Entry.EnergyForDayAt(placeId)), ShowFunction);
         else if (minutes > 0)
             OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
         else HandlePayment(Life.Trips.TryRide(), FunctionLogic);
@@ -121,7 +121,10 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         public const int NotOpenYet = 11157;
         public const int GoAndWait = 11158;
+
+        /// <summary>{0} is the energy that the player needs.</summary>
         public const int TooTiredForCompany = 15277;
+
         public const int RideForDiamond = 15366;
         public const int ClosesBeforeArrival = 725061;
         public const int NeighboursBed = 725062;

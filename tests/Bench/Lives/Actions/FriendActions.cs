@@ -48,6 +48,7 @@ static class FriendActions
         if (invitation.Refusal != null) return;
         var kinds = invitation.Kinds
             .Where(kind => life.Outings.RefusalOf(kind) == null && !npc.declinedOutings.Contains(kind))
+            .Where(kind => life.PlayerData.energy + life.Outings.TermsOf(kind).Effect.Energy > 0)
             .OrderByDescending(kind => life.Likings.IsKnown(npc, new Liking(LikingKind.Outing, kind)));
         if (kinds.ToArray() is [var best, ..]) life.Outings.Choose(npc, best);
     }

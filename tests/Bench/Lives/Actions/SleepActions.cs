@@ -16,7 +16,7 @@ static class SleepActions
     /// <summary>Rests until a later hour of the same day, or until the player is too tired to rest.</summary>
     public static void RestUntil(DataManager life, int hour)
     {
-        while (life.PlayerData.hour < hour && life.Sleep.CanRest) life.Sleep.RestOneHour();
+        while (life.PlayerData.hour < hour && life.PlayerData.energy + SleepRules.HourOfRest.Energy > 0) life.Sleep.RestOneHour();
     }
 
     /// <summary>Breaks down if the pressure is at its limit, and returns whether that happened.</summary>

@@ -25,7 +25,7 @@ sealed record WayOfEarning(string Name, Func<DataManager, int> PlayDay, int Week
         BallShift,
         .. StallPrices.Select(price =>
             new WayOfEarning($"stall after work, one bagful, ×{price}", life => SellAfterWork(life, price), Weeks: 32)),
-        new("stall, blind, at the lowest price", life => SellAtStall(life, StallBot.Blind, StallRules.LowestPriceTimes), Weeks: 8),
+        new("stall, blind, at the highest slow price", life => SellAtStall(life, StallBot.Blind, StallRing.HighestSlowPrice), Weeks: 8),
         .. StallBot.All.Select(bot =>
             new WayOfEarning($"stall, {bot.Name}", life => SellAtStall(life, bot, StallRing.HighestFastPrice), Weeks: 8)),
         new("novels, casual", life => Write(life, TileBot.Casual, replays: false), Weeks: 1),

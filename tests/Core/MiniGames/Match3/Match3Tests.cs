@@ -149,6 +149,21 @@ public sealed class Match3Tests
         Assert.Equal((GameState.Playing, LevelManager.MovesOfBoost), (game.GameStatus, game.Limit));
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(4, 3)]
+    [InlineData(9, 5)]
+    public void A_skipped_celebration_gives_a_bonus_for_the_moves_left_and_not_the_points_that_were_not_seen(int moves, int paidMoves)
+    {
+        var game = CreateGame($"moves {moves}\ntarget bun 3", Plain, "...../...../00.../..0../.....");
+        var turn = game.Swap(new Move(game.Field.GetSquare(2, 3)!, game.Field.GetSquare(2, 2)!))!;
+        var seen = turn.Passes.Take(turn.WinPassIndex!.Value).SelectMany(pass => pass.Events).OfType<Scored>().Sum(scored => scored.Points);
+
+        game.SkipWin(turn, turn.WinPassIndex.Value);
+
+        Assert.InRange(game.Score - seen, paidMoves * 500 / game.LevelData.ColorLimit, paidMoves * 2999 / game.LevelData.ColorLimit);
+    }
+
     [Fact]
     public void A_time_bomb_fails_the_level_and_a_continue_gives_it_more_moves()
     {

@@ -4,6 +4,7 @@ using LanternStreet.Game.Exam.Birth;
 using LanternStreet.Game.Exam.Hall;
 using LanternStreet.Game.Exam.Questions;
 using LanternStreet.Game.Exam.Result;
+using LanternStreet.Game.Shell.Games;
 
 namespace LanternStreet.Tests.Exam.Hall;
 
@@ -78,6 +79,23 @@ public class ExamHallTests
         game.PointerPressed(pointer);
         game.PointerReleased(pointer);
         Assert.Equal([AnswerMark.Right], game.PlayerData.examProgress);
+    }
+
+    [Fact]
+    public void A_question_is_covered_while_its_clock_stands_still_and_stays_readable_above_the_scratch_pad()
+    {
+        var game = StartExam(ThreeChoiceQuestions);
+        Assert.False(IsCovered());
+        game.Press("test.scratch-pad");
+        game.Advance(.5);
+        Assert.False(IsCovered());
+        game.PressKey(Key.Escape);
+        game.PressButton(ExamHallScene.Txt.HandInEarly, thenWait: .5);
+        Assert.True(IsCovered());
+        game.PressButton(ExamHallScene.Txt.ContinueExam, thenWait: .5);
+        Assert.False(IsCovered());
+
+        bool IsCovered() => game.Screen.All<PauseCover>().Single().Visible;
     }
 
     [Fact]

@@ -100,6 +100,18 @@ public class TripTests
         Assert.True(IsInside);
     }
 
+    [Theory]
+    [InlineData(PlaceId.Bank, 1630, true)]
+    [InlineData(PlaceId.Library, 2130, true)]
+    [InlineData(PlaceId.NetCafe, 2230, false)]
+    [InlineData(PlaceId.NightStall, 2130, false)]
+    [InlineData(PlaceId.GameCompany, 1730, false)]
+    public void Who_arrives_in_the_closing_minute_gets_in_where_something_can_still_be_done(int placeId, int time, bool getsIn)
+    {
+        (Player.hour, Player.minute) = (time / 100, time % 100);
+        Assert.Equal(getsIn, OpeningHours.GetWaitTime(game.GameData.AllSences.Find(placeId)!, Player, travelMinutes: 30) == 0);
+    }
+
     [Fact]
     public void An_interrupted_wait_does_not_enter()
     {
@@ -113,7 +125,7 @@ public class TripTests
     [Theory]
     [InlineData(529, 100, SenceBtn.Txt.NotOpenYet)]
     [InlineData(540, 9, SharedTxt.TooTired)]
-    [InlineData(1645, 100, SenceBtn.Txt.ClosesBeforeArrival)]
+    [InlineData(1631, 100, SenceBtn.Txt.ClosesBeforeArrival)]
     public void A_ride_to_a_door_that_stays_closed_is_neither_offered_nor_charged(int time, int energy, int textId)
     {
         Player.energy = energy;
@@ -139,8 +151,8 @@ public class TripTests
     [InlineData(6, 100, CompanyType.GameCompany, EntryRules.Txt.ClosedAtWeekends)]
     [InlineData(5, 100, CompanyType.OnlineShop, 0)]
     [InlineData(6, 100, CompanyType.OnlineShop, 0)]
-    [InlineData(5, 59, CompanyType.GameCompany, SenceBtn.Txt.TooTiredForCompany)]
-    [InlineData(5, 60, CompanyType.GameCompany, null)]
+    [InlineData(5, 60, CompanyType.GameCompany, SenceBtn.Txt.TooTiredForCompany)]
+    [InlineData(5, 61, CompanyType.GameCompany, null)] // 60 are left after the ride
     public void A_company_admits_only_its_owner_on_a_weekday_with_enough_energy(int weekday, int energy, int type, int? textId)
     {
         Player.week = weekday;
@@ -152,6 +164,15 @@ public class TripTests
             : textId is { } id ? game.Text(id) : null;
         Assert.Equal(message == null, IsInside);
         if (message != null) Assert.True(game.Toasts().Contains(message) || PopupShows(textId!.Value));
+    }
+
+    [Theory]
+    [InlineData(40, EntryRules.Txt.TooWeak)]
+    [InlineData(41, null)]
+    public void No_refill_is_sold_for_a_company_day_to_a_player_too_weak_for_it(int health, int? refusal)
+    {
+        (Player.healthy, Player.myCompanyType) = (health, CompanyType.GameCompany);
+        Assert.Equal(refusal is { } id ? Refusal.Of(id) : null, game.DataManager.Entry.RefusalOf(PlaceId.GameCompany));
     }
 
     [Fact]
@@ -193,7 +214,7 @@ public class TripTests
     bool IsInside =>
         doorMessage != null || game.Popups.Top is VenuePanel || game.Screen.Children.Count > 0 || game.Curtain.IsDown;
 
-    bool PopupShows(int text) => game.Popups.Top!.Texts().Any(shown => shown.Contains(game.Text(text)));
+    bool PopupShows(int text) => game.Popups.Top!.Texts().Any(shown => shown.Contains(game.Text(text).Split('{')[0]));
 
     void RideTo(int placeId, int time = 1200)
     {

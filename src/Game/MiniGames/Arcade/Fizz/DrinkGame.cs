@@ -12,7 +12,6 @@ public sealed class DrinkGame : MiniGameScreen
     const int Right = 1;
     const float ShakeSeconds = .2f;
     const float EffectSeconds = 1.5f;
-    const float LastDrinkSeconds = 1;
     const float HintSeconds = 5;
 
     readonly string bottlePath;
@@ -37,7 +36,7 @@ public sealed class DrinkGame : MiniGameScreen
 
     protected override string? LeaveWarning => Order.Result != null
         ? null
-        : string.Format(Game.Text(Txt.LeaveWarning), Order.Bill, DurationText.Hours(Game, Order.Drink.costTime));
+        : string.Format(Game.Text(Txt.LeaveWarning), Life.Fizz.AmountDue(Order), DurationText.Hours(Game, Order.Drink.costTime));
 
     protected override bool HasSeenRules => Game.PlayerData.DrinkPlayed;
 
@@ -191,32 +190,25 @@ public sealed class DrinkGame : MiniGameScreen
     void EndRound()
     {
         StopSteps();
-        var isOutOfCash = !Life.Fizz.CanPayForAnother(Order);
-        var cashAfterBill = Game.PlayerData.money - Order.Bill;
+        var cash = Game.PlayerData.money;
         var result = Life.Fizz.Settle(Order);
-        midnightCosts = cashAfterBill - Game.PlayerData.money;
+        midnightCosts = cash - result.Paid - Game.PlayerData.money;
         // A player without energy blacks out, which has its own screen.
         if (Game.PlayerData.energy <= 0)
         {
             Close();
             return;
         }
-        if (isOutOfCash)
-        {
-            scene.Show(Round);
-            After(LastDrinkSeconds, () => ShowResult(CreateResultPanel(result, Txt.NoCashTitle)));
-            return;
-        }
-        var titleTextId = Round.Bottles > 0 ? Txt.ResultTitle : Txt.NoBottleTitle;
         scene.ShowFall().Then(() =>
         {
             Game.Sound.Play(Sfx.Hit);
-            scene.Tremble(seconds: ShakeSeconds).Then(() => ShowResult(CreateResultPanel(result, titleTextId)));
+            scene.Tremble(seconds: ShakeSeconds).Then(() => ShowResult(CreateResultPanel(result)));
         });
     }
 
-    MiniGameResultPanel CreateResultPanel(FizzResult result, int titleTextId)
+    MiniGameResultPanel CreateResultPanel(FizzResult result)
     {
+        var titleTextId = Round.Bottles > 0 ? Txt.ResultTitle : Txt.NoBottleTitle;
         var panel = new MiniGameResultPanel(isWon: Round.Bottles > 0, "soda", Game.Text(titleTextId), isBesideBoard: true);
         if (Round.Bottles > 0) panel.AddNote(string.Format(Game.Text(Txt.Rank), result.Rank));
         panel.Add(new Column(Gap.Tiny)
@@ -224,7 +216,7 @@ public sealed class DrinkGame : MiniGameScreen
             CreateResultRow(Txt.Bottles, $"{Round.Bottles}"),
             CreateResultRow(Txt.Accuracy, $"{Round.Accuracy}%"),
             CreateResultRow(Txt.Time, timeLabel.Text),
-            CreateResultRow(Txt.Paid, $"{Order.Bill:N0}"),
+            CreateResultRow(Txt.Paid, $"{result.Paid:N0}"),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)));
 
         var closeness = result.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
@@ -261,7 +253,6 @@ public sealed class DrinkGame : MiniGameScreen
         public const int ResultTitle = 735591;
         public const int NoBottleTitle = 735592;
         public const int BackToBar = 735593;
-        public const int NoCashTitle = 737000;
         public const int MidnightCosts = 737200;
         public const int GrabHint = 739600;
         public const int NoReliefHint = 739601;

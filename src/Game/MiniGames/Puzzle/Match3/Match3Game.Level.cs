@@ -38,6 +38,10 @@ public sealed partial class Match3Game
 
     /// <summary>The celebration of a win, which a click skips.</summary>
     Motion? celebration;
+    Turn? celebratedTurn;
+
+    /// <summary>The index of the next pass that the celebration shows.</summary>
+    int nextPass;
     bool hasMoved;
     int continues;
     float idleSeconds;
@@ -85,6 +89,7 @@ public sealed partial class Match3Game
             OfferNextLevel(number, fault.Message);
             return;
         }
+        reward = null;
         hasMoved = false;
         continues = 0;
         boostPanel.NameExtraMoves(ExtraMovesText);
@@ -153,7 +158,6 @@ public sealed partial class Match3Game
     {
         if (level is not { GameStatus: GameState.Playing }) return;
         celebrationToCome = level.PassSecond();
-        if (celebrationToCome != null) PayWin();
         scoreCard.ShowLimit(level.Limit);
         if (!isPlayingTurn) JudgeLevel();
     }
@@ -213,12 +217,11 @@ public sealed partial class Match3Game
         else PlayTurn(fieldView!.PlaySwap(move, isRefused: false), turn);
     }
 
-    /// <summary>Plays what the rules have decided. A win is paid first.</summary>
+    /// <summary>Plays what the rules have decided.</summary>
     void PlayTurn(IEnumerable<Wait> start, Turn? turn)
     {
         isPlayingTurn = true;
         if (turn != null) hasMoved = true;
-        if (turn != null && level!.GameStatus == GameState.Win) PayWin();
         var view = fieldView!;
         Run(Steps());
 

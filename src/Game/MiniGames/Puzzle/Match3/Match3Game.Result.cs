@@ -17,12 +17,15 @@ public sealed partial class Match3Game
 
     static readonly int[] StarSounds = [Sfx.Star1, Sfx.Star2, Sfx.Star3];
 
-    Match3Reward reward;
+    /// <summary>What the level has paid, or null before that.</summary>
+    Match3Reward? reward;
 
-    internal void PayWin()
+    /// <summary>Pays the won level, if that has not happened yet.</summary>
+    Match3Reward PayWin()
     {
+        if (reward is { } paid) return paid;
         records.Save(level!.LevelData.LevelNum, level.Stars, level.Score);
-        reward = Rules.Win(level.Score);
+        return (reward = Rules.Win(level.Score)).Value;
     }
 
     /// <summary>Shows how moves that are left become striped pieces, and all bonus pieces fire.</summary>
@@ -33,14 +36,16 @@ public sealed partial class Match3Game
         Stage.Sound.Play(Sfx.Cheers);
         fieldView!.TimeScale = CelebrationSpeed;
         fieldView.Touchable = false;
-        celebration = fieldView.Run(Celebrate(fieldView, turn, firstPass)).Then(EndCelebration);
+        celebratedTurn = turn;
+        nextPass = firstPass;
+        celebration = fieldView.Run(Celebrate(fieldView, turn)).Then(EndCelebration);
     }
 
     /// <summary>Sends the moves that are left to the pieces that they stripe, one after the other, and then fires all bonus pieces.</summary>
-    IEnumerable<Wait> Celebrate(Match3FieldView view, Turn turn, int firstPass)
+    IEnumerable<Wait> Celebrate(Match3FieldView view, Turn turn)
     {
         var left = turn.Limit;
-        foreach (var striped in turn.Passes[firstPass].Events.OfType<ItemChanged>())
+        foreach (var striped in turn.Passes[nextPass].Events.OfType<ItemChanged>())
         {
             Add(new WinTrail(scoreCard.LimitCenter, view.ToStage(view.CenterOf(striped.Item)), () =>
             {
@@ -51,7 +56,17 @@ public sealed partial class Match3Game
         }
         yield return WinTrail.Seconds;
         scoreCard.ShowLimit(0);
-        yield return view.Run(view.Play(turn, firstPass, turn.Passes.Count));
+        while (nextPass < turn.Passes.Count)
+        {
+            nextPass++;
+            yield return view.Run(view.Play(turn, nextPass - 1, nextPass));
+        }
+    }
+
+    void SkipCelebration()
+    {
+        level!.SkipWin(celebratedTurn!, nextPass);
+        EndCelebration();
     }
 
     /// <summary>Goes on to the result, also in the middle of the celebration.</summary>
@@ -65,8 +80,10 @@ public sealed partial class Match3Game
         EndTurn();
     }
 
+    /// <summary>Pays the win and shows it.</summary>
     internal void ShowWin()
     {
+        var earned = PayWin();
         var stars = new Rating("star", 0, 3, Theme.Gold, StarSize);
         var result = new MiniGameResultPanel(isWon: true, "star", Game.Text(MiniGamesTxt.LevelWon), isBesideBoard: true)
         {
@@ -75,14 +92,14 @@ public sealed partial class Match3Game
         result.Add(stars.AlignSelf(Alignment.Center));
         result.Add(new Label($"{level!.Score:N0}", TextStyle.Figure, Theme.Price).Centered());
         var chips = new Flow(Gap.Tight);
-        ShowReward(reward);
+        ShowReward(earned);
         result.Add(chips);
 
         Button clipButton = null!;
         clipButton = ClipButton.Create(Game, ClipButton.RewardTimes(Game, Match3Rules.TimesAfterClip), () =>
             Game.ZumoVideo.LoadRewardAd(ClipReward.LevelReward, 0, RewardClipSlot, () =>
             {
-                ShowReward(Rules.Triple(reward));
+                ShowReward(Rules.Triple(earned));
                 clipButton.Visible = false;
             }), ClipReward.LevelReward, isExtra: true);
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.NextLevel)) { Name = "match3.next", Pressed = PrepareLevel });
@@ -163,7 +180,6 @@ public sealed partial class Match3Game
     {
         var hasBoiledOver = level!.GameStatus == GameState.BombFailed;
         level.GiveUp();
-        Rules.Lose();
         if (!hasBoiledOver)
         {
             ShowLoss();

@@ -6,7 +6,8 @@ using LanternStreet.Game.Shell.Games;
 namespace LanternStreet.Game.MiniGames.Puzzle.Match3;
 
 /// <summary>
-/// The screen of the match-3 game. It plays one level after the other. A won level is paid at once, before it is celebrated.
+/// The screen of the match-3 game. It plays one level after the other. A won level is paid when its celebration ends, or when the
+/// player leaves before that.
 /// </summary>
 public sealed partial class Match3Game : MiniGameScreen
 {
@@ -61,10 +62,11 @@ public sealed partial class Match3Game : MiniGameScreen
         base.OnEnterStage();
     }
 
-    /// <summary>A level that was begun counts as lost.</summary>
+    /// <summary>Pays a win that is still being celebrated. A level that was begun counts as lost.</summary>
     protected override void Settle()
     {
-        if (IsLevelOpen) Rules.Lose();
+        if (level?.GameStatus == GameState.Win) PayWin();
+        else if (IsLevelOpen || level?.GameStatus == GameState.GameOver) Rules.Lose();
     }
 
     protected override MiniGameHelp CreateHelp() => new(new Match3ExampleView(), Game.Text(Txt.Rules), "hand", "star", "target")
@@ -85,7 +87,7 @@ public sealed partial class Match3Game : MiniGameScreen
     bool SkipAnimation()
     {
         if (fieldsFlight != null) EndFieldsFlight();
-        else if (celebration != null) EndCelebration();
+        else if (celebration != null) SkipCelebration();
         else return false;
         return true;
     }

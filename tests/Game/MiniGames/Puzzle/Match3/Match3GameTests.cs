@@ -13,6 +13,7 @@ public sealed class Match3GameTests : IDisposable
     const double LongestTurn = 20;
     const int Celebration = 776019;
     const int StartAgain = 777502;
+    const int GiveUp = 776017;
 
     readonly GameStage game = TestGame.Create();
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -61,17 +62,38 @@ public sealed class Match3GameTests : IDisposable
     }
 
     [Fact]
-    public void A_win_is_paid_before_it_is_celebrated_and_only_once()
+    public void A_win_is_paid_once_even_if_the_player_quits_before_or_after_the_celebration()
     {
-        var screen = Open(moves: 1, buns: 3);
-        Drag(screen, screen.Level!.FindMove()!.Value);
-        var points = Player.point;
+        foreach (var seconds in new[] { 0, LongestTurn })
+        {
+            (Player.Diamonds, Player.Match3Level, Player.point) = (20, 1, 0);
+            var screen = Open(moves: 1, buns: 3);
+            Drag(screen, screen.Level!.FindMove()!.Value);
+            Assert.Equal((20, 1), (Player.Diamonds, Player.Match3Level));
+            game.Advance(seconds);
+            game.SaveProgress();
+            game.Advance(LongestTurn);
+            Assert.Equal((25, 2, screen.Level.Score / 200), (Player.Diamonds, Player.Match3Level, Player.point));
+            Assert.Null(game.Popups.Top);
+        }
+    }
 
-        Assert.Equal((25, 2), (Player.Diamonds, Player.Match3Level));
+    [Fact]
+    public void Another_try_of_a_lost_level_is_the_same_game()
+    {
+        Player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.PlayMatch3, maxValue = 5 }];
+        var screen = Open(moves: 1, buns: 999);
+        for (var tries = 0; tries < 2; tries++)
+        {
+            if (tries > 0) game.PressButton(SharedTxt.TryAgain);
+            Drag(screen, screen.Level!.FindMove()!.Value);
+            game.Advance(LongestTurn);
+            game.PressButton(GiveUp);
+            game.Advance(1);
+        }
+        Assert.Equal(0, Player.myWeekTasks[0].currValue);
         game.SaveProgress();
-        game.Advance(LongestTurn);
-        Assert.Equal((25, 2, points), (Player.Diamonds, Player.Match3Level, Player.point));
-        Assert.Null(game.Popups.Top);
+        Assert.Equal(1, Player.myWeekTasks[0].currValue);
     }
 
     [Fact]
@@ -79,8 +101,8 @@ public sealed class Match3GameTests : IDisposable
     {
         var screen = Open(moves: 1, buns: 3);
         Drag(screen, screen.Level!.FindMove()!.Value);
-        var points = Player.point;
         game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
+        var points = Player.point;
         game.PressClipButton(ClipSeconds);
         Assert.Equal((35, 3 * points), (Player.Diamonds, Player.point));
 
@@ -115,7 +137,7 @@ public sealed class Match3GameTests : IDisposable
 
         game.Advance(.8);
         Drag(screen, screen.Level.FindMove()!.Value);
-        game.WaitUntil(() => Player.Diamonds == 25, 1);
+        game.WaitUntil(() => screen.Level.GameStatus == GameState.Win, 1);
         Assert.DoesNotContain(game.Text(Celebration), game.Front().Texts());
         game.WaitUntil(() => game.Front().Texts().Contains(game.Text(Celebration)), LongestTurn);
         game.WaitUntil(() => game.Popups.Top is MiniGameResultPanel, LongestTurn);
