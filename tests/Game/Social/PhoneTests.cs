@@ -120,7 +120,7 @@ public class PhoneTests
     }
 
     [Fact]
-    public void Nobody_rings_while_the_player_rests()
+    public void A_lender_rings_somebody_who_rests()
     {
         Lender(ContactId.Barkeeper);
         Player.rentHome = true;
@@ -131,10 +131,9 @@ public class PhoneTests
         game.Press("home.chair", thenWait: 2);
         game.Press("rest.hour");
         game.WaitUntil(() => Player.hour == 8);
-        game.PressKey(Key.Escape, thenWait: 1);
+        game.PressKey(Key.Escape);
 
-        Assert.Null(game.Popups.Top);
-        Assert.False(game.Shell.PlayerIsBusy);
+        game.WaitUntil(() => game.Root.Find("call.answer") != null, timeout: 10);
     }
 
     [Fact]
