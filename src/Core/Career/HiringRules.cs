@@ -31,9 +31,11 @@ public sealed class HiringRules(DataManager life)
     public bool IsHiring(int line) => line != JobLine.Bar || Player.barLock != 0;
 
     /// <summary>The reason why the player is not hired, or null.</summary>
-    public Refusal? RefusalOf(Job job) => Player switch
+    public Refusal? RefusalOf(Job job) => Player.isEmployee ? AlreadyEmployed : RefusalOfApplicant(job);
+
+    /// <summary>The same for a player who would first resign from the present job.</summary>
+    public Refusal? RefusalOfApplicant(Job job) => Player switch
     {
-        { isEmployee: true } => AlreadyEmployed,
         _ when !IsHiring(job.jobType) => BarNotHiringYet,
         _ when !HasCertificatesFor(job) || !Player.Attributes.Meets(job.RequiredAttributes) => NotQualified,
         { credit: < MinCredit } => CreditTooLow,

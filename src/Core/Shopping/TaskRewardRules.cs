@@ -126,6 +126,13 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int? GetReward(int taskId, int times)
     {
+        var diamonds = Pay(taskId, times);
+        if (diamonds != null) life.AutoSave();
+        return diamonds;
+    }
+
+    int? Pay(int taskId, int times)
+    {
         if (!life.CheckMyWeekTaskFinished(taskId)) return null;
         life.RemoveMyWeekTaskById(taskId);
         life.Earn(WeekTaskReward * times, Booking.TaskReward);
@@ -144,7 +151,7 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
     internal void PayUnclaimed()
     {
-        var paid = life.PlayerData.myWeekTasks.ToArray().Count(task => GetReward(task.id, times: 1) != null);
+        var paid = life.PlayerData.myWeekTasks.ToArray().Count(task => Pay(task.id, times: 1) != null);
         if (paid == 0) return;
         var receipt = string.Format(life.GetCommonContentById(Txt.PaidAtWeekEnd), paid * WeekTaskReward);
         life.Shell.showTips(receipt, ReceiptSeconds);

@@ -42,13 +42,11 @@ public sealed class TripRules(DataManager life)
     /// <summary>
     /// The cost of heading for a building: the ride, and the wait at its door if it opens soon. Nothing if the player would not get in.
     /// </summary>
-    public TripCost CostOfHeadingFor(int placeId)
-    {
-        var place = life.GameData.AllSences.Find(placeId)!;
-        var isRefused = (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) != null;
-        var wait = OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes);
-        return isRefused || wait > MaxWaitMinutes ? default : CostOfRideAndWait(wait);
-    }
+    public TripCost CostOfHeadingFor(int placeId) => WouldGetIn(placeId) ? CostOfRideAndWait(WaitAfterRide(placeId)) : default;
+
+    /// <summary>Whether a player who heads for a building now gets in, if need be after a wait at its door.</summary>
+    public bool WouldGetIn(int placeId) =>
+        (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) == null && WaitAfterRide(placeId) <= MaxWaitMinutes;
 
     /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
     internal bool IsClosedForToday(Sence place) => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour
@@ -125,6 +123,9 @@ public sealed class TripRules(DataManager life)
 
     /// <summary>Waits at work until the shift begins.</summary>
     internal void WaitForShift(int minutes) => Wait(minutes, minutes / 60);
+
+    int WaitAfterRide(int placeId) =>
+        OpeningHours.GetWaitTime(life.GameData.AllSences.Find(placeId)!, Player, CostOfRide.Minutes);
 
     static int PaidHoursAtDoor(int minutes) => Math.Max(0, minutes - 1) / 60;
 

@@ -36,9 +36,6 @@ public partial class Node
     /// <summary>The tooltip shown when the pointer rests on the node or the keyboard focuses it.</summary>
     public string? TooltipText { get; set; }
 
-    /// <summary>A part of the node that the tooltip may cover, so that it covers no neighbour. By default it stands above the node.</summary>
-    public Node? TooltipArea { get; init; }
-
     /// <summary>
     /// Whether a drag that starts in this node is handled by it, rather than by an ancestor such as a scroll list.
     /// </summary>

@@ -15,6 +15,9 @@ public sealed class PopupStack : Node
 
     readonly List<PopupBackdrop> backdrops = [];
 
+    /// <summary>Raised after a popup has closed and its owner has been told.</summary>
+    public event Action PopupClosed = delegate { };
+
     public Node? Top => backdrops.Count == 0 ? null : backdrops[^1].Content;
 
     /// <summary>
@@ -53,6 +56,7 @@ public sealed class PopupStack : Node
             UpdateScreenCache();
             if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.MoveFocus(previous);
             backdrop.Closed?.Invoke();
+            PopupClosed();
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class NPCActive : HostOverlay
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
     int dateOfCard;
-    int? dateOfOffers;
+    (int Date, bool HasJob)? stateOfOffers;
 
     public GameStage Game { get; }
 
@@ -42,6 +42,9 @@ public sealed class NPCActive : HostOverlay
     public string RoomArt => ((RoomView)host.Parent!).ArtName;
 
     DataManager Life => Game.DataManager;
+
+    /// <summary>What the action cards depend on besides the contact. With a job, they name the pay that an action would cost.</summary>
+    (int Date, bool HasJob) StateNow => (Life.gameDate, Game.PlayerData.isEmployee);
 
     /// <param name="game">The stage.</param>
     /// <param name="host">The figure of the contact.</param>
@@ -90,7 +93,7 @@ public sealed class NPCActive : HostOverlay
     /// <summary>Shows the action cards, or removes them if today's action is used up.</summary>
     public void InitActive()
     {
-        dateOfOffers = Life.gameDate;
+        stateOfOffers = StateNow;
         card.RefreshActionNote();
         actionCards?.Remove();
         if (npc.Interacted || Children.OfType<NPCOptionPanel>().Any()) return;
@@ -107,14 +110,14 @@ public sealed class NPCActive : HostOverlay
 
     public override string? Welcome() => Life.NpcActions.Welcome(npc, Game.Random);
 
-    public override void FollowDate()
+    public override void FollowLife()
     {
         if (dateOfCard != Life.gameDate)
         {
             dateOfCard = Life.gameDate;
             card.Refresh();
         }
-        if (dateOfOffers != null && dateOfOffers != Life.gameDate) InitActive();
+        if (stateOfOffers != null && stateOfOffers != StateNow) InitActive();
     }
 
     /// <summary>Changes the closeness and shows the change.</summary>

@@ -36,6 +36,12 @@ public sealed class SavedLuckTests : IDisposable
             life.ReadingBuffs.Roll(AttributeKind.Iq);
             return () => { };
         },
+        ["week task"] = life =>
+        {
+            life.PlayerData.myWeekTasks.Add(new MyWeekTask { id = TaskId.Week.EnterCollege, currValue = 1, maxValue = 1 });
+            Assert.NotNull(life.TaskRewards.GetReward(TaskId.Week.EnterCollege, times: 1));
+            return () => { };
+        },
         ["lots of an employee"] = DrawLots,
         ["game show"] = life =>
         {

@@ -2,7 +2,6 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
-/// A node with a <see cref="Node.TooltipArea"/> has its tip there.
 /// </summary>
 sealed class Tooltip : Column
 {
@@ -55,20 +54,7 @@ sealed class Tooltip : Column
 
     void Position(Node node)
     {
-        MaxWidth = MaxTipWidth;
-        if (node.TooltipArea is { } area) PositionInside(area.StageBounds);
-        else PositionNear(node.StageBounds);
-    }
-
-    void PositionInside(SKRect bounds)
-    {
-        MaxWidth = bounds.Width;
-        var size = PreferredSize(MaxWidth);
-        Margin = new Padding(bounds.MidX - size.Width / 2, bounds.MidY - size.Height / 2, 0, 0);
-    }
-
-    void PositionNear(SKRect bounds)
-    {
+        var bounds = node.StageBounds;
         var size = PreferredSize(MaxTipWidth);
         var x = bounds.MidX - size.Width / 2;
         // At the screen's left edge, the tip begins where the node does, so that it covers nothing that stands left of it.

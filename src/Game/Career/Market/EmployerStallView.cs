@@ -10,16 +10,11 @@ sealed class EmployerStallView : Pressable
     /// <param name="isLarge">Whether the stall is drawn in the larger of its two sizes.</param>
     /// <param name="closedNotice">The text on the shutter if the employer does not hire yet; otherwise null.</param>
     /// <param name="status">The badge that says whether the employer would hire the player, or null.</param>
-    /// <param name="missingCourse">Says which course a beginner needs first, or null.</param>
-    public EmployerStallView(GameStage game, Employer employer, bool isLarge, string? closedNotice, Badge? status,
-        string? missingCourse)
+    public EmployerStallView(GameStage game, Employer employer, bool isLarge, string? closedNotice, Badge? status)
     {
         FixedHeight = isLarge ? 456 : 400;
         CornerRadius = Corner.Card;
-        // The tip would cover the notice of a closed stall.
-        if (closedNotice == null) TooltipText = missingCourse ?? game.Text(employer.WorkText);
         booth = new BoothView(employer, isLarge ? .64f : .5f, closedNotice).Grow();
-        TooltipArea = booth;
         Add(new Column { booth, CreateCounter(game, employer, isLarge, status) }.Grow().AlignSelf(Alignment.Stretch));
     }
 

@@ -1,3 +1,6 @@
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
+
 namespace LanternStreet.Game.Career.Market;
 
 /// <summary>
@@ -80,18 +83,32 @@ public sealed class JobInfoPanel : HeaderSheet
     /// <summary>Says whether the player would be hired, beside the buttons that can change it.</summary>
     Row ApplicationRow(Job job)
     {
-        var refusal = Life.Hiring.RefusalOf(job);
-        var verdict = refusal == null
-            ? new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good)
-            : new Label(game.Text(refusal), TextStyle.Body.Strong, Theme.Soft);
-        var canApply = refusal != HiringRules.AlreadyEmployed && refusal != HiringRules.BarNotHiringYet;
+        if (Life.Work.IsEmployedIn(employer.Line))
+            return new Row { new Label(game.Text(SharedTxt.YouWorkHere), TextStyle.Body.Strong, Theme.Soft) };
+        var isEmployed = game.PlayerData.isEmployee;
+        var refusal = Life.Hiring.RefusalOfApplicant(job);
         var lacksAttributes = !game.PlayerData.Attributes.Meets(job.RequiredAttributes);
+        var mustResign = isEmployed && refusal == null;
+        var canApply = !isEmployed && refusal != HiringRules.BarNotHiringYet;
         return new Row(Gap.Block)
         {
-            verdict.Grow(),
+            Verdict(job).Grow(),
             lacksAttributes ? SpendPointsButton(job) : null,
+            mustResign ? WayToWorkplace() : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
+    }
+
+    /// <summary>Says what the player must do first to get a job. Resigning comes last, when nothing else is missing.</summary>
+    Label Verdict(Job job)
+    {
+        if (Life.Hiring.RefusalOf(job) == null) return new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good);
+        var obstacle = Life.Hiring.RefusalOfApplicant(job) ?? HiringRules.AlreadyEmployed;
+        var missingCourse = RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld).Select(certificate => certificate.Name);
+        var text = obstacle == HiringRules.NotQualified && missingCourse.FirstOrDefault() is { } course
+            ? string.Format(game.Text(Txt.TakeCourseFirst), course)
+            : game.Text(obstacle);
+        return new Label(text, TextStyle.Body.Strong, Theme.Soft);
     }
 
     /// <summary>Opens the attributes. The tutorial points here if the free points are enough for the job.</summary>
@@ -99,6 +116,22 @@ public sealed class JobInfoPanel : HeaderSheet
     {
         Name = IsFindWorkStep && Life.Hiring.WouldHireAfterSpendingPoints(job) ? "market.points" : null,
     };
+
+    /// <summary>Leads to the present workplace, where the player can resign.</summary>
+    Column WayToWorkplace()
+    {
+        var workplace = game.PlayerData.job!.sceneId;
+        return new Column(Gap.Tiny)
+        {
+            new Button(game.Text(Txt.GoToWorkplace))
+            {
+                Name = "market.resign",
+                Icon = "bike",
+                Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
+            },
+            new FareView(game, () => MapNavigation.CostOf(game, workplace)),
+        };
+    }
 
     Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
     {
@@ -109,11 +142,13 @@ public sealed class JobInfoPanel : HeaderSheet
         Pressed = () => new InterviewPanel(game, employer, job) { LeaveRequested = Close }.Open(),
     };
 
-    static class Txt
+    public static class Txt
     {
         public const int Apply = 68970;
+        public const int GoToWorkplace = 730058;
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
+        public const int TakeCourseFirst = 730045;
         public const int NeedsHealth = 730047;
     }
 }

@@ -57,9 +57,8 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         var employer = Employer.Of(line);
         var job = employer.Jobs(Game.GameData).First();
-        var refusal = Life.Hiring.RefusalOf(job);
         var closedNotice = Life.Hiring.IsHiring(line) ? null : Game.Text(Txt.HiringLater);
-        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job, refusal), MissingCourseOf(job))
+        return new EmployerStallView(Game, employer, isLarge, closedNotice, StatusOf(job))
         {
             Name = HintNameOf(job),
             Pressed = () => ShowJobs(employer),
@@ -75,20 +74,14 @@ public sealed class TalentMarketPanel : VenuePanel
     }
 
     /// <summary>The badge that says whether the player would get a job, or what is missing.</summary>
-    Badge? StatusOf(Job job, Refusal? refusal)
+    Badge? StatusOf(Job job)
     {
         if (Life.Work.IsEmployedIn(job.jobType)) return new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold);
-        if (refusal == null) return new Badge(Game.Text(Txt.WouldHireYou), Theme.Good);
+        var refusal = Life.Hiring.RefusalOfApplicant(job);
+        if (refusal == null) return new Badge(Game.Text(Game.PlayerData.isEmployee ? Txt.HiresAfterResigning : Txt.WouldHireYou), Theme.Good);
         if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
         if (refusal != HiringRules.NotQualified) return null;
         return new Badge(Game.Text(Life.Hiring.HasCertificatesFor(job) ? Txt.NeedsAttributes : Txt.NeedsCourse), Theme.Soft);
-    }
-
-    string? MissingCourseOf(Job job)
-    {
-        if (Life.Hiring.HasCertificatesFor(job)) return null;
-        var course = RequiredCertificates.Of(Game, job).First(certificate => !certificate.IsHeld);
-        return string.Format(Game.Text(Txt.TakeCourseFirst), course.Name);
     }
 
     /// <summary>Opens the list of an employer's jobs.</summary>
@@ -116,10 +109,10 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int Congratulation = 68965;
         public const int HiringLater = 68973;
         public const int WouldHireYou = 68977;
+        public const int HiresAfterResigning = 730057;
         public const int NeedsCourse = 730040;
         public const int NeedsAttributes = 730041;
         public const int NeedsCredit = 730042;
-        public const int TakeCourseFirst = 730045;
         public static readonly TextRange Greetings = new(68960, 5);
     }
 }

@@ -28,14 +28,15 @@ sealed class CourseCard : SelectionCard
         {
             yield return new Chip(string.Format(game.Text(Txt.Needs), life.GetCertificateName(prerequisite)), Theme.Bad, "lock");
         }
-        foreach (var job in life.Courses.JobsOpenedBy(course))
-        {
-            yield return new Chip(string.Format(game.Text(Txt.OpensJob), life.GetJobName(job)), Theme.Info, "case");
-        }
+        var jobs = life.Courses.JobsOpenedBy(course).ToArray();
+        foreach (var job in jobs) yield return new Chip(string.Format(game.Text(Txt.OpensJob), life.GetJobName(job)), Theme.Info, "case");
+        var areElsewhere = game.PlayerData.CurrentJob is { } present && jobs.Length > 0 && jobs.All(job => job.jobType != present.jobType);
+        if (areElsewhere) yield return new Chip(game.Text(Txt.ResignFirst), Theme.Info, "exit");
     }
 
     static class Txt
     {
+        public const int ResignFirst = 730059;
         public const int Needs = 730050;
         public const int OpensJob = 730051;
     }

@@ -2,14 +2,14 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The button that leads staff from the customers' part of their building back to today's shift.</summary>
+/// <summary>The button that leads staff from the customers' part of their building to their workplace, also after the shift.</summary>
 static class BackToWorkButton
 {
-    /// <summary>Creates the button, or returns null if the player has no shift in this building today.</summary>
+    /// <summary>Creates the button, or returns null if the player does not work in this building.</summary>
     public static Button? Create(GameStage game, VenuePanel venue)
     {
-        if (!WorkplacePanel.IsPlayersWorkplace(game, venue.Sence.id) || !game.DataManager.Work.HasShiftToday) return null;
-        return new Button(game.Text(Txt.BackToWork), small: true)
+        if (!WorkplacePanel.IsPlayersWorkplace(game, venue.Sence.id)) return null;
+        return new Button(game.Text(game.DataManager.Work.HasShiftToday ? Txt.BackToWork : Txt.MyJob), small: true)
         {
             Name = "venue.work",
             Kind = ButtonKind.Secondary,
@@ -20,12 +20,13 @@ static class BackToWorkButton
         void EnterAsStaff()
         {
             venue.Close();
-            game.Doors.Enter(venue.Sence.id);
+            new WorkplacePanel(game).Open();
         }
     }
 
     static class Txt
     {
+        public const int MyJob = 730056;
         public const int BackToWork = 735500;
     }
 }

@@ -3,7 +3,9 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>The player on an office chair whose height shows the job level, beside a scale of all levels.</summary>
+/// <summary>
+/// The player on an office chair whose height shows the job level, beside a scale of all levels. After a resignation the chair is empty.
+/// </summary>
 sealed class JobChairView : Element
 {
     const float ViewWidth = 270;
@@ -52,6 +54,7 @@ sealed class JobChairView : Element
         seatHeight = BaseSeatHeight + jobLevel * HeightPerLevel;
         playerView = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale));
         playerView.Play("sit");
+        playerView.Visible = game.PlayerData.isEmployee;
     }
 
     protected override void OnEnterStage()
@@ -81,7 +84,7 @@ sealed class JobChairView : Element
         canvas.GradientBox(0, 0, Width, Height, color.Lighten(.78f), color.Lighten(.5f), Corner.Card);
         canvas.Save();
         canvas.Scale(Zoom);
-        DrawLevelMarks(canvas, Width / Zoom);
+        if (playerView.Visible) DrawLevelMarks(canvas, Width / Zoom);
         DrawChair(canvas, Width / Zoom / 2);
         canvas.Restore();
     }

@@ -77,7 +77,7 @@ sealed class JobRemindBtn : Row
         jobButton.Blinks = player.ShowJobRemind;
         workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
         var isAboutShift = !worksAtCompany && life.Work.HasShiftToday;
-        workButton.Text = looksForJob ? game.Text(Txt.FindJob)
+        workButton.Text = looksForJob ? game.Text(CareerTxt.FindJob)
             : ToWork.PlaceToName(game, worksAtCompany) is { } place ? place
             : isAboutShift && life.Work.IsTooEarlyToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
@@ -103,12 +103,11 @@ sealed class JobRemindBtn : Row
     {
         game.DataManager.Career.MarkJobNewsSeen();
         Refresh();
-        new JobRemindPanel(game) { Closed = Refresh }.Open(game);
+        new JobRemindPanel(game).Open(game);
     }
 
     static class Txt
     {
-        public const int FindJob = 734134;
         public const int SeeDoctor = 734200;
         public const int WorkAt = 734300;
     }

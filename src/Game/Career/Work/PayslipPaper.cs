@@ -11,7 +11,7 @@ sealed class PayslipPaper : Column
 
     readonly GameStage game;
     readonly Employer employer;
-    readonly Button mainButton;
+    readonly Row buttons;
 
     /// <summary>Called when the player wants to watch a sponsor clip for a second payment.</summary>
     public required Action<PayslipPaper> ClipPressed { get; init; }
@@ -19,12 +19,12 @@ sealed class PayslipPaper : Column
     /// <param name="game">The stage.</param>
     /// <param name="employer">The player's employer.</param>
     /// <param name="slip">The result of the shift.</param>
-    /// <param name="mainButton">The button at the bottom, which leads on.</param>
-    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Button mainButton) : base(Gap.Inner)
+    /// <param name="buttons">The buttons at the bottom, which lead on.</param>
+    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Row buttons) : base(Gap.Inner)
     {
         this.game = game;
         this.employer = employer;
-        this.mainButton = mainButton;
+        this.buttons = buttons;
         FixedWidth = PaperWidth;
         BitmapCacheMargin = 60;
         this.WithSurface(Paper.PaperSurface, (40, 36));
@@ -58,7 +58,7 @@ sealed class PayslipPaper : Column
         Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
         Add(AwardLines());
         Add(PromotionNote());
-        Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, mainButton }
+        Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, buttons }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
 

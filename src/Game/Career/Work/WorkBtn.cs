@@ -17,6 +17,9 @@ public sealed class WorkBtn : Column
 
     DataManager Life => game.DataManager;
 
+    /// <summary>Whether the player is too ill for the shift. One who is only too tired is offered energy at a press.</summary>
+    bool IsLocked => Life.Work.RefusalOfShift() is { } refusal && refusal != Refusal.TooTired;
+
     /// <param name="game">The stage.</param>
     /// <param name="workplace">The panel that shows this element. It is taken off the screen for the shift.</param>
     public WorkBtn(GameStage game, VenuePanel workplace) : base(Gap.Inner)
@@ -79,7 +82,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithoutGame))
         {
             Name = "work.start",
-            Kind = ButtonKind.Secondary,
+            Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Secondary,
             Pressed = () => ReadyWork(FreeWorkLogic),
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
@@ -93,6 +96,7 @@ public sealed class WorkBtn : Column
         var button = new Button(game.Text(Txt.WorkWithGame))
         {
             Name = "work.play",
+            Kind = IsLocked ? ButtonKind.Locked : ButtonKind.Main,
             Icon = "pad",
             Pressed = ChooseGame,
         };

@@ -21,11 +21,13 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     readonly GameStage game;
     readonly Employer employer;
     readonly Button mainButton;
+    readonly Button stayButton;
     Payslip? slip;
     cardBtn? card;
     WorkdayAnimation? workday;
+    bool staysAtWork;
 
-    /// <summary>Called when the panel has closed.</summary>
+    /// <summary>Called when the player leaves work, or the panel was closed for another reason.</summary>
     public Action? Action { get; init; }
 
     public WorkResultPanel(GameStage game)
@@ -37,6 +39,13 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         Touchable = true;
         CoversStage = true;
         mainButton = new Button(game.Text(Txt.LeaveWork)) { Name = "payslip.next", Pressed = GoOn };
+        stayButton = new Button(game.Text(CareerTxt.Stay))
+        {
+            Name = "payslip.stay",
+            Kind = ButtonKind.Secondary,
+            Visible = false,
+            Pressed = StayAtWork,
+        };
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -45,7 +54,10 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         var startLight = Daylight.LightOf(game.PlayerData);
         slip = game.DataManager.Work.SettleShift(hours, points, gameGains, gameType);
         workday = AddChild(new WorkdayAnimation(game, employer, startLight, hours));
-        game.Popups.Open(this, () => Action?.Invoke());
+        game.Popups.Open(this, () =>
+        {
+            if (!staysAtWork) Action?.Invoke();
+        });
         // The panel appears once its rooms have been painted on a background thread.
         Opacity = 0;
         PrepareCaches().Then(() => Opacity = 1);
@@ -75,11 +87,12 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     void ShowPayslip()
     {
         if (card != null) return;
-        card = new cardBtn(game, employer, slip!.Card) { Turned = UpdateMainButton };
+        card = new cardBtn(game, employer, slip!.Card) { Turned = UpdateButtons };
         StopMotions(nameof(Show));
         workday!.Finish();
         Add(new LeavesSpwan(Width, Height));
-        SlideIn(new PayslipPaper(game, employer, slip, mainButton) { ClipPressed = WatchClip }, PayslipX);
+        var buttons = new Row(Gap.Inner) { stayButton, mainButton.Grow() };
+        SlideIn(new PayslipPaper(game, employer, slip, buttons) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
         if (slip.Won) game.Shower(ParticleStyle.Confetti, 1);
@@ -93,10 +106,19 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         else card.BackToFront();
     }
 
-    void UpdateMainButton()
+    /// <summary>Returns to the workplace, from where the way back in would have to be paid.</summary>
+    void StayAtWork()
+    {
+        staysAtWork = true;
+        game.Popups.Close(this);
+        new WorkplacePanel(game).Open();
+    }
+
+    void UpdateButtons()
     {
         mainButton.Text = game.Text(card!.IsFinished ? Txt.LeaveWork : Txt.AnswerFirst);
         mainButton.Kind = card.IsFinished ? ButtonKind.Main : ButtonKind.Locked;
+        stayButton.Visible = card.IsFinished;
     }
 
     /// <summary>Adds an element and slides it in from below the screen.</summary>

@@ -56,8 +56,12 @@ public sealed class WorkplacePanel : VenuePanel
 
     protected override IEnumerable<Element?> Fill()
     {
-        // After a resignation the panel stays open, without contents.
-        if (!Game.PlayerData.isEmployee) yield break;
+        if (!Game.PlayerData.isEmployee)
+        {
+            yield return new FormerJobCard(Game, leave: Close).Grow();
+            yield return new Row { CustomerButton() };
+            yield break;
+        }
         yield return new JobCard(Game).Grow();
         yield return new WorkBtn(Game, this);
         yield return new Row(Gap.Inner)

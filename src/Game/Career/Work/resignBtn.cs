@@ -13,12 +13,18 @@ sealed class resignBtn : Row
     {
         this.game = game;
         this.boss = boss;
-        Add(new Button(game.Text(Txt.Resign), small: true) { Kind = ButtonKind.Secondary, Icon = "exit", Pressed = Confirm });
+        Add(new Button(game.Text(Txt.Resign), small: true)
+        {
+            Name = "work.resign",
+            Kind = ButtonKind.Secondary,
+            Icon = "exit",
+            Pressed = Confirm,
+        });
     }
 
     void Confirm()
     {
-        var stay = new Button(game.Text(Txt.Stay)) { Kind = ButtonKind.Secondary };
+        var stay = new Button(game.Text(CareerTxt.Stay)) { Kind = ButtonKind.Secondary };
         var resign = new Button(game.Text(Txt.Resign)) { Kind = ButtonKind.Danger, Pressed = resignLogic };
         var job = game.PlayerData.job!;
         var warning = string.Format(game.Text(Txt.Warning), game.DataManager.GetJobName(job), JobText.DailyWage(game, job));
@@ -40,7 +46,6 @@ sealed class resignBtn : Row
     {
         public const int Resign = 11340;
         public const int Warning = 69051;
-        public const int Stay = 69052;
         public static readonly TextRange Refusals = new(15187, 3);
         public static readonly TextRange Farewells = new(15190, 3);
     }

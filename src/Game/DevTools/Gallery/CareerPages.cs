@@ -22,6 +22,7 @@ sealed class CareerPages : IGalleryPageSet
             return street;
         }),
         new("job-entry", game => WithJobsOf(game, Market(game, firstDay: true), JobLine.Bank)),
+        new("job-entry-employed", game => WithJobsOf(game, Market(game, firstDay: false, job: GameDesigner), JobLine.Bank)),
         new("job-entry-points", game => WithJobsOf(game, MarketWithPoints(game, firstDay: true), JobLine.Logistics)),
         new("job-next", game => new MapScene(game), NextJob),
         new("job-unqualified", game => WithJobsOf(game, MarketWithPoints(game), JobLine.Design)),

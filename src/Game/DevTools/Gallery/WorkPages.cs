@@ -60,6 +60,21 @@ sealed class WorkPages : IGalleryPageSet
             game.PlayerData.minute = 30;
             return Workplace(game, SampleJobs[0]);
         }),
+        new("workplace-ill", game =>
+        {
+            game.PlayerData.healthy = 50;
+            return Workplace(game, SampleJobs[0]);
+        }),
+        new("workplace-evening", game =>
+        {
+            var street = Workplace(game, TicketTearerJob);
+            game.PlayerData.dayWork = WorkRules.ShiftDone;
+            game.PlayerData.hour = 20;
+            ((WorkplacePanel)game.Popups.Top!).Refresh();
+            return street;
+        }),
+        new("workplace-resigned", game => AfterResigning(game, hour: 12)),
+        new("workplace-resigned-evening", game => AfterResigning(game, hour: 20)),
         new("workplace-story", game => Workplace(game, LevelApprenticeJob, tellsStory: true)),
         new("job-senior", game => new MapScene(game), SeniorJobPanel),
         new("job-at-home", game => new HomeScene(game), SeniorJobPanel),
@@ -137,6 +152,15 @@ sealed class WorkPages : IGalleryPageSet
         var street = Employed(game, job);
         if (!tellsStory) game.PlayerData.triggerEventList.Clear();
         new WorkplacePanel(game).Open();
+        return street;
+    }
+
+    static MapScene AfterResigning(GameStage game, int hour)
+    {
+        game.PlayerData.hour = hour;
+        var street = Workplace(game, TicketTearerJob);
+        game.DataManager.Career.LeaveJob();
+        ((WorkplacePanel)game.Popups.Top!).Refresh();
         return street;
     }
 

@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Shell.Readouts;
 
 /// <summary>
-/// An invisible node that keeps its parent up to date. It calls <c>refresh</c> when it enters the stage and after every change of
-/// the life, and unsubscribes when it leaves the stage.
+/// An invisible node that keeps its parent up to date. It calls <c>refresh</c> when it enters the stage, after every change that the
+/// life announces, and when a panel has closed: what was done there, such as resigning, may have no event of its own.
 /// </summary>
 sealed class StateSubscription(GameStage game, Action refresh) : Node
 {
@@ -13,6 +13,7 @@ sealed class StateSubscription(GameStage game, Action refresh) : Node
         game.DataManager.changeDiamondsEvent += refresh;
         game.DataManager.WeekTaskDoneEvent += refresh;
         game.Shell.RefreshRequested += refresh;
+        game.Popups.PopupClosed += refresh;
         refresh();
     }
 
@@ -23,5 +24,6 @@ sealed class StateSubscription(GameStage game, Action refresh) : Node
         game.DataManager.changeDiamondsEvent -= refresh;
         game.DataManager.WeekTaskDoneEvent -= refresh;
         game.Shell.RefreshRequested -= refresh;
+        game.Popups.PopupClosed -= refresh;
     }
 }

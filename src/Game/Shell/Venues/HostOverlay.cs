@@ -9,8 +9,8 @@ public abstract class HostOverlay : Node
     /// <summary>What a host whom the player has met says once a day, when the player comes in. Null otherwise.</summary>
     public abstract string? Welcome();
 
-    /// <summary>Offers a new day's action if a day has passed since the player came in.</summary>
-    public abstract void FollowDate();
+    /// <summary>Updates what is offered if a new day has begun, or the player has resigned, since it was shown.</summary>
+    public abstract void FollowLife();
 
     /// <summary>Leaves the offer that is shown, without taking it. Returns false if none is shown.</summary>
     public abstract bool TryGoBack();

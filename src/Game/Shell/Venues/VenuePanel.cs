@@ -120,7 +120,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     public void Refresh()
     {
         Room.FollowDaylight();
-        npcActive?.FollowDate();
+        npcActive?.FollowLife();
         body.Clear();
         foreach (var element in Fill()) body.Add(element);
     }

@@ -123,6 +123,8 @@ public sealed class DoorCard : Node
         var club = game.DataManager.TravelClub;
         if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != null))
             return game.Text(Txt.NoTripsYet);
+        if (place.id == PlaceId.JobMarket && game.PlayerData.isEmployee && !game.DataManager.Studio.IsOpen)
+            return game.Text(HiringRules.AlreadyEmployed);
         if (waitMinutes <= TripRules.MaxWaitMinutes && game.DataManager.Entry.IsTooTiredFor(place.id))
             return string.Format(game.Text(Txt.NeedsEnergy), game.DataManager.Entry.EnergyForDayAt(place.id));
         return waitMinutes switch
