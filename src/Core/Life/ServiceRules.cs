@@ -47,20 +47,28 @@ public sealed class ServiceRules(DataManager life)
         _ => 1,
     };
 
-    /// <summary>Pays for a service and applies it, without any check.</summary>
+    /// <summary>
+    /// Pays for a service and applies it, without any check. Its hours pass first, so that an illness takes its energy before a training
+    /// does; only the café serves at once.
+    /// </summary>
     public ServiceResult Serve(Services service)
     {
         var place = ServicePlace.Of(service.serviceType);
         var price = PriceOf(service);
-        life.OpenCashFlow();
-        var effect = life.ChangePlayerPro(service.Effect with { Money = -price });
-        life.Book(price, place.Booking);
-        CountVisit(service);
-        ReportTasks(service);
-        var change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);
-
-        // Last, because a day that turns here is saved and must include the service.
-        life.ChangeDate(0, 0, 0, service.costTime, 0);
+        var isServedAtOnce = service.serviceType == PlaceId.Cafe;
+        var effect = default(StatChange);
+        CloseChange? change = null;
+        life.SaveAfter(() =>
+        {
+            if (!isServedAtOnce) life.ChangeDate(0, 0, 0, service.costTime, 0);
+            life.OpenCashFlow();
+            effect = life.ChangePlayerPro(service.Effect with { Money = -price });
+            life.Book(price, place.Booking);
+            CountVisit(service);
+            ReportTasks(service);
+            change = life.Closeness.ServedBy(place.Host, Math.Max(service.closeValue, 1), place.Source);
+            if (isServedAtOnce) life.ChangeDate(0, 0, 0, service.costTime, 0);
+        });
         return new ServiceResult(effect, change);
     }
 

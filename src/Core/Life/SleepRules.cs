@@ -146,8 +146,11 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Rests for an hour, which lowers pressure and energy by one.</summary>
     public void RestOneHour()
     {
-        life.ChangePlayerPro(HourOfRest);
-        life.ChangeDate(0, 0, 0, 1, 0);
+        life.SaveAfter(() =>
+        {
+            life.ChangeDate(0, 0, 0, 1, 0);
+            life.ChangePlayerPro(HourOfRest);
+        });
     }
 
     internal void RemindOfBedtime()

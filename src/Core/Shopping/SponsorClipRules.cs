@@ -16,7 +16,7 @@ public sealed class SponsorClipRules(DataManager life)
     {
         ClipReward.Diamonds when IsStranded => ClipSupply.Always,
         ClipReward.Diamonds or ClipReward.CoinShopDiamonds or ClipReward.LevelReward or ClipReward.LeisureGame or ClipReward.Bout
-            or ClipReward.Novel or ClipReward.Shift or ClipReward.WeekTask => ClipSupply.EachWeek,
+            or ClipReward.Novel or ClipReward.Shift or ClipReward.WeekTask or ClipReward.DailyMoney => ClipSupply.EachWeek,
         ClipReward.InvestmentSale or ClipReward.CompanyInvestmentSale => ClipSupply.EachSeason,
         _ => ClipSupply.Always,
     };

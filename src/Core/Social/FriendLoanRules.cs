@@ -86,7 +86,7 @@ public sealed class FriendLoanRules(DataManager life)
         }
     }
 
-    /// <summary>Starts the calls that are due today. A player who is busy at home misses them.</summary>
+    /// <summary>Starts the calls that are due today. A player who sleeps at home misses them.</summary>
     internal void AskForRepayment()
     {
         var callers = Player.npcs.FindAll(IsCallDue);

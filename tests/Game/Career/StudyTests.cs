@@ -144,9 +144,8 @@ public class StudyTests
         game.Press("reading.read");
         Assert.Equal(headerButton, game.Get("reading.buffs").StageCenter);
         Assert.Equal((23, 1), (game.PlayerData.hour, game.PlayerData.libraryHour));
-        Assert.True(game.Screen.All<HomeScene>().Single().RoleIsBusy);
 
-        game.PressKey(Key.Escape);
+        // A lender's call rings for somebody who reads.
         Assert.False(game.Screen.All<HomeScene>().Single().RoleIsBusy);
     }
 

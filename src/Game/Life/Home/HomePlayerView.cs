@@ -28,9 +28,6 @@ sealed class HomePlayerView : Node
     Node? blanket;
     SKPoint feet;
 
-    /// <summary>Whether the figure sits on the chair or lies in the bed.</summary>
-    public bool IsOccupied { get; private set; }
-
     public bool IsInBed => blanket is { OnStage: true };
 
     /// <summary>Where the figure is, or where its current walk ends.</summary>
@@ -64,7 +61,6 @@ sealed class HomePlayerView : Node
     public void Sit(SKRect chair, string animation)
     {
         StopMotions(nameof(GoTo));
-        IsOccupied = true;
         feet = new SKPoint(chair.MidX, chair.Bottom);
         GoalX = feet.X;
         person.SitOn(chair.MidX, chair.Bottom - SeatHeight);
@@ -77,7 +73,6 @@ sealed class HomePlayerView : Node
     /// <param name="cover">The picture of the blanket, already positioned over the bed.</param>
     public void LieDown(SKRect bed, Node cover)
     {
-        IsOccupied = true;
         var scale = bed.Width / BedWidth;
         StandAt(new SKPoint(bed.Left + SleepPosition.X * bed.Width, bed.Top + SleepPosition.Y * bed.Height));
         // Mirrored, because the sleeping figure has its head on the left and the pillow is on the right.
@@ -93,7 +88,6 @@ sealed class HomePlayerView : Node
     /// <summary>Leaves the chair or the bed and walks to the floor in front of it.</summary>
     public void GetUp()
     {
-        IsOccupied = false;
         person.Scale = 1;
         var floor = room.FreeFloorAt(SKRect.Create(feet.X, feet.Y, 0, 0));
         if (IsInBed)

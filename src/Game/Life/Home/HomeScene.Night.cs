@@ -9,7 +9,7 @@ public sealed partial class HomeScene
 
     Node? receipt;
 
-    public override bool RoleIsBusy => playerView.IsOccupied;
+    public override bool RoleIsBusy => playerView.IsInBed;
 
     /// <summary>Goes to bed. It asks first if the rest of the day would be lost.</summary>
     void ConfirmSleep()
