@@ -26,8 +26,12 @@ public sealed class OnlineShopRules(DataManager life)
     /// <summary>Whether this week's work is done. The next working day has none of its complaints and boosts.</summary>
     public bool IsWeekDone => Shop.weekState == ShopWeekState.ReportDue || Visit.IsWeekOver;
 
-    /// <summary>Whether a whole week can still be worked, or the new shop was not entered yet. Such a save becomes the life's checkpoint.</summary>
-    internal bool HasWeekAhead => IsOpen && !life.CompanyAccount.IsInOwnOffice && (Player.week == 1 || !Shop.initFans);
+    /// <summary>
+    /// Whether the shop has funds and a whole week ahead, or was not entered yet. Such a save becomes the life's checkpoint. One without
+    /// funds would only lead to the same end.
+    /// </summary>
+    internal bool HasWeekAhead =>
+        IsOpen && Shop.funds > 0 && !life.CompanyAccount.IsInOwnOffice && (Player.week == 1 || !Shop.initFans);
 
     /// <summary>Whether a week has ended this evening. Nobody can enter the office so late, so the owner has worked.</summary>
     internal bool IsAfterWork => Shop.weekState == ShopWeekState.NotBegun && Player.hour >= Schedule.EndHour;

@@ -131,6 +131,22 @@ public sealed class FailedShopTests : IDisposable
     }
 
     [Fact]
+    public void A_shop_that_lost_its_funds_while_its_owner_was_away_goes_back_to_the_monday_before()
+    {
+        game.LoadScene(SceneName.Map);
+        Shop.funds = -1;
+        SetTime(Monday + 6, weekday: 7, hour: 23);
+        game.DataManager.ChangeDate(0, 0, 0, 9, 0);
+
+        game.DataManager.OnlineShop.BeginVisit();
+        game.LoadScene(SceneName.OnlineShop);
+        game.Advance(2);
+
+        var player = Continue().PlayerData;
+        Assert.Equal((Monday, Funds), (player.day, player.businessCompanyBase.funds));
+    }
+
+    [Fact]
     public void A_life_of_an_older_version_goes_on_from_its_last_save_on_the_street()
     {
         File.Delete(Path.Combine(folder, "dat1.mon"));
