@@ -7,10 +7,10 @@ sealed class WaitingContactLayer(GameStage game) : Node
 {
     const float FigureScale = .26f;
 
-    /// <summary>Where each person stands in the town: at the pond, before the café, and at the first side street.</summary>
+    /// <summary>Where each person stands in the town: above the task card, before the café, and at the first side street.</summary>
     static readonly Dictionary<int, SKPoint> Spots = new()
     {
-        [ContactId.Angler] = new(400, 1050),
+        [ContactId.Angler] = new(400, 925),
         [ContactId.TeaLady] = new(1778, 856),
         [ContactId.WindmillOwner] = new(862, 856),
     };
