@@ -26,7 +26,7 @@ public static class ClipButton
             Kind = isLeft ? ButtonKind.Secondary : ButtonKind.Locked,
             SettleSeconds = SettleSeconds,
             Pressed = pressed,
-        };
+        }.AlignSelf(Alignment.Center);
     }
 
     /// <summary>

@@ -10,7 +10,7 @@ sealed class WaitingContactLayer(GameStage game) : Node
     /// <summary>Where each person stands in the town: above the task card, before the café, and at the first side street.</summary>
     static readonly Dictionary<int, SKPoint> Spots = new()
     {
-        [ContactId.Angler] = new(400, 925),
+        [ContactId.Angler] = new(400, 980),
         [ContactId.TeaLady] = new(1778, 856),
         [ContactId.WindmillOwner] = new(862, 856),
     };
