@@ -24,11 +24,13 @@ sealed class WaitingContactLayer(GameStage game) : Node
             var person = AddChild(new PersonView(ContactAppearance.Of(contactId), FigureScale));
             person.StandAt(spot.X, spot.Y).Play("wave");
             person.Name = $"street.contact.{contactId}";
-            person.Pressed = () => game.Events.Start(story);
+            person.Pressed = BeginStory;
 
             var name = new Label(game.DataManager.GetContactNameById(contactId), TextStyle.Note.Strong);
-            var bubble = new SpeechBubble(new Row(Gap.Tight) { new Icon("chat", 24, Theme.Main), name });
+            var bubble = new SpeechBubble(new Row(Gap.Tight) { new Icon("chat", 24, Theme.Main), name }) { Pressed = BeginStory };
             bubble.ShowAbove(person).Float(4, 1.4f);
+
+            void BeginStory() => game.Events.Start(story);
         }
     }
 }
