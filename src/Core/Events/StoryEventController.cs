@@ -101,6 +101,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.Hearts => HasHeartsFor(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
+        StoryTrigger.Married => FindSpouse(trigger.para1) is { weddingDay: > 0 and var day } && Life.Today >= day + trigger.para2,
+        StoryTrigger.SecondLove => FindSpouse(trigger.para1) != null && Player.npcs.Exists(npc => npc.gfState == RomanceState.Together),
         _ => false,
     };
 
@@ -115,6 +117,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool HasHeartsFor(EventControl trigger) =>
         Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;
+
+    /// <summary>The player's spouse, if that is this contact. The id 0 stands for anybody.</summary>
+    Npc? FindSpouse(int contactId) =>
+        Player.npcs.Find(npc => npc.gfState == RomanceState.Married && (contactId == 0 || contactId == npc.id));
 
     EventLine ReadLine(StoryDialogue row)
     {

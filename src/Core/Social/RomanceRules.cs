@@ -110,6 +110,7 @@ public sealed class RomanceRules(DataManager life)
     {
         if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != null || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
+        npc.weddingDay = life.Today;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
