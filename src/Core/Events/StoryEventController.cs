@@ -28,10 +28,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .DistinctBy(trigger => trigger.clickNpc)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
-    /// <summary>The story that is due now, or null. Without a phone, a call holds up the stories after it.</summary>
+    /// <summary>
+    /// The story that is due now, or null. Those that cannot wait come first. Without a phone, a call holds up the stories after it.
+    /// </summary>
     public EventStart? checkTrigger()
     {
-        if (Player.triggerEventList.Find(trigger => !WaitsForClick(trigger) && Fits(trigger)) is not { } due) return null;
+        if ((FindDue(canWait: 0) ?? FindDue(canWait: 1)) is not { } due) return null;
         var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
@@ -82,6 +84,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (text != "")
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
+
+    EventControl? FindDue(int canWait) =>
+        Player.triggerEventList.Find(trigger => trigger.canWait == canWait && !WaitsForClick(trigger) && Fits(trigger));
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 

@@ -87,10 +87,23 @@ public sealed class RomanceRules(DataManager life)
         MeetingLine[] offer =
         [
             new(MeetingSpeaker.Player, life.GetCommonContentById(Txt.TakeTheOtherSide)),
+            .. WordsAboutSpouse(),
             new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
         ];
         return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing));
     }
+
+    /// <summary>What is said in a confession before the answer if the player is married to somebody else.</summary>
+    IEnumerable<MeetingLine> WordsAboutSpouse()
+    {
+        if (life.PlayerData.npcs.Find(npc => npc.gfState == RomanceState.Married) is not { } spouse) yield break;
+        var question = string.Format(life.GetCommonContentById(Txt.DoesSpouseKnow), life.GetContactNameById(spouse.id));
+        yield return new MeetingLine(MeetingSpeaker.Friend, question, "think");
+        yield return new MeetingLine(MeetingSpeaker.Player, life.GetCommonContentById(Txt.WillSayIt), "shy");
+    }
+
+    /// <summary>Whether the player has married this contact today. Neither of them works on that day.</summary>
+    public bool IsOnWeddingDay(Npc npc) => npc.gfState == RomanceState.Married && npc.weddingDay == life.Today;
 
     /// <summary>Why the player cannot propose to anybody, or null.</summary>
     public Refusal? RefusalOfMarriage() => life.CheckMarried() ? Refusal.Of(Txt.AlreadyMarried) : null;
@@ -178,5 +191,7 @@ public sealed class RomanceRules(DataManager life)
         public const int NeedsListing = 15233;
         public const int NeedsHome = 15234;
         public const int AlreadyMarried = 15362;
+        public const int DoesSpouseKnow = 742360;
+        public const int WillSayIt = 742361;
     }
 }
