@@ -102,7 +102,7 @@ public sealed class RomanceRules(DataManager life)
         yield return new MeetingLine(MeetingSpeaker.Player, life.GetCommonContentById(Txt.WillSayIt), "shy");
     }
 
-    /// <summary>Whether the player has married this contact today. Neither of them works on that day.</summary>
+    /// <summary>Whether the player has married this contact today, and so finds them at home at any hour.</summary>
     public bool IsOnWeddingDay(Npc npc) => npc.gfState == RomanceState.Married && npc.weddingDay == life.Today;
 
     /// <summary>Why the player cannot propose to anybody, or null.</summary>
