@@ -87,16 +87,27 @@ public sealed class RomanceRules(DataManager life)
         MeetingLine[] offer =
         [
             new(MeetingSpeaker.Player, life.GetCommonContentById(Txt.TakeTheOtherSide)),
-            .. WordsAboutSpouse(),
+            .. WordsAboutSpouse(npc),
             new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
         ];
         return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing));
     }
 
-    /// <summary>What is said in a confession before the answer if the player is married to somebody else.</summary>
-    IEnumerable<MeetingLine> WordsAboutSpouse()
+    /// <summary>
+    /// With whom a contact shares the player: a partner with the spouse, and the spouse with the partner that the player has besides.
+    /// Null for all others.
+    /// </summary>
+    public Npc? RivalOf(Npc npc) => npc.gfState switch
     {
-        if (life.PlayerData.npcs.Find(npc => npc.gfState == RomanceState.Married) is not { } spouse) yield break;
+        RomanceState.Together => life.PlayerData.npcs.Find(other => other.gfState == RomanceState.Married),
+        RomanceState.Married => life.PlayerData.npcs.Find(other => other.gfState == RomanceState.Together),
+        _ => null,
+    };
+
+    /// <summary>What is said in a confession before the answer if the player is married to somebody else.</summary>
+    IEnumerable<MeetingLine> WordsAboutSpouse(Npc partner)
+    {
+        if (RivalOf(partner) is not { } spouse) yield break;
         var question = string.Format(life.GetCommonContentById(Txt.DoesSpouseKnow), life.GetContactNameById(spouse.id));
         yield return new MeetingLine(MeetingSpeaker.Friend, question, "think");
         yield return new MeetingLine(MeetingSpeaker.Player, life.GetCommonContentById(Txt.WillSayIt), "shy");

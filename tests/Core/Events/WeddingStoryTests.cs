@@ -32,7 +32,10 @@ public class WeddingStoryTests
         }
         Assert.True(daysWithTalk >= 7, $"The town has spoken of the wedding on {daysWithTalk} days.");
 
-        Court(spouseId == ContactId.CafeOwner ? ContactId.Librarian : ContactId.CafeOwner);
+        var lover = spouseId == ContactId.CafeOwner ? ContactId.Librarian : ContactId.CafeOwner;
+        Court(lover);
+        Assert.Equal(lover, life.Romance.RivalOf(life.GetNpcById(spouseId)!)?.id);
+        Assert.Equal(spouseId, life.Romance.RivalOf(life.GetNpcById(lover)!)?.id);
         Assert.Equal(spouseId, Assert.Single(TellAt(PlaceId.Home)).para1);
         life.NextMorning();
         Assert.Single(TellAt(PlaceId.Street));
