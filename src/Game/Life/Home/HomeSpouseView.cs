@@ -74,10 +74,13 @@ sealed class HomeSpouseView : Node
     void SayNextLine()
     {
         var data = game.GameData;
-        string[] lines = IsMorning
+        string[] linesOfHour = IsMorning
             ? [data.Pick(spouse.morning, spouse.morning_cht, spouse.morning_eng), .. Txt.Morning.Select(game.Text)]
             : [data.Pick(spouse.evening, spouse.evening_cht, spouse.evening_eng), .. Txt.Evening.Select(game.Text)];
-        person.Say(lines[linesSaid % lines.Length]);
+        string[] lines = [.. spouse.atHome.Select(game.DataManager.NpcActions.GetDialogue), .. linesOfHour];
+
+        // Each day begins with another line, and each month with another day.
+        person.Say(lines[(game.PlayerData.day + game.PlayerData.month + linesSaid) % lines.Length]);
         linesSaid++;
         person.Play("happy", 1);
         game.Sound.Play(Sfx.Pop);
