@@ -9,12 +9,44 @@ static class SokobanSolver
     /// <exception cref="ArgumentException">The level is larger than 8 × 8 squares inside its outer wall.</exception>
     public static IReadOnlyList<SokobanPush>? Solve(SokobanMap map)
     {
+        var (room, boxes, player) = Read(map);
+        return Solve(room, boxes, player);
+    }
+
+    /// <summary>What the solution with the fewest pushes asks of a player. Null if the level has no solution.</summary>
+    public static SokobanWork? Measure(SokobanMap map)
+    {
+        var (room, boxes, player) = Read(map);
+        return Solve(room, boxes, player) is { } pushes ? Measure(room, boxes, player, pushes) : null;
+    }
+
+    public static SokobanWork Measure(SokobanRoom room, ulong boxes, ulong player, IReadOnlyList<SokobanPush> pushes)
+    {
+        var work = new SokobanWork();
+        var useful = UsefulSquares(room);
+        SokobanPush? last = null;
+        foreach (var push in pushes)
+        {
+            var goesOn = last is { } previous
+                && previous.Direction == push.Direction && SokobanRoom.Shift(previous.Box, previous.Direction) == push.Box;
+            var choices = goesOn ? 0 : PushesFrom(useful, boxes, room.Reach(player, boxes)).Count();
+            var standing = SokobanRoom.Shift(push.Box, SokobanRoom.Opposite(push.Direction));
+            work += new SokobanWork(1, room.StepsBetween(player, standing, boxes) + 1, choices);
+            boxes ^= push.Box ^ SokobanRoom.Shift(push.Box, push.Direction);
+            player = push.Box;
+            last = push;
+        }
+        return work;
+    }
+
+    static (SokobanRoom Room, ulong Boxes, ulong Player) Read(SokobanMap map)
+    {
         if (Math.Max(map.Rows, map.Columns) - 2 > SokobanRoom.Size) throw new ArgumentException("The level is too large.");
         var floor = SetOf(map, tile => tile != TileType.WALL);
         var targets = SetOf(map, tile => tile is TileType.TARGET or TileType.PLAYER_TARGET or TileType.BOX_TARGET);
         var boxes = SetOf(map, tile => tile is TileType.BOX or TileType.BOX_TARGET);
         var player = SetOf(map, tile => tile is TileType.PLAYER or TileType.PLAYER_TARGET);
-        return Solve(new SokobanRoom(floor, targets), boxes, player);
+        return (new SokobanRoom(floor, targets), boxes, player);
     }
 
     public static IReadOnlyList<SokobanPush>? Solve(SokobanRoom room, ulong boxes, ulong player)
@@ -26,21 +58,26 @@ static class SokobanSolver
         while (open.TryDequeue(out var position))
         {
             if ((position.Boxes & room.Targets) == room.Targets) return TracePushes(origins, start, position);
-            var reach = room.Reach(position.Player, position.Boxes);
-            foreach (var direction in Enum.GetValues<Direction>())
+            foreach (var push in PushesFrom(useful, position.Boxes, room.Reach(position.Player, position.Boxes)))
             {
-                var free = useful & ~position.Boxes;
-                var pushable = position.Boxes & SokobanRoom.Shift(reach, direction)
-                    & SokobanRoom.Shift(free, SokobanRoom.Opposite(direction));
-                foreach (var box in SokobanRoom.Split(pushable))
-                {
-                    var pushed = position.Boxes ^ box ^ SokobanRoom.Shift(box, direction);
-                    var next = new SokobanPosition(pushed, SokobanRoom.First(room.Reach(box, pushed)));
-                    if (origins.TryAdd(next, (position, new SokobanPush(box, direction)))) open.Enqueue(next);
-                }
+                var pushed = position.Boxes ^ push.Box ^ SokobanRoom.Shift(push.Box, push.Direction);
+                var next = new SokobanPosition(pushed, SokobanRoom.First(room.Reach(push.Box, pushed)));
+                if (origins.TryAdd(next, (position, push))) open.Enqueue(next);
             }
         }
         return null;
+    }
+
+    /// <summary>The possible pushes that do not move a box where no target can be reached from.</summary>
+    /// <param name="reach">The squares that the player can reach.</param>
+    static IEnumerable<SokobanPush> PushesFrom(ulong useful, ulong boxes, ulong reach)
+    {
+        foreach (var direction in Enum.GetValues<Direction>())
+        {
+            var free = useful & ~boxes;
+            var pushable = boxes & SokobanRoom.Shift(reach, direction) & SokobanRoom.Shift(free, SokobanRoom.Opposite(direction));
+            foreach (var box in SokobanRoom.Split(pushable)) yield return new SokobanPush(box, direction);
+        }
     }
 
     /// <summary>The squares from which a single box can be pushed to a target.</summary>
@@ -79,3 +116,14 @@ static class SokobanSolver
 
 /// <summary>A push of the box on a square, which is given as a set.</summary>
 readonly record struct SokobanPush(ulong Box, Direction Direction);
+
+/// <summary>What a solution asks of a player.</summary>
+/// <param name="Steps">All steps, with those that push.</param>
+/// <param name="Choices">
+/// The pushes that are possible each time the player turns to another box or direction: the ones to think about.
+/// </param>
+readonly record struct SokobanWork(int Pushes, int Steps, int Choices)
+{
+    public static SokobanWork operator +(SokobanWork first, SokobanWork second) =>
+        new(first.Pushes + second.Pushes, first.Steps + second.Steps, first.Choices + second.Choices);
+}
