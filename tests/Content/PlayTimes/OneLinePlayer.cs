@@ -6,60 +6,76 @@ namespace LanternStreet.Tests.Content.PlayTimes;
 /// A player of the one-line puzzle who begins where lines meet or end, and sees one step ahead: no line is drawn into a dead end
 /// while another way is open. After a failure the player begins again.
 /// </summary>
-static class OneLinePlayer
+sealed class OneLinePlayer
 {
     const int Wins = 100;
     const int MaxTries = 3000;
+    const int LinesOfPassingDot = 2;
 
-    /// <summary>What a figure takes on average.</summary>
-    /// <param name="Tries">The tries until it is complete.</param>
-    /// <param name="Lines">The lines that are drawn in all these tries.</param>
-    public readonly record struct Effort(double Tries, double Lines);
+    /// <summary>The passes that are left to draw, for each connection.</summary>
+    readonly int[] left;
 
-    public static Effort Measure(OneLineLevel level)
+    readonly int[] passes;
+    readonly (int Way, int Target)[][] waysFrom;
+    readonly int[] starts;
+    readonly Random random;
+
+    OneLinePlayer(OneLineLevel level)
     {
+        passes = [.. level.Ways.Select(way => way.Passes)];
+        left = new int[passes.Length];
+        waysFrom = [.. Enumerable.Range(0, GridManager.PointCount + 1).Select(dot => WaysFrom(level, dot).ToArray())];
+        var ends = level.Solution.SelectMany(step => (int[])[step.From, step.To]).CountBy(dot => dot).ToArray();
+        int[] junctions = [.. ends.Where(dot => dot.Value != LinesOfPassingDot).Select(dot => dot.Key)];
+        starts = junctions.Length > 0 ? junctions : [.. level.Dots];
+
         // The same figure always gets the same estimate.
-        var random = new Random(level.Ways.Count);
-        var starts = StartsOf(level);
+        random = new Random(level.Ways.Count);
+    }
+
+    /// <summary>Returns the tries that a figure takes on average, and the lines that are drawn in all of them.</summary>
+    public static (double Tries, double Lines) Measure(OneLineLevel level)
+    {
+        var player = new OneLinePlayer(level);
         var (tries, lines, wins) = (0, 0, 0);
         for (; wins < Wins && tries < MaxTries; tries++)
         {
-            var path = new PathReader(level);
-            lines += Draw(path, starts[random.Next(starts.Length)], random);
-            if (path.CheckForWins()) wins++;
+            lines += player.Draw();
+            if (!player.left.AsSpan().ContainsAnyExcept(0)) wins++;
         }
-        return new Effort((double)tries / Math.Max(1, wins), (double)lines / Math.Max(1, wins));
+        return ((double)tries / Math.Max(1, wins), (double)lines / Math.Max(1, wins));
     }
 
-    static int[] StartsOf(OneLineLevel level)
-    {
-        const int LinesOfPassingDot = 2;
-        var ends = level.Solution.SelectMany(step => (int[])[step.From, step.To]).CountBy(dot => dot).ToArray();
-        var junctions = ends.Where(dot => dot.Value != LinesOfPassingDot).Select(dot => dot.Key).ToArray();
-        return junctions.Length > 0 ? junctions : [.. level.Dots];
-    }
+    static IEnumerable<(int Way, int Target)> WaysFrom(OneLineLevel level, int dot) =>
+        from way in level.Ways.Index()
+        let target = way.Item.OtherEnd(dot)
+        where target != null
+        select (way.Index, target.Value);
 
     /// <summary>Draws until no line leads on. Returns the number of lines.</summary>
-    static int Draw(PathReader path, int dot, Random random)
+    int Draw()
     {
+        passes.CopyTo(left, 0);
         var lines = 0;
-        while (path.TargetsFrom(dot).ToArray() is { Length: > 0 } targets)
+        var dot = starts[random.Next(starts.Length)];
+        while (ChooseWay(dot) is var (way, target))
         {
-            int[] open = [.. targets.Where(target => LeadsOn(path, dot, target))];
-            var choice = open.Length > 0 ? open : targets;
-            var next = choice[random.Next(choice.Length)];
-            path.Draw(dot, next);
-            dot = next;
+            left[way]--;
+            dot = target;
             lines++;
         }
         return lines;
     }
 
-    static bool LeadsOn(PathReader path, int dot, int target)
+    (int Way, int Target)? ChooseWay(int dot)
     {
-        path.Draw(dot, target);
-        var leadsOn = path.TargetsFrom(target).Any();
-        path.revertConnection();
-        return leadsOn;
+        var ways = Array.FindAll(waysFrom[dot], way => left[way.Way] > 0);
+        if (ways.Length == 0) return null;
+        var open = Array.FindAll(ways, LeadsOn);
+        var choice = open.Length > 0 ? open : ways;
+        return choice[random.Next(choice.Length)];
     }
+
+    bool LeadsOn((int Way, int Target) way) =>
+        Array.Exists(waysFrom[way.Target], next => left[next.Way] > (next.Way == way.Way ? 1 : 0));
 }

@@ -30,7 +30,7 @@ public static class PlayTime
 
     /// <summary>The steps of the shortest solution, and a thought for each push that is possible whenever the player turns to another.</summary>
     public static double OfBoxes(SokobanMap map) => SokobanSolver.Measure(map) is { } work
-        ? work.Steps * Key + work.Choices * Thought
+        ? work.Steps.Count * Key + work.Choices * Thought
         : 0;
 
     /// <summary>
@@ -39,8 +39,8 @@ public static class PlayTime
     /// </summary>
     public static double OfOneLine(OneLineLevel level)
     {
-        var effort = OneLinePlayer.Measure(level);
-        return effort.Tries * Thought + effort.Lines * Click / 2;
+        var (tries, lines) = OneLinePlayer.Measure(level);
+        return tries * Thought + lines * Click / 2;
     }
 
     /// <summary>A thought for each piece that is tried in a gap, and two movements of the mouse for each that is placed.</summary>

@@ -50,12 +50,21 @@ readonly record struct SokobanRoom(ulong Floor, ulong Targets)
         }
     }
 
-    /// <summary>The steps that the player walks from one square to another, which must be reachable.</summary>
-    public int StepsBetween(ulong from, ulong to, ulong boxes)
+    /// <summary>The shortest way from one square to another, which must be reachable.</summary>
+    public IReadOnlyList<Direction> Walk(ulong from, ulong to, ulong boxes)
     {
         var free = Floor & ~boxes;
-        var steps = 0;
-        for (var reached = from; (reached & to) == 0; steps++) reached |= Grow(reached) & free;
+        var reached = new Stack<ulong>([from]);
+        while ((reached.Peek() & to) == 0) reached.Push(reached.Peek() | (Grow(reached.Peek()) & free));
+
+        var steps = new List<Direction>();
+        reached.Pop();
+        foreach (var before in reached)
+        {
+            var step = Array.Find(Enum.GetValues<Direction>(), step => (Shift(to, Opposite(step)) & before) != 0);
+            steps.Insert(0, step);
+            to = Shift(to, Opposite(step));
+        }
         return steps;
     }
 

@@ -13,30 +13,25 @@ static class SokobanSolver
         return Solve(room, boxes, player);
     }
 
-    /// <summary>What the solution with the fewest pushes asks of a player. Null if the level has no solution.</summary>
+    /// <summary>The steps of the solution with the fewest pushes, and what it asks of a player. Null if there is none.</summary>
     public static SokobanWork? Measure(SokobanMap map)
     {
         var (room, boxes, player) = Read(map);
-        return Solve(room, boxes, player) is { } pushes ? Measure(room, boxes, player, pushes) : null;
-    }
-
-    public static SokobanWork Measure(SokobanRoom room, ulong boxes, ulong player, IReadOnlyList<SokobanPush> pushes)
-    {
-        var work = new SokobanWork();
+        if (Solve(room, boxes, player) is not { } pushes) return null;
+        var steps = new List<Direction>();
+        var choices = 0;
         var useful = UsefulSquares(room);
-        SokobanPush? last = null;
+        SokobanPush? next = null;
         foreach (var push in pushes)
         {
-            var goesOn = last is { } previous
-                && previous.Direction == push.Direction && SokobanRoom.Shift(previous.Box, previous.Direction) == push.Box;
-            var choices = goesOn ? 0 : PushesFrom(useful, boxes, room.Reach(player, boxes)).Count();
+            if (push != next) choices += PushesFrom(useful, boxes, room.Reach(player, boxes)).Count();
             var standing = SokobanRoom.Shift(push.Box, SokobanRoom.Opposite(push.Direction));
-            work += new SokobanWork(1, room.StepsBetween(player, standing, boxes) + 1, choices);
-            boxes ^= push.Box ^ SokobanRoom.Shift(push.Box, push.Direction);
+            steps.AddRange([.. room.Walk(player, standing, boxes), push.Direction]);
             player = push.Box;
-            last = push;
+            next = push with { Box = SokobanRoom.Shift(push.Box, push.Direction) };
+            boxes ^= push.Box ^ next.Value.Box;
         }
-        return work;
+        return new SokobanWork(steps, choices);
     }
 
     static (SokobanRoom Room, ulong Boxes, ulong Player) Read(SokobanMap map)
@@ -122,8 +117,4 @@ readonly record struct SokobanPush(ulong Box, Direction Direction);
 /// <param name="Choices">
 /// The pushes that are possible each time the player turns to another box or direction: the ones to think about.
 /// </param>
-readonly record struct SokobanWork(int Pushes, int Steps, int Choices)
-{
-    public static SokobanWork operator +(SokobanWork first, SokobanWork second) =>
-        new(first.Pushes + second.Pushes, first.Steps + second.Steps, first.Choices + second.Choices);
-}
+sealed record SokobanWork(IReadOnlyList<Direction> Steps, int Choices);
