@@ -10,11 +10,18 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pattern;
 /// <summary>The colour pattern puzzle: a cloth to dye with rollers until it looks like the pattern.</summary>
 public sealed class PatternGameManager : LeisurePuzzleScreen
 {
-    /// <summary>Not one of the first, because the example shows the solution.</summary>
-    const int ExampleLevel = 12;
-
     const float SwatchWidth = 330;
     const float SecondsUntilAward = .8f;
+
+    /// <summary>The cloth that the rules dye. It is no level, so that it gives no solution away.</summary>
+    static readonly PatternLevel Example = PatternLevel.Parse("""
+        GBG
+        WBW
+        WBW
+        top 2 B
+        left 1 G
+        right 3 Y
+        """);
 
     static readonly string folder = ContentFolder.PathOf(PatternLevel.Folder);
 
@@ -53,7 +60,7 @@ public sealed class PatternGameManager : LeisurePuzzleScreen
     }
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new PatternExampleView(PatternLevel.Load(folder, ExampleLevel)), Game.Text(Txt.Rules), "brush", "up", "check");
+        new(new PatternExampleView(Example), Game.Text(Txt.Rules), "brush", "up", "check");
 
     protected override bool OnKey(KeyPress key)
     {

@@ -10,10 +10,15 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Polygon;
 /// <summary>The polygon puzzle: pieces of coloured glass that fill the window of a lantern.</summary>
 public sealed class PolyPuzzleGame : LeisurePuzzleScreen
 {
-    /// <summary>Not one of the first, because the example shows the solution.</summary>
-    const int ExampleLevel = 50;
-
     const float SecondsUntilAward = 1;
+
+    /// <summary>The lantern that the rules fill. It is no level, so that it gives no solution away.</summary>
+    static readonly PolyPuzzleLevel Example = new(4, 4,
+    [
+        new PolyPiece([new(0, 0), new(4, 0), new(0, 4)], new(0, 0)),
+        new PolyPiece([new(2, 0), new(2, 4), new(0, 2)], new(2, 0)),
+        new PolyPiece([new(2, 0), new(4, 2), new(0, 2)], new(0, 2)),
+    ]);
 
     static readonly string LevelFile = ContentFolder.PathOf(PolyPuzzleLevel.FilePath);
 
@@ -47,7 +52,7 @@ public sealed class PolyPuzzleGame : LeisurePuzzleScreen
     }
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new PolygonExampleView(PolyPuzzleLevel.Load(LevelFile, ExampleLevel)), Game.Text(Txt.Rules), "hand");
+        new(new PolygonExampleView(Example), Game.Text(Txt.Rules), "hand");
 
     internal static class Txt
     {
