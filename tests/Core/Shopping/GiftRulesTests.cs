@@ -73,9 +73,10 @@ public class GiftRulesTests
             var wheel = new RichCardWheel(life, settings);
             while (!wheel.IsWon)
             {
-                var level = PrizeWheel.Levels[wheel.ProLevel];
+                bool[] prizes = [.. Enumerable.Range(0, PrizeWheel.SectorCount).Select(wheel.IsPrize)];
+                Assert.Equal(PrizeWheel.Chances[wheel.ProLevel], prizes.Count(isPrize => isPrize));
                 var sector = Assert.NotNull(wheel.Spin());
-                Assert.Equal(wheel.IsWon, level.PrizeSectors.Contains(sector));
+                Assert.Equal(wheel.IsWon, prizes[sector]);
             }
             Assert.Null(wheel.Spin());
             if (Player.Diamonds == 0) longVisits++;
