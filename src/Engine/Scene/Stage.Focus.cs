@@ -34,8 +34,9 @@ public partial class Stage
         var candidates = FocusableNodes(InputRoot).ToList();
         if (candidates.Count == 0) return;
         var index = Focus == null ? -1 : candidates.IndexOf(Focus);
-        var next = index < 0 && step < 0 ? candidates.Count - 1 : (index + step + candidates.Count) % candidates.Count;
-        MoveFocus(candidates[next]);
+        var next = index < 0 && step < 0 ? candidates.Count - 1 : index + step;
+        var leavesList = index >= 0 && (next < 0 || next == candidates.Count);
+        MoveFocus(leavesList && InputRoot.UsesKeysWithoutFocus ? null : candidates[(next + candidates.Count) % candidates.Count]);
     }
 
     /// <summary>
@@ -66,7 +67,7 @@ public partial class Stage
     internal void FocusNear(SKPoint point, Node within)
     {
         var viewport = within.StageBounds;
-        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds))
+        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
             .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
         if (nearest != null) MoveFocus(nearest);
     }
@@ -85,6 +86,14 @@ public partial class Stage
     {
         MoveFocus(null);
         focusLost = usingKeyboard;
+    }
+
+    /// <summary>Whether a list or another node around it cuts off a part of it.</summary>
+    static bool IsScrolledAway(Node node)
+    {
+        for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
+            if (ancestor.ClipsChildren && !ancestor.StageBounds.Contains(node.StageBounds)) return true;
+        return false;
     }
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));

@@ -158,6 +158,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         }
     }
 
+    protected override bool UsesKeysWithoutFocus => true;
+
     protected override void OnEnterStage()
     {
         leaveButton.Text = Game.Text(LeaveTextIds.Button);
