@@ -100,6 +100,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         get
         {
+            // The last change of the size may not have been read yet.
+            SDL_PumpEvents();
             var flags = SDL_GetWindowFlags(window);
             var isMaximized = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
             int width, height;
