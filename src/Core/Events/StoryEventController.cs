@@ -10,6 +10,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
     internal const int ShowsPicture = 2;
     internal const int LoadsScene = 3;
 
+    // Values of EventControl.canWait.
+    const int UntilTomorrow = 1;
+    const int UntilAfternoon = 2;
+
+    const int FirstHourOfAfternoon = 13;
+
     /// <summary>The names under which the statistics record the first steps of some stories.</summary>
     static readonly Dictionary<int, string> Milestones = new()
     {
@@ -96,7 +102,13 @@ public class StoryEventController(DataManager life) : EventSource(life)
     // The last test takes the longest.
     bool Fits(EventControl trigger) => FitsMoment(trigger) && FitsPlayer(trigger) && !MustWait(trigger);
 
-    bool MustWait(EventControl trigger) => trigger.canWait == 1 && (Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent);
+    /// <summary>Whether another event of the day comes first. Nobody is stopped twice on the way to work.</summary>
+    bool MustWait(EventControl trigger) => trigger.canWait switch
+    {
+        UntilTomorrow => Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent,
+        UntilAfternoon => Life.Events.HasBegunToday && Player.hour < FirstHourOfAfternoon,
+        _ => false,
+    };
 
     bool FitsPlayer(EventControl trigger) => trigger.triggerType switch
     {
