@@ -62,10 +62,16 @@ public sealed class GamePlanRules(DataManager life)
     public GameProject? FindProject(int typeId, int contentId) =>
         life.GameData.AllGameProjects.FirstOrDefault(row => row.typeId == typeId && row.contentId == contentId);
 
-    /// <summary>The learnt content that fits a type best, or null.</summary>
+    /// <summary>The type of this year's popular kind of game, if the company can make such games. Null otherwise.</summary>
+    public int? FindPopularType() =>
+        life.IndustryNews.PopularProject is { } popular && IsLearnt(popular.typeId) && IsLearnt(popular.contentId) ? popular.typeId : null;
+
+    /// <summary>The learnt content that fits a type best, or null. Of equal ones, the popular one comes first.</summary>
     public GameCompanyTech? FindBestContent(int typeId) => TechsOf(ResearchKind.GameContent)
         .Where(tech => RefusalOfTech(tech) == null && FindProject(typeId, tech.TechId) != null)
-        .MinBy(tech => FindProject(typeId, tech.TechId)!.degree);
+        .MinBy(tech => (FindProject(typeId, tech.TechId)!.degree, FindProject(typeId, tech.TechId)!.id != Company.PopProjectId));
+
+    bool IsLearnt(int techId) => Company.techs.Exists(tech => tech.TechId == techId && RefusalOfTech(tech) == null);
 
     /// <summary>The platform on the market whose players like a type most, or null.</summary>
     public GamingPlatform? FindBestPlatform(int typeId) => Platforms.FirstOrDefault(platform => platform.popularTypeId == typeId);

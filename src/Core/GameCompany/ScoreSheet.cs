@@ -20,6 +20,11 @@ public sealed record ScoreSheet(
 
     const int PointsPerMark = 9;
 
+    /// <summary>The score that a game deserves if everything but its quality is perfect.</summary>
+    /// <param name="qualityPoints">The points that it gets for its quality.</param>
+    public static int BestScoreWith(int qualityPoints) =>
+        (MaxFit + StudioRules.LastStage * StageScore.MaxPoints + qualityPoints) / PointsPerMark;
+
     /// <summary>The score that the game deserves, if it has no bugs.</summary>
     public int Score => Points / PointsPerMark;
 

@@ -50,6 +50,7 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
+        Plate.ReadoutOf("bug").TooltipText = game.Text(Txt.AboutBugs);
         if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
@@ -201,6 +202,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int GoOn = 765003;
         public const int AboutFans = 765005;
         public const int HearResignation = 769707;
+        public const int AboutBugs = 769724;
     }
 
     static class GameCommonTxt
