@@ -142,6 +142,7 @@ public sealed partial class StudioScene : OfficeScene
         {
             if (visit.Next != step || Game.Popups.Top != null) return;
             if (Life.Studio.IsWorkMade && WarnOfResignation()) return;
+            if (step == StudioStep.PrepareStage && NotifyOfSuggestion()) return;
             OpenNextStep();
         }
     }
@@ -158,6 +159,15 @@ public sealed partial class StudioScene : OfficeScene
         var resigning = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
         if (resigning == null) return false;
         Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
+        return true;
+    }
+
+    /// <summary>Says who has an idea, which a panel would hide until it is gone. Returns false if nobody has one.</summary>
+    bool NotifyOfSuggestion()
+    {
+        var speaker = Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
+        if (speaker == null) return false;
+        Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
         return true;
     }
 
@@ -203,6 +213,7 @@ public sealed partial class StudioScene : OfficeScene
         public const int AboutFans = 765005;
         public const int HearResignation = 769707;
         public const int AboutBugs = 769724;
+        public const int HearSuggestion = 769737;
     }
 
     static class GameCommonTxt
