@@ -151,6 +151,14 @@ public sealed class GamePlanRules(DataManager life)
         static int Truncate(double amount) => (int)Math.Round(amount, digits: 6);
     }
 
+    /// <summary>The highest score that the people at work can reach with a plan, as far as the company knows how its topics fit.</summary>
+    public int BestScoreOf(GamePlan plan)
+    {
+        var quality = life.DevelopmentStages.EstimateQuality(plan.Engine);
+        var qualityPoints = ScoreSheet.QualityPointsFor(quality, GameSize.Find(plan.Size?.nameId ?? 0));
+        return ScoreSheet.BestScoreWith(qualityPoints, GameReviewRules.BestFitOf(Preview(plan)?.KnownFit ?? 0));
+    }
+
     /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>
     public DevelopedGame? FindDeveloped(int projectId) => Company.developedGames.Find(game => game.gameId == projectId);
 
