@@ -151,6 +151,18 @@ public sealed class GamePlanRules(DataManager life)
         static int Truncate(double amount) => (int)Math.Round(amount, digits: 6);
     }
 
+    /// <summary>
+    /// The range of prices of plain games with a type or a content, learnt or not, and all that the company can combine it with. Null if
+    /// there is nothing yet.
+    /// </summary>
+    public (int Lowest, int Highest)? PricesWith(int topicId)
+    {
+        var games = life.GameData.AllGameProjects
+            .Where(row => row.typeId == topicId ? IsLearnt(row.contentId) : row.contentId == topicId && IsLearnt(row.typeId))
+            .Select(row => Preview(new GamePlan { TypeId = row.typeId, ContentId = row.contentId })!).ToList();
+        return games.Count == 0 ? null : (games.Min(game => game.LowestPrice), games.Max(game => game.HighestPrice));
+    }
+
     /// <summary>The highest score that the people at work can reach with a plan, as far as the company knows how its topics fit.</summary>
     public int BestScoreOf(GamePlan plan)
     {
