@@ -22,8 +22,7 @@ static class RestockButton
             Pressed = () =>
             {
                 if (game.GlobalTip.ShowIfRefused(refusal, RefusalSeconds)) return;
-                if (life.ShopReports.WouldSurvive(order.Cost)) Buy();
-                else game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RiskyForMonth), Buy);
+                SalaryCheck.Spend(game, order.Cost, Buy);
             },
         };
 
@@ -40,8 +39,14 @@ static class RestockButton
     {
         var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeFallingPrice(game) }.OfType<string>());
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeSurplus(game), DescribeFallingPrice(game) }.OfType<string>());
     }
+
+    /// <summary>Says why the button buys more than the week needs. Returns null if it does not.</summary>
+    static string? DescribeSurplus(GameStage game) =>
+        game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits
+            ? string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice)
+            : null;
 
     /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
     public static string? DescribeFallingPrice(GameStage game) =>
@@ -64,7 +69,7 @@ static class RestockButton
 
     static class Txt
     {
-        public const int RiskyForMonth = 770038;
+        public const int BuysForLater = 770037;
         public const int Need = 774300;
         public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;

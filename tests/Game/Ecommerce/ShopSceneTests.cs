@@ -302,6 +302,22 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void Servers_that_would_cost_the_salaries_are_bought_only_after_a_question()
+    {
+        SampleShop.New(game);
+        EnterOffice();
+        new CapacityPanel(game, CapacityPanel.Page.Rooms).Open(game);
+        game.Advance(1);
+        Shop.funds = ShopCapacityRules.ServerPrice + game.DataManager.ShopStaff.MonthlyPay;
+
+        Click("capacity.servers");
+        Assert.Equal(1, Shop.Servers);
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+
+        Assert.Equal(2, Shop.Servers);
+    }
+
+    [Fact]
     public void A_typed_amount_shows_what_is_bought()
     {
         SampleShop.New(game);
