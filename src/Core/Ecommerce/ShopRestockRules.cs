@@ -19,7 +19,7 @@ public sealed class ShopRestockRules(DataManager life)
 
     /// <summary>
     /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
-    /// Of goods that sell slowly it buys enough for the lowest price, and the next weeks sell the rest.
+    /// Of goods that sell slowly it buys enough for the lowest price, if there is room. The next weeks sell the rest.
     /// </summary>
     public SupplyOrder CreateOrder()
     {
@@ -28,25 +28,11 @@ public sealed class ShopRestockRules(DataManager life)
         foreach (var (supply, units) in MissingGoods()) order.SetUnits(supply, units);
         foreach (var (supply, units) in order.Lines.ToList())
         {
-            if (units >= ShopStockRules.UnitsForLowestPrice) continue;
-            var losesMoney = LosesMoney(supply, units);
-            if (order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice && (losesMoney || LeavesSalaries(supply, units)))
+            if (units < ShopStockRules.UnitsForLowestPrice && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice)
                 order.SetUnits(supply, ShopStockRules.UnitsForLowestPrice);
-            else if (losesMoney)
-                order.SetUnits(supply, 0);
         }
         return order;
-
-        bool LeavesSalaries(BusinessSupply supply, int units)
-        {
-            var extraCost = order.CostOf(supply, ShopStockRules.UnitsForLowestPrice) - order.CostOf(supply, units);
-            return extraCost <= 0 || life.ShopReports.WouldSurvive(order.Cost + extraCost);
-        }
     }
-
-    /// <summary>Whether so few units cost more than their parcels bring.</summary>
-    bool LosesMoney(BusinessSupply supply, int units) =>
-        Stock.LineOf(supply) is { } line && line.sPrice < Stock.UnitPriceOf(supply, units) + life.OnlineShop.Postage;
 
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>

@@ -54,13 +54,23 @@ static class RestockButton
             ? string.Format(game.Text(Txt.PriceFalls), game.DataManager.ShopStock.NameOf(line.Id), Number(game, ShopMarketRules.ParcelsForEverybody))
             : null;
 
-    /// <summary>Says why the button buys less than the week needs. Returns null if it buys enough, or nothing.</summary>
+    /// <summary>
+    /// Says why the button buys less than the week needs, or so little that it is dear. Returns null if nothing is wrong, or if it buys
+    /// nothing.
+    /// </summary>
     public static string? DescribeLimit(GameStage game)
     {
         var life = game.DataManager;
-        var units = life.ShopRestock.CreateOrder().Units;
+        var order = life.ShopRestock.CreateOrder();
+        var units = order.Units;
         var missing = life.ShopRestock.MissingUnits;
-        if (units == 0 || units >= missing) return null;
+        if (units == 0) return null;
+        if (units >= missing)
+        {
+            var isDear = order.Lines.Any(line => line.Units < ShopStockRules.UnitsForLowestPrice);
+            var hasNoRoom = life.ShopStock.FreeStorage - units < ShopStockRules.UnitsForLowestPrice;
+            return isDear && hasNoRoom ? string.Format(game.Text(Txt.SmallOrdersAreDear), ShopStockRules.UnitsForLowestPrice) : null;
+        }
         var isFull = life.ShopStock.FreeStorage - units < ShopStockRules.LotSize;
         return string.Format(game.Text(isFull ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
     }
@@ -70,6 +80,7 @@ static class RestockButton
     static class Txt
     {
         public const int BuysForLater = 770037;
+        public const int SmallOrdersAreDear = 770041;
         public const int Need = 774300;
         public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;

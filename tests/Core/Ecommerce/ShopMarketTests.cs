@@ -122,8 +122,8 @@ public class ShopMarketTests
 
     [Theory]
     [InlineData(5000, ShopStockRules.UnitsForLowestPrice)]
-    [InlineData(300, 0)] // so few would cost more than they bring
-    public void Goods_that_sell_slowly_are_bought_at_the_lowest_price_or_not_at_all(int storage, int units)
+    [InlineData(300, 300)]
+    public void Goods_that_sell_slowly_are_bought_at_the_lowest_price_if_there_is_room(int storage, int units)
     {
         (Shop.stores, Shop.funds) = (storage, 10_000_000);
         life.AddGoods(amount: 0, orders: 50, price: life.GameData.AllBusinessSupplys[0].price);
