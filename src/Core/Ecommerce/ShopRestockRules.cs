@@ -17,6 +17,18 @@ public sealed class ShopRestockRules(DataManager life)
     /// <summary>The units that the goods on sale need for the rest of the week, beside those in stock.</summary>
     public int MissingUnits => MissingGoods().Sum(good => good.Units);
 
+    /// <summary>Whether a larger warehouse would make the order complete, or cheaper.</summary>
+    public bool NeedsRoom
+    {
+        get
+        {
+            var order = CreateOrder();
+            var isComplete = order.Units >= MissingUnits;
+            if (isComplete && order.Lines.All(line => line.Units >= ShopStockRules.UnitsForLowestPrice)) return false;
+            return Stock.FreeStorage - order.Units < (isComplete ? ShopStockRules.UnitsForLowestPrice : ShopStockRules.LotSize);
+        }
+    }
+
     /// <summary>
     /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
     /// Of goods that sell slowly it buys enough for the lowest price, if there is room. The next weeks sell the rest.

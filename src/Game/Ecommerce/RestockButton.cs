@@ -39,14 +39,10 @@ static class RestockButton
     {
         var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeSurplus(game), DescribeFallingPrice(game) }.OfType<string>());
+        if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
+            need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeFallingPrice(game) }.OfType<string>());
     }
-
-    /// <summary>Says why the button buys more than the week needs. Returns null if it does not.</summary>
-    static string? DescribeSurplus(GameStage game) =>
-        game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits
-            ? string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice)
-            : null;
 
     /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
     public static string? DescribeFallingPrice(GameStage game) =>
@@ -60,19 +56,13 @@ static class RestockButton
     /// </summary>
     public static string? DescribeLimit(GameStage game)
     {
-        var life = game.DataManager;
-        var order = life.ShopRestock.CreateOrder();
-        var units = order.Units;
-        var missing = life.ShopRestock.MissingUnits;
+        var restock = game.DataManager.ShopRestock;
+        var units = restock.CreateOrder().Units;
+        var missing = restock.MissingUnits;
         if (units == 0) return null;
-        if (units >= missing)
-        {
-            var isDear = order.Lines.Any(line => line.Units < ShopStockRules.UnitsForLowestPrice);
-            var hasNoRoom = life.ShopStock.FreeStorage - units < ShopStockRules.UnitsForLowestPrice;
-            return isDear && hasNoRoom ? string.Format(game.Text(Txt.SmallOrdersAreDear), ShopStockRules.UnitsForLowestPrice) : null;
-        }
-        var isFull = life.ShopStock.FreeStorage - units < ShopStockRules.LotSize;
-        return string.Format(game.Text(isFull ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
+        if (units < missing)
+            return string.Format(game.Text(restock.NeedsRoom ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
+        return restock.NeedsRoom ? string.Format(game.Text(Txt.SmallOrdersAreDear), ShopStockRules.UnitsForLowestPrice) : null;
     }
 
     static string Number(GameStage game, long value) => WalletView.FormatMoney(game, value);

@@ -352,6 +352,25 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void Who_adds_room_first_is_asked_again_and_buys_at_the_lowest_price()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
+        EnterOffice();
+        Click("shop.next");
+        Click("schedule.begin");
+        foreach (var line in Shop.goods) line.amount = 10;
+
+        Click("stock.room");
+        Click("capacity.storage");
+        Click("leave");
+        Click("goods.restock");
+
+        Assert.All(Shop.goods, line => Assert.InRange(line.amount, ShopStockRules.UnitsForLowestPrice, ShopStockRules.UnitsForLowestPrice + 10));
+    }
+
+    [Fact]
     public void A_week_does_not_begin_with_goods_off_sale_or_missing_unless_the_owner_wants_that()
     {
         SampleShop.New(game);
