@@ -34,10 +34,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .DistinctBy(trigger => trigger.clickNpc)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
-    /// <summary>The story that is due now, or null. Without a phone, a call holds up the stories after it.</summary>
+    /// <summary>
+    /// The story that is due now, or null. Those that cannot wait come first. Without a phone, a call holds up the stories after it.
+    /// </summary>
     public EventStart? checkTrigger()
     {
-        if (Player.triggerEventList.Find(trigger => !WaitsForClick(trigger) && Fits(trigger)) is not { } due) return null;
+        if ((FindDue(canWait: 0) ?? FindDue(canWait: 1)) is not { } due) return null;
         var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
@@ -89,6 +91,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
+    EventControl? FindDue(int canWait) =>
+        Player.triggerEventList.Find(trigger => trigger.canWait == canWait && !WaitsForClick(trigger) && Fits(trigger));
+
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
     static bool WaitsForClick(EventControl trigger) =>
@@ -113,6 +118,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.Hearts => HasHeartsFor(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
+        StoryTrigger.Married => FindSpouse(trigger.para1) is { weddingDay: > 0 and var day } && Life.Today >= day + trigger.para2,
+        StoryTrigger.SecondLove => FindSpouse(trigger.para1) != null && Player.npcs.Exists(npc => npc.gfState == RomanceState.Together),
         _ => false,
     };
 
@@ -127,6 +134,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool HasHeartsFor(EventControl trigger) =>
         Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;
+
+    /// <summary>The player's spouse, if that is this contact. The id 0 stands for anybody.</summary>
+    Npc? FindSpouse(int contactId) =>
+        Player.npcs.Find(npc => npc.gfState == RomanceState.Married && (contactId == 0 || contactId == npc.id));
 
     EventLine ReadLine(StoryDialogue row)
     {

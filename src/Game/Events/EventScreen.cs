@@ -281,7 +281,10 @@ public sealed class EventScreen : Node
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
-        conversation.ExtraInput = offerView ?? WarningOfAbsence(prompt.DaysAway) ?? NoteOfNextOffice(prompt.FundsForNextOffice);
+        conversation.ExtraInput = offerView
+            ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
+            ?? WarningOfAbsence(prompt.DaysAway)
+            ?? NoteOfNextOffice(prompt.FundsForNextOffice);
         offerView?.Changed = ShowTerms;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
@@ -322,9 +325,11 @@ public sealed class EventScreen : Node
         if (funds == null) return null;
         var isAnotherWaiting = game.DataManager.CompanyEventQueue.IsOfficeOfferWaiting;
         var textId = isAnotherWaiting ? Txt.OfficeOfferedAgain : funds > 0 ? Txt.NextOffice : Txt.LastOffice;
-        var text = string.Format(game.Text(textId), $"{funds:#,0}");
-        return new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+        return NoteOf(string.Format(game.Text(textId), $"{funds:#,0}"));
     }
+
+    static Column NoteOf(string text) =>
+        new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>
     Button ClipAnswerButton(int answer)
@@ -351,6 +356,7 @@ public sealed class EventScreen : Node
     {
         public const int FastForward = 759500;
         public const int PlaceOrder = 766263;
+        public const int CostsSalaries = 759701;
         public const int NextOffice = 764107;
         public const int LastOffice = 764108;
         public const int OfficeOfferedAgain = 764111;

@@ -93,7 +93,7 @@ public sealed class TownView : Node
         // Back to front: each road is drawn over its row of buildings.
         foreach (var row in BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key))
         {
-            foreach (var spot in row)
+            foreach (var spot in row.OrderBy(spot => layout.Slot(spot.ArtName).Left))
             {
                 var building = new BuildingView(spot, layout.Slot(spot.ArtName).Location, data);
                 buildings.Add(building);
