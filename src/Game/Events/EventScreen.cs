@@ -27,8 +27,8 @@ public sealed class EventScreen : Node
     Button? clipButton;
     Motion? fastForward;
 
-    /// <summary>The <see cref="Stage.Time"/> at which the current line has been read, unless the player goes on earlier.</summary>
-    double lineEndTime;
+    /// <summary>Whether the current line came while fast-forwarding, and the player has not gone on from it.</summary>
+    bool isLineUnread;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -72,13 +72,14 @@ public sealed class EventScreen : Node
     {
         if (key.Key != Key.Escape) return false;
         var hasLinesLeft = Events.CurrentPage is { Prompt: null };
+        if (!hasLinesLeft) isLineUnread = false;
         if (!key.Repeated && hasLinesLeft && !IsFastForwarding) game.GlobalTip.ConfirmSkip(FastForward);
         return true;
     }
 
     /// <summary>
-    /// Shows the lines up to the next decision, or to the end, in quick succession. Further presses change nothing: a player who
-    /// clicks several times wants to get on.
+    /// Shows the lines up to the next decision, the next gift or the end in quick succession. The last of them stays until the player
+    /// goes on. Further presses change nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -109,8 +110,12 @@ public sealed class EventScreen : Node
 
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
-        // The gift covers the line that it comes with.
-        if (IsFastForwarding && report.Gifts.Count > 0) yield return Wait.Until(() => game.Time >= lineEndTime);
+        // A gift covers the line that it comes with, and the end takes it away.
+        if (isLineUnread && (report.Gifts.Count > 0 || Events.CurrentPage == null))
+        {
+            fastForwardButton.Visible = false;
+            yield return Wait.Until(() => !isLineUnread);
+        }
         EventNotices.Show(game, report);
         foreach (var gift in report.Gifts)
         {
@@ -187,7 +192,7 @@ public sealed class EventScreen : Node
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
-        lineEndTime = game.Time + ReadingTime.Of(page.Line.Text);
+        isLineUnread = IsFastForwarding;
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
@@ -211,7 +216,7 @@ public sealed class EventScreen : Node
     /// <summary>Goes on from a line, to the next one or to the step's game.</summary>
     void ClickDia()
     {
-        lineEndTime = game.Time;
+        isLineUnread = false;
         if (isBusy) return;
         switch (Events.CurrentPage?.Prompt)
         {
@@ -330,7 +335,7 @@ public sealed class EventScreen : Node
     Button ClipAnswerButton(int answer)
     {
         var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
-        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone, small: true)
+        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone)
             .Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
 
         void AnswerAfterClip()
