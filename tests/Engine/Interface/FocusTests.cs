@@ -53,6 +53,20 @@ public class FocusTests
     }
 
     [Fact]
+    public void When_a_page_replaces_the_focused_button_its_list_does_not_scroll()
+    {
+        var rows = Enumerable.Range(0, 30).Select(i => new Button(i.ToString())).ToArray();
+        var list = new ScrollArea(new Column(10).WithChildren(rows));
+        var page = stage.Screen.AddChild(new Column(10) { new Space(), new Button("Open the list") }.FixedWidth(600).FixedHeight(700));
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        page.Clear();
+        page.Add(list);
+        stage.Advance(2);
+        Assert.NotNull(stage.Focus);
+        Assert.Equal(0, list.Offset);
+    }
+
+    [Fact]
     public void Removing_the_focused_row_moves_the_focus_to_the_next_row()
     {
         var names = Enumerable.Range(0, 30).Select(i => i.ToString()).ToList();

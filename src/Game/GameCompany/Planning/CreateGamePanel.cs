@@ -82,7 +82,7 @@ sealed class CreateGamePanel : OfficeSheet
         if (plan.IsFast || Life.GamePlans.Preview(plan) is not { } forecast) return;
         var fasterDays = Life.GamePlans.Preview(plan with { IsFast = true })!.Days;
         var gain = string.Format(Game.Text(Txt.FasterWithClip), forecast.Days, fasterDays);
-        summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime, small: true));
+        summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime));
     }
 
     void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.DevelopmentTime, 0, ClipSlot, () =>
