@@ -28,15 +28,34 @@ public partial class Stage
         FocusMoved?.Invoke();
     }
 
-    /// <summary>Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around.</summary>
+    /// <summary>Whether the last input came from the keyboard, so that the player needs to see where it goes.</summary>
+    public bool IsUsingKeyboard => usingKeyboard;
+
+    /// <summary>
+    /// Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around. A game's board is a single
+    /// stop: its first part or, if keys play it as a whole, no focus.
+    /// </summary>
     internal void FocusNext(int step)
     {
-        var candidates = FocusableNodes(InputRoot).ToList();
-        if (candidates.Count == 0) return;
-        var index = Focus == null ? -1 : candidates.IndexOf(Focus);
-        var next = index < 0 && step < 0 ? candidates.Count - 1 : index + step;
-        var leavesList = index >= 0 && (next < 0 || next == candidates.Count);
-        MoveFocus(leavesList && InputRoot.UsesKeysWithoutFocus ? null : candidates[(next + candidates.Count) % candidates.Count]);
+        List<Node?> stops = [.. FocusableNodes(InputRoot)];
+        if (InputRoot.KeyboardField is { } field)
+        {
+            var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FocusableNodes(field).FirstOrDefault();
+            stops.RemoveAll(node => node!.IsInSubtreeOf(field));
+            stops.Insert(0, part);
+        }
+        if (stops.Count == 0) return;
+        var index = stops.IndexOf(Focus);
+        var next = index < 0 && step < 0 ? stops.Count - 1 : (index + step + stops.Count) % stops.Count;
+        MoveFocus(stops[next]);
+    }
+
+    /// <summary>Focuses the first focusable node of a subtree. Returns false if there is none.</summary>
+    public bool FocusFirst(Node within)
+    {
+        if (FocusableNodes(within).FirstOrDefault() is not { } first) return false;
+        MoveFocus(first);
+        return true;
     }
 
     /// <summary>
@@ -67,7 +86,7 @@ public partial class Stage
     internal void FocusNear(SKPoint point, Node within)
     {
         var viewport = within.StageBounds;
-        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
+        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds))
             .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
         if (nearest != null) MoveFocus(nearest);
     }
@@ -79,21 +98,13 @@ public partial class Stage
         if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
-        else if (focusLost) FocusNear(lastFocusCenter, InputRoot);
+        else if (focusLost) FocusNear(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot);
     }
 
     void LoseFocus()
     {
         MoveFocus(null);
         focusLost = usingKeyboard;
-    }
-
-    /// <summary>Whether a list or another node around it cuts off a part of it.</summary>
-    static bool IsScrolledAway(Node node)
-    {
-        for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
-            if (ancestor.ClipsChildren && !ancestor.StageBounds.Contains(node.StageBounds)) return true;
-        return false;
     }
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));

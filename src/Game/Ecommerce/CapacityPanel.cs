@@ -180,8 +180,12 @@ public sealed class CapacityPanel : OfficeSheet
         var question = string.Format(Game.Text(questionId), NameOf(kind));
         AmountQuestion.Ask(Game, question, max, count => $"{describe(count)}\n{SalariesAfter(count)}", count => Do(() => confirm(count)));
 
-        string SalariesAfter(int count) =>
-            string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + (long)count * pay));
+        string SalariesAfter(int count)
+        {
+            var added = (long)count * pay;
+            var salaries = string.Format(Game.Text(Txt.SalariesAfter), Number(Staff.MonthlyPay), Number(Staff.MonthlyPay + added));
+            return Life.ShopReports.WouldSurvive(added) ? salaries : $"{salaries}\n{Game.Text(Txt.FundsTooLow)}";
+        }
     }
 
     string NameOf(BusinessStaff kind) => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng);
@@ -236,7 +240,8 @@ public sealed class CapacityPanel : OfficeSheet
         var button = new Button(Game.ShopText(BusinessCommonTxt.Buy))
         {
             Name = "capacity.servers",
-            Pressed = () => Do(() => Capacity.BuyServers(newServers)),
+            Pressed = () => SalaryCheck.Spend(
+                Game, (long)newServers * ShopCapacityRules.ServerPrice, () => Do(() => Capacity.BuyServers(newServers))),
         };
         var amountField = new AmountField(newServers, 1, maxServers)
         {
@@ -312,6 +317,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int HireEffect = 774575;
         public const int RaisesEffect = 774576;
         public const int SalariesAfter = 774577;
+        public const int FundsTooLow = 774999;
     }
 
     static class BusinessCommonTxt

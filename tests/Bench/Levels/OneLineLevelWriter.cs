@@ -1,19 +1,17 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.OneLine;
-using LanternStreet.Tests.Bench.Games;
+using LanternStreet.Tests.Content.PlayTimes;
 
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>Writes the level files of the one-line puzzle, from the drawings in figures.txt.</summary>
 static class OneLineLevelWriter
 {
-    const int Tries = 1000;
+    const int DraftsPerVariant = 4;
+    const double Tolerance = .04;
 
     /// <summary>A drawing comes back only after this many levels.</summary>
     const int LevelsBetweenRepeats = 60;
-
-    /// <summary>The first levels are the first drawings as they are.</summary>
-    const int LevelsInOrder = 8;
 
     const int FirstLevelWithArrows = 13;
     const int FirstLevelWithDoubles = 25;
@@ -34,16 +32,16 @@ static class OneLineLevelWriter
         var candidates = figures.AsParallel().AsOrdered()
             .SelectMany((figure, index) => CreateVariants(figure, new Random(index)))
             .ToList();
-        var curve = new DifficultyCurve(First: 1.5, Last: 300, LeisurePuzzle.OneLine.LastLevel);
         var lastLevelOf = new Dictionary<string, int>();
         for (var level = 1; level <= LeisurePuzzle.OneLine.LastLevel; level++)
         {
-            var wanted = curve.At(level - 1);
+            var wanted = PlayTimeCurve.At(level - 1, LeisurePuzzle.OneLine.LastLevel);
+            // Of the drawings that last nearly long enough, the one that was not seen for longest.
             var chosen = candidates
-                .Where(candidate => level > LevelsInOrder || candidate.Figure == figures[level - 1].Name)
                 .Where(candidate => IsIntroduced(candidate, level))
-                .Where(candidate => level - lastLevelOf.GetValueOrDefault(candidate.Figure, -LevelsBetweenRepeats) >= LevelsBetweenRepeats)
-                .MinBy(candidate => Math.Abs(Math.Log(candidate.TriesPerWin / wanted)))!;
+                .OrderBy(candidate => Math.Max(Tolerance, PlayTimeCurve.Miss(candidate.Seconds, wanted)))
+                .ThenBy(candidate => lastLevelOf.GetValueOrDefault(candidate.Figure))
+                .First(candidate => level - lastLevelOf.GetValueOrDefault(candidate.Figure, -LevelsBetweenRepeats) >= LevelsBetweenRepeats);
             candidates.Remove(chosen);
             lastLevelOf[chosen.Figure] = level;
             File.WriteAllText(Path.Combine(folder, OneLineLevel.FileNameOf(level)), $"{chosen.Level}");
@@ -54,11 +52,12 @@ static class OneLineLevelWriter
     {
         var generator = new OneLineGenerator(random);
         var candidates = new List<Candidate>();
-        foreach (var (arrows, doubles) in Variants)
+        foreach (var (arrows, doubles) in Enumerable.Repeat(Variants, DraftsPerVariant).SelectMany(variants => variants))
         {
             if (generator.Create(figure, arrows, doubles) is not { } level) continue;
-            var triesPerWin = Tries / Math.Max(.5, OneLineGuesser.CountWins(level, Tries, random));
-            candidates.Add(new Candidate(figure.Name, arrows, doubles, level, triesPerWin));
+            var seconds = PlayTime.OfOneLine(level);
+            if (seconds is > PlayTime.Shortest and < PlayTime.Longest)
+                candidates.Add(new Candidate(figure.Name, arrows, doubles, level, seconds));
         }
         return candidates;
     }
@@ -74,5 +73,5 @@ static class OneLineLevelWriter
         _ => true,
     };
 
-    sealed record Candidate(string Figure, int Arrows, int Doubles, OneLineLevel Level, double TriesPerWin);
+    sealed record Candidate(string Figure, int Arrows, int Doubles, OneLineLevel Level, double Seconds);
 }

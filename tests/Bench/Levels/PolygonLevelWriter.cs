@@ -1,54 +1,42 @@
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Polygon;
+using LanternStreet.Tests.Content.PlayTimes;
 
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>Writes the level file of the polygon puzzle.</summary>
 static class PolygonLevelWriter
 {
-    const int Candidates = 12;
+    const int Candidates = 80;
 
-    /// <summary>The first levels, which show how the pieces fit.</summary>
-    const int FirstLevels = 4;
-
-    const double StepsOfFirstLevels = 5;
-
-    /// <summary>From the easiest to the hardest. The steps are what the solver typically needs.</summary>
-    static readonly (double Steps, PolyRecipe Recipe)[] Recipes =
+    static readonly PolyRecipe[] Recipes =
     [
-        (5, new(Size: 4, Pieces: 3, Cuts: 2)),
-        (9, new(Size: 4, Pieces: 4, Cuts: 2)),
-        (16, new(Size: 5, Pieces: 5, Cuts: 3)),
-        (22, new(Size: 5, Pieces: 6, Cuts: 3)),
-        (30, new(Size: 6, Pieces: 7, Cuts: 3)),
-        (48, new(Size: 6, Pieces: 8, Cuts: 3)),
-        (75, new(Size: 7, Pieces: 9, Cuts: 4)),
-        (140, new(Size: 7, Pieces: 10, Cuts: 4)),
-        (260, new(Size: 8, Pieces: 11, Cuts: 4)),
-        (450, new(Size: 8, Pieces: 12, Cuts: 4)),
+        new(Size: 5, Pieces: 6, Cuts: 3),
+        new(Size: 5, Pieces: 7, Cuts: 4),
+        new(Size: 6, Pieces: 6, Cuts: 4),
+        new(Size: 6, Pieces: 7, Cuts: 3),
+        new(Size: 6, Pieces: 8, Cuts: 4),
+        new(Size: 7, Pieces: 7, Cuts: 5),
+        new(Size: 7, Pieces: 8, Cuts: 4),
+        new(Size: 7, Pieces: 9, Cuts: 4),
     ];
 
     public static void WriteAll()
     {
         var levels = new string[LeisurePuzzle.Polygons.LastLevel + 1];
-        var curve = new DifficultyCurve(First: 9, Last: 600, levels.Length);
         Parallel.For(0, levels.Length, index =>
         {
-            var steps = index < FirstLevels ? StepsOfFirstLevels : curve.At(index);
-            levels[index] = $"{Create(steps, new Random(index))}";
+            levels[index] = $"{Create(index, PlayTimeCurve.At(index, levels.Length))}";
         });
         File.WriteAllLines(ContentFolder.PathOf(PolyPuzzleLevel.FilePath), levels);
     }
 
-    static PolyPuzzleLevel Create(double steps, Random random)
+    /// <summary>Draws levels from one recipe after the other, and returns the one that lasts most nearly as long as wanted.</summary>
+    static PolyPuzzleLevel Create(int index, double seconds)
     {
-        var generator = new PolyGenerator(random);
-        var recipe = Recipes.MinBy(entry => DistanceOf(entry.Steps, steps)).Recipe;
-        return Enumerable.Range(0, Candidates)
-            .Select(_ => generator.Generate(recipe))
-            .MinBy(candidate => DistanceOf(candidate.Proof.Steps, steps))
-            .Level;
+        var generator = new PolyGenerator(new Random(index));
+        return Enumerable.Range(index, Candidates)
+            .Select(draft => generator.Generate(Recipes[draft % Recipes.Length]).Level)
+            .MinBy(level => PlayTimeCurve.Miss(PlayTime.OfPolygons(level), seconds))!;
     }
-
-    static double DistanceOf(double first, double second) => Math.Abs(Math.Log(first / second));
 }

@@ -1,50 +1,53 @@
+using System.Numerics;
 using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Sokoban;
+using LanternStreet.Tests.Content.PlayTimes;
 
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>
-/// Creates levels backwards: the boxes are pulled from their targets until the shortest solution is as long as wanted. Of many
-/// rooms, the one is kept whose solution changes most often between boxes and directions.
+/// Creates levels backwards: the boxes are pulled from their targets. Of many rooms that last about as long as wanted, the one is
+/// kept whose solution changes most often between boxes and directions.
 /// </summary>
 static class SokobanGenerator
 {
-    const int Rooms = 14;
+    const int Rooms = 10;
     const int PositionsPerRoom = 12;
     const int MaxPositions = 60_000;
+
+    /// <summary>What a push takes in a typical room, with the steps and thoughts before it.</summary>
+    const double SecondsPerPush = 4.5;
+
+    const double Tolerance = .05;
 
     public static SokobanMap Generate(int level)
     {
         var random = new Random(level);
-        var pushes = PushesOf(level);
+        var wanted = PlayTimeCurve.At(level - 1, LeisurePuzzle.BoxPushing.LastLevel);
         var boxes = BoxesOf(level);
         return Enumerable.Range(0, int.MaxValue)
-            .Select(_ => FindPosition(CreateRoom(boxes, random), pushes, random))
+            .Select(_ => CreateRoom(boxes, isMirrored: random.Next(2) == 0, random))
+            .Select(room => FindPosition(room, (int)(wanted / SecondsPerPush * (.7 + .6 * random.NextDouble())), random))
             .OfType<Candidate>()
-            .Take(Rooms)
-            .MaxBy(candidate => candidate.Score)!
-            .ToMap(random);
-    }
+            .Where(candidate => LastsLongEnough(candidate.ToMap(candidate.Room.Floor)))
+            .Chunk(Rooms)
+            .SelectMany(candidates => candidates.OrderByDescending(candidate => candidate.Score))
+            .Select(candidate => candidate.ToMap(candidate.FindUsefulFloor()))
+            .First(LastsLongEnough);
 
-    /// <summary>The pushes of a level's shortest solution: they rise, and an easy level follows each hard one.</summary>
-    static int PushesOf(int level)
-    {
-        const double First = 6;
-        const double Last = 36;
-        double[] wave = [0.8, 0.95, 1, 1.05, 1.15];
-        var progress = Math.Sqrt(level / (double)LeisurePuzzle.BoxPushing.LastLevel);
-        return (int)Math.Round((First + (Last - First) * progress) * wave[level % wave.Length]);
+        bool LastsLongEnough(SokobanMap map) => PlayTimeCurve.Miss(PlayTime.OfBoxes(map), wanted) < Tolerance;
     }
 
     static int BoxesOf(int level) => level switch
     {
-        < 20 => 2,
-        < 80 => 3,
+        < 12 => 2,
+        < 90 => 3,
         _ => 3 + level % 2,
     };
 
     /// <summary>Joins rectangles at random, and puts the targets side by side.</summary>
-    static SokobanRoom CreateRoom(int boxes, Random random)
+    /// <param name="isMirrored">Whether the left half of the room is the mirror image of the right one.</param>
+    static SokobanRoom CreateRoom(int boxes, bool isMirrored, Random random)
     {
         var floor = 0UL;
         var area = 11 + boxes * random.Next(3, 6);
@@ -52,11 +55,14 @@ static class SokobanGenerator
         {
             var (row, column) = (random.Next(SokobanRoom.Size), random.Next(SokobanRoom.Size));
             var part = Rectangle(row, column, random.Next(1, 4), random.Next(1, 4));
-            if (floor == 0 || (part & Grow(floor)) != 0) floor |= part;
+            if (isMirrored) part |= Mirror(part);
+            if (floor == 0 || (part & SokobanRoom.Grow(floor)) != 0) floor |= part;
         }
+        // The two halves of a mirrored room may not touch.
+        if (new SokobanRoom(floor, 0).Reach(SokobanRoom.First(floor), 0) != floor) return CreateRoom(boxes, isMirrored, random);
 
         var targets = Pick(floor, random);
-        while (SokobanRoom.Count(targets) < boxes) targets |= Pick(Grow(targets) & floor & ~targets, random);
+        while (SokobanRoom.Count(targets) < boxes) targets |= Pick(SokobanRoom.Grow(targets) & floor & ~targets, random);
         return new SokobanRoom(floor, targets);
     }
 
@@ -77,8 +83,11 @@ static class SokobanGenerator
 
         return Enumerable.Range(0, PositionsPerRoom)
             .Select(_ => layer[random.Next(layer.Count)])
-            .Select(position => new Candidate(room, position, VarietyOf(position, next)))
+            .Select(position => new Candidate(room, StandAnywhere(position), VarietyOf(position, next)))
             .MaxBy(candidate => candidate.Score);
+
+        SokobanPosition StandAnywhere(SokobanPosition position) =>
+            position with { Player = Pick(room.Reach(position.Player, position.Boxes), random) };
     }
 
     /// <summary>Takes back every possible last push, and returns the positions that are new.</summary>
@@ -129,8 +138,12 @@ static class SokobanGenerator
         return squares;
     }
 
-    static ulong Grow(ulong squares) =>
-        Enum.GetValues<Direction>().Aggregate(squares, (set, direction) => set | SokobanRoom.Shift(squares, direction));
+    /// <summary>Exchanges left and right.</summary>
+    static ulong Mirror(ulong squares) => SokobanRoom.Split(squares).Aggregate(0UL, (mirrored, square) =>
+    {
+        var (row, column) = Math.DivRem(BitOperations.TrailingZeroCount(square), SokobanRoom.Size);
+        return mirrored | SokobanRoom.SetOf(row, SokobanRoom.Size - 1 - column);
+    });
 
     static ulong Pick(ulong squares, Random random) =>
         SokobanRoom.Split(squares).ElementAt(random.Next(SokobanRoom.Count(squares)));
@@ -138,14 +151,15 @@ static class SokobanGenerator
     /// <summary>A position of a room, ready to become a level.</summary>
     sealed record Candidate(SokobanRoom Room, SokobanPosition Position, int Variety)
     {
-        /// <summary>Small rooms and boxes that are not on their targets yet look better.</summary>
-        public double Score =>
-            Variety - .4 * SokobanRoom.Count(Room.Floor) - 2 * SokobanRoom.Count(Position.Boxes & Room.Targets);
+        const double MirrorBonus = 9;
 
-        public SokobanMap ToMap(Random random)
+        /// <summary>Regular rooms, small rooms and boxes that are not on their targets yet look better.</summary>
+        public double Score =>
+            Variety - .4 * SokobanRoom.Count(Room.Floor) - 2 * SokobanRoom.Count(Position.Boxes & Room.Targets)
+            + (Mirror(Room.Floor) == Room.Floor ? MirrorBonus : 0);
+
+        public SokobanMap ToMap(ulong floor)
         {
-            var player = Pick(Room.Reach(Position.Player, Position.Boxes), random);
-            var floor = WithoutDeadEnds(player);
             var rows = WithMargin(row => Rectangle(row, 0, 1, SokobanRoom.Size));
             var columns = WithMargin(column => Rectangle(0, column, SokobanRoom.Size, 1)).ToArray();
             var lines = rows.Select(row => string.Join(',', columns.Select(column => (int)TileAt(row, column))));
@@ -165,25 +179,29 @@ static class SokobanGenerator
                 if ((square & floor) == 0) return TileType.WALL;
                 var tile = (square & Room.Targets) == 0 ? 0 : (int)TileType.TARGET;
                 if ((square & Position.Boxes) != 0) tile += (int)TileType.BOX;
-                if (square == player) tile += (int)TileType.PLAYER;
+                if (square == Position.Player) tile += (int)TileType.PLAYER;
                 return (TileType)tile;
             }
         }
 
-        /// <summary>The floor without the corners that the shortest solution does not need.</summary>
-        ulong WithoutDeadEnds(ulong player)
+        /// <summary>The floor without the corners that the shortest solution does not need. A mirrored room stays mirrored.</summary>
+        public ulong FindUsefulFloor()
         {
             var floor = Room.Floor;
-            var pushes = SokobanSolver.Solve(Room, Position.Boxes, player)!.Count;
+            var isMirrored = Mirror(floor) == floor;
+            var pushes = SokobanSolver.Solve(Room, Position.Boxes, Position.Player)!.Count;
+            var needed = Room.Targets | Position.Boxes | Position.Player;
             var isChanged = true;
             while (isChanged)
             {
                 isChanged = false;
-                foreach (var square in SokobanRoom.Split(floor & ~Room.Targets & ~Position.Boxes & ~player))
+                foreach (var square in SokobanRoom.Split(floor & ~needed))
                 {
-                    if (SokobanRoom.Count(Grow(square) & floor) > 2) continue;
-                    var smaller = Room with { Floor = floor & ~square };
-                    if (SokobanSolver.Solve(smaller, Position.Boxes, player)?.Count != pushes) continue;
+                    var corner = isMirrored ? square | Mirror(square) : square;
+                    if ((corner & needed) != 0 || (corner & floor) != corner) continue;
+                    if (SokobanRoom.Count(SokobanRoom.Grow(square) & floor) > 2) continue;
+                    var smaller = Room with { Floor = floor & ~corner };
+                    if (SokobanSolver.Solve(smaller, Position.Boxes, Position.Player)?.Count != pushes) continue;
                     floor = smaller.Floor;
                     isChanged = true;
                 }

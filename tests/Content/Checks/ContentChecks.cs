@@ -31,7 +31,7 @@ public static class ContentChecks
     ];
 
     static readonly IContentCheck[] LevelChecks =
-        [new LevelCheck(), new PolygonLevelCheck(), new PipeLevelCheck(), new StarCountCheck()];
+        [new LevelCheck(), new PolygonLevelCheck(), new PipeLevelCheck(), new PlayTimeCheck(), new StarCountCheck()];
 
     /// <summary>Finds every fault, also in what the code of the game names.</summary>
     /// <param name="folder">The folder content/.</param>

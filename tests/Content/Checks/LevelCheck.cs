@@ -26,7 +26,10 @@ sealed class LevelCheck : IContentCheck
             {
                 OtherFiles = ["figures.txt"],
             },
-            new(PatternLevel.Folder, LeisurePuzzle.ColourPattern.LastLevel, PatternLevel.FileNameOf, FaultOfPattern),
+            new(PatternLevel.Folder, LeisurePuzzle.ColourPattern.LastLevel, PatternLevel.FileNameOf, FaultOfPattern)
+            {
+                OtherFiles = [PatternLevel.ExampleFileName],
+            },
             new(SokobanMap.Folder, LeisurePuzzle.BoxPushing.LastLevel, SokobanMap.FileNameOf, FaultOfBoxes),
             new(DataGame.Folder, LeisurePuzzle.Sudoku.LastLevel, DataGame.FileNameOf, FaultOfSudoku),
             new(TileLayout.Folder, TileLayout.LevelCount, TileLayout.FileNameOf, Read(TileLayout.Load)),

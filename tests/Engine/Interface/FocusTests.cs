@@ -148,10 +148,17 @@ public class FocusTests
         bool IsTipShown() => stage.Root.Subtree().OfType<Label>().Any(label => label.Text.StartsWith("Tip") && label.Parent!.Opacity == 1);
     }
 
-    [Fact]
-    public void A_tooltip_does_not_cover_a_notification_that_appears_later()
+    [Theory]
+    [InlineData(80, false)]
+    [InlineData(400, true)] // what stands below a person can still be read
+    public void A_tooltip_does_not_cover_a_notification_that_appears_later(float height, bool isOnNode)
     {
-        var person = stage.Screen.AddChild(new Column { TooltipText = "Your assistant", Dock = (Alignment.Center, Alignment.Center) });
+        var person = stage.Screen.AddChild(new Column
+        {
+            TooltipText = "Your assistant",
+            FixedHeight = height,
+            Dock = (Alignment.Center, Alignment.Center),
+        });
         person.Add(new Button("Hello"));
         stage.Advance(.1);
         stage.PointerMoved(person.ToStage(new(5, 5)));
@@ -163,7 +170,8 @@ public class FocusTests
         stage.ToastArea = SKRect.Create(area.Left, area.Top, 600, 100);
         new Toast("lantern", Theme.Main, "That's the week done.").Show(stage);
         stage.Advance(.5);
-        Assert.True(tip.StageBounds.Top > person.StageBounds.Bottom);
+        Assert.Equal(isOnNode, tip.StageBounds.Bottom <= person.StageBounds.Bottom);
+        Assert.True(tip.StageBounds.Top > area.Bottom);
     }
 
     [Fact]

@@ -33,6 +33,10 @@ readonly record struct SokobanRoom(ulong Floor, ulong Targets)
         _ => Direction.LEFT,
     };
 
+    /// <summary>A set of squares with all their neighbours.</summary>
+    public static ulong Grow(ulong squares) =>
+        squares | Shift(squares, Direction.DOWN) | Shift(squares, Direction.UP) | Shift(squares, Direction.LEFT) | Shift(squares, Direction.RIGHT);
+
     /// <summary>The squares that the player can reach from some squares without pushing.</summary>
     public ulong Reach(ulong from, ulong boxes)
     {
@@ -40,11 +44,28 @@ readonly record struct SokobanRoom(ulong Floor, ulong Targets)
         var reached = from & free;
         while (true)
         {
-            var next = free & (reached | Shift(reached, Direction.DOWN) | Shift(reached, Direction.UP)
-                | Shift(reached, Direction.LEFT) | Shift(reached, Direction.RIGHT));
+            var next = free & Grow(reached);
             if (next == reached) return reached;
             reached = next;
         }
+    }
+
+    /// <summary>The shortest way from one square to another, which must be reachable.</summary>
+    public IReadOnlyList<Direction> Walk(ulong from, ulong to, ulong boxes)
+    {
+        var free = Floor & ~boxes;
+        var reached = new Stack<ulong>([from]);
+        while ((reached.Peek() & to) == 0) reached.Push(reached.Peek() | (Grow(reached.Peek()) & free));
+
+        var steps = new List<Direction>();
+        reached.Pop();
+        foreach (var before in reached)
+        {
+            var step = Array.Find(Enum.GetValues<Direction>(), step => (Shift(to, Opposite(step)) & before) != 0);
+            steps.Insert(0, step);
+            to = Shift(to, Opposite(step));
+        }
+        return steps;
     }
 
     /// <summary>The lowest square of a set, as a set.</summary>

@@ -9,12 +9,39 @@ static class SokobanSolver
     /// <exception cref="ArgumentException">The level is larger than 8 × 8 squares inside its outer wall.</exception>
     public static IReadOnlyList<SokobanPush>? Solve(SokobanMap map)
     {
+        var (room, boxes, player) = Read(map);
+        return Solve(room, boxes, player);
+    }
+
+    /// <summary>The steps of the solution with the fewest pushes, and what it asks of a player. Null if there is none.</summary>
+    public static SokobanWork? Measure(SokobanMap map)
+    {
+        var (room, boxes, player) = Read(map);
+        if (Solve(room, boxes, player) is not { } pushes) return null;
+        var steps = new List<Direction>();
+        var choices = 0;
+        var useful = UsefulSquares(room);
+        SokobanPush? next = null;
+        foreach (var push in pushes)
+        {
+            if (push != next) choices += PushesFrom(useful, boxes, room.Reach(player, boxes)).Count();
+            var standing = SokobanRoom.Shift(push.Box, SokobanRoom.Opposite(push.Direction));
+            steps.AddRange([.. room.Walk(player, standing, boxes), push.Direction]);
+            player = push.Box;
+            next = push with { Box = SokobanRoom.Shift(push.Box, push.Direction) };
+            boxes ^= push.Box ^ next.Value.Box;
+        }
+        return new SokobanWork(steps, choices);
+    }
+
+    static (SokobanRoom Room, ulong Boxes, ulong Player) Read(SokobanMap map)
+    {
         if (Math.Max(map.Rows, map.Columns) - 2 > SokobanRoom.Size) throw new ArgumentException("The level is too large.");
         var floor = SetOf(map, tile => tile != TileType.WALL);
         var targets = SetOf(map, tile => tile is TileType.TARGET or TileType.PLAYER_TARGET or TileType.BOX_TARGET);
         var boxes = SetOf(map, tile => tile is TileType.BOX or TileType.BOX_TARGET);
         var player = SetOf(map, tile => tile is TileType.PLAYER or TileType.PLAYER_TARGET);
-        return Solve(new SokobanRoom(floor, targets), boxes, player);
+        return (new SokobanRoom(floor, targets), boxes, player);
     }
 
     public static IReadOnlyList<SokobanPush>? Solve(SokobanRoom room, ulong boxes, ulong player)
@@ -26,21 +53,26 @@ static class SokobanSolver
         while (open.TryDequeue(out var position))
         {
             if ((position.Boxes & room.Targets) == room.Targets) return TracePushes(origins, start, position);
-            var reach = room.Reach(position.Player, position.Boxes);
-            foreach (var direction in Enum.GetValues<Direction>())
+            foreach (var push in PushesFrom(useful, position.Boxes, room.Reach(position.Player, position.Boxes)))
             {
-                var free = useful & ~position.Boxes;
-                var pushable = position.Boxes & SokobanRoom.Shift(reach, direction)
-                    & SokobanRoom.Shift(free, SokobanRoom.Opposite(direction));
-                foreach (var box in SokobanRoom.Split(pushable))
-                {
-                    var pushed = position.Boxes ^ box ^ SokobanRoom.Shift(box, direction);
-                    var next = new SokobanPosition(pushed, SokobanRoom.First(room.Reach(box, pushed)));
-                    if (origins.TryAdd(next, (position, new SokobanPush(box, direction)))) open.Enqueue(next);
-                }
+                var pushed = position.Boxes ^ push.Box ^ SokobanRoom.Shift(push.Box, push.Direction);
+                var next = new SokobanPosition(pushed, SokobanRoom.First(room.Reach(push.Box, pushed)));
+                if (origins.TryAdd(next, (position, push))) open.Enqueue(next);
             }
         }
         return null;
+    }
+
+    /// <summary>The possible pushes that do not move a box where no target can be reached from.</summary>
+    /// <param name="reach">The squares that the player can reach.</param>
+    static IEnumerable<SokobanPush> PushesFrom(ulong useful, ulong boxes, ulong reach)
+    {
+        foreach (var direction in Enum.GetValues<Direction>())
+        {
+            var free = useful & ~boxes;
+            var pushable = boxes & SokobanRoom.Shift(reach, direction) & SokobanRoom.Shift(free, SokobanRoom.Opposite(direction));
+            foreach (var box in SokobanRoom.Split(pushable)) yield return new SokobanPush(box, direction);
+        }
     }
 
     /// <summary>The squares from which a single box can be pushed to a target.</summary>
@@ -79,3 +111,10 @@ static class SokobanSolver
 
 /// <summary>A push of the box on a square, which is given as a set.</summary>
 readonly record struct SokobanPush(ulong Box, Direction Direction);
+
+/// <summary>What a solution asks of a player.</summary>
+/// <param name="Steps">All steps, with those that push.</param>
+/// <param name="Choices">
+/// The pushes that are possible each time the player turns to another box or direction: the ones to think about.
+/// </param>
+sealed record SokobanWork(IReadOnlyList<Direction> Steps, int Choices);

@@ -13,12 +13,18 @@ public sealed record PatternLevel(
     /// <summary>The level files in the content folder.</summary>
     public const string Folder = "levels/pattern";
 
+    /// <summary>The file of the small cloth that the rules show.</summary>
+    public const string ExampleFileName = "example.txt";
+
     const int MaxSize = 8;
 
     public static string FileNameOf(int level) => $"Level{level}.txt";
 
     /// <exception cref="FormatException">The file is damaged. The message names it and the line.</exception>
     public static PatternLevel Load(string folder, int level) => LevelFile.Load(folder, FileNameOf(level), Parse);
+
+    /// <exception cref="FormatException">The file is damaged. The message names it and the line.</exception>
+    public static PatternLevel LoadExample(string folder) => LevelFile.Load(folder, ExampleFileName, Parse);
 
     /// <exception cref="FormatException">The text is not a level. The message names the line.</exception>
     public static PatternLevel Parse(string text)

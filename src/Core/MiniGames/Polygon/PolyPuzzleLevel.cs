@@ -9,6 +9,9 @@ public sealed record PolyPuzzleLevel(int GridSizeX, int GridSizeY, IReadOnlyList
     /// <summary>The level file in the content folder. Each line is a level.</summary>
     public const string FilePath = "levels/polygon/0.jsonl";
 
+    /// <summary>A file of the same kind with the small board that the rules show.</summary>
+    public const string ExamplePath = "levels/polygon/example.jsonl";
+
     /// <summary>The most columns and rows that a board, and so a piece, can have.</summary>
     internal const int MaxGridSize = 12;
 

@@ -16,7 +16,7 @@ sealed class PuzzlePages : IGalleryPageSet
         new("numbers", game => Numbers(game, isChecked: false)),
         new("numbers-rules", NumberRules),
         new("numbers-checked", game => Numbers(game, isChecked: true)),
-        new("numbers-typed", Street, game => new NumGamePanel(game)),
+        new("numbers-free", game => new NumGamePanel(game) { ShowsRulesAtFirstPlay = false }),
         new("triangles", Street, game => new PuzzleTest(game)),
         new("sudoku", game => Sudoku(game, level: 12, wrongCells: 1)),
         new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 12)),
@@ -48,9 +48,13 @@ sealed class PuzzlePages : IGalleryPageSet
 
     static SokobanGame SolvedBoxes(GameStage game)
     {
-        var boxes = Boxes(game, level: 1, Key.Right, Key.Right, Key.Right);
+        // The first letters of the arrow keys that solve level 1.
+        const string Solution = "RUULDRDLLULDULLDLLUURDLDRRURD";
+        Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
+        Key[] keys = [.. Solution.Select(letter => Array.Find(arrows, key => $"{key}"[0] == letter))];
+        var boxes = Boxes(game, level: 1, keys);
         // Sped up, so that the result is open when the screenshot is taken.
-        boxes.TimeScale = 4;
+        boxes.TimeScale = 15;
         return boxes;
     }
 

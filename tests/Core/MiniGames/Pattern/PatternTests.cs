@@ -6,22 +6,17 @@ namespace LanternStreet.Tests.Core.MiniGames.Pattern;
 public class PatternTests
 {
     [Fact]
-    public void The_shortest_solutions_grow_from_two_to_eight_presses()
+    public void The_shortest_solution_of_every_level_dyes_the_pattern()
     {
         var folder = Path.Combine(ContentFixture.Folder, PatternLevel.Folder);
-        var presses = new List<int>();
         for (var number = 1; number <= LeisurePuzzle.ColourPattern.LastLevel; number++)
         {
             var level = PatternLevel.Load(folder, number);
-            var solution = PatternSolver.Solve(level)!;
             var cloth = new PatternCloth(level);
             Assert.False(cloth.CheckIfTilesAndPatternTillesColorsAreTheSame());
-            foreach (var index in solution) cloth.Press(level.Switchers[index]);
-            Assert.True(cloth.CheckIfTilesAndPatternTillesColorsAreTheSame());
-            presses.Add(solution.Count);
+            foreach (var index in PatternSolver.Solve(level)!) cloth.Press(level.Switchers[index]);
+            Assert.True(cloth.CheckIfTilesAndPatternTillesColorsAreTheSame(), $"Level {number} cannot be solved.");
         }
-        Assert.Equal((2, 8), (presses[0], presses[^1]));
-        Assert.Equal((2, 8), (presses.Min(), presses.Max()));
     }
 
     [Theory]

@@ -8,25 +8,48 @@ public class SokobanGameTests
     readonly GameStage game = TestGame.Create();
 
     [Fact]
-    public void Quick_steps_all_count_and_the_next_level_is_solved_by_dragging()
+    public void Quick_steps_all_count()
     {
-        var screen = new SokobanGame(game) { ShowsRulesAtFirstPlay = false };
-        screen.Open();
-        foreach (var _ in Enumerable.Range(0, 3)) game.PressKey(Key.Right, thenWait: 0);
+        new SokobanGame(game) { ShowsRulesAtFirstPlay = false }.Open();
+
+        var map = SokobanMap.Load(ContentFolder.PathOf(SokobanMap.Folder), 1);
+        foreach (var step in SokobanSolver.Measure(map)!.Steps) game.PressKey(KeyOf(step), thenWait: 0);
+
         Assert.Equal((2, 20), (game.PlayerData.sokobanLevel, game.DataManager.gameGetMoney));
-        game.Press("puzzle.next");
+
+        static Key KeyOf(Direction step) => step switch
+        {
+            Direction.UP => Key.Up,
+            Direction.DOWN => Key.Down,
+            Direction.LEFT => Key.Left,
+            _ => Key.Right,
+        };
+    }
+
+    [Fact]
+    public void A_parcel_is_dragged_to_its_target()
+    {
+        var map = SokobanMap.Parse("level", """
+            1,1,1,1,1,1,1
+            1,0,0,0,0,0,1
+            1,0,3,0,2,5,1
+            1,0,0,0,0,0,1
+            1,1,1,1,1,1,1
+            """);
+        var board = new SokobanBoard(map);
+        var view = new SokobanBoardView(map, board, new SKSize(900, 900));
+        game.Screen.Add(view);
 
         // The courier has to walk round the parcel first.
-        var map = SokobanMap.Load(ContentFolder.PathOf(SokobanMap.Folder), 2);
-        var board = screen.All<SokobanBoardView>().Single();
         game.PointerPressed(CenterOf(map.SquaresOf(TileType.BOX)[0]));
         game.PointerMoved(CenterOf(map.SquaresOf(TileType.TARGET)[0]));
         game.PointerReleased(CenterOf(map.SquaresOf(TileType.TARGET)[0]));
-        Assert.Equal(3, game.PlayerData.sokobanLevel);
+
+        Assert.True(board.gameWin);
 
         SKPoint CenterOf(Square square)
         {
-            var bounds = board.StageBounds;
+            var bounds = view.StageBounds;
             return new SKPoint(
                 bounds.Left + (square.Column + .5f) * bounds.Width / map.Columns,
                 bounds.Top + (square.Row + .5f) * bounds.Height / map.Rows);

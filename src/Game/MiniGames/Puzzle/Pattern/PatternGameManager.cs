@@ -10,9 +10,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pattern;
 /// <summary>The colour pattern puzzle: a cloth to dye with rollers until it looks like the pattern.</summary>
 public sealed class PatternGameManager : LeisurePuzzleScreen
 {
-    /// <summary>Not one of the first, because the example shows the solution.</summary>
-    const int ExampleLevel = 12;
-
     const float SwatchWidth = 330;
     const float SecondsUntilAward = .8f;
 
@@ -53,7 +50,7 @@ public sealed class PatternGameManager : LeisurePuzzleScreen
     }
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new PatternExampleView(PatternLevel.Load(folder, ExampleLevel)), Game.Text(Txt.Rules), "brush", "up", "check");
+        new(new PatternExampleView(PatternLevel.LoadExample(folder)), Game.Text(Txt.Rules), "brush", "up", "check");
 
     protected override bool OnKey(KeyPress key)
     {

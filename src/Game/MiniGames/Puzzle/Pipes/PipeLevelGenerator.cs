@@ -5,7 +5,7 @@ public sealed class PipeLevelGenerator(PipeLevelRecipe recipe, Random random)
 {
     const int LayoutsToCompare = 16;
     const int MaxLayoutAttempts = 400;
-    const int ScrambledCellPercent = 85;
+    const int ScrambledCellPercent = 95;
 
     static readonly CellShape[] DecoyShapes = [CellShape.Straight, CellShape.Bend, CellShape.Bend, CellShape.Fork];
 

@@ -10,9 +10,6 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Polygon;
 /// <summary>The polygon puzzle: pieces of coloured glass that fill the window of a lantern.</summary>
 public sealed class PolyPuzzleGame : LeisurePuzzleScreen
 {
-    /// <summary>Not one of the first, because the example shows the solution.</summary>
-    const int ExampleLevel = 50;
-
     const float SecondsUntilAward = 1;
 
     static readonly string LevelFile = ContentFolder.PathOf(PolyPuzzleLevel.FilePath);
@@ -47,7 +44,7 @@ public sealed class PolyPuzzleGame : LeisurePuzzleScreen
     }
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new PolygonExampleView(PolyPuzzleLevel.Load(LevelFile, ExampleLevel)), Game.Text(Txt.Rules), "hand");
+        new(new PolygonExampleView(PolyPuzzleLevel.Load(ContentFolder.PathOf(PolyPuzzleLevel.ExamplePath), level: 0)), Game.Text(Txt.Rules), "hand");
 
     internal static class Txt
     {
