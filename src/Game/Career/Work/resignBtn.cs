@@ -45,7 +45,7 @@ sealed class resignBtn : Row
             return;
         }
         Visible = false;
-        game.After(SpeechBubble.SecondsFor(reply), () => Visible = true);
+        boss.After(SpeechBubble.SecondsFor(reply), () => Visible = true);
     }
 
     static class Txt
