@@ -35,11 +35,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
     /// <summary>
-    /// The story that is due now, or null. Those that cannot wait come first. Without a phone, a call holds up the stories after it.
+    /// The story that is due now, or null. Those that can wait until tomorrow come last. Without a phone, a call holds up the stories
+    /// after it.
     /// </summary>
     public EventStart? checkTrigger()
     {
-        if ((FindDue(canWait: 0) ?? FindDue(canWait: 1)) is not { } due) return null;
+        if ((FindDue(canWaitUntilTomorrow: false) ?? FindDue(canWaitUntilTomorrow: true)) is not { } due) return null;
         var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
@@ -91,8 +92,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
-    EventControl? FindDue(int canWait) =>
-        Player.triggerEventList.Find(trigger => trigger.canWait == canWait && !WaitsForClick(trigger) && Fits(trigger));
+    EventControl? FindDue(bool canWaitUntilTomorrow) => Player.triggerEventList.Find(trigger =>
+        trigger.canWait == UntilTomorrow == canWaitUntilTomorrow && !WaitsForClick(trigger) && Fits(trigger));
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
