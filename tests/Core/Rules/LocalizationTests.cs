@@ -82,7 +82,7 @@ public class LocalizationTests
     [InlineData(PlaceholderKind.TenthOfFunds, "XXX", "1,234")]
     [InlineData(PlaceholderKind.TenTimesFunds, "XXX", "123,450")]
     [InlineData(PlaceholderKind.OfficeRent, "XXX", "600,000")]
-    [InlineData(7, "XXX", "XXX")] // an unknown kind
+    [InlineData(99, "XXX", "XXX")] // an unknown kind
     public void Placeholders_are_filled_from_the_life(int kind, string text, string filled)
     {
         var life = CreateLifeIn(LanguageId.English);

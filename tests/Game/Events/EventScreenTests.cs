@@ -207,6 +207,7 @@ public class EventScreenTests
     public void The_way_to_work_goes_on_after_a_story_in_the_street()
     {
         Life.Hiring.Employ(game.GameData.AllJobs[0]);
+        Player.triggerEventList.RemoveAll(trigger => trigger.senceID.Contains(Player.job!.sceneId));
         Player.myWeekTasks.Add(new MyWeekTask { id = FirstQueue, maxValue = 1 });
         Life.Trips.SetDestination(Player.job!.sceneId);
         game.LoadScene(SceneName.Map);
