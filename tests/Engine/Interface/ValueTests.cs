@@ -24,6 +24,27 @@ public class ValueTests
         Assert.Equal([expected], events);
     }
 
+    [Fact]
+    public void A_held_button_of_a_stepper_counts_on_to_the_limit_and_its_release_adds_nothing()
+    {
+        var stepper = new Stepper(0, 0, 50);
+        stage.Screen.Add(stepper.FixedWidth(400));
+        stage.Advance(.1);
+        var plus = stepper.Children[^1].StageCenter;
+
+        stage.PointerPressed(plus);
+        stage.Advance(1);
+        var held = stepper.Value;
+        stage.PointerReleased(plus);
+        stage.Advance(1);
+        Assert.InRange(held, 5, 12);
+        Assert.Equal(held, stepper.Value);
+
+        stage.PointerPressed(plus);
+        stage.Advance(9);
+        Assert.Equal(50, stepper.Value);
+    }
+
     (Element Field, Action ByCode, Action ByPlayer, string Expected) Make(string kind)
     {
         void Record(object value) => events.Add($"{value}");

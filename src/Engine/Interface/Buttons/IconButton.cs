@@ -3,6 +3,14 @@ namespace LanternStreet.Engine.Interface;
 /// <summary>A small white button that shows only an icon.</summary>
 public sealed class IconButton : Pressable
 {
+    const float SecondsToRepeat = .45f;
+    const float SecondsBetweenRepeats = .07f;
+
+    bool hasRepeated;
+
+    /// <summary>Acts again and again while the pointer holds it down.</summary>
+    public bool RepeatsWhenHeld { get; init; }
+
     public IconButton(string icon, Action? pressed = null, SKColor? color = null, float size = MinTargetSize)
     {
         Pressed = pressed;
@@ -16,6 +24,33 @@ public sealed class IconButton : Pressable
         };
         Add(new Icon(icon, size * .45f, color ?? Theme.Main));
     }
+
+    protected internal override void OnPress(Touch touch)
+    {
+        base.OnPress(touch);
+        hasRepeated = false;
+        if (RepeatsWhenHeld) RepeatAfter(SecondsToRepeat);
+    }
+
+    protected internal override void OnRelease(Touch touch)
+    {
+        if (hasRepeated) OnCancel();
+        else base.OnRelease(touch);
+    }
+
+    protected internal override void OnCancel()
+    {
+        StopMotions(nameof(RepeatAfter));
+        base.OnCancel();
+    }
+
+    void RepeatAfter(float seconds) => After(seconds, () =>
+    {
+        if (Disabled) return;
+        hasRepeated = true;
+        Pressed?.Invoke();
+        RepeatAfter(SecondsBetweenRepeats);
+    }).Unscaled().Named(nameof(RepeatAfter));
 }
 
 /// <summary>A round, translucent icon button for a coloured header: close, back, help.</summary>

@@ -1,6 +1,6 @@
 namespace LanternStreet.Engine.Interface;
 
-/// <summary>An integer input with a minus and a plus button.</summary>
+/// <summary>An integer input with a minus and a plus button, which go on counting while they are held down.</summary>
 public sealed class Stepper : Row
 {
     readonly Label valueLabel;
@@ -33,9 +33,9 @@ public sealed class Stepper : Row
         MinWidth = 190;
         MinHeight = 54;
         Surface = Surfaces.Well;
-        minusButton = AddChild(new IconButton("minus", () => Step(-1)) { AllowsRapidPresses = true });
+        minusButton = AddChild(new IconButton("minus", () => Step(-1)) { AllowsRapidPresses = true, RepeatsWhenHeld = true });
         valueLabel = AddChild(new Label("", TextStyle.Lead).Centered().Grow());
-        plusButton = AddChild(new IconButton("plus", () => Step(1)) { AllowsRapidPresses = true });
+        plusButton = AddChild(new IconButton("plus", () => Step(1)) { AllowsRapidPresses = true, RepeatsWhenHeld = true });
         Min = min;
         Max = max;
         Value = value;
