@@ -18,4 +18,8 @@ static class TestGame
         var data = (tables ?? Tables).In(Tables.GameLanguage);
         return GameFactory.Create(data, settings ?? new Settings(), new StoppedClock(), seed, slots, platforms);
     }
+
+    /// <summary>Removes the stories about job awards, of which one waits before the first shift in every job.</summary>
+    public static void RemoveAwardStories(PlayerData player) =>
+        player.triggerEventList.RemoveAll(story => story.triggerType == StoryTrigger.JobAward);
 }

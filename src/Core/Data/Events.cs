@@ -34,7 +34,7 @@ public sealed record StoryDialogue : StagedLine
     [Row<Contact>] public int npcID;
     public string content = "", content_cht = "", content_eng = "";
     [Row<StoryDialogue>] public int nextID; // 0 ends the dialogue
-    [Range(0, PlaceholderKind.ParcelPrices)] public int textReplaceID; // a PlaceholderKind
+    [Range(0, PlaceholderKind.Couple)] public int textReplaceID; // a PlaceholderKind
     [Row<StoryDialogue>] public int[] alternatives = []; // their words take turns with these
 }
 
@@ -58,7 +58,7 @@ public sealed record EventControl
 
     [Row<StoryEvent>(When = nameof(triggerType), Is = StoryTrigger.AfterStep)]
     [Kind(typeof(WeekTaskStatus), When = nameof(triggerType), Is = StoryTrigger.WeekTask)]
-    [Row<Contact>(When = nameof(triggerType), Is = StoryTrigger.Hearts)]
+    [Row<Contact>(When = nameof(triggerType), Is = new[] { StoryTrigger.Hearts, StoryTrigger.Married, StoryTrigger.SecondLove })]
     [Kind(typeof(JobLine), When = nameof(triggerType), Is = StoryTrigger.JobLevel)]
     [Kind(typeof(JobAwardStatus), When = nameof(triggerType), Is = StoryTrigger.JobAward)]
     [Row<House>(When = nameof(triggerType), Is = StoryTrigger.OwnsHome)]
@@ -67,11 +67,12 @@ public sealed record EventControl
     [Row<WeekTask>(When = nameof(triggerType), Is = StoryTrigger.WeekTask)]
     [Range(0, ClosenessRules.MaxHearts, When = nameof(triggerType), Is = StoryTrigger.Hearts)]
     [Row<JobAward>(When = nameof(triggerType), Is = StoryTrigger.JobAward)]
+    [Amount(When = nameof(triggerType), Is = StoryTrigger.Married)]
     public int para2;
 
     [Range(0, 10)] public int joblevel;
     [Row<Contact>] public int clickNpc; // 0: begins without a click on a person
-    [OneOf(0, 1)] public int canWait; // 1: not on a day that already had an event
+    [OneOf(0, 1, 2)] public int canWait; // 1: not on a day that already had an event; 2: then not before the afternoon
     [Required, Row<StoryEvent>] public int eventHeadID; // its first step
 }
 

@@ -32,6 +32,7 @@ public sealed record News
     [Row<Invest>] public int[] InvestIdArray = [];
     [Picture] public string picture = "news/noticeboard";
     [Range(0, 23)] public int rainHour; // the hour from which it rains on this day; 0 for a dry day
+    [Range(0, 24)] public int greyUntilHour; // the hour until which clouds or fog hide the sun on this day
 }
 
 /// <summary>A share on the stock market.</summary>

@@ -47,6 +47,7 @@ public sealed record Courtship
     [Row<CommentDialogue>] public int[] vows = []; // at the wedding
     public string morning = "", morning_cht = "", morning_eng = ""; // what the contact says at home once married
     public string evening = "", evening_cht = "", evening_eng = "";
+    [Row<NpcDialogue>] public int[] atHome = []; // what they say there at any hour
 }
 
 /// <summary>A line somebody says about an action.</summary>

@@ -6,6 +6,10 @@ public sealed class ShopReportRules(DataManager life)
     // The owner who leaves the office on one of these days reads the month's report first.
     const int FirstReportDay = 26;
 
+    // An owner elsewhere is warned in the morning: each Monday, and on the last day on which the office is open.
+    const int Monday = 1;
+    const int FirstHourOfWarning = 7;
+
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The report of the week that is over, or of the one that is worked.</summary>
@@ -51,6 +55,28 @@ public sealed class ShopReportRules(DataManager life)
     /// <summary>Whether the shop would still survive the month's report after a purchase, if it sold nothing more until then.</summary>
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 
+    /// <summary>
+    /// How many more seasons like this one the funds would last, after the salaries that are due. Null if the shop has lost nothing.
+    /// </summary>
+    public long? SeasonsLeft => Month.OwnProfit < 0 ? Math.Max(FundsAfterSalaries, 0) / -Month.OwnProfit : null;
+
+    /// <summary>What an owner elsewhere must know about a shop that cannot pay its next salaries.</summary>
+    public string SalaryWarning => string.Format(
+        life.GetCommonContentById(Shop.funds > 0 ? Txt.SalariesAtRisk : Txt.NoFundsLeft), $"{Shop.funds:#,0}", $"{life.ShopStaff.MonthlyPay:#,0}");
+
+    /// <summary>Whether the next salaries cannot be paid with what the shop has now.</summary>
+    internal bool AreSalariesAtRisk => life.OnlineShop.IsOpen && !SurvivesMonth;
+
+    /// <summary>Hourly: sets the day's reminder for an owner elsewhere whose shop cannot pay its next salaries.</summary>
+    internal void WarnOfSalaries()
+    {
+        var player = life.PlayerData;
+        if (!AreSalariesAtRisk || life.CompanyAccount.IsInOwnOffice || player.hour < FirstHourOfWarning) return;
+        if (player.remindList.Exists(remind => remind.type == RemindType.Salaries)) return;
+        life.ReplaceReminder(RemindType.Salaries, Txt.SalariesAtRisk);
+        if (player.week == Monday || player.day == FirstReportDay) life.Shell.ShowTipOfHour(SalaryWarning);
+    }
+
     /// <summary>Pays for the week's parcels.</summary>
     internal void SettleWeek()
     {
@@ -86,5 +112,11 @@ public sealed class ShopReportRules(DataManager life)
         Shop.lastFunds = Shop.funds;
         Shop.weekly = new BusinessCompanyMonthly();
         Shop.weekRent = 0;
+    }
+
+    static class Txt
+    {
+        public const int SalariesAtRisk = 774996;
+        public const int NoFundsLeft = 774997;
     }
 }

@@ -17,8 +17,21 @@ public sealed class ShopRestockRules(DataManager life)
     /// <summary>The units that the goods on sale need for the rest of the week, beside those in stock.</summary>
     public int MissingUnits => MissingGoods().Sum(good => good.Units);
 
+    /// <summary>Whether a larger warehouse would make the order complete, or cheaper.</summary>
+    public bool NeedsRoom
+    {
+        get
+        {
+            var order = CreateOrder();
+            var isComplete = order.Units >= MissingUnits;
+            if (isComplete && order.Lines.All(line => line.Units >= ShopStockRules.UnitsForLowestPrice)) return false;
+            return Stock.FreeStorage - order.Units < (isComplete ? ShopStockRules.UnitsForLowestPrice : ShopStockRules.LotSize);
+        }
+    }
+
     /// <summary>
     /// The order that fills the shelves for the rest of the week. What earns most comes first, if room or money do not suffice for all.
+    /// Of goods that sell slowly it buys enough for the lowest price, if there is room. The next weeks sell the rest.
     /// </summary>
     public SupplyOrder CreateOrder()
     {
@@ -27,10 +40,7 @@ public sealed class ShopRestockRules(DataManager life)
         foreach (var (supply, units) in MissingGoods()) order.SetUnits(supply, units);
         foreach (var (supply, units) in order.Lines.ToList())
         {
-            // A few more units can be cheaper than a few less.
-            if (units < ShopStockRules.UnitsForLowestPrice
-                && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice
-                && order.CostOf(supply, ShopStockRules.UnitsForLowestPrice) <= order.CostOf(supply, units))
+            if (units < ShopStockRules.UnitsForLowestPrice && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice)
                 order.SetUnits(supply, ShopStockRules.UnitsForLowestPrice);
         }
         return order;

@@ -33,8 +33,8 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>
     /// The goods that fill at least a lot in the warehouse, and would earn something if they were on sale. The postage is that of a
-    /// week in which the packers are busy. While nothing is on sale, smaller amounts count, too, and so does all that
-    /// <see cref="ClearShelves"/> has taken off.
+    /// week in which the packers are busy. While nothing is on sale, smaller amounts count, too, and so do the goods that
+    /// <see cref="ClearShelves"/> has taken off, whatever they earn.
     /// </summary>
     public IEnumerable<BusinessCompanyGoods> LinesToPutOnSale
     {
@@ -43,9 +43,9 @@ public sealed class ShopStockRules(DataManager life)
             var postage = life.OnlineShop.PostageFor(life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders());
             var isEmpty = !LinesOnSale.Any();
             var leastAmount = isEmpty ? 1 : LotSize;
-            return Shop.goods.Where(line => !IsOnSale(line) && ((isEmpty && line.isTakenOff) || IsWorthSelling(line)));
+            return Shop.goods.Where(line => !IsOnSale(line) && line.amount >= leastAmount && ((isEmpty && line.isTakenOff) || Earns(line)));
 
-            bool IsWorthSelling(BusinessCompanyGoods line) => line.amount >= leastAmount && PriceOnSale(line) > UnitCostOf(line) + postage;
+            bool Earns(BusinessCompanyGoods line) => PriceOnSale(line) > UnitCostOf(line) + postage;
         }
     }
 

@@ -159,10 +159,22 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     {
         if (TestsRent(row)) return null;
         var prompt = PromptOf((StepEnding)row.eventType, row.optionIds, row.conditionId);
-        if (prompt is AnswerPrompt offer && CompanyEventQueue.IsOfficeOffer(row.id))
-            return offer with { FundsForNextOffice = Life.CompanyEventQueue.FundsForNextOffice };
+        if (prompt is not AnswerPrompt answers) return prompt;
         var leadsToListing = Tables.AllBaseEvents.Find(row.nextEventId.FirstOrDefault()) is { extra: OpensCeremony, extraPara: Listing };
-        return prompt is AnswerPrompt answers && leadsToListing ? answers with { DaysAway = ListingRules.DaysOfPreparation } : prompt;
+        return answers with
+        {
+            FundsForNextOffice = CompanyEventQueue.IsOfficeOffer(row.id) ? Life.CompanyEventQueue.FundsForNextOffice : null,
+            CostsSalaries = row.nextEventId.Any(CostsSalaries),
+            DaysAway = leadsToListing ? ListingRules.DaysOfPreparation : 0,
+        };
+    }
+
+    /// <summary>Whether the online shop can pay for a step, but not for the salaries after it.</summary>
+    bool CostsSalaries(int stepId)
+    {
+        if (!Life.OnlineShop.IsOpen || Tables.AllBaseEvents.Find(stepId) is not { } step) return false;
+        var cost = -CompanyEventEffects.FundsChangeOf(step);
+        return cost > 0 && Life.CompanyAccount.MissingFor(cost) == 0 && !Life.ShopReports.WouldSurvive(cost);
     }
 
     bool IsInOffice => Life.senceNow.id is PlaceId.OnlineShop or PlaceId.GameCompany;

@@ -18,6 +18,9 @@ public sealed record AnswerPrompt(IReadOnlyList<int> TextIds) : EventPrompt
     /// </summary>
     public long? FundsForNextOffice { get; init; }
 
+    /// <summary>Whether an answer would leave the online shop too little for the salaries that are due.</summary>
+    public bool CostsSalaries { get; init; }
+
     /// <summary>The days for which the player stays away from home if the first answer is given, or 0.</summary>
     public int DaysAway { get; init; }
 

@@ -10,6 +10,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
     internal const int ShowsPicture = 2;
     internal const int LoadsScene = 3;
 
+    // Values of EventControl.canWait.
+    const int UntilTomorrow = 1;
+    const int UntilAfternoon = 2;
+
+    const int FirstHourOfAfternoon = 13;
+
     /// <summary>The names under which the statistics record the first steps of some stories.</summary>
     static readonly Dictionary<int, string> Milestones = new()
     {
@@ -28,10 +34,13 @@ public class StoryEventController(DataManager life) : EventSource(life)
         .DistinctBy(trigger => trigger.clickNpc)
         .Select(trigger => (trigger.clickNpc, StartOf(trigger)));
 
-    /// <summary>The story that is due now, or null. Without a phone, a call holds up the stories after it.</summary>
+    /// <summary>
+    /// The story that is due now, or null. Those that can wait until tomorrow come last. Without a phone, a call holds up the stories
+    /// after it.
+    /// </summary>
     public EventStart? checkTrigger()
     {
-        if (Player.triggerEventList.Find(trigger => !WaitsForClick(trigger) && Fits(trigger)) is not { } due) return null;
+        if ((FindDue(canWaitUntilTomorrow: false) ?? FindDue(canWaitUntilTomorrow: true)) is not { } due) return null;
         var isCall = Tables.AllStoryEvents.Find(due.eventHeadID) is { mode: (int)StepMode.Phone };
         return isCall && !Life.checkPhone() ? null : StartOf(due);
     }
@@ -83,6 +92,9 @@ public class StoryEventController(DataManager life) : EventSource(life)
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
+    EventControl? FindDue(bool canWaitUntilTomorrow) => Player.triggerEventList.Find(trigger =>
+        trigger.canWait == UntilTomorrow == canWaitUntilTomorrow && !WaitsForClick(trigger) && Fits(trigger));
+
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
     static bool WaitsForClick(EventControl trigger) =>
@@ -91,7 +103,13 @@ public class StoryEventController(DataManager life) : EventSource(life)
     // The last test takes the longest.
     bool Fits(EventControl trigger) => FitsMoment(trigger) && FitsPlayer(trigger) && !MustWait(trigger);
 
-    bool MustWait(EventControl trigger) => trigger.canWait == 1 && (Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent);
+    /// <summary>Whether another event of the day comes first. Nobody is stopped twice on the way to work.</summary>
+    bool MustWait(EventControl trigger) => trigger.canWait switch
+    {
+        UntilTomorrow => Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent,
+        UntilAfternoon => Life.Events.HasBegunToday && Player.hour < FirstHourOfAfternoon,
+        _ => false,
+    };
 
     bool FitsPlayer(EventControl trigger) => trigger.triggerType switch
     {
@@ -101,6 +119,8 @@ public class StoryEventController(DataManager life) : EventSource(life)
         StoryTrigger.Hearts => HasHeartsFor(trigger),
         StoryTrigger.OwnsHome => Player.hasHome && Player.myHouse.id == trigger.para1,
         StoryTrigger.OwnsNoHome => !Player.hasHome,
+        StoryTrigger.Married => FindSpouse(trigger.para1) is { weddingDay: > 0 and var day } && Life.Today >= day + trigger.para2,
+        StoryTrigger.SecondLove => FindSpouse(trigger.para1) != null && Player.npcs.Exists(npc => npc.gfState == RomanceState.Together),
         _ => false,
     };
 
@@ -115,6 +135,10 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     bool HasHeartsFor(EventControl trigger) =>
         Life.GetNpcById(trigger.para1) is { } npc && !NpcActionRules.HasTurnedAway(npc) && npc.Level >= trigger.para2;
+
+    /// <summary>The player's spouse, if that is this contact. The id 0 stands for anybody.</summary>
+    Npc? FindSpouse(int contactId) =>
+        Player.npcs.Find(npc => npc.gfState == RomanceState.Married && (contactId == 0 || contactId == npc.id));
 
     EventLine ReadLine(StoryDialogue row)
     {

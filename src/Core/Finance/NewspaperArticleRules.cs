@@ -9,6 +9,7 @@ public sealed class NewspaperArticleRules(DataManager life)
     public const int Price = 2;
 
     // The days of the first month on which the newspaper teaches buying and selling.
+    const int Winter = 4;
     const int FirstOfferDay = 10;
     const int FirstSellingTipDay = 11;
     const int SecondOfferDay = 12;
@@ -30,7 +31,7 @@ public sealed class NewspaperArticleRules(DataManager life)
         if (Player.newsType3Ids.Count == 0) QueueSellingTips();
 
         var first = DrawFirstArticle();
-        var second = DrawNews(NewsType.Weather, news => !life.MainEvents.NeedsFairMorning || !RainsInMorning(news));
+        var second = DrawNews(NewsType.Weather, FitsDay);
         var third = DrawThirdArticle();
         Player.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
         life.Shell.Refresh();
@@ -89,8 +90,13 @@ public sealed class NewspaperArticleRules(DataManager life)
         return offer;
     }
 
-    /// <summary>Whether it rains at an hour at which a storyline can be told.</summary>
-    static bool RainsInMorning(News weather) => weather.rainHour is > 0 and <= MainEventController.LastHour;
+    /// <summary>Whether a forecast can come true: it never rains in winter, nor on a visit that is about umbrellas under a blue sky.</summary>
+    bool FitsDay(News weather) =>
+        (weather.rainHour == 0 || Player.month != Winter) && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
+
+    /// <summary>Whether the sky is blue at all hours at which a storyline can be told.</summary>
+    static bool IsFairMorning(News weather) =>
+        weather is { greyUntilHour: 0, rainHour: 0 or > MainEventController.LastHour };
 
     /// <summary>Draws an article of a <see cref="NewsType"/>.</summary>
     News? DrawNews(int type, Func<News, bool>? isAllowed = null)

@@ -28,6 +28,9 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Whether it rains now. The weather does what the newspaper says.</summary>
     public bool IsRainHour => Weather is { rainHour: > 0 and var firstHour } && Player.hour >= firstHour;
 
+    /// <summary>Whether clouds or fog hide the sun now.</summary>
+    public bool IsGreyHour => IsRainHour || Player.hour < Weather?.greyUntilHour;
+
     /// <summary>The third column: a small ad or an offer.</summary>
     public News? ThirdArticle => Article(2);
 

@@ -27,8 +27,14 @@ public sealed class BugFixRules(DataManager life)
     /// <summary>Whether a search that begins now goes on until the next Sunday or longer. It begins tomorrow.</summary>
     public bool TakesWeekend => life.PlayerData.week % DataManager.DaysPerWeek + Days >= DataManager.DaysPerWeek;
 
+    /// <summary>What the searches cost, from the first to the one whose price stays for all that follow.</summary>
+    public static IReadOnlyList<int> Prices { get; } = [0, .. PricesFrom(FirstPrice)];
+
     /// <summary>What the next search costs; 0 for the first.</summary>
     public int Cost => SavedCost;
+
+    /// <summary>The number of ladybirds that must run past the duck until no bug is left.</summary>
+    public int LadybirdsLeft => (Bugs + BugDodge.BugsPerLadybird - 1) / BugDodge.BugsPerLadybird;
 
     public bool HasSearched => SavedCost > 0;
 
@@ -46,7 +52,7 @@ public sealed class BugFixRules(DataManager life)
         if (life.Studio.Work is StudioWork.None or StudioWork.Research || Bugs == 0) return false;
         var days = Days;
         var cost = Cost;
-        SavedCost = cost == 0 ? FirstPrice : Math.Min(cost * 2, HighestPrice);
+        SavedCost = PriceAfter(cost);
         if (cost > 0)
         {
             life.StudioAccount.Pay(cost, month => ref month.otherCost);
@@ -54,6 +60,14 @@ public sealed class BugFixRules(DataManager life)
         }
         if (life.Studio.IsOpen) life.Studio.PassDays(days);
         return life.Studio.IsOpen;
+    }
+
+    static int PriceAfter(int cost) => cost == 0 ? FirstPrice : Math.Min(cost * 2, HighestPrice);
+
+    static IEnumerable<int> PricesFrom(int price)
+    {
+        for (; price < HighestPrice; price = PriceAfter(price)) yield return price;
+        yield return HighestPrice;
     }
 
     /// <summary>Removes the bugs that a search has caught. Returns how many are left.</summary>

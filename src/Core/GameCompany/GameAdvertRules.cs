@@ -14,10 +14,15 @@ public sealed class GameAdvertRules(DataManager life)
     public bool IsFavoured(int kind) => kind == Company.gcCurrentAD.bonus;
 
     /// <summary>
-    /// The coming days on which the same kind of advert is sure to sell best. After them another kind may come into fashion, also for
-    /// adverts that are running.
+    /// The coming days on which the same kind of advert is sure to sell best, if the player comes back next Monday at the earliest.
+    /// Then another kind may come into fashion, also for adverts that are running.
     /// </summary>
-    public int CertainDays => Company.gcCurrentAD.days;
+    public int CertainDays => Math.Max(Company.gcCurrentAD.days, DaysUntilMonday);
+
+    /// <summary>Whether the next visit can already bring another kind into fashion. Only a visit does.</summary>
+    public bool ChangesWithNextVisit => Company.gcCurrentAD.days < DaysUntilMonday;
+
+    int DaysUntilMonday => DataManager.DaysPerWeek + 1 - life.PlayerData.week;
 
     public static long CostOf(IEnumerable<GameCompanyAD> adverts, int days) => adverts.Sum(advert => (long)advert.cost) * days;
 
@@ -25,14 +30,10 @@ public sealed class GameAdvertRules(DataManager life)
     public int SalesPercentOf(IEnumerable<GameCompanyAD> adverts) =>
         adverts.Where(advert => IsFavoured(advert.type)).Sum(advert => advert.salesPer);
 
-    /// <summary>The copies that adverts would add to a game's sales on a day like the last one.</summary>
-    public long ExtraSalesOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts) =>
-        game.daySales * SalesPercentOf(adverts) / 100;
-
-    /// <summary>What adverts are expected to earn with a game. Only the <see cref="CertainDays"/> count.</summary>
-    public long ExpectedIncomeOf(OnSaleProject game, IEnumerable<GameCompanyAD> adverts, int days)
+    /// <summary>What an advert is expected to earn with a game. Only the <see cref="CertainDays"/> count.</summary>
+    public long ExpectedIncomeOf(OnSaleProject game, GameCompanyAD advert, int days)
     {
-        var copies = ExtraSalesOf(game, adverts) * GameSalesRules.ExpectedCopiesIn(Math.Min(days, CertainDays));
+        var copies = game.daySales * SalesPercentOf([advert]) / 100 * GameSalesRules.ExpectedCopiesIn(Math.Min(days, CertainDays));
         if (game.soldDays > 0) copies *= GameSalesRules.AverageTrend;
         return GameSalesRules.IncomeOf(game, (long)Math.Round(copies));
     }

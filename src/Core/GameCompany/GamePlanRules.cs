@@ -62,10 +62,16 @@ public sealed class GamePlanRules(DataManager life)
     public GameProject? FindProject(int typeId, int contentId) =>
         life.GameData.AllGameProjects.FirstOrDefault(row => row.typeId == typeId && row.contentId == contentId);
 
-    /// <summary>The learnt content that fits a type best, or null.</summary>
+    /// <summary>The type of this year's popular kind of game, if the company can make such games. Null otherwise.</summary>
+    public int? FindPopularType() =>
+        life.IndustryNews.PopularProject is { } popular && IsLearnt(popular.typeId) && IsLearnt(popular.contentId) ? popular.typeId : null;
+
+    /// <summary>The learnt content that fits a type best, or null. Of equal ones, the popular one comes first.</summary>
     public GameCompanyTech? FindBestContent(int typeId) => TechsOf(ResearchKind.GameContent)
         .Where(tech => RefusalOfTech(tech) == null && FindProject(typeId, tech.TechId) != null)
-        .MinBy(tech => FindProject(typeId, tech.TechId)!.degree);
+        .MinBy(tech => (FindProject(typeId, tech.TechId)!.degree, FindProject(typeId, tech.TechId)!.id != Company.PopProjectId));
+
+    bool IsLearnt(int techId) => Company.techs.Exists(tech => tech.TechId == techId && RefusalOfTech(tech) == null);
 
     /// <summary>The platform on the market whose players like a type most, or null.</summary>
     public GamingPlatform? FindBestPlatform(int typeId) => Platforms.FirstOrDefault(platform => platform.popularTypeId == typeId);
@@ -143,6 +149,26 @@ public sealed class GamePlanRules(DataManager life)
 
         // Rounded first, because a whole number can come out of the factors as 211,199.99999999997.
         static int Truncate(double amount) => (int)Math.Round(amount, digits: 6);
+    }
+
+    /// <summary>
+    /// The range of prices of plain games with a type or a content, learnt or not, and all that the company can combine it with. Null if
+    /// there is nothing yet.
+    /// </summary>
+    public (int Lowest, int Highest)? PricesWith(int topicId)
+    {
+        var games = life.GameData.AllGameProjects
+            .Where(row => row.typeId == topicId ? IsLearnt(row.contentId) : row.contentId == topicId && IsLearnt(row.typeId))
+            .Select(row => Preview(new GamePlan { TypeId = row.typeId, ContentId = row.contentId })!).ToList();
+        return games.Count == 0 ? null : (games.Min(game => game.LowestPrice), games.Max(game => game.HighestPrice));
+    }
+
+    /// <summary>The highest score that the people at work can reach with a plan, as far as the company knows how its topics fit.</summary>
+    public int BestScoreOf(GamePlan plan)
+    {
+        var quality = life.DevelopmentStages.EstimateQuality(plan.Engine);
+        var qualityPoints = ScoreSheet.QualityPointsFor(quality, GameSize.Find(plan.Size?.nameId ?? 0));
+        return ScoreSheet.BestScoreWith(qualityPoints, GameReviewRules.BestFitOf(Preview(plan)?.KnownFit ?? 0));
     }
 
     /// <summary>The record of the games that the company has released with this <see cref="GameProject"/>, or null.</summary>

@@ -75,9 +75,7 @@ public sealed class GameReviewRules(DataManager life)
         var quality = Game.quality.Sum();
         var size = GameSize.Find(Game.name_size);
         var stages = Game.step_job.Zip(Game.step_unlock, (people, focus) => new StageScore(people, focus > 0));
-        var points = quality >= size.GreatQuality ? ScoreSheet.GreatQualityPoints
-            : quality >= size.GoodQuality ? ScoreSheet.GoodQualityPoints
-            : ScoreSheet.LeastQualityPoints;
+        var points = ScoreSheet.QualityPointsFor(quality, size);
         return new ScoreSheet(Review?.fit ?? 0, [.. stages], (long)Math.Round(quality), size, points, Game.bugs);
     }
 
@@ -200,9 +198,17 @@ public sealed class GameReviewRules(DataManager life)
     int DrawFit() => Game.degree switch
     {
         1 => ScoreSheet.MaxFit,
-        2 => 2 * life.Random.Next(6, 10),
-        3 => 2 * life.Random.Next(1, 4),
+        2 => 2 * life.Random.Next(6, BestFitOf(2) / 2 + 1),
+        3 => 2 * life.Random.Next(1, BestFitOf(3) / 2 + 1),
         _ => 0,
+    };
+
+    /// <summary>The most points that a degree of fit can bring. An unknown one may be the best.</summary>
+    internal static int BestFitOf(int degree) => degree switch
+    {
+        2 => 18,
+        3 => 6,
+        _ => ScoreSheet.MaxFit,
     };
 
     int DrawScore(int reviewer, int score) => reviewer < ReviewersWhoAgree

@@ -84,6 +84,10 @@ public sealed class PersonnelRules(DataManager life)
         if (RefusalOfDrink(staff) == null && life.Fridge.costPropLogic()) StaffRules.changeHp(staff, HealthOfDrink);
     }
 
+    /// <summary>The people at work to whom a drink gives its full health.</summary>
+    public IEnumerable<GameCompanyStaff> TiredStaff =>
+        life.DevelopmentStages.StaffAtWork.Where(staff => HealthFromDrink(staff) == HealthOfDrink);
+
     /// <summary>The reason why an employee cannot be dismissed, or null.</summary>
     public static Refusal? RefusalOfDismissal(GameCompanyStaff staff) =>
         staff.rank == StaffRules.StarRank ? Refusal.Of(Txt.StarStays) : null;

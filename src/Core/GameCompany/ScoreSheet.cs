@@ -20,6 +20,16 @@ public sealed record ScoreSheet(
 
     const int PointsPerMark = 9;
 
+    /// <summary>The score that a game deserves if everything else is perfect.</summary>
+    /// <param name="qualityPoints">The points that it gets for its quality.</param>
+    /// <param name="fit">The points for how well type and content fit.</param>
+    public static int BestScoreWith(int qualityPoints, int fit = MaxFit) =>
+        (fit + StudioRules.LastStage * StageScore.MaxPoints + qualityPoints) / PointsPerMark;
+
+    /// <summary>The points that a game of this size gets for its quality.</summary>
+    public static int QualityPointsFor(double quality, GameSize size) =>
+        quality >= size.GreatQuality ? GreatQualityPoints : quality >= size.GoodQuality ? GoodQualityPoints : LeastQualityPoints;
+
     /// <summary>The score that the game deserves, if it has no bugs.</summary>
     public int Score => Points / PointsPerMark;
 

@@ -4,8 +4,9 @@ namespace LanternStreet.Core.GameCompany;
 public sealed class StudioDayRules(DataManager life)
 {
     const double MaxEngineSpeed = 95;
-    const double HighMoodFactor = 1.2;
-    const double LowMoodFactor = .8;
+
+    /// <summary>How much faster people in a high mood work, and how much slower those in a low one, in percent.</summary>
+    public const int MoodPercent = 20;
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
 
@@ -80,8 +81,8 @@ public sealed class StudioDayRules(DataManager life)
 
     static double MoodFactorOf(GameCompanyStaff staff) => staff.mp switch
     {
-        >= StaffRules.HighMood => HighMoodFactor,
-        <= StaffRules.LowMood => LowMoodFactor,
+        >= StaffRules.HighMood => 1 + MoodPercent * .01,
+        <= StaffRules.LowMood => 1 - MoodPercent * .01,
         _ => 1,
     };
 

@@ -24,6 +24,9 @@ public static class PlaceholderKind
     /// <summary>XXX is the online shop's parcel price, YYY the daily orders that lower it, and ZZZ the lower price.</summary>
     public const int ParcelPrices = 6;
 
+    /// <summary>XXX is the player's spouse, and YYY the partner that the player has besides.</summary>
+    public const int Couple = 7;
+
     /// <summary>XXX is the price of the online shop's move to its next warehouse.</summary>
     public const int WarehousePrice = 8;
 

@@ -13,4 +13,5 @@ public static class RemindType
     public const int Energy = 8;
     public const int Rent = 9;
     public const int Company = 10;
+    public const int Salaries = 11;
 }

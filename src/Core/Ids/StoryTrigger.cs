@@ -24,4 +24,10 @@ public static class StoryTrigger
     public const int OwnsHome = 6;
 
     public const int OwnsNoHome = 7;
+
+    /// <summary>The player has married the contact <c>para1</c>, or anybody if it is 0, at least <c>para2</c> days ago.</summary>
+    public const int Married = 8;
+
+    /// <summary>The player is married to the contact <c>para1</c>, or to anybody if it is 0, and has another partner.</summary>
+    public const int SecondLove = 9;
 }

@@ -14,6 +14,8 @@ public sealed class SleepRules(DataManager life)
     /// <summary>From this hour on, the day counts as over.</summary>
     public const int EveningHour = 18;
 
+    const int SecondDate = 1999_01_10;
+
     const int FirstHourOfNight = 20;
     const int LastEveningHour = 22;
     const int BedtimeTipHour = 23;
@@ -75,6 +77,9 @@ public sealed class SleepRules(DataManager life)
 
     /// <summary>Whether the player spent more than was earned yesterday, which adds pressure.</summary>
     public bool OverspentYesterday => Player.previousDayCashFlow.income < Player.previousDayCashFlow.outlay;
+
+    /// <summary>Whether yesterday was the first day, on which every player pays for a room.</summary>
+    public bool MovedInYesterday => life.gameDate == SecondDate;
 
     /// <summary>What the tutorial still asks for before the player can sleep, or null.</summary>
     public Refusal? RefusalOfSleep() => Player.gameStatus switch

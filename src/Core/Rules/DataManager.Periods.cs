@@ -32,6 +32,7 @@ public sealed partial class DataManager
         FirstMonth.week1Check();
         FirstMonth.gameOverCheck();
         Sleep.RemindOfBedtime();
+        ShopReports.WarnOfSalaries();
         GuidedTasks.Update();
     }
 

@@ -45,6 +45,7 @@ public sealed partial class DataManager
         RemindType.SellingTip => (Newspaper.RefusalOfReading() ?? Newspaper.RefusalOfSale()) == null,
         RemindType.Illness => Hospital.Illness != null,
         RemindType.Energy => PlayerData.energy < RemindBelowEnergy,
+        RemindType.Salaries => ShopReports.AreSalariesAtRisk,
         _ => true,
     };
 

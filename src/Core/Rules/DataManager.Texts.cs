@@ -165,6 +165,9 @@ public sealed partial class DataManager
         PlaceholderKind.TenthOfFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds / 10)),
         PlaceholderKind.TenTimesFunds => text.Replace("XXX", FormatNumber(PlayerData.gameCompanyBase.funds * 10)),
         PlaceholderKind.ParcelPrices => FillParcelPrices(text),
+        PlaceholderKind.Couple => text
+            .Replace("XXX", NameOfFirst(RomanceState.Married))
+            .Replace("YYY", NameOfFirst(RomanceState.Together)),
         PlaceholderKind.WarehousePrice => text.Replace("XXX", FormatNumber(CompanyEventEffects.PriceOfNextWarehouse)),
         PlaceholderKind.OfficeRent => text.Replace("XXX", FormatNumber(CompanyAccount.Rent)),
         PlaceholderKind.NextOfficeOffer => text.Replace("XXX", DescribeNextOfficeOffer()),
@@ -195,6 +198,9 @@ public sealed partial class DataManager
     string LocalizeIcon(string icon) => IsEnglish ? $"{icon}_{LanguageId.English}" : icon;
 
     string CurrentJobName() => PlayerData.CurrentJob is { } job ? GetJobName(job) : GetCommonContentById(Txt.Unemployed);
+
+    /// <summary>The name of the first contact with a <see cref="RomanceState"/>.</summary>
+    string NameOfFirst(int romance) => PlayerData.npcs.Find(npc => npc.gfState == romance) is { } npc ? GetContactNameById(npc.id) : "";
 
     // Only the contacts who can become a partner have a text for the break-up.
     bool CanBePartner(Npc npc) => GetContactById(npc.id) is { breakUpID: not 0 };

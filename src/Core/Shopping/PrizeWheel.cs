@@ -1,11 +1,5 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>One level of a <see cref="PrizeWheel"/>.</summary>
-/// <param name="Chances">How many of <see cref="PrizeWheel.SectorCount"/> spins win.</param>
-/// <param name="PrizeSectors">The sectors that show the prize. They do not decide the chance.</param>
-/// <param name="LastLosingSector">A lost spin stops on a sector from 1 to this one.</param>
-public sealed record PrizeWheelLevel(int Chances, int[] PrizeSectors, int LastLosingSector);
-
 /// <summary>
 /// One visit to a wheel with a single prize. Each lost spin leads to the next level, and the last level always wins. The level
 /// is not saved: the next visit starts at the first.
@@ -15,23 +9,18 @@ public abstract class PrizeWheel(DataManager life)
     public const int SectorCount = 12;
     public const int DiamondsPerSpin = 3;
 
-    const int WinningSector = 0;
+    /// <summary>How many of the sectors win, at each spin of a visit.</summary>
+    public static readonly IReadOnlyList<int> Chances = [1, 1, 1, 2, SectorCount];
 
-    public static readonly IReadOnlyList<PrizeWheelLevel> Levels =
-    [
-        new(Chances: 1, [0], LastLosingSector: 11),
-        new(Chances: 1, [0, 6], LastLosingSector: 5),
-        new(Chances: 1, [0, 4, 8], LastLosingSector: 3),
-        new(Chances: 2, [0, 4, 6, 8, 10], LastLosingSector: 1),
-        new(Chances: SectorCount, [.. Enumerable.Range(0, SectorCount)], LastLosingSector: 0),
-    ];
-
-    /// <summary>The index in <see cref="Levels"/> of the next spin.</summary>
+    /// <summary>The index in <see cref="Chances"/> of the next spin.</summary>
     public int ProLevel { get; private set; }
 
     public bool IsWon { get; private set; }
 
     protected DataManager Life => life;
+
+    /// <summary>Whether a sector wins at the next spin. The winning ones are spread evenly, the first at the top.</summary>
+    public bool IsPrize(int sector) => sector % (SectorCount / Chances[ProLevel]) == 0;
 
     /// <summary>Why the player cannot pay for a spin, or null.</summary>
     public Refusal? RefusalOfSpin() => life.PlayerData.Diamonds < DiamondsPerSpin ? Refusal.NoDiamonds : null;
@@ -41,12 +30,12 @@ public abstract class PrizeWheel(DataManager life)
     {
         if (IsWon || RefusalOfSpin() != null) return null;
         life.changeDiamonds(-DiamondsPerSpin);
-        var level = Levels[ProLevel];
-        IsWon = life.Random.Next(SectorCount) < level.Chances;
+        var sector = life.Random.Next(SectorCount);
+        IsWon = IsPrize(sector);
         if (IsWon) GivePrize();
         else ProLevel++;
         life.AutoSave();
-        return IsWon ? WinningSector : life.Random.Next(1, level.LastLosingSector + 1);
+        return sector;
     }
 
     protected abstract void GivePrize();

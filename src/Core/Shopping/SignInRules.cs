@@ -25,10 +25,10 @@ public sealed class SignInRules(DataManager life)
 
     public static readonly IReadOnlyList<SignInReward> Rewards =
     [
-        new(Diamonds: 2), new(Points: 5), new(Diamonds: 2), new(Points: 5), new(Diamonds: 3), new(Points: 10), new(Diamonds: 5),
+        new(Diamonds: 1), new(Points: 5), new(Diamonds: 1), new(Points: 5), new(Diamonds: 1), new(Points: 10), new(Diamonds: 2),
     ];
 
-    public static readonly IReadOnlyList<SignInBonus> Bonuses = [new(SignIns: 2, Diamonds: 5), new(SignIns: 4, Diamonds: 10)];
+    public static readonly IReadOnlyList<SignInBonus> Bonuses = [new(SignIns: 2, Diamonds: 2), new(SignIns: 4, Diamonds: 3)];
 
     PlayerData Player => life.PlayerData;
 

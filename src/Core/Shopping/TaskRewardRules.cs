@@ -151,9 +151,12 @@ public sealed class TaskRewardRules(DataManager life)
     /// <summary>Weekly: pays the finished tasks that the player has not claimed, before new ones take their place.</summary>
     internal void PayUnclaimed()
     {
+        var performanceBefore = life.PlayerData.CurrentJob?.value ?? 0;
         var paid = life.PlayerData.myWeekTasks.ToArray().Count(task => Pay(task.id, times: 1) != null);
         if (paid == 0) return;
-        var receipt = string.Format(life.GetCommonContentById(Txt.PaidAtWeekEnd), paid * WeekTaskReward);
+        var performance = (life.PlayerData.CurrentJob?.value ?? 0) - performanceBefore;
+        var textId = performance > 0 ? Txt.PaidAtWeekEndWithPerformance : Txt.PaidAtWeekEnd;
+        var receipt = string.Format(life.GetCommonContentById(textId), paid * WeekTaskReward, performance);
         life.Shell.showTips(receipt, ReceiptSeconds);
     }
 
@@ -171,6 +174,7 @@ public sealed class TaskRewardRules(DataManager life)
         public const int SellGameFirst = 747721;
         public const int WorkFirst = 749140;
         public const int PaidAtWeekEnd = 749502;
+        public const int PaidAtWeekEndWithPerformance = 749503;
         public const int OpensTomorrow = 749150;
         public const int SleepFirst = 749151;
     }

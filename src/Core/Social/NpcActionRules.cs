@@ -6,6 +6,9 @@ public sealed class NpcActionRules(DataManager life)
     // Value of NpcActive.behavorID for the line of a black-listed contact.
     const int SmallTalk = 10;
 
+    /// <summary>Those who share the player mention each other only every so many days.</summary>
+    const int DaysBetweenWordsAboutRival = 3;
+
     const int UnwantedGiftDivisor = 5;
     const int GiftPercentPerJobLevel = 2;
 
@@ -63,6 +66,8 @@ public sealed class NpcActionRules(DataManager life)
     {
         if (!npc.sayHello || npc.hasWelcomed || GetNpcAcitve(npc, ActionName.Hello) is not { dialogueId: [_, ..] lines }) return null;
         npc.hasWelcomed = true;
+        if (life.Romance.RivalOf(npc) is { } rival && life.Today % DaysBetweenWordsAboutRival == 0)
+            return string.Format(life.GetCommonContentInTurn(Txt.SharedWith.Ids, dice), life.GetContactNameById(rival.id));
         return GetDialogue(dice.DrawInTurn(lines, life.PlayerData.heardLines));
     }
 
@@ -191,5 +196,6 @@ public sealed class NpcActionRules(DataManager life)
         public const int NoPresents = 11330;
         public static readonly int[] Thanks = [68503, 744300, 744301, 744302];
         public static readonly TextRange SameAgain = new(744303, 5);
+        public static readonly TextRange SharedWith = new(742363, 4);
     }
 }

@@ -87,10 +87,34 @@ public sealed class RomanceRules(DataManager life)
         MeetingLine[] offer =
         [
             new(MeetingSpeaker.Player, life.GetCommonContentById(Txt.TakeTheOtherSide)),
+            .. WordsAboutSpouse(npc),
             new(MeetingSpeaker.Friend, life.NpcActions.GetDialogue(row.dialogueId[0])),
         ];
         return new FinishedConfession(courtship.place, LinesOf(courtship.opening), offer, LinesOf(courtship.closing));
     }
+
+    /// <summary>
+    /// With whom a contact shares the player: a partner with the spouse, and the spouse with the partner that the player has besides.
+    /// Null for all others.
+    /// </summary>
+    public Npc? RivalOf(Npc npc) => npc.gfState switch
+    {
+        RomanceState.Together => life.PlayerData.npcs.Find(other => other.gfState == RomanceState.Married),
+        RomanceState.Married => life.PlayerData.npcs.Find(other => other.gfState == RomanceState.Together),
+        _ => null,
+    };
+
+    /// <summary>What is said in a confession before the answer if the player is married to somebody else.</summary>
+    IEnumerable<MeetingLine> WordsAboutSpouse(Npc partner)
+    {
+        if (RivalOf(partner) is not { } spouse) yield break;
+        var question = string.Format(life.GetCommonContentById(Txt.DoesSpouseKnow), life.GetContactNameById(spouse.id));
+        yield return new MeetingLine(MeetingSpeaker.Friend, question, "think");
+        yield return new MeetingLine(MeetingSpeaker.Player, life.GetCommonContentById(Txt.WillSayIt), "shy");
+    }
+
+    /// <summary>Whether the player has married this contact today, and so finds them at home at any hour.</summary>
+    public bool IsOnWeddingDay(Npc npc) => npc.gfState == RomanceState.Married && npc.weddingDay == life.Today;
 
     /// <summary>Why the player cannot propose to anybody, or null.</summary>
     public Refusal? RefusalOfMarriage() => life.CheckMarried() ? Refusal.Of(Txt.AlreadyMarried) : null;
@@ -110,6 +134,7 @@ public sealed class RomanceRules(DataManager life)
     {
         if (npc.gfState != RomanceState.Together || RefusalOfMarriage() != null || !Conditions.MeetsAll(npc, ActionName.Marry)) return null;
         npc.gfState = RomanceState.Married;
+        npc.weddingDay = life.Today;
         life.DoneMyTaskFollow_Once(TaskId.Guided.Marry, 0, 0);
         return LinesOf(life.GameData.AllCourtships.Find(npc.id)!.vows);
     }
@@ -177,5 +202,7 @@ public sealed class RomanceRules(DataManager life)
         public const int NeedsListing = 15233;
         public const int NeedsHome = 15234;
         public const int AlreadyMarried = 15362;
+        public const int DoesSpouseKnow = 742360;
+        public const int WillSayIt = 742361;
     }
 }

@@ -20,6 +20,7 @@ public sealed class Npc
     public int dateNum;
     public int gfState; // a RomanceState
     public int gfDays; // since the last gift, treat or date
+    public int weddingDay; // the DataManager.Today of the wedding; 0 in lives that were married before it was noted
     public bool inBlackList;
     public List<int> unlockTopics = []; // liked topics that the player knows of
     public List<int> dullTopics = []; // topics that have led to a short talk

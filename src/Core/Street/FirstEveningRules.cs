@@ -31,7 +31,10 @@ public sealed class FirstEveningRules(DataManager life)
 
     public void LeaveShop()
     {
-        if (Player.mapTip == ShopHint) StartHint(HomeHint, PlaceId.Home);
+        if (Player.mapTip != ShopHint) return;
+        // On a later day, the way home needs no hint.
+        if (life.gameDate == FirstDate) StartHint(HomeHint, PlaceId.Home);
+        else Player.mapTip = HomeHint;
     }
 
     void StartHint(int hint, int placeId)

@@ -7,12 +7,6 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
 {
     const float DefaultLettersPerSecond = 45;
 
-    /// <summary>The largest part of a line that may stay empty to keep a Chinese word whole.</summary>
-    const float MaxShortening = 1 / 3f;
-
-    /// <summary>By how many characters lines may end earlier to keep Chinese words whole. The first that adds no line is used.</summary>
-    static readonly int[] Shortenings = [8, 4, 2, 0];
-
     public string Text { get; set => SetAndRelayout(ref field, value); } = text;
     public TextStyle Style { get; set => SetAndRelayout(ref field, value); } = style;
     public SKColor Color { get; set => SetAndRedraw(ref field, value); } = color ?? Theme.Text;
@@ -153,18 +147,15 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
         if (best.LineCount is < 2 or > 4) return best;
         if (ClauseBreaker.Break(Text, style, Language, width, best.LineCount) is { } brokenAtClauses)
             return Paragraph.Layout(brokenAtClauses, style, Language, width);
-        var maxShortening = Math.Max(0, width) / style.Size * MaxShortening;
-        var shortening = Shortenings.First(characters =>
-            characters <= maxShortening && LayOutIn(width, characters).LineCount == best.LineCount);
-        best = LayOutIn(width, shortening);
         if (TextAlign != Align.Center && best.LastLineWidth >= width * .4f) return best;
         var tooNarrow = width / best.LineCount;
         var wideEnough = width;
         while (wideEnough - tooNarrow > 6)
         {
             var middle = MathF.Floor((tooNarrow + wideEnough) / 2);
-            var paragraph = LayOutIn(middle, shortening);
-            var isWorse = paragraph.LineCount > best.LineCount || paragraph.SplitsWord && !best.SplitsWord;
+            var paragraph = Paragraph.Layout(Text, style, Language, middle);
+            var isWorse = paragraph.LineCount > best.LineCount || paragraph.SplitsWord && !best.SplitsWord
+                || paragraph.SplitPhrases > best.SplitPhrases;
             if (isWorse) tooNarrow = middle;
             else
             {
@@ -173,7 +164,5 @@ public sealed class Label(string text, TextStyle style, SKColor? color = null) :
             }
         }
         return best;
-
-        Paragraph LayOutIn(float lineWidth, int characters) => Paragraph.Layout(Text, style, Language, lineWidth, characters);
     }
 }

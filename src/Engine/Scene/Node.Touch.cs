@@ -33,6 +33,12 @@ public partial class Node
     /// <summary>Whether this is the scene's main control, which Enter focuses when nothing has the focus.</summary>
     protected internal virtual bool IsDefaultFocus => false;
 
+    /// <summary>
+    /// The part of a screen that the keys play, such as the board of a game. Tab always leads back to it, and it keeps the keys when a
+    /// control or a popup with the focus has gone.
+    /// </summary>
+    protected internal virtual Node? KeyboardField => null;
+
     /// <summary>The tooltip shown when the pointer rests on the node or the keyboard focuses it.</summary>
     public string? TooltipText { get; set; }
 

@@ -28,14 +28,34 @@ public partial class Stage
         FocusMoved?.Invoke();
     }
 
-    /// <summary>Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around.</summary>
+    /// <summary>Whether the last input came from the keyboard, so that the player needs to see where it goes.</summary>
+    public bool IsUsingKeyboard => usingKeyboard;
+
+    /// <summary>
+    /// Moves the focus to the next (1) or previous (-1) focusable node in tree order, wrapping around. A game's board is a single
+    /// stop: its first part or, if keys play it as a whole, no focus.
+    /// </summary>
     internal void FocusNext(int step)
     {
-        var candidates = FocusableNodes(InputRoot).ToList();
-        if (candidates.Count == 0) return;
-        var index = Focus == null ? -1 : candidates.IndexOf(Focus);
-        var next = index < 0 && step < 0 ? candidates.Count - 1 : (index + step + candidates.Count) % candidates.Count;
-        MoveFocus(candidates[next]);
+        List<Node?> stops = [.. FocusableNodes(InputRoot)];
+        if (InputRoot.KeyboardField is { } field)
+        {
+            var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FocusableNodes(field).FirstOrDefault();
+            stops.RemoveAll(node => node!.IsInSubtreeOf(field));
+            stops.Insert(0, part);
+        }
+        if (stops.Count == 0) return;
+        var index = stops.IndexOf(Focus);
+        var next = index < 0 && step < 0 ? stops.Count - 1 : (index + step + stops.Count) % stops.Count;
+        MoveFocus(stops[next]);
+    }
+
+    /// <summary>Focuses the first focusable node of a subtree. Returns false if there is none.</summary>
+    public bool FocusFirst(Node within)
+    {
+        if (FocusableNodes(within).FirstOrDefault() is not { } first) return false;
+        MoveFocus(first);
+        return true;
     }
 
     /// <summary>
@@ -78,7 +98,12 @@ public partial class Stage
         if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
-        else if (focusLost) FocusNear(lastFocusCenter, InputRoot);
+        else if (focusLost)
+        {
+            FocusNear(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot);
+            // A board without focusable parts has the keys now.
+            if (InputRoot.KeyboardField != null) focusLost = false;
+        }
     }
 
     void LoseFocus()

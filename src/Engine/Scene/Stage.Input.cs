@@ -43,8 +43,8 @@ public partial class Stage
         {
             usingKeyboard = false;
             isScrolling = false;
-            pressGuard.SceneChanged(Root.HitTest(pointer), Time);
-            pressGuard.PointerMoved(Root.HitTest(position));
+            pressGuard.SceneChanged(FindTarget(pointer), Time);
+            pressGuard.PointerMoved(FindTarget(position));
         }
         pointer = position;
         if ((pressed ?? rejected) is { } origin && SKPoint.Distance(position, pressPosition) > DragThreshold) RouteDrag(origin);
@@ -63,6 +63,8 @@ public partial class Stage
         usingKeyboard = false;
         pressPosition = position;
         var hit = Root.HitTest(position);
+        // It is no first click of a double click: the next one is meant for what has appeared.
+        if (hit == Curtain) return;
         if (!isDeliberate && hit != null && !pressGuard.Accepts(hit, position, Time))
         {
             rejected = hit;
@@ -221,6 +223,12 @@ public partial class Stage
             return;
         }
     }
+
+    /// <summary>
+    /// What a press at a point would reach without the curtain. While that rises, the player already sees what is behind it, and need
+    /// not wait again when it has gone.
+    /// </summary>
+    Node? FindTarget(SKPoint point) => Root.HitTest(point, node => node.Touchable && node != Curtain);
 
     static Touch CreateTouch(Node node, SKPoint position)
     {

@@ -143,7 +143,7 @@ public partial class Stage
         sound?.Advance(seconds);
         UpdateLayout();
         RecoverFocus();
-        pressGuard.SceneChanged(Root.HitTest(pointer), Time);
+        pressGuard.SceneChanged(FindTarget(pointer), Time);
         UpdateHover();
     }
 

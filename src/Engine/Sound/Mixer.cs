@@ -30,6 +30,9 @@ public sealed class Mixer(SoundFolder sounds)
     public double EffectVolume { get; set; } = 1;
     public bool Muted { get; set; }
 
+    /// <summary>False if the machine has nothing that could play the sound.</summary>
+    public bool HasOutput { get; set; } = true;
+
     /// <summary>The number of the music that plays, or 0.</summary>
     public int MusicNumber => music.Piece?.Number ?? 0;
 

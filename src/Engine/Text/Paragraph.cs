@@ -12,7 +12,10 @@ public sealed class Paragraph
     /// <summary>The distance from the top of a character to its baseline, as a fraction of the font size.</summary>
     const float BaselineRatio = .88f;
 
-    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width, int Shortening), Paragraph> Cache = new(2000);
+    /// <summary>The part of a line that must be filled for the next phrase to go whole to the next line.</summary>
+    const float MinFilledPart = .4f;
+
+    static readonly BoundedCache<(string, TextStyle, bool Traditional, float Width), Paragraph> Cache = new(2000);
 
     readonly TextStyle style;
     readonly ShapedText text;
@@ -35,24 +38,25 @@ public sealed class Paragraph
     /// <summary>Whether a word was longer than a line and had to be split.</summary>
     public bool SplitsWord { get; private set; }
 
+    /// <summary>How many lines end between a number and its unit, or inside a short title.</summary>
+    public int SplitPhrases { get; private set; }
+
     /// <summary>The first character that no installed font can draw, or null.</summary>
     public string? MissingCharacter => text.MissingCharacter;
 
     /// <summary>Lays out a text, wrapping it at <paramref name="width"/> and at its own line breaks.</summary>
-    /// <param name="shortening">By how many characters a line may end earlier to keep a Chinese word whole.</param>
-    public static Paragraph Layout(
-        string text, TextStyle style, Language language, float width = float.PositiveInfinity, int shortening = 0)
+    public static Paragraph Layout(string text, TextStyle style, Language language, float width = float.PositiveInfinity)
     {
-        var key = (text, style, language == Language.Traditional, width, shortening);
-        return Cache.GetOrAdd(key, () => new Paragraph(ShapedText.From(text, style, language), style, width, shortening));
+        var key = (text, style, language == Language.Traditional, width);
+        return Cache.GetOrAdd(key, () => new Paragraph(ShapedText.From(text, style, language), style, width));
     }
 
-    Paragraph(ShapedText text, TextStyle style, float width, int shortening)
+    Paragraph(ShapedText text, TextStyle style, float width)
     {
         this.text = text;
         this.style = style;
         // Half a pixel of tolerance for rounding: a text measured as 80 wide must fit into 80.
-        BreakLines(width / style.Size + .5f / style.Size, shortening);
+        BreakLines(width / style.Size + .5f / style.Size);
         Width = lines.Max(line => line.Width);
         runs = new Lazy<List<GlyphRun>>(BuildRuns);
     }
@@ -135,55 +139,86 @@ public sealed class Paragraph
         return width * style.Size;
     }
 
-    void BreakLines(float maxWidth, int shortening)
+    void BreakLines(float maxWidth)
     {
-        var start = 0;
-        var breakAt = -1;
-        var width = 0f;
-        var widthAtBreak = 0f;
-        var breaksBetweenWords = false;
         var glyphs = text.Glyphs;
+        // The distance of each glyph from the first one.
+        var positions = new float[glyphs.Count + 1];
+        for (var i = 0; i < glyphs.Count; i++) positions[i + 1] = positions[i] + glyphs[i].Advance;
+        var start = 0;
+        var firstOfParagraph = 0;
         for (var i = 0; i < glyphs.Count; i++)
         {
             var character = text.CharacterAt(i);
             if (character == '\n')
             {
-                AddLine(start, i, width);
+                AddLastLine(i);
                 start = i + 1;
-                width = 0;
-                breakAt = -1;
+                firstOfParagraph = lines.Count;
                 continue;
             }
             // Spaces may extend past the edge, because they are invisible.
-            if (width + glyphs[i].Advance > maxWidth && i > start && character != ' ')
-            {
-                // A word longer than the line is split at the edge.
-                if (breakAt <= start)
-                {
-                    breakAt = i;
-                    widthAtBreak = width;
-                    SplitsWord |= !LineBreaks.IsWide(character);
-                }
-                AddLine(start, breakAt, widthAtBreak);
-                start = breakAt;
-                breakAt = -1;
-                width = 0;
-                for (var k = start; k < i; k++) width += glyphs[k].Advance;
-            }
-            width += glyphs[i].Advance;
-            if (i + 1 == glyphs.Count || !text.CanBreakBefore(i + 1)) continue;
-            var isBetweenWords = LineBreaks.IsBetweenWords(character, text.CharacterAt(i + 1));
-            if (!isBetweenWords && breaksBetweenWords && breakAt > start && width - widthAtBreak <= shortening) continue;
-            breakAt = i + 1;
-            widthAtBreak = width;
-            breaksBetweenWords = isBetweenWords;
+            if (character == ' ' || i == start || positions[i + 1] - positions[start] <= maxWidth) continue;
+            var end = FindBreak(start, i);
+            AddLine(start, end);
+            start = end;
         }
-        if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) AddLine(start, glyphs.Count, width);
+        if (start < glyphs.Count || lines.Count == 0 || text.EndsWithBreak) AddLastLine(glyphs.Count);
 
-        void AddLine(int from, int to, float lineWidth)
+        // The best place for a line to end, at or before a glyph.
+        int FindBreak(int from, int to)
         {
-            for (var i = to - 1; i >= from && text.CharacterAt(i) == ' '; i--) lineWidth -= glyphs[i].Advance;
-            lines.Add(new LineSpan(from, to, lineWidth * style.Size));
+            int insidePhrase = 0, insideWord = 0;
+            for (var i = to; i > from; i--)
+            {
+                var kind = text.BreakBefore(i);
+                if (kind == BreakKind.InsideWord && insideWord == 0) insideWord = i;
+                if (kind == BreakKind.InsidePhrase && insidePhrase == 0) insidePhrase = i;
+                if (kind != BreakKind.BetweenWords) continue;
+                // A phrase is split rather than most of a line left empty.
+                if (insidePhrase == 0 || positions[i] - positions[from] >= maxWidth * MinFilledPart) return i;
+                break;
+            }
+            if (insidePhrase > 0)
+            {
+                SplitPhrases++;
+                return insidePhrase;
+            }
+            SplitsWord = true;
+            return insideWord > 0 ? insideWord : to;
+        }
+
+        // A single character is not left alone on the last line: the word before it goes along.
+        void AddLastLine(int end)
+        {
+            if (lines.Count > firstOfParagraph && LettersIn(start, end) == 1)
+            {
+                var previous = lines[^1].From;
+                var wordStart = start - 1;
+                while (wordStart > previous && text.BreakBefore(wordStart) != BreakKind.BetweenWords) wordStart--;
+                if (positions[wordStart] - positions[previous] >= maxWidth * MinFilledPart && positions[end] - positions[wordStart] <= maxWidth)
+                {
+                    lines.RemoveAt(lines.Count - 1);
+                    AddLine(previous, wordStart);
+                    start = wordStart;
+                }
+            }
+            AddLine(start, end);
+        }
+
+        int LettersIn(int from, int to)
+        {
+            var count = 0;
+            for (var i = from; i < to; i++)
+                if (char.IsLetterOrDigit(text.CharacterAt(i))) count++;
+            return count;
+        }
+
+        void AddLine(int from, int to)
+        {
+            var visibleEnd = to;
+            while (visibleEnd > from && text.CharacterAt(visibleEnd - 1) == ' ') visibleEnd--;
+            lines.Add(new LineSpan(from, to, (positions[visibleEnd] - positions[from]) * style.Size));
         }
     }
 

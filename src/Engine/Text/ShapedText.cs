@@ -14,6 +14,7 @@ sealed class ShapedText
 
     readonly string text;
     readonly SKColor?[]? colors;
+    BreakKind[]? breaks;
 
     public List<Glyph> Glyphs { get; } = [];
 
@@ -59,11 +60,13 @@ sealed class ShapedText
         return text[Glyphs[from].Start..end];
     }
 
-    /// <summary>Whether a line may end before this glyph.</summary>
-    public bool CanBreakBefore(int glyph) =>
-        Glyphs[glyph].Start != Glyphs[glyph - 1].Start
-        && !JoinsPrevious(Glyphs[glyph].Start)
-        && LineBreaks.IsAllowed(CharacterAt(glyph - 1), CharacterAt(glyph));
+    /// <summary>What a line that ends before this glyph would separate.</summary>
+    public BreakKind BreakBefore(int glyph)
+    {
+        var index = Glyphs[glyph].Start;
+        if (index == Glyphs[glyph - 1].Start || JoinsPrevious(index)) return BreakKind.Forbidden;
+        return (breaks ??= LineBreaks.Find(text))[index];
+    }
 
     /// <summary>
     /// Whether a character is an accent or part of an emoji, which must share font and line with the one before it.

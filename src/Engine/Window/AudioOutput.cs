@@ -31,7 +31,10 @@ public sealed unsafe class AudioOutput : IDisposable
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &OnDataNeeded, userData);
         if (stream == null || !SDL_ResumeAudioStreamDevice(stream))
+        {
+            mixer.HasOutput = false;
             Error = $"No loudspeaker was found, so the game is silent ({SDL_GetError()}).";
+        }
     }
 
     /// <summary>A message for the player if the audio device could not be opened, or null.</summary>

@@ -9,6 +9,7 @@ public sealed record WindowSettings(string Title)
 {
     public int Width { get; init; } = 1600;
     public int Height { get; init; } = 900;
+    public bool IsMaximized { get; init; }
     public PainterKind Painter { get; init; }
 }
 
@@ -31,6 +32,9 @@ public sealed class WindowException(string message) : Exception(message);
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
+    public const int MinWidth = 640;
+    public const int MinHeight = 360;
+
     /// <summary>Limits the time step, so that the game does not jump ahead after a long pause such as system sleep.</summary>
     const double MaxFrameSeconds = .25;
 
@@ -47,6 +51,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
 
     readonly Stage stage;
+    readonly WindowSettings settings;
     readonly SDL_Window* window;
     readonly WindowPainter painter;
     readonly WindowInput input;
@@ -66,6 +71,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(Stage stage, WindowSettings settings)
     {
         this.stage = stage;
+        this.settings = settings;
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         // Without this folder there is no Wayland, and its library would print an error when it is tried.
@@ -83,10 +89,26 @@ public sealed unsafe class GameWindow : IDisposable
         input = new WindowInput(stage, window, () => CloseRequested());
         stage.Clipboard = new SystemClipboard();
         refreshInterval = 1 / RefreshRate();
-        SDL_SetWindowMinimumSize(window, 640, 360);
+        SDL_SetWindowMinimumSize(window, MinWidth, MinHeight);
         if (stage.IsFullScreen) SetFullScreen();
         stage.FullScreenChanged += SetFullScreen;
         XConnection.WhenLost(() => DisplayLost());
+    }
+
+    /// <summary>The window as it stands now, for the next start. The size does not change while it is maximized or fills the screen.</summary>
+    public WindowSettings CurrentSettings
+    {
+        get
+        {
+            // The last change of the size may not have been read yet.
+            SDL_PumpEvents();
+            var flags = SDL_GetWindowFlags(window);
+            var isMaximized = (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+            int width, height;
+            if (isMaximized || (flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 || !SDL_GetWindowSize(window, &width, &height))
+                return settings with { IsMaximized = isMaximized };
+            return settings with { Width = width, Height = height, IsMaximized = false };
+        }
     }
 
     /// <summary>
@@ -175,6 +197,7 @@ public sealed unsafe class GameWindow : IDisposable
             ? Math.Min(1, Math.Min((float)screen.w / settings.Width, (float)screen.h / settings.Height))
             : 1;
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | extraFlags;
+        if (settings.IsMaximized) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         return SDL_CreateWindow(settings.Title, (int)(settings.Width * scale), (int)(settings.Height * scale), flags);
     }
 

@@ -1,9 +1,11 @@
+using LanternStreet.Game.Career;
 using LanternStreet.Game.Career.Mirror;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Companies.Founding;
 using LanternStreet.Game.Finance.CashFlow;
 using LanternStreet.Game.Finance.Invest;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shopping.Backpack;
 using LanternStreet.Game.Shopping.SignIn;
 using LanternStreet.Game.Shopping.Tasks;
@@ -15,7 +17,12 @@ namespace LanternStreet.Game.App;
 /// <summary>The row of buttons at the bottom of the HUD. Each opens a panel, and has a badge for what is new.</summary>
 sealed class Dock : Row
 {
+    /// <summary>Room for all buttons on the street, so that none moves when another one comes or goes.</summary>
+    const float StreetWidth = 1240;
+
     readonly GameStage game;
+    readonly JobRemindBtn ways;
+    readonly DockButton job;
     readonly DockButton backpack;
     readonly DockButton investments;
     int finishedTasks;
@@ -26,8 +33,28 @@ sealed class Dock : Row
         var life = game.DataManager;
         var player = game.PlayerData;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
-        // First, because the dock grows to the left: the other buttons keep their places when the way to work comes and goes.
-        Add(new JobRemindBtn(game));
+        Justify = Alignment.End;
+        ways = AddChild(new JobRemindBtn(game));
+        // The dock grows to the left, so the buttons that come later in a life stand there.
+        Add(new DockButton(game, "pie", Colors.Rgb(0x6a5bd0), Txt.Company)
+        {
+            Name = "hud.company",
+            IsShown = () => life.Founding.HasPlans,
+            GetCount = () => player.clickMyCompanyBtn ? 0 : 1,
+            Pressed = () => new MyCompanyPanel(game).Open(game),
+        });
+        Add(new DockButton(game, "people", Colors.Rgb(0xe0805a), WritingTxt.Readers)
+        {
+            Name = "hud.fans",
+            IsShown = () => player.writingSubmissions > 0,
+            Pressed = () => new HomeFansPanel(game).Open(game),
+        });
+        job = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
+        {
+            Name = "hud.job",
+            IsShown = () => player.isEmployee,
+            Pressed = ShowJobPanel,
+        });
         Add(new DockButton(game, "user", Colors.Rgb(0x8f6fc0), Txt.Attributes)
         {
             Name = "hud.radar",
@@ -66,19 +93,7 @@ sealed class Dock : Row
             IsShown = () => !life.FirstDay.IsRunning,
             Pressed = ShowWritingPanel,
         });
-        Add(new DockButton(game, "people", Colors.Rgb(0xe0805a), WritingTxt.Readers)
-        {
-            Name = "hud.fans",
-            IsShown = () => player.writingSubmissions > 0,
-            Pressed = () => new HomeFansPanel(game).Open(game),
-        });
-        Add(new DockButton(game, "pie", Colors.Rgb(0x6a5bd0), Txt.Company)
-        {
-            Name = "hud.company",
-            IsShown = () => life.Founding.HasPlans,
-            GetCount = () => player.clickMyCompanyBtn ? 0 : 1,
-            Pressed = () => new MyCompanyPanel(game).Open(game),
-        });
+        Add(new StateSubscription(game, Refresh));
     }
 
     /// <summary>Creates the small buttons that stand beside the wallet, at the top of the HUD.</summary>
@@ -123,6 +138,23 @@ sealed class Dock : Row
         var life = game.DataManager;
         if (!life.Events.IsPlaying) finishedTasks = game.PlayerData.myWeekTasks.Count(task => life.CheckMyWeekTaskFinished(task.id));
         return finishedTasks;
+    }
+
+    void Refresh()
+    {
+        job.Blinks = game.PlayerData.ShowJobRemind;
+        // At home, the newspaper and the pets' things lie beside the dock.
+        var life = game.DataManager;
+        var isOnStreet = life.senceNow.id == PlaceId.Street && !life.FirstDay.IsRunning;
+        FixedWidth = isOnStreet ? StreetWidth : null;
+        ways.Grow = isOnStreet ? 1 : 0;
+    }
+
+    void ShowJobPanel()
+    {
+        game.DataManager.Career.MarkJobNewsSeen();
+        Refresh();
+        new JobRemindPanel(game).Open(game);
     }
 
     void ShowWritingPanel()

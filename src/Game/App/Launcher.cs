@@ -78,12 +78,13 @@ sealed class Launcher(CommandLine options) : IDisposable
         var game = CreateGame(data);
         try
         {
-            var windowSettings = new WindowSettings(ProgramInfo.WindowTitle) { Painter = options.Painter };
+            var windowSettings = WindowMemory.Restore(new WindowSettings(ProgramInfo.WindowTitle) { Painter = options.Painter }, settings);
             if (options.Command == Command.Bench)
                 windowSettings = windowSettings with { Width = (int)Stage.Width, Height = (int)Stage.Height };
             using var window = new GameWindow(game, windowSettings);
             game.Root.Run(StartUpCollections.AllowAfterTitle());
             var exitCode = RunCommand(game, window);
+            WindowMemory.Store(window.CurrentSettings, settings);
             foreach (var problem in AssetProblems.Collect(game)) ErrorOutput.WriteLine(problem);
             return exitCode;
         }

@@ -51,6 +51,7 @@ public abstract class OfficeSheet : Sheet
     {
         Game = game;
         FixedWidth = SheetWidth;
+        KeepsTop = true;
         BackdropDimming = .3f;
         Dock = (Alignment.Start, Alignment.Stretch);
         Margin = new Padding(Gap.Edge, Gap.Edge, 0, Gap.Edge);

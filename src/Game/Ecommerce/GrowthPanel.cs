@@ -109,6 +109,7 @@ public sealed class GrowthPanel : OfficeSheet
         if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
             question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
         if (advert.Days > 1) question += "\n" + string.Format(Game.Text(Txt.BlocksOthers), advert.Days);
+        if (SalaryCheck.WarningOf(Game, advert.Price) is { } warning) question += "\n" + warning;
         var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
         Game.GlobalTip.ShowOffer(question, price, () => Buy(advert));
     }

@@ -33,6 +33,16 @@ sealed class MonthReportView : Column
             { game.Text(SharedTxt.Funds), Number(game.PlayerData.businessCompanyBase.funds) },
             { game.Text(Txt.SalariesDue), Number(-month.Salaries) },
         }.WithTotal(game.Text(Txt.Result), Number(reports.FundsAfterSalaries), ColorOf(reports.FundsAfterSalaries)));
+        if (DescribeLoss() is { } loss) Add(new Label(loss, TextStyle.Body.Strong, Theme.Bad).Centered());
+        Add(new Label(game.Text(Txt.WithoutServers), TextStyle.Note, Theme.Soft).Centered());
+    }
+
+    /// <summary>Says how long the funds would last if each season lost as much. Returns null if the shop has lost nothing, or must close.</summary>
+    string? DescribeLoss()
+    {
+        var reports = game.DataManager.ShopReports;
+        if (!reports.SurvivesMonth || reports.SeasonsLeft is not { } seasons) return null;
+        return seasons == 0 ? game.Text(Txt.LastsNoSeason) : string.Format(game.Text(Txt.LastsSeasons), Number(seasons));
     }
 
     static SKColor ColorOf(long amount) => amount > 0 ? Theme.Good : Theme.Bad;
@@ -54,6 +64,9 @@ sealed class MonthReportView : Column
         public const int PostageAndRent = 770115;
         public const int SalariesDue = 770116;
         public const int WithInvestors = 770117;
+        public const int WithoutServers = 770014;
+        public const int LastsNoSeason = 770018;
+        public const int LastsSeasons = 770019;
     }
 
     static class GameCommonTxt

@@ -22,8 +22,7 @@ static class RestockButton
             Pressed = () =>
             {
                 if (game.GlobalTip.ShowIfRefused(refusal, RefusalSeconds)) return;
-                if (life.ShopReports.WouldSurvive(order.Cost)) Buy();
-                else game.GlobalTip.ShowTipsAddEvent(game.Text(Txt.RiskyForMonth), Buy);
+                SalaryCheck.Spend(game, order.Cost, Buy);
             },
         };
 
@@ -40,6 +39,8 @@ static class RestockButton
     {
         var missing = Number(game, game.DataManager.ShopRestock.MissingUnits);
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
+        if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
+            need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
         return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeFallingPrice(game) }.OfType<string>());
     }
 
@@ -49,22 +50,27 @@ static class RestockButton
             ? string.Format(game.Text(Txt.PriceFalls), game.DataManager.ShopStock.NameOf(line.Id), Number(game, ShopMarketRules.ParcelsForEverybody))
             : null;
 
-    /// <summary>Says why the button buys less than the week needs. Returns null if it buys enough, or nothing.</summary>
+    /// <summary>
+    /// Says why the button buys less than the week needs, or so little that it is dear. Returns null if nothing is wrong, or if it buys
+    /// nothing.
+    /// </summary>
     public static string? DescribeLimit(GameStage game)
     {
-        var life = game.DataManager;
-        var units = life.ShopRestock.CreateOrder().Units;
-        var missing = life.ShopRestock.MissingUnits;
-        if (units == 0 || units >= missing) return null;
-        var isFull = life.ShopStock.FreeStorage - units < ShopStockRules.LotSize;
-        return string.Format(game.Text(isFull ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
+        var restock = game.DataManager.ShopRestock;
+        var units = restock.CreateOrder().Units;
+        var missing = restock.MissingUnits;
+        if (units == 0) return null;
+        if (units < missing)
+            return string.Format(game.Text(restock.NeedsRoom ? Txt.NoRoomForAll : Txt.NoMoneyForAll), Number(game, units), Number(game, missing));
+        return restock.NeedsRoom ? string.Format(game.Text(Txt.SmallOrdersAreDear), ShopStockRules.UnitsForLowestPrice) : null;
     }
 
     static string Number(GameStage game, long value) => WalletView.FormatMoney(game, value);
 
     static class Txt
     {
-        public const int RiskyForMonth = 770038;
+        public const int BuysForLater = 770037;
+        public const int SmallOrdersAreDear = 770041;
         public const int Need = 774300;
         public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;

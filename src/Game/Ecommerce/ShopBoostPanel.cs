@@ -21,8 +21,8 @@ public sealed class ShopBoostPanel : OfficeSheet
         foreach (var (boost, textId) in Effects)
         {
             var refusal = Life.ShopBoosts.RefusalOf(boost);
-            var daysLeft = Life.ShopBoosts.DaysLeftOf(boost);
-            var effect = string.Format(Game.Text(textId), Life.BossBoosts.DaysLeftInWeek);
+            var daysLeft = Life.ShopBoosts.WorkdaysIn(Life.ShopBoosts.DaysLeftOf(boost));
+            var effect = string.Format(Game.Text(textId), Life.ShopBoosts.WorkdaysIn(Life.BossBoosts.DaysLeftInWeek));
             yield return new BossBoostCard(
                 Game, ShopBoostRules.AttributeOf(boost), effect, daysLeft, refusal, $"boost.{boost}",
                 () => Ask(boost), daysLeft > 0 ? Game.ShopText(BusinessCommonTxt.Working[(int)boost]) : "");

@@ -162,10 +162,11 @@ public sealed partial class ShopScene : OfficeScene
         }
         if (!visit.ShouldOfferGoods) return false;
         var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
-        ShowQuestion(Game.Text(Txt.RunsOut), need, RestockButton.Create(Game, AfterAnswer));
+        var needsRoom = Life.ShopRestock.NeedsRoom && Life.ShopCapacity.RefusalOfStorage() == null;
+        ShowQuestion(Game.Text(Txt.RunsOut), need, RestockButton.Create(Game, AfterAnswer), needsRoom ? RoomButton() : null);
         return true;
 
-        void ShowQuestion(string title, string text, Button answer)
+        void ShowQuestion(string title, string text, Button answer, Button? instead = null)
         {
             var skip = new Button(Game.Text(SharedTxt.NotNow)) { Name = "stock.skip", Kind = ButtonKind.Secondary, Pressed = Skip };
             var shelves = new Button(Game.ShopText(BusinessCommonTxt.Shelves))
@@ -174,8 +175,21 @@ public sealed partial class ShopScene : OfficeScene
                 Kind = ButtonKind.Secondary,
                 Pressed = () => OpenPanel(new GoodsPanel(Game)),
             };
-            new ConfirmDialog("box", Theme.Price, title, text, skip, shelves, answer).Open(Game);
+            new ConfirmDialog("box", Theme.Price, title, text, skip, instead ?? shelves, answer).Open(Game);
         }
+
+        // The question comes back when there is more room.
+        Button RoomButton() => new(Game.Text(PanelTxt.Capacity))
+        {
+            Name = "stock.room",
+            Kind = ButtonKind.Secondary,
+            Pressed = () =>
+            {
+                var panel = CreateCapacityPanel(CapacityPanel.Page.Rooms);
+                panel.Closed += goOn;
+                OpenPanel(panel);
+            },
+        };
 
         Button BuyButton() => new(Game.ShopText(BusinessCommonTxt.BuyGoods))
         {

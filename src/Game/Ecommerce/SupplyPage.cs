@@ -37,7 +37,7 @@ sealed class SupplyPage : Column
         Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
         Add(new Label(lots, TextStyle.Note, Theme.Soft));
         Add(list);
-        buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = Buy };
+        buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = () => SalaryCheck.Spend(game, order.Cost, Buy) };
         Add(new Row(Gap.Block) { totals.Grow(), buyButton });
     }
 

@@ -27,8 +27,8 @@ public sealed class EventScreen : Node
     Button? clipButton;
     Motion? fastForward;
 
-    /// <summary>The <see cref="Stage.Time"/> at which the current line has been read, unless the player goes on earlier.</summary>
-    double lineEndTime;
+    /// <summary>Whether the current line came while fast-forwarding, and the player has not gone on from it.</summary>
+    bool isLineUnread;
 
     /// <summary>Whether input is ignored, because the screen has not caught up with the last one.</summary>
     bool isBusy = true;
@@ -72,13 +72,14 @@ public sealed class EventScreen : Node
     {
         if (key.Key != Key.Escape) return false;
         var hasLinesLeft = Events.CurrentPage is { Prompt: null };
+        if (!hasLinesLeft) isLineUnread = false;
         if (!key.Repeated && hasLinesLeft && !IsFastForwarding) game.GlobalTip.ConfirmSkip(FastForward);
         return true;
     }
 
     /// <summary>
-    /// Shows the lines up to the next decision, or to the end, in quick succession. Further presses change nothing: a player who
-    /// clicks several times wants to get on.
+    /// Shows the lines up to the next decision, the next gift or the end in quick succession. The last of them stays until the player
+    /// goes on. Further presses change nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -109,8 +110,12 @@ public sealed class EventScreen : Node
 
     IEnumerable<Wait> Present(EventReport report, bool beginsVisit)
     {
-        // The gift covers the line that it comes with.
-        if (IsFastForwarding && report.Gifts.Count > 0) yield return Wait.Until(() => game.Time >= lineEndTime);
+        // A gift covers the line that it comes with, and the end takes it away.
+        if (isLineUnread && (report.Gifts.Count > 0 || Events.CurrentPage == null))
+        {
+            fastForwardButton.Visible = false;
+            yield return Wait.Until(() => !isLineUnread);
+        }
         EventNotices.Show(game, report);
         foreach (var gift in report.Gifts)
         {
@@ -187,7 +192,7 @@ public sealed class EventScreen : Node
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
-        lineEndTime = game.Time + ReadingTime.Of(page.Line.Text);
+        isLineUnread = IsFastForwarding;
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;
@@ -211,7 +216,7 @@ public sealed class EventScreen : Node
     /// <summary>Goes on from a line, to the next one or to the step's game.</summary>
     void ClickDia()
     {
-        lineEndTime = game.Time;
+        isLineUnread = false;
         if (isBusy) return;
         switch (Events.CurrentPage?.Prompt)
         {
@@ -276,7 +281,10 @@ public sealed class EventScreen : Node
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
         var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
-        conversation.ExtraInput = offerView ?? WarningOfAbsence(prompt.DaysAway) ?? NoteOfNextOffice(prompt.FundsForNextOffice);
+        conversation.ExtraInput = offerView
+            ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
+            ?? WarningOfAbsence(prompt.DaysAway)
+            ?? NoteOfNextOffice(prompt.FundsForNextOffice);
         offerView?.Changed = ShowTerms;
         if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
@@ -317,15 +325,17 @@ public sealed class EventScreen : Node
         if (funds == null) return null;
         var isAnotherWaiting = game.DataManager.CompanyEventQueue.IsOfficeOfferWaiting;
         var textId = isAnotherWaiting ? Txt.OfficeOfferedAgain : funds > 0 ? Txt.NextOffice : Txt.LastOffice;
-        var text = string.Format(game.Text(textId), $"{funds:#,0}");
-        return new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+        return NoteOf(string.Format(game.Text(textId), $"{funds:#,0}"));
     }
+
+    static Column NoteOf(string text) =>
+        new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
     /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>
     Button ClipAnswerButton(int answer)
     {
         var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
-        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone, small: true)
+        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone)
             .Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
 
         void AnswerAfterClip()
@@ -346,6 +356,7 @@ public sealed class EventScreen : Node
     {
         public const int FastForward = 759500;
         public const int PlaceOrder = 766263;
+        public const int CostsSalaries = 759701;
         public const int NextOffice = 764107;
         public const int LastOffice = 764108;
         public const int OfficeOfferedAgain = 764111;

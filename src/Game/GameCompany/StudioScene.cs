@@ -50,6 +50,7 @@ public sealed partial class StudioScene : OfficeScene
         Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
+        Plate.ReadoutOf("bug").TooltipText = game.Text(Txt.AboutBugs);
         if (Life.Studio.IsNewToPlayer) MainButton.Pulse(.04f);
         AddDockButtons();
         AddMarketViews();
@@ -141,6 +142,7 @@ public sealed partial class StudioScene : OfficeScene
         {
             if (visit.Next != step || Game.Popups.Top != null) return;
             if (Life.Studio.IsWorkMade && WarnOfResignation()) return;
+            if (step == StudioStep.PrepareStage && NotifyOfSuggestion()) return;
             OpenNextStep();
         }
     }
@@ -157,6 +159,15 @@ public sealed partial class StudioScene : OfficeScene
         var resigning = Company.staffs.Find(staff => StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Resignation);
         if (resigning == null) return false;
         Notify(string.Format(Game.Text(Txt.HearResignation), Life.Staff.getStaffName(resigning.Id)), SecondsOfWarning);
+        return true;
+    }
+
+    /// <summary>Says who has an idea, which a panel would hide until it is gone. Returns false if nobody has one.</summary>
+    bool NotifyOfSuggestion()
+    {
+        var speaker = Company.staffs.Find(staff => staff.onWork && StaffTalkRules.BubbleOf(staff) == StaffTalkKind.Suggestion);
+        if (speaker == null) return false;
+        Notify(string.Format(Game.Text(Txt.HearSuggestion), Life.Staff.getStaffName(speaker.Id)), SecondsOfWarning);
         return true;
     }
 
@@ -201,6 +212,8 @@ public sealed partial class StudioScene : OfficeScene
         public const int GoOn = 765003;
         public const int AboutFans = 765005;
         public const int HearResignation = 769707;
+        public const int AboutBugs = 769724;
+        public const int HearSuggestion = 769737;
     }
 
     static class GameCommonTxt

@@ -19,7 +19,8 @@ public abstract class Scene : Node
     /// <summary>Whether the player's figure is in the middle of an activity, such as resting, and answers no call.</summary>
     public virtual bool RoleIsBusy => false;
 
-    bool EscapeOpensSettings => senceID is PlaceId.Home or PlaceId.Street && !Life.inNetBar;
+    bool EscapeOpensSettings =>
+        senceID is PlaceId.Home or PlaceId.Street ? !Life.inNetBar : Subtree().Any(node => node is SettingBtn { Visible: true });
 
     /// <param name="senceID">A <see cref="PlaceId"/>. While the scene is shown, the rules take it as the player's place.</param>
     protected Scene(GameStage game, int senceID)

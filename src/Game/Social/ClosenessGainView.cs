@@ -26,8 +26,15 @@ sealed class ClosenessGainView : Column
     }
 
     /// <summary>A chip with the whole gain, for a list of effects.</summary>
-    public static Chip ChipOf(GameStage game, CloseChange change) =>
-        new($"{game.Text(SharedTxt.Closeness).Trim()} +{change.Gained + change.JobBonus}", Theme.Bad, "heart");
+    public static Chip ChipOf(GameStage game, CloseChange change)
+    {
+        var closeness = game.Text(SharedTxt.Closeness).Trim();
+        var total = change.Gained + change.JobBonus;
+        var text = change.JobBonus > 0
+            ? string.Format(game.Text(Txt.GainWithJobBonus), closeness, total, change.JobBonus)
+            : $"{closeness} +{total}";
+        return new Chip(text, Theme.Bad, "heart");
+    }
 
     /// <summary>Shows the label above a heart for a moment, and then moves it into the heart.</summary>
     public void FlyInto(Node heart, Action onLanded)
@@ -77,5 +84,6 @@ sealed class ClosenessGainView : Column
         public const int Coffee = 18032;
         public const int Film = 18050;
         public const int HeartFull = 742357;
+        public const int GainWithJobBonus = 742359;
     }
 }

@@ -144,10 +144,12 @@ public sealed class NPCActive : HostOverlay
     }
 
     /// <summary>Shows the contact's refusal of the action that the player has committed to.</summary>
-    public void ShowRefusal(string words)
+    /// <param name="words">What the contact says.</param>
+    /// <param name="reason">What the player can do about it. By default, only ask again tomorrow.</param>
+    public void ShowRefusal(string words, string? reason = null)
     {
         InitActive();
-        Ask(words, new Label(Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
+        Ask(words, new Label(reason ?? Game.Text(Txt.AskAgainTomorrow), TextStyle.Note), CreateBackButton(Txt.SeeYouTomorrow));
     }
 
     /// <summary>Asks a question of the table ActivePre and shows the contact's reply.</summary>

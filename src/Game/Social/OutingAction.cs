@@ -47,8 +47,8 @@ sealed class OutingAction(NPCActive active, ActionName action)
         switch (Outings.Choose(active.npc, kind))
         {
             case DeclinedOuting declined:
-                active.Reply("shy", declined.Words);
-                active.InitActive();
+                active.ShowRefusal(declined.Words, Game.Text(Txt.NotTheirKind));
+                active.Host.Play("shy", 1);
                 break;
             case FinishedOuting outing:
                 // As an interruption, because a player who has used up the energy collapses only after the scene.
@@ -65,5 +65,6 @@ sealed class OutingAction(NPCActive active, ActionName action)
     static class Txt
     {
         public const int PriceRange = 741020;
+        public const int NotTheirKind = 742362;
     }
 }

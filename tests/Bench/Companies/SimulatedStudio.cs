@@ -258,8 +258,12 @@ sealed class SimulatedStudio
         var projects = types.SelectMany(type => contents, plans.FindProject).OfType<GameProject>().ToList();
         if (!Decides(owner.Attention)) return KindOf(Pick(projects));
 
-        // The screens guide the player's first game, and point at the first options.
-        if (plans.IsFirstGame) return KindOf(projects[0]);
+        // The screens guide the player's first game. They point at the popular type, if the company can make such games.
+        if (plans.IsFirstGame)
+        {
+            var type = plans.FindPopularType() ?? types[0];
+            return (type, plans.FindBestContent(type)!.TechId);
+        }
 
         var fitting = projects.Where(IsKnownToFit).ToList();
         if (owner.RepeatsBestGame && fitting.Count > 0) return KindOf(fitting[0]);

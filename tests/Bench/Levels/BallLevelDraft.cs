@@ -47,7 +47,8 @@ sealed class BallLevelDraft
         this.isAboveStreet = isAboveStreet;
         roof = random.Next(3, 6);
         color = random.Next(BallTiles.RoofColors);
-        AddRoof(random.Next(10, 13));
+        // In the very first level there is time to look around.
+        AddRoof(random.Next(10, 13) + (newKind == 0 ? 16 : 0));
         Place(BallTile.PlayGenerator, 2);
         Decorate(0);
 

@@ -34,6 +34,10 @@ static class LifeReport
 
     static readonly (string Name, Func<LifeStatistics[], string> Answer, string Promise)[] Measures =
     [
+        ("diamonds on the first evening", lives => $"{Median(lives.Select(life => (long)life.After(1)!.Diamonds))}", "under 20"),
+        ("diamonds that the first week brings", lives => $"{lives.Average(life => life.WeeklyDiamonds(7)):0.0}", ""),
+        ("diamonds that a week of the first year brings",
+            lives => $"{lives.Average(life => life.WeeklyDiamonds(LifeStatistics.DaysOfFirstYear)):0.0}", "about 8"),
         ("diamonds when the company is founded",
             lives => $"{Median(lives.Select(life => life.DiamondsAtFounding).OfType<long>())}", ""),
         ("own share of the company", lives => $"{Median(lives.Select(life => life.OwnShare).OfType<long>())} %", ""),

@@ -12,9 +12,13 @@ sealed class LifeStatistics
     int refusedInARow;
 
     /// <summary>The player's state at the end of a day.</summary>
-    public sealed record DaySummary(long Cash, long Wealth, int MeanAttribute, int Pressure);
+    public sealed record DaySummary(long Cash, long Wealth, int Diamonds, int MeanAttribute, int Pressure);
 
     public int Days => days.Count;
+
+    /// <summary>The diamonds that the player has been given on each day, without those that the life begins with.</summary>
+    public List<int> DiamondsByDay { get; } = [];
+
     public int TasksThisWeek { get; set; }
     public int Evenings { get; private set; }
     public int GoodEvenings { get; private set; }
@@ -53,6 +57,10 @@ sealed class LifeStatistics
 
     public DaySummary? After(int dayCount) => days.ElementAtOrDefault(dayCount - 1);
 
+    /// <summary>The diamonds that a week has brought on average, of these days.</summary>
+    public double WeeklyDiamonds(int dayCount) =>
+        (double)DataManager.DaysPerWeek * DiamondsByDay.Take(dayCount).Sum() / Math.Min(dayCount, Days);
+
     public long LowestCash(int dayCount) => days.Take(dayCount).Min(day => day.Cash);
 
     public void RecordEvening(int choices)
@@ -86,6 +94,6 @@ sealed class LifeStatistics
         if (player.delayDay > 0) NightsWithLateRent++;
         var wealth = Belongings.Of(player).Money;
         var meanAttribute = (int)Attributes.Kinds.Average(kind => player.Attributes[kind]);
-        days.Add(new DaySummary(player.money, wealth, meanAttribute, player.press));
+        days.Add(new DaySummary(player.money, wealth, player.Diamonds, meanAttribute, player.press));
     }
 }

@@ -19,6 +19,7 @@ sealed class SimulatedPlayer
 
     readonly PlayerClock clock;
     readonly CoinShopRules coinShop;
+    int diamonds;
 
     /// <summary>Begins a new life.</summary>
     public SimulatedPlayer(PlayStyle style, GameData tables, int seed)
@@ -32,6 +33,8 @@ sealed class SimulatedPlayer
         Life = life;
         clock = (PlayerClock)life.Clock;
         coinShop = new CoinShopRules(life, new MemorySettings());
+        diamonds = life.PlayerData.Diamonds;
+        life.changeDiamondsEvent += CountDiamonds;
     }
 
     public PlayStyle Style { get; }
@@ -77,6 +80,7 @@ sealed class SimulatedPlayer
 
     public void LiveDay()
     {
+        Statistics.DiamondsByDay.Add(0);
         clock.Play(MinutesADay);
         if (!TripActions.CanPayFare(Life))
         {
@@ -95,6 +99,13 @@ sealed class SimulatedPlayer
             act();
             Statistics.RecordGain(source, Belongings.Of(Life.PlayerData) - before);
         }
+    }
+
+    void CountDiamonds()
+    {
+        var gain = Life.PlayerData.Diamonds - diamonds;
+        diamonds = Life.PlayerData.Diamonds;
+        if (gain > 0 && Statistics.DiamondsByDay.Count > 0) Statistics.DiamondsByDay[^1] += gain;
     }
 
     /// <summary>True with the given probability.</summary>

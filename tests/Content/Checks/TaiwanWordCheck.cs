@@ -57,5 +57,9 @@ sealed class TaiwanWordCheck() : RegionalWordCheck(TextColumns.TraditionalIndex,
         new("一晚上", "一整晚"),
         new("回頭再", "之後再"),
         new("消消樂", "消除遊戲"),
+        new("單車", "腳踏車"),
+        new("房頂", "屋頂 or 天花板"),
+        new("挺[好多]", "滿好 or 滿多"),
+        new("(?<=報紙|頭版|上)登出", "刊出"),
     ];
 }

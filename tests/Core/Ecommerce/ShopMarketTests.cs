@@ -119,4 +119,15 @@ public class ShopMarketTests
         Assert.Equal(units == 0, life.ShopRestock.RefusalOf(order) != null);
         Assert.Equal(units == 0 ? 2000 : units, line.amount);
     }
+
+    [Theory]
+    [InlineData(5000, ShopStockRules.UnitsForLowestPrice)]
+    [InlineData(300, 300)]
+    public void Goods_that_sell_slowly_are_bought_at_the_lowest_price_if_there_is_room(int storage, int units)
+    {
+        (Shop.stores, Shop.funds) = (storage, 10_000_000);
+        life.AddGoods(amount: 0, orders: 50, price: life.GameData.AllBusinessSupplys[0].price);
+
+        Assert.Equal(units, life.ShopRestock.CreateOrder().Units);
+    }
 }

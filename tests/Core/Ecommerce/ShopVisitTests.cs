@@ -123,7 +123,8 @@ public class ShopVisitTests
         Assert.True(visit.ShouldOfferShelves);
         life.ShopStock.FillShelves();
 
-        Assert.Equal([few, soldOut, makesLoss], life.ShopStock.LinesOnSale);
+        Assert.Equal([few, makesLoss], life.ShopStock.LinesOnSale);
+        Assert.False(ShopStockRules.IsOnSale(soldOut));
         Assert.False(visit.ShouldOfferShelves);
     }
 
@@ -170,6 +171,22 @@ public class ShopVisitTests
         life.PlayerData.businessCompanyBase.monthly.purchaseCost = 5_000_000;
 
         Assert.Equal(survives, life.ShopReports.SurvivesMonth);
+    }
+
+    [Theory]
+    [InlineData(15_000, PlaceId.Street, true)]
+    [InlineData(15_001, PlaceId.Street, false)]
+    [InlineData(15_000, PlaceId.OnlineShop, false)]
+    public void An_owner_elsewhere_is_reminded_of_salaries_that_the_shop_cannot_pay(long funds, int placeId, bool isReminded)
+    {
+        var life = TestShop.Create(funds);
+        life.GoTo(placeId);
+
+        life.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(isReminded, life.CurrentReminders.Any(remind => remind.type == RemindType.Salaries));
+
+        life.PlayerData.businessCompanyBase.funds = 1_000_000;
+        Assert.DoesNotContain(life.CurrentReminders, remind => remind.type == RemindType.Salaries);
     }
 
     [Theory]

@@ -44,6 +44,25 @@ public class GamePlanRulesTests
         Assert.InRange(Company.myGameProject.price, 35, 55);
     }
 
+    [Theory]
+    [InlineData(true, 10001)]
+    [InlineData(false, null)]
+    public void The_popular_type_is_advised_only_if_the_company_can_make_such_a_game(bool isContentLearnt, int? type)
+    {
+        Company.PopProjectId = 10001;
+        Company.techs = [new() { TechId = 10001, unlock = 1 }, new() { TechId = 20001, unlock = isContentLearnt ? 1 : 0 }];
+        Assert.Equal(type, life.GamePlans.FindPopularType());
+        Assert.Equal((35, 55), life.GamePlans.PricesWith(20001));
+    }
+
+    [Theory]
+    [InlineData(2_799, 20, 6)]
+    [InlineData(2_800, 20, 8)]
+    [InlineData(25_000, 20, 10)]
+    [InlineData(25_000, 6, 8)]
+    public void Quality_and_fit_limit_the_score_of_a_game(double quality, int fit, int score) =>
+        Assert.Equal(score, ScoreSheet.BestScoreWith(ScoreSheet.QualityPointsFor(quality, GameSize.Small), fit));
+
     [Fact]
     public void Presets_add_up_and_the_size_multiplies_them()
     {

@@ -101,13 +101,14 @@ public class GameSalesRulesTests
     [InlineData(0, 2, 2, 8_730)]
     [InlineData(3, 1, 2, 4_230)] // sales have fallen by tomorrow
     [InlineData(0, 14, 2, 8_730)]
-    [InlineData(0, 14, 0, 0)]
+    [InlineData(0, 14, 0, 4_500)] // until the next visit
     public void The_forecast_of_adverts_counts_only_the_days_that_their_fashion_lasts(int soldDays, int days, int daysOfFashion, long income)
     {
+        life.PlayerData.week = 7;
         Company.gcCurrentAD = new GameCompanyCurrentAD { bonus = 1, days = daysOfFashion };
         var game = new OnSaleProject { daySales = 1_000, price = 10, soldDays = soldDays };
         var adverts = life.GameData.AllGCAD.Where(advert => advert.type == 1);
-        Assert.Equal(income, life.GameAdverts.ExpectedIncomeOf(game, adverts, days));
+        Assert.Equal(income, adverts.Sum(advert => life.GameAdverts.ExpectedIncomeOf(game, advert, days)));
     }
 
     [Fact]

@@ -18,12 +18,12 @@ public class GiftRulesTests
     PlayerData Player => life.PlayerData;
 
     [Theory]
-    [InlineData(new[] { 0, 0 }, 1, "0", 2, 0)] // the second claim of a day is refused
-    [InlineData(new[] { 0, 2 }, 1, "02", 2 + 2 + 5, 0)] // a missed day stays unclaimed
-    [InlineData(new[] { 0, 1 }, 3, "01", 6 + 5, 15)] // a clip does not multiply the bonus
-    [InlineData(new[] { 0, 1, 2, 3, 4, 5, 6 }, 1, "0123456", 12 + 5 + 10, 20)]
-    [InlineData(new[] { 0, 7 }, 1, "0", 2 + 2 + 5, 0)] // a new cycle, but the bonus counts on
-    [InlineData(new[] { 0, -1 }, 1, "0", 2, 0)] // the date was set back
+    [InlineData(new[] { 0, 0 }, 1, "0", 1, 0)] // the second claim of a day is refused
+    [InlineData(new[] { 0, 2 }, 1, "02", 1 + 1 + 2, 0)] // a missed day stays unclaimed
+    [InlineData(new[] { 0, 1 }, 3, "01", 3 + 2, 15)] // a clip does not multiply the bonus
+    [InlineData(new[] { 0, 1, 2, 3, 4, 5, 6 }, 1, "0123456", 5 + 2 + 3, 20)]
+    [InlineData(new[] { 0, 7 }, 1, "0", 1 + 1 + 2, 0)] // a new cycle, but the bonus counts on
+    [InlineData(new[] { 0, -1 }, 1, "0", 1, 0)] // the date was set back
     public void Signing_in_follows_the_real_calendar(int[] days, int times, string claimed, int diamonds, int points)
     {
         // The first claim is a minute before midnight, and the others are early in the day.
@@ -46,13 +46,13 @@ public class GiftRulesTests
         var today = clock.Now;
         var wrongDate = today.AddYears(10);
         foreach (var now in new[] { wrongDate, today, wrongDate, today }) TakeGifts(now);
-        Assert.Equal((1, 2000), (Player.SignDays, Player.money));
+        Assert.Equal((1, 600), (Player.SignDays, Player.money));
 
         // The next real day is one in the game too, and then only the real calendar counts.
         life.ChangeDate(0, 0, 1, 0, 0);
         Player.money = 0;
         foreach (var days in new[] { 0, 0, 1, 2 }) TakeGifts(today.AddDays(days));
-        Assert.Equal((4, 6000), (Player.SignDays, Player.money));
+        Assert.Equal((4, 1800), (Player.SignDays, Player.money));
 
         void TakeGifts(DateTimeOffset now)
         {
@@ -73,9 +73,10 @@ public class GiftRulesTests
             var wheel = new RichCardWheel(life, settings);
             while (!wheel.IsWon)
             {
-                var level = PrizeWheel.Levels[wheel.ProLevel];
+                bool[] prizes = [.. Enumerable.Range(0, PrizeWheel.SectorCount).Select(wheel.IsPrize)];
+                Assert.Equal(PrizeWheel.Chances[wheel.ProLevel], prizes.Count(isPrize => isPrize));
                 var sector = Assert.NotNull(wheel.Spin());
-                Assert.Equal(wheel.IsWon, level.PrizeSectors.Contains(sector));
+                Assert.Equal(wheel.IsWon, prizes[sector]);
             }
             Assert.Null(wheel.Spin());
             if (Player.Diamonds == 0) longVisits++;
@@ -98,7 +99,7 @@ public class GiftRulesTests
             shop.Claim(offer);
             Assert.Equal(before + offer.Amount * (offer.IsDaily ? 1 : 2), shop.AmountHeld(offer.Gift));
         }
-        Assert.Equal(2000, Player.dayCashFlow.income);
+        Assert.Equal(600, Player.dayCashFlow.income);
 
         clock.Now = clock.Now.AddMinutes(2);
         Assert.All(CoinShopRules.Offers, offer => Assert.Null(shop.RefusalOfClaim(offer)));

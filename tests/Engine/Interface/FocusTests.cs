@@ -53,6 +53,20 @@ public class FocusTests
     }
 
     [Fact]
+    public void When_a_page_replaces_the_focused_button_its_list_does_not_scroll()
+    {
+        var rows = Enumerable.Range(0, 30).Select(i => new Button(i.ToString())).ToArray();
+        var list = new ScrollArea(new Column(10).WithChildren(rows));
+        var page = stage.Screen.AddChild(new Column(10) { new Space(), new Button("Open the list") }.FixedWidth(600).FixedHeight(700));
+        stage.KeyPressed(new KeyPress(Key.Tab));
+        page.Clear();
+        page.Add(list);
+        stage.Advance(2);
+        Assert.NotNull(stage.Focus);
+        Assert.Equal(0, list.Offset);
+    }
+
+    [Fact]
     public void Removing_the_focused_row_moves_the_focus_to_the_next_row()
     {
         var names = Enumerable.Range(0, 30).Select(i => i.ToString()).ToList();
@@ -134,10 +148,17 @@ public class FocusTests
         bool IsTipShown() => stage.Root.Subtree().OfType<Label>().Any(label => label.Text.StartsWith("Tip") && label.Parent!.Opacity == 1);
     }
 
-    [Fact]
-    public void A_tooltip_does_not_cover_a_notification_that_appears_later()
+    [Theory]
+    [InlineData(80, false)]
+    [InlineData(400, true)] // what stands below a person can still be read
+    public void A_tooltip_does_not_cover_a_notification_that_appears_later(float height, bool isOnNode)
     {
-        var person = stage.Screen.AddChild(new Column { TooltipText = "Your assistant", Dock = (Alignment.Center, Alignment.Center) });
+        var person = stage.Screen.AddChild(new Column
+        {
+            TooltipText = "Your assistant",
+            FixedHeight = height,
+            Dock = (Alignment.Center, Alignment.Center),
+        });
         person.Add(new Button("Hello"));
         stage.Advance(.1);
         stage.PointerMoved(person.ToStage(new(5, 5)));
@@ -149,7 +170,8 @@ public class FocusTests
         stage.ToastArea = SKRect.Create(area.Left, area.Top, 600, 100);
         new Toast("lantern", Theme.Main, "That's the week done.").Show(stage);
         stage.Advance(.5);
-        Assert.True(tip.StageBounds.Top > person.StageBounds.Bottom);
+        Assert.Equal(isOnNode, tip.StageBounds.Bottom <= person.StageBounds.Bottom);
+        Assert.True(tip.StageBounds.Top > area.Bottom);
     }
 
     [Fact]

@@ -53,6 +53,20 @@ public class LayoutTests
         string Faults() => string.Join('\n', StageAudit.FindProblems(stage).Where(fault => !fault.Contains("no-such")));
     }
 
+    [Theory]
+    [InlineData(100, 440)]
+    [InlineData(300, 440)]
+    [InlineData(900, 180)] // no room below
+    public void A_panel_that_keeps_its_top_moves_only_if_it_must(float height, float top)
+    {
+        var panel = new Column { KeepsTop = true, FixedWidth = 300, FixedHeight = 200 };
+        stage.Screen.Add(panel);
+        stage.Advance(.1);
+        panel.FixedHeight = height;
+        stage.Advance(.1);
+        Assert.Equal(top, panel.Y);
+    }
+
     [Fact]
     public void Resizing_or_hiding_an_element_moves_its_siblings()
     {

@@ -115,6 +115,22 @@ public class PressGuardTests
         Assert.Equal(1, presses);
     }
 
+    [Fact]
+    public void A_control_counts_as_soon_as_the_curtain_has_risen()
+    {
+        stage.Advance(1);
+        stage.Curtain.Transition(() => stage.Screen.Add(CountingButton()), seconds: .8f);
+        while (stage.Curtain.Darkness < 1) stage.Advance(.05);
+        while (stage.Curtain.IsDown)
+        {
+            RealClick();
+            Assert.Equal(0, presses);
+            stage.Advance(.05);
+        }
+        RealClick();
+        Assert.Equal(1, presses);
+    }
+
     Button CountingButton(bool rapid = false) => new("Pay") { AllowsRapidPresses = rapid, Pressed = () => presses++ };
 
     void RealClick()

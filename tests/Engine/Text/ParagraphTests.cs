@@ -7,9 +7,9 @@ public class ParagraphTests
 
     /// <summary>The width, given in characters, forces each text to wrap. A bar marks an expected line break.</summary>
     [Theory]
-    [InlineData("他说：“好。”走了", 5, "他说：|“好。”走|了")]                   // an opening quote stays with its word
-    [InlineData("今天的面，真好吃", 4, "今天的|面，真好|吃")]                  // no comma at the start of a line
-    [InlineData("我等了……半天", 4, "我等|了……半|天")]                        // nor half an ellipsis
+    [InlineData("他说：“好。”走了", 5, "他说：|“好。”|走了")]                   // an opening quote stays with its word
+    [InlineData("今天的面，真好吃", 4, "今天的|面，|真好吃")]                  // no comma at the start of a line
+    [InlineData("我等了……半天", 4, "我等|了……|半天")]                        // nor half an ellipsis
     [InlineData("钱包里有1,280元", 6, "钱包里有|1,280元")]                    // numbers stay whole
     [InlineData("Well-known for -20 health", 4.9f, "Well-|known for |-20 health")] // a hyphen ends a line, a minus does not
     [InlineData("买 Lantern 灯", 4.5f, "买 |Lantern |灯")]
@@ -28,15 +28,18 @@ public class ParagraphTests
     public void Two_punctuation_marks_leave_no_hole_in_the_line(string text, Language language, float characters) =>
         Assert.Equal(characters * Size, Paragraph.Layout(text, Style, language).Width, tolerance: .1f);
 
+    /// <summary>Lines that players saw break in the wrong place.</summary>
     [Theory]
-    [InlineData(0, "窗边的猫在看报|纸上的金鱼")]
-    [InlineData(4, "窗边的猫在|看报纸上的金鱼")]
-    [InlineData(1, "窗边的猫在看报|纸上的金鱼")] // too far from the edge
-    public void Lines_may_end_earlier_to_keep_Chinese_words_whole(int shortening, string lines)
-    {
-        var paragraph = Paragraph.Layout(lines.Replace("|", ""), Style, Language.Simplified, 7 * Size, shortening);
-        Assert.Equal(lines, string.Join('|', paragraph.Lines));
-    }
+    [InlineData("在家里看新闻", 5, "在家里看|新闻")]
+    [InlineData("今晚放映《迟到的伞》", 8, "今晚放映|《迟到的伞》")]
+    [InlineData("想升职还要证书", 6, "想升职还要|证书")]
+    [InlineData("其實他們已經到了", 5, "其實他們|已經到了")]
+    [InlineData("最多可以借1,000,000元", 9, "最多可以借|1,000,000元")]
+    [InlineData("工期從22天變成11天", 8, "工期從22天變成|11天")]
+    [InlineData("夜里三点钟声又响起来", 9, "夜里三点钟声又|响起来")]
+    [InlineData("It takes 22 days", 6, "It takes |22 days")]
+    public void Words_and_numbers_with_their_units_stay_whole(string text, float characters, string lines) =>
+        Assert.Equal(lines, string.Join('|', Paragraph.Layout(text, Style, Language.Simplified, characters * Size).Lines));
 
     /// <summary>A | marks an expected line break. Null means that ordinary wrapping is used instead.</summary>
     [Theory]

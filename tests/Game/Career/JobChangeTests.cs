@@ -27,6 +27,7 @@ public class JobChangeTests
         Player.healthy = 100;
         Player.hour = 12;
         Player.rentHome = true;
+        TestGame.RemoveAwardStories(Player);
         game.DataManager.GetCerById(CertificateId.School);
         game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes(200, 200, 200, 200, 200)));
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(LowestCinemaJob)!);

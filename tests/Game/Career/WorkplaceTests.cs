@@ -19,6 +19,7 @@ public class WorkplaceTests
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
+    const int FirstAward = 9;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
@@ -34,6 +35,7 @@ public class WorkplaceTests
         game.PlayerData.energy = 100;
         game.PlayerData.healthy = 100;
         game.PlayerData.rentHome = true;
+        TestGame.RemoveAwardStories(game.PlayerData);
         Employ(LowestCinemaJob);
     }
 
@@ -276,6 +278,8 @@ public class WorkplaceTests
         game.LoadScene(SceneName.Map);
         game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes(Passion: 500)));
         game.DataManager.GetCerById(CertificateForPromotion);
+        game.DataManager.GetCerById(CertificateId.School);
+        game.DataManager.ChangeMyJobAwardStatusById(FirstAward, JobAwardStatus.Reached);
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
         game.Press("job.up");
@@ -408,12 +412,13 @@ public class WorkplaceTests
     [Theory, MemberData(nameof(JobsThatLeadOnWithAward))]
     public void The_award_for_a_promotion_is_announced_in_time_and_can_be_won(int jobId)
     {
-        var life = game.DataManager;
+        var life = TestGame.Create().DataManager;
         life.GetCerById(CertificateId.School);
         life.Hiring.Employ(life.GetJobById(jobId)!);
         while (life.WorkStories.NextDue() is { } story) life.WorkStories.EndPart(story, life.WorkStories.FirstPartOf(story)!);
 
-        var award = Assert.Single(life.Career.Awards());
+        var awardId = life.GetJobTaskById(AwardTask().Id)!.para2;
+        var award = life.Career.Awards().Single(award => award.Id == awardId);
         for (var i = 0; i < award.RequiredWins; i++)
         {
             Assert.False(AwardTask().IsDone);
@@ -423,6 +428,10 @@ public class WorkplaceTests
 
         PromotionTask AwardTask() => life.Career.UpdatePromotionTasks().Single(task => IsAwardTask(task.Id));
     }
+
+    [Fact]
+    public void Every_first_promotion_asks_for_won_shifts_so_that_it_cannot_be_bought() =>
+        Assert.All(TestGame.Tables.AllJobs.Where(job => job.jobLevel == 1), job => Assert.Contains(job.upTaskIds, IsAwardTask));
 
     Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
 

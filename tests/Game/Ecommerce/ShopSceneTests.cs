@@ -302,6 +302,22 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void Servers_that_would_cost_the_salaries_are_bought_only_after_a_question()
+    {
+        SampleShop.New(game);
+        EnterOffice();
+        new CapacityPanel(game, CapacityPanel.Page.Rooms).Open(game);
+        game.Advance(1);
+        Shop.funds = ShopCapacityRules.ServerPrice + game.DataManager.ShopStaff.MonthlyPay;
+
+        Click("capacity.servers");
+        Assert.Equal(1, Shop.Servers);
+        game.Press<Button>(button => button.Kind == ButtonKind.Main);
+
+        Assert.Equal(2, Shop.Servers);
+    }
+
+    [Fact]
     public void A_typed_amount_shows_what_is_bought()
     {
         SampleShop.New(game);
@@ -333,6 +349,25 @@ public class ShopSceneTests
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
 
         Assert.All(Shop.goods, line => Assert.True(line.amount > 0));
+    }
+
+    [Fact]
+    public void Who_adds_room_first_is_asked_again_and_buys_at_the_lowest_price()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 3);
+        foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
+        EnterOffice();
+        Click("shop.next");
+        Click("schedule.begin");
+        foreach (var line in Shop.goods) line.amount = 10;
+
+        Click("stock.room");
+        Click("capacity.storage");
+        Click("leave");
+        Click("goods.restock");
+
+        Assert.All(Shop.goods, line => Assert.InRange(line.amount, ShopStockRules.UnitsForLowestPrice, ShopStockRules.UnitsForLowestPrice + 10));
     }
 
     [Fact]

@@ -189,7 +189,7 @@ public class EventScreenTests
     }
 
     [Fact]
-    public void Fast_forward_leaves_time_to_read_the_line_before_a_gift()
+    public void Fast_forward_keeps_the_line_before_a_gift_until_the_player_goes_on()
     {
         game.LoadScene(SceneName.Map);
         game.Events.Start(new EventStart(EventKind.Story, StoryEventId.EndlessNoodle));
@@ -197,8 +197,9 @@ public class EventScreenTests
         game.PressButton(((AnswerPrompt)Life.Events.CurrentPage!.Prompt!).TextIds[0]);
         game.Press("event.forward", thenWait: 0);
         game.WaitUntil(() => !Life.Events.IsPlaying);
-        game.Advance(1);
+        game.Advance(20);
         Assert.IsType<EventScreen>(game.Popups.Top);
+        game.PressKey(Key.Space);
         game.WaitUntil(() => game.Popups.Top is GetRewardPanel);
     }
 

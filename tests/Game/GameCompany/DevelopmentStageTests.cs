@@ -38,7 +38,23 @@ public class DevelopmentStageTests
 
         Assert.Equal((6, 1), (Project.step_job[0], Project.step_unlock[0]));
         Assert.Equal([5, 4, 1], Project.points.Take(3));
+        game.PlayerData.gameCompanyBase.isTriggerStaffEvent = true; // nobody has an idea
         game.WaitUntil(() => Project.steps == 2 && game.Root.Find("stage.start") != null);
+    }
+
+    [Fact]
+    public void The_next_stage_waits_for_the_player_while_somebody_has_an_idea()
+    {
+        foreach (var person in new[] { Designer, Programmer, Artist }) game.Press(person);
+        GivePoints(station: 2, 8);
+        game.PlayerData.gameCompanyBase.staffs[0].bubbleNormalDays = 2;
+        game.Press("stage.start", thenWait: 0);
+
+        game.WaitUntil(() => Project.steps == 2);
+        game.Advance(3);
+        Assert.Null(game.Popups.Top);
+        game.Press("studio.next");
+        Assert.NotNull(game.Root.Find("stage.start"));
     }
 
     [Fact]

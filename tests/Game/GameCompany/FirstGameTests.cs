@@ -82,6 +82,7 @@ public class FirstGameTests(ITestOutputHelper output)
                 if (game.Root.Find("rules.close") != null) Press("rules.close");
                 game.WaitUntil(() => game.Root.Find("bugs.leave") != null, timeout: 120);
                 Press("bugs.leave");
+                if (game.Root.Find("bugs.keep") != null) Press("bugs.keep");
                 break;
             case StudioStep.ChooseLanguages:
                 OpenNextStep("languages.ok");

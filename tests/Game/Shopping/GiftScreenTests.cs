@@ -33,7 +33,7 @@ public class GiftScreenTests
         game.Press("hud.sign");
         game.PressClipButton(ClipSeconds);
 
-        Assert.Equal(6, Player.Diamonds);
+        Assert.Equal(3, Player.Diamonds);
         Assert.Null(game.Root.Find("sign.claim"));
         Assert.DoesNotContain("1", game.Get("hud.sign").Texts());
     }

@@ -55,12 +55,14 @@ public class RomanceSceneTests
         Choose(ActionName.Marry);
         game.Press("host.back", thenWait: 1);
         game.Press("host.Marry");
-        var (venue, hour) = (game.Popups.Top, game.PlayerData.hour);
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        var hour = game.PlayerData.hour;
         game.Press("wedding.yes");
         Assert.Equal(RomanceState.Married, npc.gfState);
         game.ReadMeeting();
-        game.Advance(2);
-        Assert.Equal((venue, hour), (game.Popups.Top, game.PlayerData.hour));
+        game.Advance(5);
+        Assert.True(game.Root.Find("home.spouse")!.Visible);
+        Assert.Equal((true, hour), (game.DataManager.Events.IsPlaying, game.PlayerData.hour));
     }
 
     [Theory]

@@ -39,6 +39,15 @@ public sealed class BallSolver
         }
     }
 
+    /// <summary>Returns how many steps the ball needs to the goal, or null if the level cannot be cleared.</summary>
+    public static int? CountSteps(BallLevel level)
+    {
+        if (Solve(level) is not { } jumpSteps) return null;
+        var ball = new BallPlayer(level);
+        while (!ball.IsOver) ball.Step(jumpSteps.Contains(ball.Steps));
+        return ball.Steps;
+    }
+
     /// <summary>Returns how long the ball should run before it jumps, or null if no jump helps.</summary>
     int? FindJump(BallPlayer ball)
     {

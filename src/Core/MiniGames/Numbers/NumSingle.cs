@@ -16,6 +16,9 @@ public sealed class NumSingle
 
     public bool IsFull => !digits.Contains(0);
 
+    /// <summary>Whether the player has put a digit on the board.</summary>
+    public bool HasInput => !digits.SequenceEqual(givens);
+
     /// <param name="question">A row of the table Item. Its <c>itemAllOption</c> lists the cells column by column.</param>
     /// <param name="digits">The digits on the board, which are changed in play. A new board has none.</param>
     /// <exception cref="FormatException">The row does not list 81 digits.</exception>

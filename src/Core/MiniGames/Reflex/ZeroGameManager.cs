@@ -52,13 +52,16 @@ public sealed class ZeroGameManager
         ChooseRandomID();
     }
 
-    /// <summary>Turns the ring. The run ends if the wanted colour has passed the pointer.</summary>
+    /// <summary>
+    /// Turns the ring. The run ends if the wanted colour has passed the pointer. Before the first hit it may pass, so that nobody pays
+    /// for a run while still finding out what to do.
+    /// </summary>
     public void Step(float seconds)
     {
         if (IsOver) return;
         Angle = (Angle + direction * speed * seconds + 360) % 360;
         if (currentID == choosenID) trueArea = true;
-        else if (trueArea) IsOver = true;
+        else if (trueArea && CountDown > 0) IsOver = true;
     }
 
     /// <summary>

@@ -7,7 +7,6 @@ public class Pressable : Row
     public const float MinTargetSize = 48;
 
     internal const int DefaultClickSound = 23;
-    const float FocusRingGap = 4;
 
     /// <summary>Called when the player presses it.</summary>
     public virtual Action? Pressed { get; set; }
@@ -81,9 +80,7 @@ public class Pressable : Row
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (!Focused) return;
-        var ring = SKRect.Inflate(Bounds, FocusRingGap, FocusRingGap);
-        canvas.Frame(ring.Left, ring.Top, ring.Width, ring.Height, Theme.Info, CornerRadius + FocusRingGap, 3);
+        if (Focused) canvas.DrawFocusRing(Bounds, CornerRadius);
     }
 
     void AnimateScale(float scale, float seconds, Func<float, float> ease)

@@ -76,9 +76,7 @@ public sealed class Slider : Element
         canvas.Shadow(x - KnobRadius, y - KnobRadius, 2 * KnobRadius, 2 * KnobRadius, KnobRadius, 4, .3f, 3);
         canvas.Dot(x, y, KnobRadius, SKColors.White);
         canvas.Dot(x, y, 6, Theme.Main);
-        if (!Focused) return;
-        const float RingRadius = KnobRadius + 3;
-        canvas.Frame(x - KnobRadius - 3, y - KnobRadius - 3, 2 * RingRadius, 2 * RingRadius, Theme.Info, RingRadius, 3);
+        if (Focused) canvas.DrawFocusRing(new SKRect(x - KnobRadius, y - KnobRadius, x + KnobRadius, y + KnobRadius), KnobRadius);
     }
 
     void SetByPlayer(float value)

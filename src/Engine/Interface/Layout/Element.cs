@@ -46,6 +46,12 @@ public class Element : Node, IDeferredLayout
     /// </summary>
     public Padding Margin { get; set => SetAndRelayout(ref field, value); }
 
+    /// <summary>
+    /// Whether the top edge stays where it is when the contents become higher or lower, as far as the parent has room. For panels whose
+    /// buttons are pressed again and again. Ignored inside a layout.
+    /// </summary>
+    public bool KeepsTop { get; init; }
+
     protected Language Language => OnStage ? Stage.Language : Language.Simplified;
 
     /// <summary>
@@ -142,6 +148,7 @@ public class Element : Node, IDeferredLayout
         var height = Dock.Vertical == Alignment.Stretch ? available.Height : fittedHeight;
         var x = available.Left + AlignOffset(Dock.Horizontal, available.Width, width);
         var y = available.Top + AlignOffset(Dock.Vertical, available.Height, height);
+        if (KeepsTop && Height > 0) y = Math.Min(Y, available.Bottom - height);
         SetBounds(x, y, width, height);
     }
 

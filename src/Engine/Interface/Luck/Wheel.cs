@@ -14,11 +14,14 @@ public sealed class Wheel : Element
     const double MinPegSoundInterval = .045;
 
     const float RimRadiusShare = .468f;
+    const float HighlightSeconds = 1;
+    const int HighlightBlinks = 3;
 
     readonly float size;
     readonly int sectorCount;
     readonly int pegsPerSector;
     readonly WheelDisc disc;
+    readonly WheelHighlight highlight;
     readonly WheelPointer pointer;
     double lastPegSoundTime;
 
@@ -37,6 +40,7 @@ public sealed class Wheel : Element
         var rimRadius = RimRadiusShare * size;
         Add(new WheelRim(rimRadius) { X = size / 2 - rimRadius, Y = CenterY - rimRadius });
         disc = AddChild(new WheelDisc(radius, sectors, pegsPerSector) { X = size / 2 - radius, Y = CenterY - radius });
+        highlight = AddChild(new WheelHighlight(radius, 360f / sectors.Count) { X = disc.X, Y = disc.Y, Opacity = 0 });
         Add(new WheelHub(radius * .2f) { X = size / 2 - radius * .2f, Y = CenterY - radius * .2f });
         pointer = AddChild(new WheelPointer(size * .085f) { X = size / 2 - size * .0425f });
     }
@@ -61,7 +65,11 @@ public sealed class Wheel : Element
         {
             IsSpinning = false;
             Stage.Sound.Play(StopSound);
+            highlight.Rotation = offset;
+            highlight.Animate(HighlightSeconds, Blink, Ease.Linear);
         });
+
+        void Blink(float progress) => highlight.Opacity = MathF.Pow(MathF.Sin(progress * HighlightBlinks * MathF.PI), 2);
     }
 
     void SetAngle(float angle)

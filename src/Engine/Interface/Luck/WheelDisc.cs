@@ -76,6 +76,26 @@ sealed class WheelDisc : Node
     }
 }
 
+/// <summary>Lights up the sector on which a <see cref="Wheel"/> has stopped. Unrotated, it is the one at the top.</summary>
+sealed class WheelHighlight : Node
+{
+    readonly float sectorAngle;
+
+    public WheelHighlight(float radius, float sectorAngle)
+    {
+        this.sectorAngle = sectorAngle;
+        Width = 2 * radius;
+        Height = 2 * radius;
+        IsScenery = true;
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        canvas.DrawArc(Bounds, -90 - sectorAngle / 2, sectorAngle, true, Ink.Fill(Colors.Rgb(0xfff3c8, .45f)));
+        canvas.DrawArc(Bounds, -90 - sectorAngle / 2, sectorAngle, true, Ink.Stroke(Colors.Rgb(0xfff3c8), Width * .012f));
+    }
+}
+
 /// <summary>The fixed ring around a <see cref="Wheel"/>.</summary>
 sealed class WheelRim : Node
 {

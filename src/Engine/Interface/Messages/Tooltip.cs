@@ -2,11 +2,13 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
+/// On a high node, such as a person, it then covers the lower end, so that what stands below can still be read.
 /// </summary>
 sealed class Tooltip : Column
 {
     const float DelaySeconds = .45f;
     const float MaxTipWidth = 520;
+    const float HighNode = 300;
 
     readonly Label label;
     Node? target;
@@ -61,7 +63,8 @@ sealed class Tooltip : Column
         if (x < Gap.Tight) x = bounds.Left;
         x = Math.Clamp(x, Gap.Tight, Scene.Stage.Width - size.Width - Gap.Tight);
         var above = bounds.Top - size.Height - Gap.Inner;
-        var below = Math.Min(bounds.Bottom + Gap.Inner, Scene.Stage.Height - size.Height - Gap.Tight);
+        var below = bounds.Height < HighNode ? bounds.Bottom + Gap.Inner : bounds.Bottom - size.Height;
+        below = Math.Min(below, Scene.Stage.Height - size.Height - Gap.Tight);
         var hasRoomAbove = above >= Gap.Tight && !CoversToast(SKRect.Create(x, above, size.Width, size.Height));
         Margin = new Padding(x, hasRoomAbove ? above : below, 0, 0);
     }

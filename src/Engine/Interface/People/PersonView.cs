@@ -131,7 +131,10 @@ public sealed class PersonView : Node
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused) canvas.Dot(Pivot.X * Width, Pivot.Y * Height - AdultHeight * 1.12f * size, 9, Theme.Info);
+        if (!Focused) return;
+        var (x, y) = (Pivot.X * Width, Pivot.Y * Height - AdultHeight * 1.12f * size);
+        canvas.Dot(x, y, 12, SKColors.White);
+        canvas.Dot(x, y, 9, Theme.Info);
     }
 
     /// <summary>Hit-tests only the visible body, not the empty space around it.</summary>

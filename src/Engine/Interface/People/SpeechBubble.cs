@@ -37,6 +37,19 @@ public sealed class SpeechBubble : Column
     /// <summary>Whether the speaker has stood where the whole bubble fits on the stage.</summary>
     bool hasFitted;
 
+    /// <summary>Called when the player presses the bubble. Without it, a press goes to what is behind.</summary>
+    public Action? Pressed
+    {
+        get;
+        init
+        {
+            field = value;
+            Touchable = value != null;
+        }
+    }
+
+    protected override void OnClick() => Pressed?.Invoke();
+
     float TailLength => TailHeight + lift;
 
     /// <summary>How far the bubble can shift while its tail still reaches the speaker.</summary>

@@ -5,7 +5,7 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The job's buttons on the dock: open the job's panel, go to work, see a doctor, and go home. Each is visible only when it is useful.
+/// The ways that the dock offers: to work, to a doctor, and home. Each is visible only when it is useful.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
@@ -13,7 +13,6 @@ sealed class JobRemindBtn : Row
 
     readonly GameStage game;
     readonly Sence hospital;
-    readonly DockButton jobButton;
     readonly Button workButton;
     readonly Column workColumn;
     readonly Column doctorColumn;
@@ -49,11 +48,6 @@ sealed class JobRemindBtn : Row
         var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
         doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
-        jobButton = AddChild(new DockButton(game, "case", Colors.Rgb(0xd9822b), CareerTxt.Job)
-        {
-            Name = "hud.job",
-            Pressed = ShowJobRemindPanel,
-        });
         Add(new StateSubscription(game, Refresh));
     }
 
@@ -73,8 +67,6 @@ sealed class JobRemindBtn : Row
         // The company does not let its owner in when ill. The way to a job from before would only mislead.
         var isKeptFromCompany = needsDoctor && player.myCompanyType != CompanyType.None;
 
-        jobButton.Visible = player.isEmployee;
-        jobButton.Blinks = player.ShowJobRemind;
         workColumn.Visible = isTutorialOver && !isKeptFromCompany && (life.Work.HasShiftToday || !isDayDone);
         var isAboutShift = !worksAtCompany && life.Work.HasShiftToday;
         workButton.Text = looksForJob ? game.Text(CareerTxt.FindJob)
@@ -85,7 +77,7 @@ sealed class JobRemindBtn : Row
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
-        Visible = jobButton.Visible || workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
+        Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave);
     }
@@ -97,13 +89,6 @@ sealed class JobRemindBtn : Row
         isWorkButtonPulsing = pulsing;
         if (pulsing) workButton.Pulse();
         else workButton.ResetVisualOffset();
-    }
-
-    void ShowJobRemindPanel()
-    {
-        game.DataManager.Career.MarkJobNewsSeen();
-        Refresh();
-        new JobRemindPanel(game).Open(game);
     }
 
     static class Txt

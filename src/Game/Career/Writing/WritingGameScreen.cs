@@ -146,7 +146,7 @@ sealed class WritingGameScreen : MiniGameScreen
 
         Button? clipButton = null;
         var reward = string.Format(Game.Text(Txt.PointsTimes), WritingSession.ClipMultiplier);
-        clipButton = ClipButton.Create(Game, reward, ReadyVideo, ClipReward.Novel, small: true, isExtra: true);
+        clipButton = ClipButton.Create(Game, reward, ReadyVideo, ClipReward.Novel, isExtra: true);
         result.AddChoice(clipButton, closes: false);
 
         void ShowChips()

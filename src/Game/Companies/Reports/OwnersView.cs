@@ -28,14 +28,22 @@ sealed class OwnersView : Row
             (ContactAppearance.Of(owner.npcId), life.GetContactNameById(owner.npcId), owner.holding, rules.InvestedBy(owner.npcId))));
 
         var parts = owners.Select((owner, i) => ((float)owner.Share, OwnerColors[i % OwnerColors.Length]));
+        var figures = new Ledger
+        {
+            { game.Text(Txt.Capital), WalletView.FormatMoney(game, rules.Capital) },
+            { game.Text(Txt.AllInvested), WalletView.FormatMoney(game, owners.Sum(owner => owner.Invested)) },
+        };
+        var isListed = life.Stocks.GetListedStockById(StockId.OwnCompany) != null;
+        if (isListed)
+        {
+            figures.Add(game.Text(Txt.SharePrice), $"{life.Stocks.GetStockPriceRealTimeById(StockId.OwnCompany):#,0}");
+            figures.Add(game.Text(Txt.SharesBought), $"{life.Stocks.SharesHeld(StockId.OwnCompany):#,0}");
+        }
         Add(new Column(Gap.Edge)
         {
             new ShareRing([.. parts]) { Caption = $"{owners[0].Share}%" },
-            new Ledger
-            {
-                { game.Text(Txt.Capital), WalletView.FormatMoney(game, rules.Capital) },
-                { game.Text(Txt.AllInvested), WalletView.FormatMoney(game, owners.Sum(owner => owner.Invested)) },
-            },
+            figures,
+            isListed ? new Label(game.Text(Txt.TradedApart), TextStyle.Note, Theme.Soft) : null,
         }.FixedWidth(RingSize).AlignSelf(Alignment.Center));
         var list = new Column(Gap.Block);
         foreach (var (index, (person, name, share, invested)) in owners.Index())
@@ -95,5 +103,8 @@ sealed class OwnersView : Row
         public const int Capital = 760509;
         public const int AllInvested = 760577;
         public const int Invested = 760578;
+        public const int SharePrice = 766259;
+        public const int SharesBought = 769734;
+        public const int TradedApart = 769735;
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class test1
             Opener("短信", "簡訊", "The messenger", () => new TaskDialogue(Game).Open(Game)),
             Opener("开发者工具", "開發者工具", "The developer tools", () => new ToolsPanel(Game).Open(Game)),
             Opener("三角拼图题", "三角拼圖題", "The triangle puzzles", () => new PuzzleTest(Game).Open(Game)),
-            Opener("数字题", "數字題", "The typed number puzzle", () => new NumGamePanel(Game).Open(Game)),
+            Opener("数字题", "數字題", "A number puzzle", () => new NumGamePanel(Game).Open()),
             Opener("纸条关卡", "紙條關卡", "The tile game's levels", () => new MatchLevelEdit(Game).Open(Game)),
             Cheat("奖励弹窗", "獎勵視窗", "The reward panel", showEffectItem),
             Cheat("所有提醒", "所有提醒", "All reminders", LifeCheats.RemindBtnTest),

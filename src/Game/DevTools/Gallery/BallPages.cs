@@ -21,17 +21,33 @@ sealed class BallPages : IGalleryPageSet
             screen.After(0, screen.ShowRules);
             return screen;
         }),
-        new("ball-won", game => ShowResult(game, isWon: true, workValue: 20)),
-        new("ball-last", game => ShowResult(game, isWon: true, workValue: ShiftGame.Ball.MaxPoints)),
-        new("ball-lost", game => ShowResult(game, isWon: false, workValue: 0)),
+        new("ball-won", game => ShowWin(game, workValue: 20)),
+        new("ball-last", game => ShowWin(game, workValue: ShiftGame.Ball.MaxPoints)),
+        new("ball-lost", Lose),
+        new("ball-best-try", Retry),
         new("ball-damaged", game => Create(game, level: 1, folder: "levels")),
     ];
 
-    static BallLevelManager ShowResult(GameStage game, bool isWon, int workValue)
+    static BallLevelManager ShowWin(GameStage game, int workValue)
     {
         game.DataManager.workValue = workValue;
         var screen = Play(game, level: 2, StepsToShow);
-        screen.After(0, () => screen.ShowLevelResult(isWon));
+        screen.After(0, () => screen.ShowLevelResult(isWon: true));
+        return screen;
+    }
+
+    static BallLevelManager Lose(GameStage game)
+    {
+        var screen = Create(game, level: 2, LevelLoader.Folder);
+        screen.After(0, screen.PlayLostRun);
+        return screen;
+    }
+
+    /// <summary>Another try, with the mark of the first.</summary>
+    static BallLevelManager Retry(GameStage game)
+    {
+        var screen = Lose(game);
+        screen.After(.5f, () => ((Button)game.Root.Find("ball.again")!).Pressed!());
         return screen;
     }
 

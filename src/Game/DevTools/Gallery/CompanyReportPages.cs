@@ -13,6 +13,7 @@ sealed class CompanyReportPages : IGalleryPageSet
         new("company-tasks", Office, game => new CompanyTaskPanel(game)),
         new("company-finance", Office, game => new ReportPanel(game)),
         new("company-owners", Office, game => new ReportPanel(game) { Page = 1 }),
+        new("company-owners-listed", ListedOffice, game => new ReportPanel(game) { Page = 1 }),
         new("company-games", Office, ShowGames),
         new("company-investments", Office, game => new ReportPanel(game) { Page = 2 }),
         new("company-sale", Office, SellInvestment),
@@ -39,6 +40,13 @@ sealed class CompanyReportPages : IGalleryPageSet
         company.MyCompanyInvests =
             [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }, new() { id = 10003, status = InvestState.SaleFailed }];
         return new StudioScene(game);
+    }
+
+    static StudioScene ListedOffice(GameStage game)
+    {
+        game.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceFluxs = [12, 15], PriceRealTime = 21 });
+        game.PlayerData.myStocks.Add(new MyStock { id = StockId.OwnCompany, holdings = 300 });
+        return Office(game);
     }
 
     static void AddAccounts(DataManager life, GameCompanyBase company)

@@ -41,6 +41,7 @@ sealed class FoundingPages : IGalleryPageSet
         {
             Found(game);
             game.PlayerData.gameCompanyBase.shareHoldings = SampleOwners.Create();
+            game.PlayerData.ListedStocks.Add(new ListedStock { id = StockId.OwnCompany, PriceRealTime = 31, PriceFluxs = [31] });
             return new MyCompanyPanel(game);
         }),
         new("founding-licence", Founder, game => new BusinessLicence(game, Found(game))),

@@ -50,6 +50,7 @@ sealed class HudPages : IGalleryPageSet
         }),
         new("pressure", Street, game => new PressInfoPanel(game)),
         new("reminders", AfterSomeWeeks, game => new RemindPanel(game)),
+        new("reminder-salaries", WarnShopOwner, game => new RemindPanel(game)),
         new("no-reminders", Street, game => new RemindPanel(game)),
         new("hud-venue", game =>
         {
@@ -171,6 +172,15 @@ sealed class HudPages : IGalleryPageSet
         life.ResetWorkRemind();
         life.ResetSickRemind();
         life.ResetUpRemind();
+    }
+
+    /// <summary>A street whose player owns a shop that cannot pay its next salaries.</summary>
+    static Node WarnShopOwner(GameStage game)
+    {
+        var street = Street(game);
+        SampleShop.New(game).funds = 12_000;
+        game.PlayerData.remindList.Add(new Remind { type = RemindType.Salaries });
+        return street;
     }
 
     static Node BlackOut(GameStage game, Action<IDarkPanel> show)

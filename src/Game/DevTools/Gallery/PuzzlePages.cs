@@ -16,7 +16,7 @@ sealed class PuzzlePages : IGalleryPageSet
         new("numbers", game => Numbers(game, isChecked: false)),
         new("numbers-rules", NumberRules),
         new("numbers-checked", game => Numbers(game, isChecked: true)),
-        new("numbers-typed", Street, game => new NumGamePanel(game)),
+        new("numbers-free", game => new NumGamePanel(game) { ShowsRulesAtFirstPlay = false }),
         new("triangles", Street, game => new PuzzleTest(game)),
         new("sudoku", game => Sudoku(game, level: 12, wrongCells: 1)),
         new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 6)),

@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Reflex;
 using LanternStreet.Game.MiniGames.Puzzle.Reflex;
 
 namespace LanternStreet.Game.DevTools;
@@ -21,13 +22,17 @@ sealed class ReflexPages : IGalleryPageSet
         return panel;
     }
 
-    /// <summary>Starts a run and misses the first colour.</summary>
+    /// <summary>A run that beats a record of two, and ends with a wrong colour.</summary>
     static Node End(GameStage game)
     {
+        new ZeroGameRules(game.DataManager, game.CoreSettings).FinishRun(2);
         var panel = Reflex(game);
-        panel.After(0, panel.Touch);
-        // Sped up, so that the result is open when the screenshot is taken.
-        panel.TimeScale = 6;
+        panel.After(0, () =>
+        {
+            panel.Touch();
+            panel.HitColours(5);
+            panel.Touch();
+        });
         return panel;
     }
 }

@@ -10,11 +10,18 @@ sealed class ShellPages : IGalleryPageSet
     [
         new("clips", game => new ClipsPage(game)),
         new("settings", SampleScenes.City, game => new Option(game)),
+        new("settings-silent", SampleScenes.City, ShowSettingsWithoutSound),
         new("settings-in-game", InMainGame, game => new Option(game)),
         new("street-guide", SampleScenes.City, game => new StreetGuidePanel(game)),
         new("load", SampleScenes.City, game => new LoadPanel(game)),
         new("loading", LoadingRide),
     ];
+
+    static Option ShowSettingsWithoutSound(GameStage game)
+    {
+        game.Sound.HasOutput = false;
+        return new Option(game);
+    }
 
     static Node InMainGame(GameStage game)
     {

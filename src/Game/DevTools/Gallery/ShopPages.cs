@@ -34,6 +34,7 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
         Panel("ecom-goods-one", game => new GoodsPanel(game), SellOnlyOne),
         Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
+        new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, buys: true)),
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
@@ -61,6 +62,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
             shop => shop.monthly.financingIncome = 5_000_000),
+        Panel("ecom-month-with-loss", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
+            shop => (shop.funds, shop.monthly.saleIncome) = (5_000_000, 1_500_000)),
         new("ecom-lost-month", LoseMonth, game => new MonthReportPanel(game, () => { }, () => { }, _ => { })),
     ];
 
@@ -199,6 +202,13 @@ sealed class ShopPages : IGalleryPageSet
         return PressInPanel(game, button);
     }
 
+    /// <summary>The page for buying clothes, most of which a small shop cannot buy yet.</summary>
+    static ShopScene ShowLockedGoods(GameStage game)
+    {
+        SampleShop.Mature(game).TopDailyOrders = 1200;
+        return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[^1]);
+    }
+
     static ShopScene AskAboutApp(GameStage game)
     {
         SampleShop.Mature(game);
@@ -206,8 +216,10 @@ sealed class ShopPages : IGalleryPageSet
         return PressInPanel(game, "boost.App");
     }
 
+    static ShopScene PressInPanel(GameStage game, string button) => PressInPanel(game, () => game.Root.Find(button));
+
     /// <summary>An office in whose panel a button is pressed as soon as it is open.</summary>
-    static ShopScene PressInPanel(GameStage game, string button)
+    static ShopScene PressInPanel(GameStage game, Func<Node?> findButton)
     {
         var office = Office(game, game.PlayerData.businessCompanyBase, LargestOffice);
         office.Run(Press());
@@ -215,9 +227,9 @@ sealed class ShopPages : IGalleryPageSet
 
         IEnumerable<Wait> Press()
         {
-            yield return Wait.Until(() => game.Root.Find(button) != null);
+            yield return Wait.Until(() => findButton() != null);
             yield return Wait.Seconds(.3f); // until the panel is open
-            if (game.Root.Find(button) is { } node) game.Click(node);
+            if (findButton() is { } node) game.Click(node);
         }
     }
 

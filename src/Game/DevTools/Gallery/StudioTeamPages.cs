@@ -25,6 +25,7 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("team-fridge", MatureOffice, game => new IceBoxPanel(game)),
         new("team-boss", MatureOffice, game => new PlayerAttrPanel(game)),
         new("research-types", NewOffice, game => new TechTreePanel(game)),
+        new("research-contents", NewOffice, game => new TechTreePanel(game, ResearchKind.GameContent)),
         new("research-quality", MatureOffice, game => new TechTreePanel(game, ResearchKind.Quality)),
         new("research-engine", IdleOffice, game => new TechTreePanel(game, ResearchKind.EngineTech)),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),

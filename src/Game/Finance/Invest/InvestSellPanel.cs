@@ -133,7 +133,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     Button ClipOfferButton()
     {
         var reward = string.Format(game.Text(Txt.SellFor), $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}");
-        return ClipButton.Create(game, reward, ShowVideo, clipReward, small: true);
+        return ClipButton.Create(game, reward, ShowVideo, clipReward);
     }
 
     void ShowRingButton(Button? button)

@@ -78,11 +78,12 @@ sealed class AnnualMeetingPanel : CeremonyScreen
     {
         if (investors.Count == 0)
         {
-            yield return Tell(Game.StudioText(GameCommonTxt.SoleOwner));
+            yield return Tell(Company.Listing ? Game.Text(Txt.SoleFounderOfListed) : Game.StudioText(GameCommonTxt.SoleOwner));
         }
         else
         {
             yield return Tell(Game.StudioText(GameCommonTxt.OwnersMeet));
+            if (Company.Listing) yield return Tell(Game.Text(Txt.NewShareholders));
             yield return Speak(GameCommonTxt.Accounts);
             foreach (var (index, line) in GameCommonTxt.Questions.Ids.Index())
             {
@@ -90,12 +91,22 @@ sealed class AnnualMeetingPanel : CeremonyScreen
                 yield return Say(view, name, Game.StudioText(line));
             }
         }
-        var text = Game.StudioText(investors.Count == 0 ? GameCommonTxt.OwnDividend : GameCommonTxt.SharedDividend);
         if (meeting.Dividend > 0) Game.Sound.Play(Sfx.Cash);
         var cost = new Chip(string.Format(Game.Text(Txt.MeetingCosts), $"{meeting.Cost:#,0}"), Theme.Soft, "bank");
         Talk.ExtraInput = cost.AlignSelf(Alignment.Center);
-        yield return Tell(meeting.Dividend > 0 ? $"{text} {WalletView.FormatMoney(Game, meeting.Dividend)}" : text);
+        yield return Tell(DescribeDividend());
         Talk.ExtraInput = null;
+    }
+
+    string DescribeDividend()
+    {
+        var amount = WalletView.FormatMoney(Game, Math.Abs(meeting.Dividend));
+        return meeting.Dividend switch
+        {
+            > 0 => $"{Game.StudioText(investors.Count == 0 ? GameCommonTxt.OwnDividend : GameCommonTxt.SharedDividend)} {amount}",
+            0 => Game.Text(Txt.NoProfit),
+            _ => string.Format(Game.Text(Txt.CoversLoss), amount),
+        };
     }
 
     /// <summary>Announces an award, and draws the employee among the faces of all.</summary>
@@ -144,6 +155,10 @@ sealed class AnnualMeetingPanel : CeremonyScreen
     static class Txt
     {
         public const int MeetingCosts = 760560;
+        public const int SoleFounderOfListed = 769730;
+        public const int NewShareholders = 769731;
+        public const int NoProfit = 769732;
+        public const int CoversLoss = 769733;
     }
 
     static class GameCommonTxt

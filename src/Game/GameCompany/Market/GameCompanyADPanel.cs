@@ -13,19 +13,22 @@ sealed class GameCompanyADPanel : OfficeSheet
     const float ChartBarSpacing = 62;
     const float SliderWidth = 420;
     const int AdvertColumns = 3;
-    const float PictureSize = 110;
+    const float OrderHeight = 72;
     const double NoticeSeconds = 3;
 
     static readonly SKColor HeaderColor = Colors.Rgb(0xc4472f);
     static readonly string[] KindIcons = ["mic", "pin", "balloon"];
 
-    readonly List<GameCompanyAD> chosen = [];
+    readonly List<AdvertCard> cards = [];
+    readonly Label explanation = new("", TextStyle.Note.Strong);
     readonly Column order = new(Gap.Inner);
     OnSaleProject project;
     int kind;
     int days = 1;
 
     GameAdvertRules Rules => Life.GameAdverts;
+
+    GameCompanyAD[] Chosen => [.. cards.Where(card => card.IsChosen).Select(card => card.Advert)];
 
     public GameCompanyADPanel(GameStage game, OnSaleProject project) : base(game, "mic", HeaderColor, game.Text(Txt.Title))
     {
@@ -60,9 +63,11 @@ sealed class GameCompanyADPanel : OfficeSheet
             new Label(Life.IndustryNews.AdvertTrend, TextStyle.Note).Grow(),
         }.WithSurface(Surfaces.Warm, (Gap.Inner, Gap.Tight));
         yield return KindChoice();
-        var adverts = Game.GameData.AllGCAD.Where(advert => advert.type == kind);
-        yield return new Grid(AdvertColumns, Gap.Inner).WithChildren(adverts.Select(AdvertCard));
         yield return DaysChoice();
+        yield return explanation;
+        cards.Clear();
+        cards.AddRange(Game.GameData.AllGCAD.Where(advert => advert.type == kind).Select(advert => new AdvertCard(Game, advert, RefreshOrder)));
+        yield return new Grid(AdvertColumns, Gap.Inner).WithChildren(cards);
         RefreshOrder();
         yield return order;
     }
@@ -86,14 +91,8 @@ sealed class GameCompanyADPanel : OfficeSheet
     void ShowGame(OnSaleProject other)
     {
         project = other;
-        ResetOrder();
-        Refresh();
-    }
-
-    void ResetOrder()
-    {
-        chosen.Clear();
         days = 1;
+        Refresh();
     }
 
     Row SalesOfGame()
@@ -164,41 +163,14 @@ sealed class GameCompanyADPanel : OfficeSheet
     void ShowKind(int index)
     {
         kind = index + 1;
-        ResetOrder();
+        days = 1;
         Refresh();
-    }
-
-    Card AdvertCard(GameCompanyAD advert)
-    {
-        var income = GameSalesRules.IncomeOf(project, Rules.ExtraSalesOf(project, [advert]));
-        var card = new Card { Name = "advert", IsSelected = chosen.Contains(advert), Padding = Gap.Tight };
-        card.Pressed = Choose;
-        card.Add(new Row(Gap.Tight)
-        {
-            new Picture($"studio/ad-{advert.id}", PictureSize, PictureSize) { Light = Light.Noon, Radius = 0 },
-            new Column(Gap.Tiny)
-            {
-                new Label(Rules.NameOf(advert), TextStyle.Note.Strong),
-                new Chip(PerDay($"+{income:#,0}"), income > advert.cost ? Theme.Good : Theme.Bad, "up").AlignSelf(Alignment.Start),
-                new Chip(PerDay($"−{advert.cost:#,0}"), Theme.Price, "coin").AlignSelf(Alignment.Start),
-            }.Grow(),
-        });
-        return card;
-
-        string PerDay(string amount) => string.Format(Game.Text(Txt.PerDay), amount);
-
-        void Choose()
-        {
-            if (!chosen.Remove(advert)) chosen.Add(advert);
-            card.IsSelected = chosen.Contains(advert);
-            RefreshOrder();
-        }
     }
 
     Row DaysChoice()
     {
         var label = new Label(DaysText(), TextStyle.Lead);
-        var limitText = string.Format(Game.Text(Rules.CertainDays > 0 ? Txt.CertainDays : Txt.NoCertainDay), Rules.CertainDays);
+        var limitText = string.Format(Game.Text(Rules.ChangesWithNextVisit ? Txt.UntilNextVisit : Txt.CertainDays), Rules.CertainDays);
         var limit = new Label(limitText, TextStyle.Note, ColorOfLimit());
         var slider = new Slider(days, 1, GameAdvertRules.MaxDays, step: 1) { Name = "advert.days", Changed = ChangeDays };
         return new Row(Gap.Block)
@@ -222,23 +194,21 @@ sealed class GameCompanyADPanel : OfficeSheet
         string DaysText() => string.Format(Game.Text(Txt.Days), days);
     }
 
-    /// <summary>Shows what the chosen adverts cost and bring.</summary>
+    /// <summary>Shows what each advert would earn and cost, and the sum of the chosen ones.</summary>
     void RefreshOrder()
     {
+        explanation.Text = string.Format(Game.Text(Txt.Explanation), days);
+        foreach (var card in cards) card.Show(IncomeOf(card.Advert), GameAdvertRules.CostOf([card.Advert], days));
         order.Clear();
+        var chosen = Chosen;
         var refusal = Rules.RefusalOf(chosen, days);
-        var cost = GameAdvertRules.CostOf(chosen, days);
-        var extraSales = Rules.ExtraSalesOf(project, chosen);
-        var extraIncome = Rules.ExpectedIncomeOf(project, chosen, days);
-        var effectText = Game.Text(extraSales > 0 && days > Rules.CertainDays ? Txt.ExtraSalesOfCertainDays : Txt.ExtraSales);
-        var effect = string.Format(effectText, $"{extraSales:#,0}", $"{extraIncome:#,0}", Rules.CertainDays);
+        var (income, cost) = (chosen.Sum(IncomeOf), GameAdvertRules.CostOf(chosen, days));
+        var sum = string.Format(Game.Text(income >= cost ? Txt.Gain : Txt.Loss), income, cost, Math.Abs(income - cost));
         order.Add(new Row(Gap.Block)
         {
             refusal == null
-                ? new Label(effect, TextStyle.Body.Strong, extraIncome > cost ? Theme.Good : Theme.Bad).Grow()
+                ? new Label(sum, TextStyle.Body.Strong, income > cost ? Theme.Good : Theme.Bad).Grow()
                 : new Label(Game.Text(refusal), TextStyle.Body.Strong, Theme.Soft).Grow(),
-            chosen.Count == 0 ? null : new Chip($"−{cost:#,0}", Theme.Price, "coin"),
-            refusal == null ? null : new Chip($"−{GameAdvertRules.Diamonds}", Theme.Gem, "gem"),
             new Button(Game.Text(Txt.Place))
             {
                 Name = "advert.ok",
@@ -246,7 +216,9 @@ sealed class GameCompanyADPanel : OfficeSheet
                 Price = refusal == null ? $"{GameAdvertRules.Diamonds}" : null,
                 Pressed = Place,
             },
-        });
+        }.FixedHeight(OrderHeight));
+
+        long IncomeOf(GameCompanyAD advert) => Rules.ExpectedIncomeOf(project, advert, days);
     }
 
     void Place()
@@ -256,8 +228,8 @@ sealed class GameCompanyADPanel : OfficeSheet
             Game.GlobalTip.OfferDiamondClip();
             return;
         }
-        if (!Rules.Place(project, chosen, days)) return;
-        ResetOrder();
+        if (!Rules.Place(project, Chosen, days)) return;
+        days = 1;
         Game.Sound.Play(Sfx.Buy);
         Game.GlobalTip.showTips(Game.StudioText(GameCommonTxt.Placed), NoticeSeconds);
         Refresh();
@@ -271,13 +243,13 @@ sealed class GameCompanyADPanel : OfficeSheet
         public const int DaysLeft = 765712;
         public const int AddsNothing = 765713;
         public const int WorksNow = 765714;
-        public const int PerDay = 765715;
+        public const int Explanation = 765715;
         public const int Days = 765716;
-        public const int ExtraSales = 765717;
+        public const int Gain = 765717;
         public const int Place = 765718;
         public const int CertainDays = 769400;
-        public const int NoCertainDay = 769401;
-        public const int ExtraSalesOfCertainDays = 769402;
+        public const int UntilNextVisit = 769401;
+        public const int Loss = 769402;
     }
 
     static class GameCommonTxt

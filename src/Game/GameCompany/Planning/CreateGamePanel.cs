@@ -82,7 +82,7 @@ sealed class CreateGamePanel : OfficeSheet
         if (plan.IsFast || Life.GamePlans.Preview(plan) is not { } forecast) return;
         var fasterDays = Life.GamePlans.Preview(plan with { IsFast = true })!.Days;
         var gain = string.Format(Game.Text(Txt.FasterWithClip), forecast.Days, fasterDays);
-        summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime, small: true));
+        summary.Add(ClipButton.Create(Game, gain, WatchClip, ClipReward.DevelopmentTime));
     }
 
     void WatchClip() => Game.ZumoVideo.LoadRewardAd(ClipReward.DevelopmentTime, 0, ClipSlot, () =>
@@ -158,9 +158,10 @@ sealed class CreateGamePanel : OfficeSheet
         pointer.Show(Game);
     }
 
-    /// <summary>The id of the content or platform that suits the chosen type best, or null in the other steps.</summary>
+    /// <summary>The id of the popular type, or of what suits the chosen type best. Null in the other steps.</summary>
     int? BestOption => step switch
     {
+        PlanStep.Type => Life.GamePlans.FindPopularType(),
         PlanStep.Content => Life.GamePlans.FindBestContent(plan.TypeId)?.TechId,
         PlanStep.Platform => Life.GamePlans.FindBestPlatform(plan.TypeId)?.id,
         _ => null,
@@ -188,7 +189,7 @@ sealed class CreateGamePanel : OfficeSheet
             Close();
             return;
         }
-        var stay = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var stay = new Button(Game.Text(Txt.GoOnPlanning)) { Kind = ButtonKind.Secondary };
         var leave = new Button(Game.Text(Txt.DropPlan)) { Name = "plan.drop", Kind = ButtonKind.Danger, Pressed = Close };
         new ConfirmDialog("box", Theme.Bad, Game.Text(Txt.DropPlanQuestion), "", stay, leave).Open(Game);
     }
@@ -237,6 +238,7 @@ sealed class CreateGamePanel : OfficeSheet
         public const int DropPlanQuestion = 765111;
         public const int DropPlan = 765112;
         public const int FasterWithClip = 765113;
+        public const int GoOnPlanning = 769727;
 
         /// <summary>In the order of <see cref="PlanStep"/>.</summary>
         public static readonly TextRange Guide = new(104001, 8);

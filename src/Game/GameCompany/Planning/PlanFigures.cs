@@ -29,6 +29,7 @@ sealed class PlanFigures : Column
         };
         Add(marks.Padding(new Padding(0, Gap.Tight, 0, 0)));
         if (!plan.IsContract) Add(FanNote(game, plan));
+        Add(new Label(string.Format(game.Text(Txt.MoodNote), StudioDayRules.MoodPercent), TextStyle.Tiny, Theme.Soft));
 
         void AddFigure(string icon, int caption, string value) => Add(new Row(Gap.Tight)
         {
@@ -65,6 +66,7 @@ sealed class PlanFigures : Column
         public const int UnknownFit = 765108;
         public const int SuitsPlatform = 765109;
         public const int FansAreTired = 769700;
+        public const int MoodNote = 769728;
     }
 
     static class GameCommonTxt

@@ -12,7 +12,7 @@ sealed class PlatformChooser : Column
     public PlatformChooser(GameStage game, GamePlan plan, Action<GamingPlatform> choose) : base(Gap.Inner)
     {
         var rules = game.DataManager.GamePlans;
-        Add(new Label(game.Text(Txt.ChangeEveryYear), TextStyle.Body, Theme.Soft));
+        Add(new Label(game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft));
         foreach (var platform in rules.Platforms)
         {
             var forecast = rules.Preview(plan with { Platform = platform });
@@ -21,11 +21,10 @@ sealed class PlatformChooser : Column
                 new Picture($"studio/platform-{platform.id}", OptionCard.PictureSize, OptionCard.PictureSize) { Radius = 0, CropsToFill = false },
                 platform.name,
                 [
-                    new Label(favourite, TextStyle.Body, Theme.Soft),
+                    new Label(favourite, TextStyle.Body),
+                    new Label(string.Format(game.Text(Txt.Owners), platform.per, platform.cost * CostUnit), TextStyle.Note, Theme.Soft),
                     forecast is { PlatformIncome: > 0 and var income } ? IncomeChip(income).AlignSelf(Alignment.Start) : null,
                 ],
-                new OptionNumber(game.StudioText(GameCommonTxt.MarketShare), $"{platform.per}%"),
-                new OptionNumber(game.StudioText(GameCommonTxt.Price), Format(platform.cost * CostUnit)),
                 new OptionNumber(game.Text(Txt.FeePerGame), Format(forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
@@ -34,7 +33,7 @@ sealed class PlatformChooser : Column
             });
         }
 
-        Chip IncomeChip(long income) => new($"+{Format(income / CostUnit * CostUnit)}", Theme.Good, "like");
+        Chip IncomeChip(long income) => new(string.Format(game.Text(Txt.Income), Format(income / CostUnit * CostUnit)), Theme.Good, "like");
 
         string Format(long amount) => amount > LongestAmount ? WalletView.FormatShort(game, amount) : $"{amount:#,0}";
     }
@@ -42,13 +41,13 @@ sealed class PlatformChooser : Column
     static class Txt
     {
         public const int FeePerGame = 769710;
-        public const int ChangeEveryYear = 769711;
+        public const int Explanation = 769711;
+        public const int Owners = 769725;
+        public const int Income = 769726;
     }
 
     static class GameCommonTxt
     {
-        public const int MarketShare = 43085;
         public const int Favourite = 43087;
-        public const int Price = 43090;
     }
 }

@@ -10,7 +10,11 @@ sealed class ScoreRecipeView : Column
         this.WithSurface(Surfaces.Warm, Gap.Block);
         var quality = game.DataManager.DevelopmentStages.EstimateQuality(plan.Engine);
         var fit = game.DataManager.GamePlans.Preview(plan)?.KnownFit ?? 0;
-        Add(new Label(game.Text(Txt.Title), TextStyle.Lead));
+        Add(new Row(Gap.Inner)
+        {
+            new Label(game.Text(Txt.Title), TextStyle.Lead).Grow(),
+            new Chip(string.Format(game.Text(Txt.InReach), game.DataManager.GamePlans.BestScoreOf(plan)), Theme.Info, "star"),
+        });
         AddPart("heart", Theme.BrightBad, Txt.Fit, ScoreSheet.MaxFit, fit == 0 ? null : PlanFigures.HeartsOfFit(fit));
         AddPart("people", Theme.BrightInfo, Txt.Stages, StudioRules.LastStage * StageScore.MaxPoints);
         AddPart("star", Theme.Gold, Txt.Quality, ScoreSheet.GreatQualityPoints);
@@ -34,5 +38,6 @@ sealed class ScoreRecipeView : Column
         public const int Quality = 765133;
         public const int UpTo = 765134;
         public const int Sum = 765135;
+        public const int InReach = 769739;
     }
 }

@@ -18,9 +18,10 @@ sealed class BugsLeftPicture : Element
 
     readonly int ladybirds;
 
-    public BugsLeftPicture(int bugs)
+    /// <param name="ladybirds">How many must run past the duck until no bug is left.</param>
+    public BugsLeftPicture(int ladybirds)
     {
-        ladybirds = Math.Min((bugs + BugDodge.BugsPerLadybird - 1) / BugDodge.BugsPerLadybird, MaxLadybirds);
+        this.ladybirds = Math.Min(ladybirds, MaxLadybirds);
         BitmapCacheMargin = 0;
     }
 

@@ -22,7 +22,7 @@ sealed class FixBugPanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new BugsLeftPicture(Rules.Bugs);
+        yield return new BugsLeftPicture(Rules.LadybirdsLeft);
         if (Rules.Bugs == 0)
         {
             yield return new Label(Game.StudioText(GameCommonTxt.NoBugsLeft), TextStyle.Head).Centered();
@@ -33,23 +33,34 @@ sealed class FixBugPanel : OfficeSheet
         var title = string.Format(Game.Text(caughtBugs == null ? Txt.BugsLeft : Txt.BugsCaughtAndLeft), Rules.Bugs, caughtBugs);
         yield return new Label(title, TextStyle.Title).Centered();
         var consequence = Game.Text(IsEngine ? Txt.EngineNeedsNone : Txt.BugsRuinScore);
-        yield return new Label(consequence, TextStyle.Body, Theme.Bad).Centered();
-        yield return new Row(Gap.Tight)
-        {
-            new Chip(
-                string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday)),
-                Rules.TakesWeekend ? Theme.Price : Theme.Info, "clock"),
-            Rules.HasSearched ? null : new Chip(Game.Text(Txt.FirstIsFree), Theme.Good, "coin"),
-        }.AlignSelf(Alignment.Center);
-        if (Rules.IsNextSearchTheEnd) yield return new Label(ClosureWarning, TextStyle.Body.Strong, Theme.Bad).Centered();
+        yield return new Label(consequence, TextStyle.Body.Strong, Theme.Bad).Centered();
+        yield return Rules.IsNextSearchTheEnd
+            ? new Label(ClosureWarning, TextStyle.Body.Strong, Theme.Bad).Centered()
+            : new Label(string.Format(Game.Text(Txt.HowToCatch), BugDodge.BugsPerLadybird, Rules.LadybirdsLeft), TextStyle.Body).Centered();
+        yield return PriceList();
+        yield return new Chip(
+            string.Format(Game.Text(Rules.TakesWeekend ? Txt.DaysWithWeekend : Txt.Days), Rules.Days, Life.GetWeek(Rules.LastWeekday)),
+            Rules.TakesWeekend ? Theme.Price : Theme.Info, "clock").AlignSelf(Alignment.Center);
         yield return new Row(Gap.Block) { Rules.CanLeave ? LeaveButton() : null, HuntButton() }.AlignSelf(Alignment.Center);
+    }
+
+    /// <summary>What each round costs, with the next one highlighted.</summary>
+    Row PriceList()
+    {
+        var list = new Row(Gap.Tight);
+        foreach (var (index, price) in BugFixRules.Prices.Index())
+        {
+            var text = index == 0 ? Txt.FirstIsFree : index < BugFixRules.Prices.Count - 1 ? Txt.PriceOfRound : Txt.PriceFromRound;
+            list.Add(new Chip(string.Format(Game.Text(text), index + 1, price), price == Rules.Cost ? Theme.Main : Theme.Soft));
+        }
+        return list.AlignSelf(Alignment.Center);
     }
 
     Button LeaveButton() => new(Game.Text(Txt.KeepBugs))
     {
         Name = "bugs.leave",
         Kind = ButtonKind.Secondary,
-        Pressed = Leave,
+        Pressed = ConfirmBugs,
     };
 
     Button HuntButton() => new(Game.Text(Rules.HasSearched ? Txt.HuntAgain : Txt.Hunt))
@@ -84,6 +95,14 @@ sealed class FixBugPanel : OfficeSheet
         new ConfirmDialog("warn", Theme.Bad, Game.Text(Txt.CloseCompany), ClosureWarning, stop, goOn).Open(Game);
     }
 
+    /// <summary>Asks before a game keeps its bugs, because no search is possible later.</summary>
+    void ConfirmBugs()
+    {
+        var stay = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var leave = new Button(Game.Text(Txt.KeepBugs)) { Name = "bugs.keep", Kind = ButtonKind.Danger, Pressed = Leave };
+        new ConfirmDialog("bug", Theme.Bad, Game.Text(Txt.BugsRuinScore), Game.Text(Txt.NoLaterSearch), stay, leave).Open(Game);
+    }
+
     void Leave()
     {
         Rules.Leave();
@@ -104,6 +123,10 @@ sealed class FixBugPanel : OfficeSheet
         public const int BugsCaughtAndLeft = 765619;
         public const int Days = 765627;
         public const int DaysWithWeekend = 765628;
+        public const int HowToCatch = 769720;
+        public const int PriceOfRound = 769721;
+        public const int PriceFromRound = 769722;
+        public const int NoLaterSearch = 769723;
     }
 
     static class GameCommonTxt

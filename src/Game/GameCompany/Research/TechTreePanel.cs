@@ -91,8 +91,9 @@ public sealed class TechTreePanel : OfficeSheet
                 new Flow(Gap.Tiny)
                 {
                     new Chip(string.Format(Game.Text(Txt.Days), topic.WorkingDays), Theme.Info, "clock"),
-                    GainChip(topic),
                     new Chip($"{ResearchRules.Diamonds}", Theme.Gem, "gem"),
+                    GainChip(topic),
+                    IsPopular(topic) ? new Chip(Game.Text(Txt.Popular), Theme.Info, "up") : null,
                 },
             }.Grow(),
             topic.EngineLevel > Game.PlayerData.gameCompanyBase.engineDevLv
@@ -108,12 +109,20 @@ public sealed class TechTreePanel : OfficeSheet
         return card;
     }
 
-    static Chip? GainChip(ResearchTopic topic) => topic.Kind switch
+    /// <summary>What a topic brings. A type or a content decides what a game can cost.</summary>
+    Chip? GainChip(ResearchTopic topic) => topic.Kind switch
     {
         ResearchKind.Quality => new Chip($"+{topic.Value:0.0}", Theme.Good, "rise"),
         ResearchKind.EngineTech => new Chip($"+{topic.Value:0}%", Theme.Good, "rise"),
-        _ => null,
+        _ => Life.GamePlans.PricesWith(topic.Id) is var (lowest, highest)
+            ? new Chip($"{Game.StudioText(GameCommonTxt.Price)} {lowest}–{highest}", Theme.Good, "ticket")
+            : null,
     };
+
+    /// <summary>Whether this year's popular kind of game needs a topic.</summary>
+    bool IsPopular(ResearchTopic topic) =>
+        topic.Kind is ResearchKind.GameType or ResearchKind.GameContent
+        && Life.IndustryNews.PopularProject is { } popular && (popular.typeId == topic.Id || popular.contentId == topic.Id);
 
     static Element? PictureOf(ResearchTopic topic, float size) => size == 0
         ? null
@@ -153,6 +162,7 @@ public sealed class TechTreePanel : OfficeSheet
         public const int TeamCanLearn = 766172;
         public const int NeedsLevel = 766173;
         public const int Question = 766174;
+        public const int Popular = 765103;
     }
 
     static class GameCommonTxt
@@ -160,6 +170,7 @@ public sealed class TechTreePanel : OfficeSheet
         public const int Start = 43055;
         public const int Learnt = 43056;
         public const int Title = 43060;
+        public const int Price = 43090;
         public static readonly int[] KindNames = [43009, 43010, 43098, 43260];
     }
 }

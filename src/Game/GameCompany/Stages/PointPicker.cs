@@ -71,7 +71,7 @@ sealed class PointPicker : Element
             else if (point <= limit) canvas.Dot(x, Height / 2, radius, EmptyColor);
             else canvas.Frame(x - radius / 2, Height / 2 - radius / 2, radius, radius, EmptyColor, radius / 2, 2);
         }
-        if (Focused) canvas.Frame(-2, -2, Width + 4, Height + 4, Theme.Info, 20, 3);
+        if (Focused) canvas.DrawFocusRing(Bounds, 18);
     }
 
     void Pick(int value)

@@ -19,6 +19,7 @@ public sealed class IceBoxPanel : OfficeSheet
         var fridge = Life.Fridge;
         var drinks = fridge.GetPropAmount();
         var refusal = fridge.RefusalOfCall();
+        var thirsty = Life.Personnel.TiredStaff.Take(drinks).ToList();
         yield return new Label(string.Format(Game.Text(Txt.Purpose), PersonnelRules.HealthOfDrink), TextStyle.Body);
         yield return new Column(Gap.Tight)
             .WithSurface(DrawInside, Gap.Block)
@@ -27,6 +28,13 @@ public sealed class IceBoxPanel : OfficeSheet
         {
             new Label(string.Format(Game.Text(Txt.Stock), drinks, fridge.Capacity), TextStyle.Lead).Grow(),
             refusal == null ? null : new Label(Game.Text(refusal), TextStyle.Note.Strong, Theme.Soft),
+            new Button(string.Format(Game.Text(Txt.GiveToTired), thirsty.Count))
+            {
+                Name = "fridge.give",
+                Kind = thirsty.Count == 0 ? ButtonKind.Locked : ButtonKind.Secondary,
+                Disabled = thirsty.Count == 0,
+                Pressed = () => GiveTo(thirsty),
+            },
             new Button(Game.Text(Txt.Order))
             {
                 Name = "fridge.order",
@@ -56,6 +64,13 @@ public sealed class IceBoxPanel : OfficeSheet
     static void DrawShelf(SKCanvas canvas, Element element) =>
         canvas.Box(-Gap.Tight, element.Height - 10, element.Width + 2 * Gap.Tight, 8, SKColors.White.Fade(.85f), 4);
 
+    void GiveTo(List<GameCompanyStaff> thirsty)
+    {
+        foreach (var staff in thirsty) Life.Personnel.GiveDrink(staff);
+        Game.Sound.Play(Sfx.Pop);
+        Refresh();
+    }
+
     void Order()
     {
         if (Life.StaffTalks.FindCall(StaffTalkKind.FridgeOrder) is not { } call) return;
@@ -69,5 +84,6 @@ public sealed class IceBoxPanel : OfficeSheet
         public const int Purpose = 766164;
         public const int Stock = 766165;
         public const int Order = 766166;
+        public const int GiveToTired = 769738;
     }
 }

@@ -16,6 +16,7 @@ public sealed class StaffDeskPanel : Sheet
         this.game = game;
         this.staff = staff;
         FixedWidth = PanelWidth;
+        KeepsTop = true;
         BackdropDimming = .4f;
         AddSection(Body);
         Refresh();
@@ -45,6 +46,7 @@ public sealed class StaffDeskPanel : Sheet
         Add(DrinkRow());
         Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskBonus, Refresh));
         Add(StaffRewards.CreateRow(game, staff, StaffReward.DeskRaise, Refresh));
+        Add(new Label(string.Format(game.Text(Txt.MoreInFile), StaffReward.ListRaise.RaisePercent), TextStyle.Note, Theme.Soft).Centered());
         Add(new Row(Gap.Block)
         {
             new Button(game.StudioText(GameCommonTxt.File))
@@ -100,6 +102,7 @@ public sealed class StaffDeskPanel : Sheet
     {
         public const int Train = 766143;
         public const int GiveDrink = 766158;
+        public const int MoreInFile = 769729;
     }
 
     static class GameCommonTxt

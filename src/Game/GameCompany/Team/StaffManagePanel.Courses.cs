@@ -70,14 +70,15 @@ public sealed partial class StaffManagePanel
         }
         if (Game.GlobalTip.ShowIfRefused(Life.Training.RefusalOfCourse(staff, course))) return;
         new ConfirmDialog(
-            new Portrait(Game.PersonOf(staff), PortraitInQuestion), Life.Staff.getStaffName(staff.Id), Life.Training.NameOf(course.Row), null,
-            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(Game.Text(Txt.Train))
+            new Portrait(Game.PersonOf(staff), PortraitInQuestion), Life.Staff.getStaffName(staff.Id), Life.Training.NameOf(course.Row),
+            new Row(Gap.Tight)
             {
-                Name = "course.confirm",
-                Price = $"{course.Row.trainingCost:N0}",
-                Pressed = () => StartCourse(staff, course),
-            }).Open(Game);
+                new Chip(string.Format(Game.Text(Txt.Days), course.Days), Theme.Info, "clock"),
+                new Chip($"−{course.Row.trainingCost:N0}", Theme.Price, "coin"),
+                new Chip($"−{TrainingRules.Diamonds}", Theme.Gem, "gem"),
+            },
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Train)) { Name = "course.confirm", Pressed = () => StartCourse(staff, course) }).Open(Game);
     }
 
     void StartCourse(GameCompanyStaff staff, StaffCourse course)

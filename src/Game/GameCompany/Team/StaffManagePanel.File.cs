@@ -34,6 +34,8 @@ public sealed partial class StaffManagePanel
         yield return StaffRewards.CreateRow(Game, staff, StaffReward.ListRaise, Cheer);
         yield return TrainingRow(staff);
         yield return DismissalRow(staff);
+        var atDesk = string.Format(Game.Text(Txt.MoreAtDesk), StaffReward.DeskRaise.RaisePercent, StaffReward.DeskBonus.Salaries);
+        yield return new Label(atDesk, TextStyle.Note, Theme.Soft).Centered();
     }
 
     IEnumerable<StatBar> CreateBars(GameCompanyStaff staff)

@@ -144,6 +144,7 @@ public sealed partial class StaffManagePanel : OfficeSheet
         public const int AllCoursesTaken = 766151;
         public const int CourseEffects = 766152;
         public const int NobodyTrained = 769403;
+        public const int MoreAtDesk = 769736;
     }
 
     static class GameCommonTxt

@@ -66,6 +66,7 @@ public sealed partial class HomeScene
         var yesterday = Player.previousDayCashFlow;
         var textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
         if (Life.Investments.WasFirstMadeYesterday) textId = Txt.StressOfFirstInvestment;
+        if (Life.Sleep.MovedInYesterday) textId = Txt.StressOfMovingIn;
         playerView.Say(string.Format(
             Game.Text(textId),
             SleepRules.PressureForOverspending,

@@ -4,7 +4,7 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Life.Home;
 
-/// <summary>The player's spouse, who is at home while their workplace is closed, and the couple's lantern.</summary>
+/// <summary>The player's spouse, who is at home on the wedding day and while their workplace is closed, and the couple's lantern.</summary>
 sealed class HomeSpouseView : Node
 {
     const int Noon = 12;
@@ -17,6 +17,7 @@ sealed class HomeSpouseView : Node
     static readonly SKColor CordColor = Colors.Rgb(0x8f5646);
 
     readonly GameStage game;
+    readonly Npc npc;
     readonly Courtship spouse;
     readonly Sence workplace;
     readonly PersonView person;
@@ -25,9 +26,10 @@ sealed class HomeSpouseView : Node
 
     bool IsMorning => game.PlayerData.hour is >= SleepRules.WakeUpHour and < Noon;
 
-    HomeSpouseView(GameStage game, HomeRoomView room, Courtship spouse)
+    HomeSpouseView(GameStage game, HomeRoomView room, Npc npc, Courtship spouse)
     {
         this.game = game;
+        this.npc = npc;
         this.spouse = spouse;
         workplace = game.GameData.AllSences.Find(WorkplaceOf(spouse.id))!;
         Width = Stage.Width;
@@ -46,13 +48,13 @@ sealed class HomeSpouseView : Node
     public static HomeSpouseView? Create(GameStage game, HomeRoomView room) =>
         game.PlayerData.npcs.Find(npc => npc.gfState == RomanceState.Married) is { } npc
             && game.GameData.AllCourtships.Find(npc.id) is { } spouse
-            ? new HomeSpouseView(game, room, spouse)
+            ? new HomeSpouseView(game, room, npc, spouse)
             : null;
 
     /// <summary>Shows or hides the spouse for the current hour, and applies the room's light.</summary>
     public void Refresh()
     {
-        person.Visible = !OpeningHours.IsOpen(workplace, game.PlayerData);
+        person.Visible = !OpeningHours.IsOpen(workplace, game.PlayerData) || game.DataManager.Romance.IsOnWeddingDay(npc);
         person.Figure.Light = person.Figure.Light;
     }
 
@@ -72,10 +74,13 @@ sealed class HomeSpouseView : Node
     void SayNextLine()
     {
         var data = game.GameData;
-        string[] lines = IsMorning
+        string[] linesOfHour = IsMorning
             ? [data.Pick(spouse.morning, spouse.morning_cht, spouse.morning_eng), .. Txt.Morning.Select(game.Text)]
             : [data.Pick(spouse.evening, spouse.evening_cht, spouse.evening_eng), .. Txt.Evening.Select(game.Text)];
-        person.Say(lines[linesSaid % lines.Length]);
+        string[] lines = [.. spouse.atHome.Select(game.DataManager.NpcActions.GetDialogue), .. linesOfHour];
+
+        // Each day begins with another line, and each month with another day.
+        person.Say(lines[(game.PlayerData.day + game.PlayerData.month + linesSaid) % lines.Length]);
         linesSaid++;
         person.Play("happy", 1);
         game.Sound.Play(Sfx.Pop);

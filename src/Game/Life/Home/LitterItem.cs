@@ -62,4 +62,9 @@ sealed class LitterItem : Node
         canvas.Translate(-artwork.ViewBox.Left, -artwork.ViewBox.Top);
         canvas.DrawPicture(artwork.Picture);
     }
+
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (Focused) canvas.DrawFocusRing(Bounds, Corner.Picture);
+    }
 }

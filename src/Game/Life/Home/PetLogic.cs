@@ -80,6 +80,11 @@ sealed class PetLogic : Node
         Refresh();
     }
 
+    protected override void DrawOver(SKCanvas canvas)
+    {
+        if (Focused) canvas.DrawFocusRing(Bounds, Corner.Picture);
+    }
+
     /// <summary>Shows the pet's current state. It does not interrupt an action.</summary>
     public void Refresh()
     {

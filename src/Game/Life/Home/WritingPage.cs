@@ -7,6 +7,10 @@ sealed class WritingPage : LetterPage
 {
     const float WritingSeconds = 3;
     const float PenSize = 64;
+
+    /// <summary>A press that was meant to finish the writing may come when the letter has just been finished.</summary>
+    const double SecondsToNotice = .8;
+
     const float PauseSeconds = .2f;
     const float RightMargin = 110;
     const float Dimming = .3f;
@@ -15,6 +19,7 @@ sealed class WritingPage : LetterPage
     readonly Button button;
     readonly PenPicture pen = new();
     bool isWritten;
+    double closableTime;
 
     public WritingPage(GameStage game, Letter letter) : base(game, letter, PlayerAppearance.Of(game.PlayerData))
     {
@@ -46,13 +51,14 @@ sealed class WritingPage : LetterPage
             yield return line.Typewrite(lettersASecond: speed);
             yield return PauseSeconds;
         }
+        closableTime = game.Time + SecondsToNotice;
         Finish();
     }
 
     void FinishOrClose()
     {
-        if (isWritten) Close();
-        else Finish();
+        if (!isWritten) Finish();
+        else if (game.Time >= closableTime) Close();
     }
 
     void Finish()

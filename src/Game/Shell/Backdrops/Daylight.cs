@@ -16,6 +16,9 @@ public static class Daylight
     /// <summary>What a rainy sky changes in a picture. Without it, the sky is fair.</summary>
     const string RainySky = "--fair:none;--rain:inline;--view:var(--wet1);--view2:var(--wet2);";
 
+    /// <summary>What clouds without rain change in a picture.</summary>
+    const string GreySky = "--fair:none;--view:var(--wet1);--view2:var(--wet2);";
+
     /// <summary>The current season. The game's year has four months, one for each season.</summary>
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
 
@@ -32,8 +35,11 @@ public static class Daylight
     public static bool IsRaining(DataManager life) =>
         life.Newspaper.IsRainHour && SeasonOf(life.PlayerData) != Season.Winter;
 
+    /// <summary>Whether clouds hide the sun, with or without rain.</summary>
+    public static bool IsGrey(DataManager life) => life.Newspaper.IsGreyHour;
+
     /// <summary>The current weather in the windows of a room: overrides for the named colours of its picture.</summary>
-    public static string SkyOf(DataManager life) => SkyFor(IsRaining(life));
+    public static string SkyOf(DataManager life) => !IsRaining(life) && IsGrey(life) ? GreySky : SkyFor(IsRaining(life));
 
     /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
     public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";

@@ -2,7 +2,7 @@ namespace LanternStreet.Game.Shell.Clips;
 
 /// <summary>
 /// Creates the buttons that start a sponsor's clip. Each says what it gives and, if new clips are rare, how many are left. Without any
-/// it says when the next one comes, and cannot be pressed. It never is the main button of its group. Put it where the player has not just clicked.
+/// it says when the next one comes, and cannot be pressed. It is small, and never the main button of its group. Put it where the player has not just clicked.
 /// </summary>
 public static class ClipButton
 {
@@ -14,13 +14,11 @@ public static class ClipButton
     /// <param name="gain">What the clip gives, in a few words of the current language: "+5", "try again".</param>
     /// <param name="pressed">Starts the clip, with <see cref="ZumoVideo.LoadRewardAd"/>.</param>
     /// <param name="reward">The name of the reward, such as a <see cref="ClipReward"/>.</param>
-    /// <param name="small">Whether the button has the smaller size.</param>
     /// <param name="isExtra">Whether the clip only adds to what the player gets anyway. Without a clip the button is then hidden.</param>
-    public static Button Create(
-        GameStage game, string gain, Action pressed, string reward, bool small = false, bool isExtra = false)
+    public static Button Create(GameStage game, string gain, Action pressed, string reward, bool isExtra = false)
     {
         var isLeft = game.DataManager.SponsorClips.IsLeft(reward);
-        return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small)
+        return new Button(isLeft ? Caption(game, gain, reward) : NoneLeftText(game, reward), small: true)
         {
             Name = NodeName,
             Visible = isLeft || !isExtra,
@@ -28,7 +26,7 @@ public static class ClipButton
             Kind = isLeft ? ButtonKind.Secondary : ButtonKind.Locked,
             SettleSeconds = SettleSeconds,
             Pressed = pressed,
-        };
+        }.AlignSelf(Alignment.Center);
     }
 
     /// <summary>

@@ -53,6 +53,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
     /// <summary>Whether the rules were shown before. By default this is kept in the settings, for all lives.</summary>
     protected virtual bool HasSeenRules => Game.Settings.Has(RulesSettingKey);
 
+    protected override Node KeyboardField => Field;
+
     string RulesSettingKey => $"RulesSeen.{GetType().Name}";
 
     protected MiniGameScreen(GameStage game, int titleTextId)
@@ -76,6 +78,7 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
         var right = new Column(Gap.Inner) { wallet, controls }.AlignChildren(Alignment.End);
 
         Add(Field);
+        Add(new BoardFocusFrame(game));
         Add(left.FixedWidth(ColumnWidth).Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge));
         Add(right.Dock(Alignment.End, Alignment.Start).Margin(Gap.Edge));
     }
@@ -188,6 +191,8 @@ public abstract class MiniGameScreen : Node, ISettlesOnQuit
 
     protected override bool OnKey(KeyPress key)
     {
+        // A board of separate parts is entered with an arrow. Where the keys play the board as a whole, it has none.
+        if (key.Key is Key.Left or Key.Right or Key.Up or Key.Down && Stage.Focus == null) return Stage.FocusFirst(Field);
         if (key.Key != Key.Escape) return base.OnKey(key);
         if (!key.Repeated) AskToLeave();
         return true;

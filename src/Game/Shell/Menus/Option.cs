@@ -26,6 +26,7 @@ public sealed class Option : HeaderSheet
             VolumeRow("music", Txt.Music, VolumeSettings.MusicKey, volume => game.Sound.MusicVolume = volume),
             VolumeRow("sound", Txt.SoundEffects, VolumeSettings.EffectsKey, PreviewEffectVolume),
         });
+        if (!game.Sound.HasOutput) Add(new Label(game.Text(Txt.NoLoudspeaker), TextStyle.Body, Theme.Bad).Centered());
         fullScreen = new Toggle(game.IsFullScreen) { Name = "settings.fullscreen", Changed = isOn => game.IsFullScreen = isOn };
         Add(new Row(Gap.Block) { SettingIcon("screen"), new Label(game.Text(Txt.FullScreen), TextStyle.Body.Strong).Grow(), fullScreen });
         Add(LanguageOptions());
@@ -143,5 +144,6 @@ public sealed class Option : HeaderSheet
         public const int TestVersion = 710104;
         public const int LeavingSaves = 710105;
         public const int FullScreen = 710122;
+        public const int NoLoudspeaker = 710124;
     }
 }

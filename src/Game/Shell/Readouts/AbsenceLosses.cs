@@ -9,6 +9,7 @@ public static class AbsenceLosses
 
     static IEnumerable<string> Of(GameStage game, int days)
     {
+        if (days == 0) yield break;
         var life = game.DataManager;
         if (ShiftWarning.Of(game, life.Work.PayLostInDays(days)) is { } lostPay) yield return lostPay;
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))

@@ -10,7 +10,7 @@ sealed class SkyDial : Element
     const float ArcRadius = 17;
     const float AnimationSeconds = .9f;
 
-    static readonly SKColor RainColor = Colors.Rgb(0x6f7c93);
+    static readonly SKColor GreyColor = Colors.Rgb(0x6f7c93);
 
     static readonly (float Hour, SKColor Top, SKColor Bottom)[] SkyColors =
     [
@@ -27,8 +27,10 @@ sealed class SkyDial : Element
 
     public SkyDial() => CanShrink = false;
 
-    /// <summary>Whether rain clouds hide the sun or the moon.</summary>
     public bool IsRaining { get; set => SetAndRedraw(ref field, value); }
+
+    /// <summary>Whether clouds hide the sun or the moon.</summary>
+    public bool IsGrey { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Animates to an hour of the day. It always moves forwards, past midnight if necessary.</summary>
     /// <param name="hour">The hour, with its minutes as a fraction.</param>
@@ -62,9 +64,9 @@ sealed class SkyDial : Element
         var (top, bottom) = ColorsAt(shownHour);
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(Bounds, Size / 2), antialias: true);
-        if (IsRaining) (top, bottom) = (Colors.Mix(top, RainColor, .6f), Colors.Mix(bottom, RainColor, .6f));
+        if (IsGrey) (top, bottom) = (Colors.Mix(top, GreyColor, .6f), Colors.Mix(bottom, GreyColor, .6f));
         canvas.GradientBox(0, 0, Size, Size, top, bottom);
-        if (IsRaining) canvas.Icon("rain", Size / 2, Size * .46f, 34, SKColors.White);
+        if (IsGrey) canvas.Icon(IsRaining ? "rain" : "cloud", Size / 2, Size * .46f, 34, SKColors.White);
         else DrawSunOrMoon(canvas);
         // Two hills in the foreground.
         canvas.DrawOval(Size * .28f, Size * 1.04f, Size * .5f, Size * .24f, Ink.Fill(bottom.Darken(.35f)));

@@ -46,7 +46,7 @@ public sealed class RoomView : PeopleLayer
         Width = Stage.Width;
         Height = Stage.Height;
         background = AddChild(new LitPicture((light, season) =>
-            new SceneryPicture(path, light, season, Daylight.SkyFor(this.isRaining) + colors)));
+            new SceneryPicture(path, light, season, Sky + colors)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey("open-air")) Add(rain);
         rain.IsRaining = this.isRaining;
@@ -59,6 +59,9 @@ public sealed class RoomView : PeopleLayer
 
     /// <summary>The name of the picture in art/place.</summary>
     public string ArtName { get; }
+
+    /// <summary>The current sky or, in a scene with a weather of its own, that one.</summary>
+    string Sky => isRaining == Daylight.IsRaining(game.DataManager) ? Daylight.SkyOf(game.DataManager) : Daylight.SkyFor(isRaining);
 
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }

@@ -166,7 +166,7 @@ public sealed class StallGame : MiniGameScreen
     {
         rain.IsRaining = true;
         Game.Sound.Play(Sfx.Wrong);
-        notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, ClipReward.StallGoods, small: true));
+        notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, ClipReward.StallGoods));
         notice.Add(new Button(string.Format(Game.Text(Txt.GiveUpGoods), $"{session.StockCost:#,0}"), small: true)
         {
             Name = "stall.discard",

@@ -18,9 +18,8 @@ public sealed class TaskFollowPanel : Row
     /// <summary>The <see cref="TaskFollow.senceId"/> of tasks that are done in the match-3 game.</summary>
     const int Match3 = -2;
 
-    // Room for the longest description and the longest fare.
-    const float CardWidth = 620;
-    const float CardHeight = 144;
+    // Not higher than the dock, so that nobody's legs are hidden at home. Only beside a very long dock some descriptions need more.
+    const float CardHeight = 108;
     const float ActionWidth = 236;
     const float ButtonWidth = 172;
     const float FareHeight = 24;
@@ -37,8 +36,7 @@ public sealed class TaskFollowPanel : Row
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
         this.game = game;
-        FixedWidth = CardWidth;
-        FixedHeight = CardHeight;
+        MinHeight = CardHeight;
         Padding = (Gap.Block, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
@@ -76,27 +74,22 @@ public sealed class TaskFollowPanel : Row
             {
                 new IconTile(row.icon, IconSize, Theme.Main, round: true),
                 new Label(data.Pick(row.name, row.name_cht, row.name_eng), TextStyle.Body.Strong, SKColors.White).Grow(),
+                new Icon("coin", 24, Theme.Gold),
+                new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
             },
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        Add(CreateAction(row, isDone));
+        if (CreateAction(row, isDone) is { } action) Add(action);
         if (isDone) Pop(.08f);
     }
 
-    /// <summary>Creates the reward with the button below it, which stays in its place whether or not the trip has a fare.</summary>
-    Column CreateAction(TaskFollow row, bool isDone)
+    /// <summary>Creates the button with its fare, or null if there is none. The button keeps its place when the task is done.</summary>
+    Column? CreateAction(TaskFollow row, bool isDone)
     {
-        var reward = new Row(Gap.Tiny)
-        {
-            new Icon("coin", 24, Theme.Gold),
-            new Label($"+{row.reward:#,0}", TextStyle.Body.Strong, SKColors.White),
-        };
         var placeId = game.DataManager.TaskRewards.DestinationOf(row);
-        var button = (isDone ? ClaimButton() : GoButton(placeId))?.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center);
-        var action = new Column(Gap.Tiny) { reward.AlignSelf(Alignment.Center), button }.FixedWidth(ActionWidth);
-        action.Justify = Alignment.Center;
-        if (button != null) action.Add(new ZStack { isDone ? null : FareTo(placeId) }.FixedHeight(FareHeight));
-        return action;
+        if ((isDone ? ClaimButton() : GoButton(placeId)) is not { } button) return null;
+        var fare = new ZStack { isDone ? null : FareTo(placeId) }.FixedHeight(FareHeight);
+        return new Column(Gap.Tiny) { button.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center), fare }.FixedWidth(ActionWidth);
     }
 
     /// <summary>What it costs to go to a task's building, or when it opens. Null if the button does not lead to a building.</summary>

@@ -58,7 +58,7 @@ sealed class WeekTaskItem : TaskNote
         },
         ClipButton.Create(
             game, ClipButton.RewardTimes(game, TaskRewardRules.TimesAfterClip),
-            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ClipReward.WeekTask, small: true, isExtra: true),
+            () => ClaimPressed?.Invoke(TaskRewardRules.TimesAfterClip), ClipReward.WeekTask, isExtra: true),
     };
 
     static Row ProgressRow(MyWeekTask task, WeekTask row, int reward)

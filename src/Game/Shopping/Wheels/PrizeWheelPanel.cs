@@ -21,7 +21,7 @@ public abstract class PrizeWheelPanel : HeaderSheet
     readonly PrizeWheel rules;
     readonly WheelPrize prize;
     readonly ZStack wheelHolder = new() { CanShrink = false };
-    readonly Grid levelList = new(PrizeWheel.Levels.Count, Gap.Tight);
+    readonly Grid levelList = new(PrizeWheel.Chances.Count, Gap.Tight);
     readonly Button spinButton;
     WheelPanel wheel;
 
@@ -43,6 +43,7 @@ public abstract class PrizeWheelPanel : HeaderSheet
             Pressed = SpinLogic,
         };
         wheel = InitWheel();
+        var wheelRules = string.Format(game.Text(Txt.Rules), PrizeWheel.Chances.Count * PrizeWheel.DiamondsPerSpin);
         Add(new Row(Gap.Wide)
         {
             wheelHolder,
@@ -50,7 +51,7 @@ public abstract class PrizeWheelPanel : HeaderSheet
             {
                 PrizeCard(amountHeld),
                 levelList,
-                new Label(game.Text(Txt.Rules), TextStyle.Body, Theme.Soft).Centered(),
+                new Label(wheelRules, TextStyle.Body, Theme.Soft).Centered(),
                 spinButton.AlignSelf(Alignment.Center),
             }.Grow(),
         });
@@ -71,19 +72,19 @@ public abstract class PrizeWheelPanel : HeaderSheet
     WheelPanel InitWheel()
     {
         levelList.Clear();
-        levelList.WithChildren(PrizeWheel.Levels.Select(LevelCard));
+        levelList.WithChildren(PrizeWheel.Chances.Select(LevelCard));
         wheelHolder.Clear();
         WheelSector[] sectors = [.. Enumerable.Range(0, PrizeWheel.SectorCount).Select(CreateSector)];
         return wheelHolder.AddChild(new WheelPanel(WheelSize, sectors));
     }
 
-    WheelSector CreateSector(int sector) => PrizeWheel.Levels[rules.ProLevel].PrizeSectors.Contains(sector)
+    WheelSector CreateSector(int sector) => rules.IsPrize(sector)
         ? new WheelSector(prize.Icon, "", sector % 2 == 0 ? Theme.Gold : Theme.BrightMain)
         : new WheelSector("close", "", BlankColors[sector % BlankColors.Length]);
 
-    Card LevelCard(PrizeWheelLevel level, int index)
+    Card LevelCard(int chances, int index)
     {
-        var percent = (int)Math.Round(100.0 * level.Chances / PrizeWheel.SectorCount);
+        var percent = (int)Math.Round(100.0 * chances / PrizeWheel.SectorCount);
         var isLost = index < rules.ProLevel;
         var chanceColor = percent == 100 ? Theme.Good : Theme.Text;
         var card = new Card(gap: Gap.Tiny) { IsSelected = index == rules.ProLevel, Padding = (Gap.Tiny, Gap.Inner) };
@@ -119,7 +120,7 @@ public abstract class PrizeWheelPanel : HeaderSheet
         wheel.JumpToSector(sector);
         wheel.Pop(.04f);
         game.Sound.Play(Sfx.Oh);
-        game.GlobalTip.showTips(string.Format(game.Text(Txt.Lost), PrizeWheel.Levels.Count - rules.ProLevel), TipSeconds);
+        game.GlobalTip.showTips(string.Format(game.Text(Txt.Lost), PrizeWheel.Chances.Count - rules.ProLevel), TipSeconds);
     }
 
     void SetSpinning(bool isSpinning)
@@ -133,6 +134,8 @@ public abstract class PrizeWheelPanel : HeaderSheet
     {
         public const int NoLuck = 14020;
         public const int Lost = 15255;
+
+        /// <summary>{0} is the price of all spins.</summary>
         public const int Rules = 747010;
         public const int SpinNumber = 747011;
     }

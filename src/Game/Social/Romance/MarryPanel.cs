@@ -113,6 +113,7 @@ sealed class MarryPanel : RomanceScene
     Node ShowCover(string path)
     {
         cover = AddChild(new SceneryPicture(path, Light, Season.Summer));
+        cover.Add(WallClockView.Of(Art.Get(path, Light, Season.Summer)));
         Talk.BringToFront();
         return cover;
     }

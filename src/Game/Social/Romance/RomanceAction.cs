@@ -122,7 +122,7 @@ sealed class RomanceAction(NPCActive active, ActionName action)
     void StartWedding()
     {
         if (Rules.Marry(Npc) is RomanceConsent && Rules.HoldWedding(Npc) is { } vows)
-            new MarryPanel(Game, Npc, vows) { Closed = ShowNewRelationship }.Open();
+            new MarryPanel(Game, Npc, vows) { Closed = () => Game.Doors.Enter(PlaceId.Home) }.Open();
     }
 
     void ShowNewRelationship()

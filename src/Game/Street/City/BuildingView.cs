@@ -143,8 +143,7 @@ public sealed class BuildingView : Node, IDaylightAware
 
     protected override void DrawOver(SKCanvas canvas)
     {
-        if (Focused)
-            canvas.Frame(WallBounds.Left, WallBounds.Top, WallBounds.Width, WallBounds.Height, Theme.Info, Corner.Card, 4);
+        if (Focused) canvas.DrawFocusRing(WallBounds, Corner.Card);
     }
 
     void AnimateScale(float scale)

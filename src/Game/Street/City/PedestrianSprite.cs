@@ -11,10 +11,14 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
     const float FigureScale = .155f;
     static readonly SKRect HitBounds = new(-24, -96, 24, 4);
 
+    static readonly string[] UmbrellaColors = ["d8403c", "2b9e92", "f2b441", "6a5bd0", "e0688e", "4a7fc0"];
+
     readonly Node bubbleAnchor = new() { X = -30, Y = -92, Width = 60, Height = 90 };
 
+    readonly string umbrella;
     Figure figure = null!;
     Light? light;
+    bool? stripHasUmbrella;
     Light? stripLight;
     FigureSpriteStrip? walkStrip;
     Task<FigureSpriteStrip>? stripTask;
@@ -37,6 +41,18 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
         }
     }
 
+    /// <summary>Whether the person walks under an umbrella. The old sprite strip stays in use until the new one is rendered.</summary>
+    public bool HasUmbrella
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (light is { } current) figure = CreateWalkingFigure(current);
+        }
+    }
+
     /// <summary>Zero while greeting.</summary>
     public override float Speed => isGreeting ? 0 : base.Speed;
 
@@ -44,6 +60,7 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
     {
         Person = person;
         time = phase;
+        umbrella = $"umbrella-open#{UmbrellaColors[(int)(phase * UmbrellaColors.Length)]}";
         Add(bubbleAnchor);
     }
 
@@ -81,6 +98,7 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
     void StartRenderingStrip()
     {
         stripLight = light;
+        stripHasUmbrella = HasUmbrella;
         var walking = CreateWalkingFigure(light!.Value);
         DisposeWhenDone(stripTask);
         pendingPixelScale = Stage.PixelScale;
@@ -90,9 +108,17 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
 
     Figure CreateWalkingFigure(Light light)
     {
-        var walking = new Figure(Person) { Light = color => Art.ApplyLight(color, light), Turn = base.Speed < 0 ? -1 : 0 };
+        var walking = new Figure(HasUmbrella ? WithUmbrella() : Person) { Light = color => Art.ApplyLight(color, light), Turn = base.Speed < 0 ? -1 : 0 };
         walking.Play("walk");
         return walking;
+    }
+
+    Person WithUmbrella()
+    {
+        var copy = Person.Copy();
+        // First, because a hand holds the first thing that is meant for it.
+        copy.Extras.Insert(0, umbrella);
+        return copy;
     }
 
     protected override void Update(float seconds)
@@ -119,7 +145,7 @@ public sealed class PedestrianSprite : MovingSprite, IDaylightAware
     /// <summary>Starts a new strip if the light or the window has changed, and takes over a strip that is finished.</summary>
     void UpdateStrip()
     {
-        if (stripLight != light || pendingPixelScale != Stage.PixelScale) StartRenderingStrip();
+        if (stripLight != light || stripHasUmbrella != HasUmbrella || pendingPixelScale != Stage.PixelScale) StartRenderingStrip();
         if (stripTask?.IsReady() != true) return;
         walkStrip?.Dispose();
         walkStrip = stripTask.Result;

@@ -16,7 +16,7 @@ public sealed class TownView : Node
 
     readonly Node ground = new();
     readonly Node sky = new();
-    readonly RainClouds rainClouds = new(FullWidth);
+    readonly GreyClouds greyClouds = new(FullWidth);
     readonly RainOverlay rain = new();
     readonly List<BuildingView> buildings = [];
 
@@ -49,8 +49,20 @@ public sealed class TownView : Node
         {
             if (rain.IsRaining == value) return;
             rain.IsRaining = value;
-            if (OnStage) rainClouds.FadeTo(value ? 1 : 0, RainOverlay.FadeSeconds);
-            else rainClouds.Opacity = value ? 1 : 0;
+            foreach (var pedestrian in Pedestrians) pedestrian.HasUmbrella = value;
+        }
+    }
+
+    /// <summary>Whether clouds hide the sun.</summary>
+    public bool IsGrey
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (OnStage) greyClouds.FadeTo(value ? 1 : 0, RainOverlay.FadeSeconds);
+            else greyClouds.Opacity = value ? 1 : 0;
         }
     }
 
@@ -70,7 +82,7 @@ public sealed class TownView : Node
         Add(sky);
         Add(ground);
         sky.Add(new LitPicture((light, season) => new SceneryPicture("city/sky", light, season)));
-        sky.Add(rainClouds);
+        sky.Add(greyClouds);
         sky.Add(new CloudLayer(random));
         ground.Add(new LitPicture((light, season) => new SceneryPicture("city/ground", light, season)));
 
@@ -81,7 +93,7 @@ public sealed class TownView : Node
         // Back to front: each road is drawn over its row of buildings.
         foreach (var row in BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key))
         {
-            foreach (var spot in row)
+            foreach (var spot in row.OrderBy(spot => layout.Slot(spot.ArtName).Left))
             {
                 var building = new BuildingView(spot, layout.Slot(spot.ArtName).Location, data);
                 buildings.Add(building);

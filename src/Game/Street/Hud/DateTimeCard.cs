@@ -51,6 +51,7 @@ sealed class DateTimeCard : Row
         clock.Text = time;
         date.Text = DateText.Of(game, now);
         sky.IsRaining = Daylight.IsRaining(game.DataManager);
+        sky.IsGrey = Daylight.IsGrey(game.DataManager);
         sky.Show(now.Hour + now.Minute / 60f, animates: FixedTime == null);
     }
 

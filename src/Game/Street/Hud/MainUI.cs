@@ -13,6 +13,7 @@ namespace LanternStreet.Game.Street.Hud;
 public sealed class MainUI : Node
 {
     const float ScreenMargin = 18;
+    const float MaxTrackerWidth = 760;
     const float TalentPanelBottom = 140;
     const float TaskListBottom = 134;
 
@@ -22,6 +23,7 @@ public sealed class MainUI : Node
     readonly Node widgets;
     readonly Element dock;
     readonly Element taskList;
+    readonly Element tracker;
     readonly AttributeBar talents;
 
     public MainUI(GameStage game)
@@ -35,7 +37,7 @@ public sealed class MainUI : Node
         widgets.Add(CreatePlayerCorner().Dock(Alignment.Start, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(new DateTimeCard(game).Dock(Alignment.Center, Alignment.Start).Margin(ScreenMargin));
         widgets.Add(CreateWalletRow().Dock(Alignment.End, Alignment.Start).Margin(ScreenMargin));
-        widgets.Add(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
+        tracker = widgets.AddChild(game.Views.CreateTaskTracker().Dock(Alignment.Start, Alignment.End).Margin(ScreenMargin));
         widgets.Add(talents);
         dock = widgets.AddChild(new DarkPlate(game.Views.CreateDock(), padding: 0).Dock(Alignment.End, Alignment.End).Margin(ScreenMargin));
         taskList = widgets.AddChild(game.Views.CreateWeekTaskList().Dock(Alignment.End, Alignment.End)
@@ -52,6 +54,7 @@ public sealed class MainUI : Node
         // A scene can open in the middle of a frame, before its dock has a width.
         Stage.UpdateLayout();
         taskList.FixedWidth = dock.Width;
+        tracker.FixedWidth = Math.Min(MaxTrackerWidth, Width - dock.Width - 2 * ScreenMargin - Gap.Tight);
         // Not at home, where the newspaper and the pets' things lie in its place.
         taskList.Visible = IsOnStreet && !talents.Visible && !game.DataManager.FirstDay.IsRunning;
     }

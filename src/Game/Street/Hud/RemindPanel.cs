@@ -39,6 +39,7 @@ public sealed class RemindPanel : HeaderSheet
             RemindType.SellingTip => PlaceId.Home,
             RemindType.Illness => PlaceId.Hospital,
             RemindType.Rent => PlaceId.EstateAgent,
+            RemindType.Salaries => PlaceId.OnlineShop,
             _ => null,
         };
         return placeId == game.DataManager.senceNow.id ? null : placeId;
@@ -61,6 +62,7 @@ public sealed class RemindPanel : HeaderSheet
 
     string TextOf(Remind remind)
     {
+        if (remind.type == RemindType.Salaries) return game.DataManager.ShopReports.SalaryWarning;
         var text = game.Text(remind.infoID);
         var homes = game.DataManager.Homes;
         if (remind.type == RemindType.Rent) return string.Format(text, $"{homes.PriceOfCurrentHome:#,0}", homes.DaysLeftToPay);
@@ -80,6 +82,7 @@ public sealed class RemindPanel : HeaderSheet
         RemindType.Story => "chat",
         RemindType.Rent => "key",
         RemindType.Company => "box",
+        RemindType.Salaries => "warn",
         _ => "lantern",
     };
 

@@ -120,11 +120,7 @@ public sealed class DoorCard : Node
     /// <summary>Says why a visit now would be of no use, or returns null.</summary>
     string? WarningAt(Sence place, bool isOpen, int waitMinutes)
     {
-        var club = game.DataManager.TravelClub;
-        if (place.id == PlaceId.TravelClub && game.GameData.AllTravels.All(travel => club.RefusalOfDestination(travel) != null))
-            return game.Text(Txt.NoTripsYet);
-        if (place.id == PlaceId.JobMarket && game.PlayerData.isEmployee && !game.DataManager.Studio.IsOpen)
-            return game.Text(HiringRules.AlreadyEmployed);
+        if (VisitInVain.ReasonFor(game, place.id) is { } reason) return reason;
         if (waitMinutes <= TripRules.MaxWaitMinutes && game.DataManager.Entry.IsTooTiredFor(place.id))
             return string.Format(game.Text(Txt.NeedsEnergy), game.DataManager.Entry.EnergyForDayAt(place.id));
         return waitMinutes switch
@@ -165,6 +161,5 @@ public sealed class DoorCard : Node
         public const int NoEntry = 737201;
         public const int OpensSoon = 737202;
         public const int ClosedForLong = 737203;
-        public const int NoTripsYet = 737204;
     }
 }

@@ -156,6 +156,7 @@ public sealed class MapScene : HudScene
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
         Town.IsRaining = Daylight.IsRaining(Life);
+        Town.IsGrey = Daylight.IsGrey(Life);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
         if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }

@@ -33,7 +33,15 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         if (game.Events.StartIfDue(resume: ShowFunction)) return;
         if (Life.BuildingLocks.RefusalOf(placeId) is { } locked) sayAtDoor(game.Text(locked));
         else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
-        else if (!game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) SetOut();
+        else if (!game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) AskIfInVain();
+    }
+
+    /// <summary>Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular.</summary>
+    void AskIfInVain()
+    {
+        var reason = HasAgreedToWait || WaitMinutes > TripRules.MaxWaitMinutes ? null : VisitInVain.ReasonFor(game, placeId);
+        if (reason == null) SetOut();
+        else game.GlobalTip.ShowTipsAddEvent(string.Format(game.Text(Txt.GoAnyway), reason), SetOut);
     }
 
     /// <summary>Lets a player who is not in the street yet go out, unless the building will be closed for long.</summary>
@@ -127,6 +135,10 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
         public const int RideForDiamond = 15366;
         public const int ClosesBeforeArrival = 725061;
+
+        /// <summary>{0} is the reason why the visit is probably in vain.</summary>
+        public const int GoAnyway = 725070;
+
         public const int NeighboursBed = 725062;
         public const int NightAtNeighbours = 725063;
     }

@@ -7,10 +7,10 @@ sealed class WaitingContactLayer(GameStage game) : Node
 {
     const float FigureScale = .26f;
 
-    /// <summary>Where each person stands in the town: at the pond, before the café, and at the first side street.</summary>
+    /// <summary>Where each person stands in the town: above the task card, before the café, and at the first side street.</summary>
     static readonly Dictionary<int, SKPoint> Spots = new()
     {
-        [ContactId.Angler] = new(400, 1050),
+        [ContactId.Angler] = new(400, 980),
         [ContactId.TeaLady] = new(1778, 856),
         [ContactId.WindmillOwner] = new(862, 856),
     };
@@ -24,11 +24,13 @@ sealed class WaitingContactLayer(GameStage game) : Node
             var person = AddChild(new PersonView(ContactAppearance.Of(contactId), FigureScale));
             person.StandAt(spot.X, spot.Y).Play("wave");
             person.Name = $"street.contact.{contactId}";
-            person.Pressed = () => game.Events.Start(story);
+            person.Pressed = BeginStory;
 
             var name = new Label(game.DataManager.GetContactNameById(contactId), TextStyle.Note.Strong);
-            var bubble = new SpeechBubble(new Row(Gap.Tight) { new Icon("chat", 24, Theme.Main), name });
+            var bubble = new SpeechBubble(new Row(Gap.Tight) { new Icon("chat", 24, Theme.Main), name }) { Pressed = BeginStory };
             bubble.ShowAbove(person).Float(4, 1.4f);
+
+            void BeginStory() => game.Events.Start(story);
         }
     }
 }

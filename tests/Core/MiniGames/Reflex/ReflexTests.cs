@@ -23,7 +23,7 @@ public class ReflexTests
     }
 
     [Fact]
-    public void A_wrong_click_or_a_missed_colour_ends_the_run()
+    public void A_wrong_click_ends_the_run_and_so_does_a_missed_colour_after_the_first_hit()
     {
         var clicked = new ZeroGameManager(new Random(1));
         while (clicked.currentID != clicked.choosenID) clicked.Step(Step);
@@ -32,10 +32,18 @@ public class ReflexTests
         Assert.True(clicked.IsOver);
 
         var missed = new ZeroGameManager(new Random(1));
-        for (var second = 0f; second < 2.5f; second += Step) missed.Step(Step);
+        Turn(missed);
+        Assert.False(missed.IsOver);
+        while (missed.currentID != missed.choosenID) missed.Step(Step);
+        Assert.True(missed.Touch());
+        Turn(missed);
         Assert.True(missed.IsOver);
-        Assert.False(missed.Touch());
-        Assert.Equal(0, missed.CountDown);
+        Assert.Equal(1, missed.CountDown);
+
+        static void Turn(ZeroGameManager run)
+        {
+            for (var second = 0f; second < 2.5f; second += Step) run.Step(Step);
+        }
     }
 
     [Fact]

@@ -23,7 +23,12 @@ public sealed class PublishedGameTests : IDisposable
 
         // A missing picture or sound would be listed at the end.
         Assert.Equal((ExitCode.Success, ""), (game.EndWith("TERM"), game.Errors));
-        Assert.True(File.Exists(Path.Combine(machine.GameFolder, "libcoreclr.so")), "The .NET runtime is not included.");
+        string[] expected =
+        [
+            "LanternStreet", "content", "lantern-street.desktop", "lantern-street.svg", "libHarfBuzzSharp.so", "libSDL3.so", "libSkiaSharp.so",
+            "licences",
+        ];
+        Assert.Equal(expected, Directory.GetFileSystemEntries(machine.GameFolder).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
     [Theory]

@@ -47,6 +47,19 @@ public sealed class WindowTests : IDisposable
         screen.ClickUntil(() => StoredLanguage() == Language.Traditional, "the change of language", button);
     }
 
+    [Fact]
+    public void The_window_opens_as_large_as_the_player_left_it()
+    {
+        var screen = new VirtualScreen(machine);
+        var game = machine.StartGame();
+        screen.Xdotool("windowsize", "--sync", screen.FindWindow(), "800", "450");
+        Assert.Equal(ExitCode.Success, game.EndWith("TERM"));
+
+        machine.StartGame();
+
+        Assert.Contains("Geometry: 800x450", screen.Xdotool("getwindowgeometry", screen.FindWindow()));
+    }
+
     static double ShareOfCore(ChildProcess process)
     {
         var interval = TimeSpan.FromSeconds(1);

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Exam.Games;
 public class FlopGameTests
 {
     readonly TestQuestionHost desk =
-        new(QuestionType.Memory, (stage, host, index) => new FlopGameExam(stage, host, index, targetLevel: 2));
+        new(QuestionType.Memory, (stage, host, index) => new FlopGameExam(stage, host, index));
 
     [Fact]
     public void No_card_is_shown_until_the_player_is_ready()
@@ -20,7 +20,7 @@ public class FlopGameTests
     public void Turning_all_safe_cards_in_every_level_passes()
     {
         desk.Stage.Press("memory.start", thenWait: 0);
-        for (var level = 0; level < 2; level++)
+        for (var level = 0; level < ExamGameDifficulty.MemoryLevels; level++)
         {
             WaitForPlayerTurn();
             foreach (var card in Cards.Where(card => !card.isBomb).ToList()) desk.Stage.Press(card, thenWait: .4);
@@ -45,17 +45,12 @@ public class FlopGameTests
 
         desk.PressRetry();
         WaitForPlayerTurn();
-        Assert.Equal(4, Cards.Count());
+        Assert.Equal(6, Cards.Count());
         Assert.Null(desk.Points);
     }
 
     IEnumerable<FlopItemExam> Cards => desk.Page.Subtree().OfType<FlopItemExam>();
 
-    /// <summary>Waits until the cards have been shown and turned face down.</summary>
-    void WaitForPlayerTurn()
-    {
-        desk.Stage.WaitUntil(() => Cards.Any() && Cards.All(card => card.mCardState == CardState.Front));
-        desk.Stage.WaitUntil(() => Cards.All(card => card.mCardState == CardState.Back));
-        desk.Stage.Advance(.1);
-    }
+    /// <summary>Waits until the cards have been shown, turned face down and moved.</summary>
+    void WaitForPlayerTurn() => desk.Stage.WaitUntil(() => ((FlopGameExam)desk.Page).IsPlayersTurn);
 }

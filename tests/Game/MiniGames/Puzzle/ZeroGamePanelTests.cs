@@ -27,11 +27,11 @@ public class ZeroGamePanelTests
     [Fact]
     public void Each_run_takes_time_and_energy_and_is_paid_before_the_next()
     {
-        MissTheFirstColour();
+        PlayARun();
         game.Press("reflex.restart");
         Assert.Equal((14, 40, 0), (Player.hour, Player.energy, timesEnded));
 
-        MissTheFirstColour();
+        PlayARun();
         game.Press("reflex.leave");
         Assert.Equal((16, 30, 1), (Player.hour, Player.energy, timesEnded));
     }
@@ -40,7 +40,7 @@ public class ZeroGamePanelTests
     public void The_game_closes_when_it_is_too_late_for_another_run()
     {
         Player.hour = 20;
-        MissTheFirstColour();
+        PlayARun();
 
         game.Press("reflex.restart");
 
@@ -58,6 +58,10 @@ public class ZeroGamePanelTests
         Assert.Equal((14, 40, 1), (Player.hour, Player.energy, timesEnded));
     }
 
-    /// <summary>Starts a run and waits until the ring has turned past the wanted colour.</summary>
-    void MissTheFirstColour() => game.PressKey(Key.Space, thenWait: 4);
+    /// <summary>Clicks until a wrong colour has ended the run.</summary>
+    void PlayARun()
+    {
+        while (game.Popups.Top is ZeroGamePanel) game.PressKey(Key.Space, thenWait: .2);
+        game.Advance(1);
+    }
 }

@@ -95,10 +95,10 @@ sealed class NewPlayer(GameStage game, bool goesToUniversity)
                 Count(12, 6);
                 Wait(14);
                 break;
-            case FlopGameExam:
+            case FlopGameExam memory:
                 if (page.Find("memory.start") is { } start) Click(start);
-                else if (page.All<FlopItemExam>().Where(card => !card.isBomb && card.mCardState == CardState.Back).FirstOrDefault() is { } card) Click(card);
-                else Wait(.2);
+                else if (!memory.IsPlayersTurn) Wait(.2);
+                else Click(page.All<FlopItemExam>().First(card => !card.isBomb && card.mCardState == CardState.Back));
                 break;
             case OneSecondGameExam when page.Find("exam.passed") is { } passed: Click(passed); break;
             case OneSecondGameExam:

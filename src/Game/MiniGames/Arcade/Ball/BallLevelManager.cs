@@ -13,17 +13,25 @@ public sealed class BallLevelManager : MiniGameScreen
     const float SecondsBeforeResult = .3f;
     const float SecondsBeforeFocus = .1f;
     const float ShadeHeight = 190;
+    const int StepsBetweenMeters = 10;
 
     readonly BallSkyline skyline;
     readonly Node levelLayer;
     readonly StartHint startHint;
     readonly Label pointsLabel = new("", TextStyle.Title, SKColors.White);
+    readonly Meter wayMeter = new(0, Theme.Gold, 14);
     readonly Label levelsLeftLabel = new("", TextStyle.Note, SKColors.White);
     BallLevelView? view;
     BallPlayer ball;
     bool startGame;
     bool isJumpPressed;
     IReadOnlyList<int> demoJumps = [];
+
+    /// <summary>The steps to the letterbox. Null if the solver finds no way to it.</summary>
+    int? courseSteps;
+
+    /// <summary>The ball that came farthest in this level, and the level.</summary>
+    (BallPlayer Ball, int Level) bestTry;
 
     /// <summary>The folder of the levels.</summary>
     public string LevelFolder { get; init; } = ContentFolder.PathOf(LevelLoader.Folder);
@@ -57,6 +65,7 @@ public sealed class BallLevelManager : MiniGameScreen
                 pointsLabel,
             },
             levelsLeftLabel,
+            wayMeter,
         }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner)));
         startHint = new StartHint(game.Text(Txt.StartHint));
         Add(startHint.Dock(Alignment.Center, Alignment.Center));
@@ -78,6 +87,13 @@ public sealed class BallLevelManager : MiniGameScreen
         demoJumps = BallSolver.Solve(LevelLoader.Load(LevelFolder, Rules.Level))!;
         StartOrJump();
         while (ball.Steps < stepsAtOnce && !ball.IsOver) Step();
+    }
+
+    /// <summary>Lets the ball run until it is lost.</summary>
+    internal void PlayLostRun()
+    {
+        StartOrJump();
+        while (!ball.IsOver) Step();
     }
 
     protected override void OnPress(Touch touch) => StartOrJump();
@@ -110,13 +126,17 @@ public sealed class BallLevelManager : MiniGameScreen
         view = null;
         startGame = false;
         isJumpPressed = false;
+        wayMeter.Value = 0;
+        if (bestTry.Level != Rules.Level) bestTry = default;
         ShowLevel(Rules.Level);
         ShowShift();
         try
         {
             var level = LevelLoader.Load(LevelFolder, Rules.Level);
             ball = new BallPlayer(level);
+            courseSteps = BallSolver.CountSteps(level);
             view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height) { Moved = skyline.MoveTo });
+            if (bestTry.Level != 0) view.MarkBestTry(bestTry.Ball);
         }
         catch (BallLevelException error)
         {
@@ -138,6 +158,12 @@ public sealed class BallLevelManager : MiniGameScreen
         view!.ShowStep(ball, events);
         if (events.HasFlag(BallEvents.Jumped)) Stage.Sound.Play(Sfx.BallJump);
         if (events.HasFlag(BallEvents.Turned)) Stage.Sound.Play(Sfx.PipeTurn);
+        if (ball.IsOver || ball.Steps % StepsBetweenMeters == 0) wayMeter.Value = ShareOfWay(ball);
+        if (bestTry.Level != 0 && ball.Steps == bestTry.Ball.Steps + 1)
+        {
+            view.PassBestTry();
+            Stage.Sound.Play(Sfx.BirdPoint);
+        }
         if (!ball.IsOver) return;
 
         StopSteps();
@@ -160,7 +186,7 @@ public sealed class BallLevelManager : MiniGameScreen
             var chips = ShiftRewardChips.Of(Game, ShiftGame.Ball);
             result.Add(new Row(Gap.Tight).WithChildren(chips).AlignSelf(Alignment.Center));
         }
-        if (ball.IsDead) result.AddNote(Game.Text(Txt.Losses[ball.Loss - BallLoss.Wall]));
+        if (ball.IsDead) AddLossNotes(result);
         result.AddNote(Game.Text(NoteOf(isWon, hasTime)));
         AddEndShiftChoice(result, hasTime ? ButtonKind.Secondary : ButtonKind.Main);
         var caption = Game.Text(isWon ? MiniGamesTxt.NextLevel : SharedTxt.TryAgain);
@@ -171,6 +197,24 @@ public sealed class BallLevelManager : MiniGameScreen
         // So that Space leads on, too. A hidden button cannot have the focus, so the panel must have begun to appear.
         if (hasTime) result.After(SecondsBeforeFocus, () => Stage.MoveFocus(againButton));
     }
+
+    /// <summary>Says what ended the run and how far it went, and keeps the farthest one as the mark to beat.</summary>
+    void AddLossNotes(MiniGameResultPanel result)
+    {
+        result.AddNote(Game.Text(Txt.Losses[ball.Loss - BallLoss.Wall]));
+        var isFirst = bestTry.Level == 0;
+        var isBest = ball.Steps > bestTry.Ball.Steps;
+        if (isBest) bestTry = (ball, Rules.Level);
+        if (courseSteps == null) return;
+        var text = Game.Text(isFirst ? Txt.Way : isBest ? Txt.BestWay : Txt.WayAndBest);
+        result.AddNote(string.Format(text, PercentOfWay(ball), PercentOfWay(bestTry.Ball)));
+    }
+
+    /// <summary>How much of the way to the letterbox a ball has made, from 0 to 1.</summary>
+    float ShareOfWay(BallPlayer player) => courseSteps is { } steps ? Math.Min(1, (float)player.Steps / steps) : 0;
+
+    /// <summary>At most 99, because the letterbox was not reached.</summary>
+    int PercentOfWay(BallPlayer player) => Math.Min(99, (int)(100 * ShareOfWay(player)));
 
     static int NoteOf(bool isWon, bool hasTime)
     {
@@ -220,5 +264,10 @@ public sealed class BallLevelManager : MiniGameScreen
 
         /// <summary>One for each <see cref="BallLoss"/>, from <see cref="BallLoss.Wall"/> on.</summary>
         public static readonly TextRange Losses = new(779400, 4);
+
+        /// <summary>{0} is how much of the way was made, in percent, and {1} the most of any try.</summary>
+        public const int BestWay = 779404;
+        public const int WayAndBest = 779405;
+        public const int Way = 779406;
     }
 }

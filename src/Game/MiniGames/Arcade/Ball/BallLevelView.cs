@@ -39,6 +39,7 @@ sealed class BallLevelView : Node
     readonly Camera camera;
     readonly BallPicture ball = new();
     readonly Dictionary<(int X, int Y), Node> platforms = [];
+    BestTryMark? bestTryMark;
     SKPoint lastPosition;
     SKPoint position;
     float stepProgress;
@@ -92,6 +93,21 @@ sealed class BallLevelView : Node
         ball.Visible = false;
         Splatter(Wrapping, 34, position);
         camera.Shake();
+    }
+
+    /// <summary>Marks where the best try ended.</summary>
+    public void MarkBestTry(BallPlayer player)
+    {
+        var place = ToWorld(player);
+        var top = camera.WorldBounds!.Value.Top;
+        bestTryMark = camera.World.AddChild(new BestTryMark { X = place.X, Y = top, Height = camera.WorldBounds.Value.Height });
+    }
+
+    /// <summary>Celebrates that the ball has passed the mark.</summary>
+    public void PassBestTry()
+    {
+        bestTryMark?.FadeTo(0, .5f);
+        Splatter(ParticleStyle.Stars, 12, position);
     }
 
     protected override void Update(float seconds)
@@ -159,6 +175,21 @@ sealed class BallLevelView : Node
             canvas.Translate(LeftOf(tile.X) - X, TopOf(y) - Y);
             BallTileDrawing.DrawTile(canvas, tile with { Y = y }, OpenSides.Of(level, tile.X, y));
             canvas.Restore();
+        }
+    }
+
+    /// <summary>A dotted line through the level, with a pennant.</summary>
+    sealed class BestTryMark : Node
+    {
+        const float DotStep = 26;
+        const float PennantTop = 150;
+
+        public BestTryMark() => IsScenery = true;
+
+        protected override void Draw(SKCanvas canvas)
+        {
+            for (var y = PennantTop; y < Height; y += DotStep) canvas.Dot(0, y, 4, Colors.Rgb(0xffe08a, .75f));
+            canvas.Polygon(Theme.Gold, 0, PennantTop, 58, PennantTop + 20, 0, PennantTop + 40);
         }
     }
 

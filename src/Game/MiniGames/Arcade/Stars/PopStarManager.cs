@@ -73,13 +73,6 @@ public sealed partial class PopStarManager : MiniGameScreen
 
     protected override void OnPress(Touch touch) => FastForwardEnding();
 
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key is not (Key.Left or Key.Right or Key.Up or Key.Down) || Stage.Focus != null) return base.OnKey(key);
-        boardView.FocusNearestStar();
-        return true;
-    }
-
     /// <summary>Shows a line of text below the board.</summary>
     void ShowHint(int textId)
     {

@@ -115,14 +115,6 @@ public sealed class StarBoardView : Node
         }
     }
 
-    /// <summary>Gives the keyboard focus to the star nearest to a cell, by default the bottom left one.</summary>
-    public void FocusNearestStar(int column = 0, int row = 0)
-    {
-        if (views.Count == 0) return;
-        var nearest = views.Values.MinBy(view => Math.Abs(view.Star.Column - column) + Math.Abs(view.Star.Row - row));
-        Stage.MoveFocus(nearest);
-    }
-
     /// <summary>Highlights the stars that a click on this star would affect.</summary>
     public void PreviewAt(Star star) => SetHovered(views[star]);
 
@@ -190,6 +182,14 @@ public sealed class StarBoardView : Node
         AddChild(emitter).Burst(9);
         popped?.Invoke(view);
         view.Remove();
+    }
+
+    /// <summary>Gives the keyboard focus to the star nearest to a cell.</summary>
+    void FocusNearestStar(int column, int row)
+    {
+        if (views.Count == 0) return;
+        var nearest = views.Values.MinBy(view => Math.Abs(view.Star.Column - column) + Math.Abs(view.Star.Row - row));
+        Stage.MoveFocus(nearest);
     }
 
     void ShakeBoard(int groupSize)

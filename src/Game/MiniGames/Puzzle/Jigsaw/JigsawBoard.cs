@@ -81,7 +81,7 @@ sealed class JigsawBoard : Node
 
         protected override void DrawOver(SKCanvas canvas)
         {
-            if (Focused) canvas.Frame(6, 6, Width - 12, Height - 12, Theme.Info, 12, 5);
+            if (Focused) canvas.DrawFocusRing(SKRect.Inflate(Bounds, -8, -8), 10);
         }
     }
 }

@@ -172,6 +172,8 @@ public sealed partial class Match3FieldView : Node
         };
         if (step is not var (rows, cols)) return false;
 
+        // Otherwise Enter would press the button that has the focus, not the square.
+        Stage.MoveFocus(null);
         var start = keySquare ?? board.GetSquare(board.Cols / 2, board.FirstRow + board.Rows / 2)!;
         var next = keySquare == null ? start : board.GetSquare(start.Col + cols, start.Row + rows);
         while (next is { IsNone: true }) next = board.GetSquare(next.Col + cols, next.Row + rows);

@@ -79,7 +79,7 @@ public sealed partial class Match3Game : MiniGameScreen
     protected override bool OnKey(KeyPress key)
     {
         if (key.Key is not (Key.Space or Key.Enter or Key.Escape) || !SkipAnimation())
-            return fieldView?.MoveCursor(key) == true || base.OnKey(key);
+            return (Stage.Focus == null && fieldView?.MoveCursor(key) == true) || base.OnKey(key);
         return true;
     }
 

@@ -3,6 +3,8 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 /// <summary>A wooden chip of the box. Dragging it takes a copy, and a click puts it into the selected cell.</summary>
 public sealed class DragNum : Node
 {
+    const float DotStep = 10;
+
     static readonly TextStyle DigitStyle = new(54, Bold: true, Serif: true, Leading: 1);
     static readonly SKColor MapleColor = Colors.Rgb(0xf3d6a0);
     static readonly SKColor WalnutColor = Colors.Rgb(0x8a5a3c);
@@ -10,6 +12,9 @@ public sealed class DragNum : Node
     bool isHovered;
 
     public int Digit { get; }
+
+    /// <summary>The number of cells that still lack the digit. Dots at the foot of the chip count them.</summary>
+    public int Missing { get; set => SetAndRedraw(ref field, value); }
 
     public Action<int>? Pressed { get; init; }
 
@@ -48,6 +53,8 @@ public sealed class DragNum : Node
     protected override void Draw(SKCanvas canvas)
     {
         DrawChip(canvas, Bounds, Digit, isGiven: false, Stage.Language);
+        var firstDot = (Width - (Missing - 1) * DotStep) / 2;
+        for (var dot = 0; dot < Missing; dot++) canvas.Dot(firstDot + dot * DotStep, Height - DotStep - 4, 3, Colors.Rgb(0x9c6a3c));
         if (isHovered) canvas.Frame(1, 1, Width - 2, Height - 2, Theme.Gold, Corner.Chip, 3);
     }
 }

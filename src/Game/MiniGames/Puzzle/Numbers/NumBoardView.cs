@@ -9,6 +9,7 @@ public sealed class NumBoardView : Node
 {
     const float Rim = 28;
     const float BoxLine = 6;
+    const float WaveStepSeconds = .05f;
     const float GridSize = SudokuGrid.Size * NumCell.Size;
 
     public const float BoardSize = GridSize + 2 * Rim;
@@ -16,6 +17,9 @@ public sealed class NumBoardView : Node
     readonly NumSingle board;
     readonly NumCell[] cells;
     int selectedCell = -1;
+
+    /// <summary>Called when the player has put a chip on the board or taken one away.</summary>
+    public Action? Changed { get; init; }
 
     public NumBoardView(NumSingle board)
     {
@@ -39,13 +43,27 @@ public sealed class NumBoardView : Node
     public void Select(int cell)
     {
         selectedCell = cell;
-        foreach (var (index, view) in cells.Index()) view.IsSelected = index == cell;
+        MarkCells();
     }
 
     /// <summary>Shows the digits as they are on the board.</summary>
     public void ShowDigits()
     {
         foreach (var cell in cells) cell.ShowDigit();
+        MarkCells();
+    }
+
+    /// <summary>Lets the chips jump in a wave from the top left corner.</summary>
+    public void PlaySolvedAnimation()
+    {
+        selectedCell = -1;
+        MarkCells();
+        foreach (var (index, cell) in cells.Index())
+        {
+            var distance = SudokuGrid.RowOf(index) + SudokuGrid.ColumnOf(index);
+            cell.After(distance * WaveStepSeconds, () => cell.Pop(.2f, .35f));
+        }
+        this.Burst(ParticleStyle.Confetti, 90);
     }
 
     /// <summary>Handles a digit, an arrow or the key that empties a cell. Returns false for any other key.</summary>
@@ -84,5 +102,19 @@ public sealed class NumBoardView : Node
         if (!board.Put(cell, digit)) return;
         Stage.Sound.Play(digit == 0 ? Sfx.Drop : Sfx.BlockPlace);
         ShowDigits();
+        Changed?.Invoke();
+    }
+
+    void MarkCells()
+    {
+        foreach (var (index, cell) in cells.Index()) cell.Mark = MarkOf(index);
+    }
+
+    CellMark MarkOf(int cell)
+    {
+        if (selectedCell < 0) return CellMark.None;
+        if (cell == selectedCell) return CellMark.Selected;
+        if (board[cell] != 0 && board[cell] == board[selectedCell]) return CellMark.SameDigit;
+        return SudokuGrid.Peers[selectedCell].Contains(cell) ? CellMark.InLine : CellMark.None;
     }
 }

@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Numbers;
 using LanternStreet.Core.MiniGames.Sudoku;
+using LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 
@@ -16,7 +17,7 @@ sealed class NumCell : Node
 
     public Action<int>? Pressed { get; init; }
 
-    public bool IsSelected { get; set => SetAndRedraw(ref field, value); }
+    public CellMark Mark { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Whether a chip is held over the cell.</summary>
     public bool IsTarget { get; private set => SetAndRedraw(ref field, value); }
@@ -56,6 +57,8 @@ sealed class NumCell : Node
             canvas.Box(Inset, Inset + 4, Side, Side - 4, Colors.Rgb(0x7d5138), Corner.Chip);
         }
         else DragNum.DrawChip(canvas, SKRect.Create(Inset, Inset, Side, Side), shownDigit, board.IsGiven(cell), Stage.Language);
-        if (IsSelected || IsTarget) canvas.Frame(Inset - 1, Inset - 1, Side + 2, Side + 2, Theme.Gold, Corner.Chip + 1, 5);
+        if (Mark == CellMark.InLine) canvas.Box(Inset, Inset, Side, Side, Colors.Rgb(0xffe6b8, .16f), Corner.Chip);
+        if (Mark == CellMark.SameDigit) canvas.Frame(Inset, Inset, Side, Side, Colors.Rgb(0xffe6b8), Corner.Chip, 3);
+        if (Mark == CellMark.Selected || IsTarget) canvas.Frame(Inset - 1, Inset - 1, Side + 2, Side + 2, Theme.Gold, Corner.Chip + 1, 5);
     }
 }

@@ -1,23 +1,14 @@
-using LanternStreet.Core.MiniGames.Numbers;
-using LanternStreet.Core.MiniGames.Sudoku;
-using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 
-/// <summary>The number puzzle with wooden chips. Only a check says whether they are right.</summary>
-public sealed class NumGame : MiniGameScreen
+/// <summary>The number puzzle of the computer at home. Every check takes time and energy.</summary>
+public sealed class NumGame : NumBoardScreen
 {
     const int ClipSlot = 10;
-    const float ChipSize = 104;
-    const float ChipGap = 14;
-    const float SecondsBeforeResult = .7f;
-
-    readonly NumSingle board;
-    readonly NumBoardView boardView;
-    bool isSolved;
+    const float SecondsBeforeResult = 1.2f;
 
     /// <summary>Called after the game has closed.</summary>
     public Action? gameOverAction { get; set; }
@@ -25,49 +16,22 @@ public sealed class NumGame : MiniGameScreen
     /// <summary>Null, because leaving costs nothing and the board keeps its digits.</summary>
     protected override string? LeaveWarning => null;
 
-    public NumGame(GameStage game) : base(game, Txt.Title)
-    {
-        board = Life.NumGame.ResumeBoard();
-        boardView = new NumBoardView(board);
-        boardView.X = (Width - boardView.Width) / 2;
-        boardView.Y = (Height - boardView.Height) / 2;
-        Field.Add(new SceneryPicture("sudoku/table", Light.Noon, Season.Summer));
-        Field.Add(boardView);
+    protected override int CheckRuleTextId => Txt.CheckRule;
 
-        var checkButton = new Button(game.Text(Txt.Check)) { Name = "numbers.check", Icon = "check", Pressed = CheckGameResult };
-        var clearButton = new Button(game.Text(Txt.Clear)) { Icon = "broom", Kind = ButtonKind.Secondary, Pressed = ClearInput };
+    public NumGame(GameStage game) : base(game, game.DataManager.NumGame.ResumeBoard())
+    {
         var answerButton = new Button(game.Text(Txt.ShowAnswer)) { Icon = "film", Kind = ButtonKind.Secondary };
         answerButton.Pressed = ShowVideoTip;
-        RightColumn.Add(new FittedBox(CreateChips()));
         RightColumn.Add(new Card
         {
             CostRow(),
-            checkButton,
-            clearButton,
+            CreateCheckButton(CheckGameResult),
+            CreateClearButton(),
             answerButton,
         });
     }
 
     protected override void Settle() => gameOverAction?.Invoke();
-
-    protected override MiniGameHelp CreateHelp() => new(new NumExampleView(), Game.Text(Txt.Rules), "star", "hand", "clock");
-
-    protected override bool OnKey(KeyPress key) => base.OnKey(key) || (!isSolved && boardView.HandleKey(key.Key));
-
-    /// <summary>The box of chips, from 1 to 9.</summary>
-    Node CreateChips()
-    {
-        const float Step = ChipSize + ChipGap;
-        var box = new Node { Width = 3 * Step - ChipGap, Height = 3 * Step - ChipGap };
-        for (var index = 0; index < SudokuGrid.Size; index++)
-        {
-            var chip = new DragNum(index + 1, ChipSize) { Pressed = boardView.PutIntoSelected };
-            chip.X = index % 3 * Step;
-            chip.Y = index / 3 * Step;
-            box.Add(chip);
-        }
-        return box;
-    }
 
     /// <summary>What a check costs.</summary>
     Row CostRow()
@@ -78,24 +42,15 @@ public sealed class NumGame : MiniGameScreen
         return row.WithChildren(energy);
     }
 
-    void ClearInput()
-    {
-        if (isSolved) return;
-        board.ClearInput();
-        boardView.ShowDigits();
-    }
-
     void CheckGameResult()
     {
-        if (isSolved) return;
-        if (Game.GlobalTip.ShowIfRefused(NumGameRules.RefusalOfCheck(board))) return;
-        isSolved = Life.NumGame.CheckGameResult(board);
+        IsOver = Life.NumGame.CheckGameResult(Board);
         ShowGameOver();
     }
 
     void ShowVideoTip()
     {
-        if (isSolved) return;
+        if (IsOver) return;
         var watchButton = ClipButton.Create(Game, Game.Text(Txt.ShowAnswer), VideoLogic, ClipReward.NumberPuzzle);
         var cancelButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
         var icon = new IconTile("film", 84, Theme.Good, round: true);
@@ -107,30 +62,29 @@ public sealed class NumGame : MiniGameScreen
 
     void GameWin()
     {
-        Life.NumGame.GameWin(board);
-        isSolved = true;
-        boardView.ShowDigits();
-        After(SecondsBeforeResult, ShowGameOver);
+        Life.NumGame.GameWin(Board);
+        IsOver = true;
+        BoardView.ShowDigits();
+        ShowGameOver();
     }
 
     void ShowGameOver()
     {
-        var verdict = Game.Text(isSolved ? Txt.Solved : Txt.Unsolved);
-        var result = new MiniGameResultPanel(isSolved, isSolved ? "star" : "search", verdict, isBesideBoard: true) { CostRow() };
-        result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = isSolved ? Close : null });
-        ShowResult(result);
+        var verdict = Game.Text(IsOver ? Txt.Solved : Txt.Unsolved);
+        var result = new MiniGameResultPanel(IsOver, IsOver ? "star" : "search", verdict, isBesideBoard: true) { CostRow() };
+        result.AddChoice(new Button(Game.Text(Txt.Ok)) { Name = "numbers.ok", Pressed = IsOver ? Close : null });
+        if (IsOver) BoardView.PlaySolvedAnimation();
+        After(IsOver ? SecondsBeforeResult : 0, () => ShowResult(result));
     }
 
     internal static class Txt
     {
-        public const int Clear = 11174;
-        public const int Check = 11175;
         public const int ShowAnswer = 14129;
         public const int ClipOffer = 14130;
         public const int Solved = 15339;
         public const int Unsolved = 15340;
         public const int Ok = 18004;
         public const int Title = 777030;
-        public const int Rules = 777031;
+        public const int CheckRule = 777037;
     }
 }

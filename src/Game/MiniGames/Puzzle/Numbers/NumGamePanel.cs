@@ -1,46 +1,26 @@
-using LanternStreet.Core.MiniGames.Numbers;
-
 namespace LanternStreet.Game.MiniGames.Puzzle.Numbers;
 
-/// <summary>The number puzzle without chips: the digits are typed, and a check costs nothing and closes the panel.</summary>
-public sealed class NumGamePanel : Sheet
+/// <summary>A number puzzle that costs and pays nothing. It can be checked once, and then closes.</summary>
+public sealed class NumGamePanel : NumBoardScreen
 {
-    const float PanelWidth = 840;
     const float ClosingSeconds = 1;
 
-    readonly GameStage game;
-    readonly NumSingle board;
-    readonly NumBoardView boardView;
+    protected override string? LeaveWarning => !IsOver && Board.HasInput ? Game.Text(Txt.LeaveWarning) : null;
 
-    public NumGamePanel(GameStage game)
-    {
-        this.game = game;
-        board = game.DataManager.NumGame.CreateBoard();
-        boardView = new NumBoardView(board);
-        FixedWidth = PanelWidth;
-        BitmapCacheMargin = null;
-        Body.Padding = Gap.Edge;
-        AddSection(Body);
-        Add(new FittedBox(boardView));
-        Add(new Row(Gap.Block)
-        {
-            new Button(game.Text(NumGame.Txt.Clear)) { Kind = ButtonKind.Secondary, Pressed = ClearInput }.Grow(),
-            new Button(game.Text(NumGame.Txt.Check)) { Pressed = checkNumGameResult }.Grow(),
-        });
-    }
+    protected override int CheckRuleTextId => Txt.CheckRule;
 
-    protected override bool OnKey(KeyPress key) => boardView.HandleKey(key.Key) || base.OnKey(key);
+    public NumGamePanel(GameStage game) : base(game, game.DataManager.NumGame.CreateBoard()) =>
+        RightColumn.Add(new Card { CreateCheckButton(checkNumGameResult), CreateClearButton() });
 
-    void ClearInput()
-    {
-        board.ClearInput();
-        boardView.ShowDigits();
-    }
+    protected override void Settle() { }
 
     void checkNumGameResult()
     {
-        var verdict = board.FinishNumSingle() ? Txt.Solved : Txt.Unsolved;
-        game.GlobalTip.showTips(game.Text(verdict), ClosingSeconds);
+        IsOver = true;
+        var isSolved = Board.FinishNumSingle();
+        if (isSolved) BoardView.PlaySolvedAnimation();
+        Game.Sound.Play(isSolved ? Sfx.Success : Sfx.Wrong);
+        Game.GlobalTip.showTips(Game.Text(isSolved ? Txt.Solved : Txt.Unsolved), ClosingSeconds);
         After(ClosingSeconds, Close);
     }
 
@@ -48,5 +28,7 @@ public sealed class NumGamePanel : Sheet
     {
         public const int Solved = 777032;
         public const int Unsolved = 777035;
+        public const int CheckRule = 777038;
+        public const int LeaveWarning = 777039;
     }
 }

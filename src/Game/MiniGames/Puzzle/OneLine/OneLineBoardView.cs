@@ -70,7 +70,7 @@ public sealed class OneLineBoardView : Node
         foreach (var way in ways) Add(way);
         Add(linePath);
         Add(touchDot);
-        hooks = dots.ToDictionary(dot => dot.Key, dot => AddChild(new Hook(dot.Value, theme)));
+        hooks = dots.ToDictionary(dot => dot.Key, dot => AddChild(new Hook(dot.Value, theme) { Pressed = () => Press(dot.Key) }));
     }
 
     protected override bool CapturesDrag => true;
@@ -134,10 +134,15 @@ public sealed class OneLineBoardView : Node
         Run(ShowSteps(steps));
     }
 
+    protected override void OnEnterStage()
+    {
+        foreach (var hook in hooks.Values) hook.Focusable = IsInteractive;
+    }
+
     protected override void OnPress(Touch touch)
     {
-        if (IsSolved || DotAt(touch.Position) is not { } dot) return;
-        if (!TryDrawTo(dot) && !StartAt(dot)) Refuse(dot);
+        if (DotAt(touch.Position) is not { } dot) return;
+        Press(dot);
         if (start == dot) ShowLineTo(touch.Position);
     }
 
@@ -149,6 +154,12 @@ public sealed class OneLineBoardView : Node
     }
 
     protected override void OnRelease(Touch touch) => EndLine();
+
+    /// <summary>Draws the line to a dot, or starts it there.</summary>
+    void Press(int dot)
+    {
+        if (!IsSolved && !TryDrawTo(dot) && !StartAt(dot)) Refuse(dot);
+    }
 
     static Dictionary<int, SKPoint> PlaceDots(OneLineLevel level, SKSize size)
     {
@@ -241,8 +252,12 @@ public sealed class OneLineBoardView : Node
     sealed class Hook : Node
     {
         const float StartRadius = 25;
+        const float FocusRadius = 38;
 
         readonly ThemeO theme;
+
+        /// <summary>Called when the player chooses the hook with the keyboard. The board handles clicks.</summary>
+        public required Action Pressed { get; init; }
 
         public bool IsStart { get; set => SetAndRedraw(ref field, value); }
 
@@ -255,8 +270,11 @@ public sealed class OneLineBoardView : Node
             Y = center.Y - HookRadius;
         }
 
+        protected override void OnClick() => Pressed();
+
         protected override void Draw(SKCanvas canvas)
         {
+            if (Focused) canvas.DrawCircle(HookRadius, HookRadius, FocusRadius, Ink.Stroke(Theme.Gold, 5));
             if (IsStart)
             {
                 canvas.Dot(HookRadius, HookRadius, StartRadius + 5, Colors.Rgb(0x2a2357));

@@ -5,7 +5,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.OneLine;
 /// <summary>
 /// A connection, drawn as a cable with bulbs. It has a cable for each pass that it needs, and an arrow if it is one-way.
 /// </summary>
-sealed class WaysUI : Node
+public sealed class WaysUI : Node
 {
     const float BulbSpacing = 42;
     const float CableDistance = 26;

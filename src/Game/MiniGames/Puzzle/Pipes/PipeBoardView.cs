@@ -93,8 +93,6 @@ public sealed class PipeBoardView : Node
         ShowFlowAndCheckWin(PauseBeforeFlow);
     }
 
-    public void FocusFirstCell() => Stage.MoveFocus(views[0]);
-
     public SKPoint CenterOf(Cell cell) => new(FrameWidth + (cell.X + .5f) * cellSize, FrameWidth + (cell.Y + .5f) * cellSize);
 
     PipeCellView ViewOf(Cell cell) => views.First(view => view.Cell == cell);

@@ -4,7 +4,7 @@ namespace LanternStreet.Game.MiniGames.Puzzle.Pipes;
 /// Takes the clicks on a cell, and draws what changes often: hover, focus and bubbles. <see cref="PipeCellPicture"/> draws
 /// the pipes.
 /// </summary>
-sealed class PipeCellView : Node
+public sealed class PipeCellView : Node
 {
     const float CellSize = PipeDrawing.CellSize;
     const float TurnSeconds = .2f;
@@ -17,7 +17,7 @@ sealed class PipeCellView : Node
     public Cell Cell { get; }
 
     /// <summary>One for each pipe of the cell.</summary>
-    public IReadOnlyList<PipeFlowAnimation> Flows { get; }
+    internal IReadOnlyList<PipeFlowAnimation> Flows { get; }
 
     public PipeCellView(Cell cell, float size, Action<Cell> clicked)
     {

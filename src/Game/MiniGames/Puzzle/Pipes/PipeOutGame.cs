@@ -154,17 +154,9 @@ public sealed partial class PipeOutGame : MiniGameScreen
     protected override bool OnKey(KeyPress key)
     {
         if (base.OnKey(key)) return true;
-        switch (key.Key)
-        {
-            case Key.Z or Key.Backspace:
-                boardView?.Undo();
-                return true;
-            case Key.Left or Key.Right or Key.Up or Key.Down when Stage.Focus == null:
-                boardView?.FocusFirstCell();
-                return true;
-            default:
-                return false;
-        }
+        if (key.Key is not (Key.Z or Key.Backspace)) return false;
+        boardView?.Undo();
+        return true;
     }
 
     static class Txt

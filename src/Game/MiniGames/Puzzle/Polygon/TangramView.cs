@@ -87,6 +87,11 @@ public sealed class TangramView : Node
         return new SKPoint(lantern.X + cell.X * CellSize, lantern.Y + top * CellSize);
     }
 
+    protected override void OnEnterStage()
+    {
+        foreach (var piece in polygons) piece.Focusable = IsInteractive;
+    }
+
     void initGame(Random random)
     {
         var level = board.Level;
@@ -116,6 +121,7 @@ public sealed class TangramView : Node
             var piece = new TouchPoly(level, number, CellSize, colors[number % colors.Length], texture, ShowHighlight, Drop)
             {
                 Name = $"polygon.{number}",
+                Window = SKRect.Create(lantern.X, lantern.Y, lantern.Width, lantern.Height),
                 TrayPose = (corner, shrink),
                 X = corner.X,
                 Y = corner.Y,

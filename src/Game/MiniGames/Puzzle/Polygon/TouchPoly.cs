@@ -2,12 +2,16 @@ using LanternStreet.Core.MiniGames.Polygon;
 
 namespace LanternStreet.Game.MiniGames.Puzzle.Polygon;
 
-/// <summary>A piece of glass that the player drags from the tray to the lantern. It is smaller in the tray.</summary>
+/// <summary>
+/// A piece of glass that the player drags from the tray to the lantern. It is smaller in the tray. With the keyboard, Enter takes it
+/// and lets it go, and the arrows move it by a cell.
+/// </summary>
 public sealed class TouchPoly : Node
 {
     const float FlightSeconds = .18f;
 
     readonly PolyPiece piece;
+    readonly float cellSize;
     readonly SKPath outline;
     readonly SKPoint picturePosition;
     readonly SKColor color;
@@ -21,6 +25,9 @@ public sealed class TouchPoly : Node
 
     /// <summary>The place in the tray, and the scale there.</summary>
     public (SKPoint Corner, float Scale) TrayPose { get; init; }
+
+    /// <summary>The window of the lantern, over which the keys move the piece.</summary>
+    public required SKRect Window { get; init; }
 
     /// <summary>Whether the piece is in the tray, where clicks beside its outline count too.</summary>
     public bool IsInTray { get; private set; } = true;
@@ -37,6 +44,7 @@ public sealed class TouchPoly : Node
     {
         myId = id;
         piece = level.Pieces[id];
+        this.cellSize = cellSize;
         this.color = color;
         this.texture = texture;
         this.dragged = dragged;
@@ -78,13 +86,8 @@ public sealed class TouchPoly : Node
 
     protected override void OnPress(Touch touch)
     {
-        StopMotions(nameof(FlyTo));
-        BringToFront();
         grip = touch.Position;
-        IsInTray = false;
-        IsHeld = true;
-        Scale = 1;
-        Stage.Sound.Play(Sfx.Click);
+        Take();
         Follow(touch);
     }
 
@@ -93,6 +96,31 @@ public sealed class TouchPoly : Node
     protected override void OnRelease(Touch touch) => Drop();
 
     protected override void OnCancel() => Drop();
+
+    protected override bool OnKey(KeyPress key)
+    {
+        if (!Focused || !Touchable) return base.OnKey(key);
+        if (key.Key is Key.Enter or Key.Space)
+        {
+            if (key.Repeated) return true;
+            if (IsHeld) Drop();
+            else TakeToWindow();
+            return true;
+        }
+        if (!IsHeld || key.Key is not (Key.Left or Key.Right or Key.Up or Key.Down)) return false;
+        var right = key.Key == Key.Right ? 1 : key.Key == Key.Left ? -1 : 0;
+        var down = key.Key == Key.Down ? 1 : key.Key == Key.Up ? -1 : 0;
+        X = Math.Clamp(X + right * cellSize, Window.Left, Window.Right - Width);
+        Y = Math.Clamp(Y + down * cellSize, Window.Top, Window.Bottom - Height);
+        dragged(this);
+        return true;
+    }
+
+    protected override void OnFocus(bool focused)
+    {
+        base.OnFocus(focused);
+        if (!focused) Drop();
+    }
 
     protected override void Draw(SKCanvas canvas)
     {
@@ -103,6 +131,30 @@ public sealed class TouchPoly : Node
             canvas.Translate(0, -10);
         }
         GlassStyle.Draw(canvas, outline, picturePosition, color, texture, Brightness);
+        if (Focused) canvas.DrawPath(outline, Ink.Stroke(Theme.Gold, 7));
+    }
+
+    void Take()
+    {
+        StopMotions(nameof(FlyTo));
+        BringToFront();
+        IsInTray = false;
+        IsHeld = true;
+        Scale = 1;
+        Stage.Sound.Play(Sfx.Click);
+        Redraw();
+    }
+
+    /// <summary>Takes the piece where it lies in the window, or to the middle of the window from the tray.</summary>
+    void TakeToWindow()
+    {
+        if (IsInTray)
+        {
+            X = Window.Left + MathF.Floor((Window.Width - Width) / 2 / cellSize) * cellSize;
+            Y = Window.Top + MathF.Floor((Window.Height - Height) / 2 / cellSize) * cellSize;
+        }
+        Take();
+        dragged(this);
     }
 
     void Follow(Touch touch)

@@ -34,6 +34,7 @@ sealed class ReflexRingView : Node
     {
         ShowTarget();
         picker.Pop(.14f, .3f);
+        picker.Burst(ParticleStyle.Stars, 8);
     }
 
     public void ShowMiss() => Tremble();

@@ -1,3 +1,4 @@
+using LanternStreet.Core.MiniGames.Leisure;
 using LanternStreet.Core.MiniGames.Reflex;
 using LanternStreet.Game.MiniGames.Leisure;
 using LanternStreet.Game.Shell.Backdrops;
@@ -14,9 +15,13 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     const float SecondsUntilResult = .8f;
     const float TipSeconds = 1;
 
+    static readonly int[] HitSemitones = [0, 2, 4, 7, 9, 12];
+
     readonly ZeroGameRules rules;
     readonly ReflexRingView ring;
     readonly Element startPrompt;
+    readonly Label firstHitLabel = new("", TextStyle.Lead, SKColors.White);
+    readonly Element firstHitPrompt;
     readonly Label bestLabel = new("", TextStyle.Body.Strong, SKColors.White);
     ZeroGameManager run;
     RunState state = RunState.Ready;
@@ -42,10 +47,13 @@ public sealed class ZeroGamePanel : LeisureGameScreen
             new Icon("hand", 40, Theme.Text),
             new Label(game.Text(Txt.ClickToStart), TextStyle.Head),
         }.WithChildren(CostChips(visits: 1)).WithSurface(Surfaces.CardOf(Theme.Paper), (Gap.Edge, Gap.Inner));
-        Field.Add(startPrompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
-        ShowBest();
+        firstHitPrompt = new Row { firstHitLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
+        firstHitPrompt.Visible = false;
+        foreach (var prompt in new[] { startPrompt, firstHitPrompt })
+            Field.Add(prompt.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, Gap.Huge)));
         run = new ZeroGameManager(game.DataManager.Random);
         ring.Show(run);
+        ShowBest();
         AllowsRapidPresses = true;
     }
 
@@ -79,13 +87,26 @@ public sealed class ZeroGamePanel : LeisureGameScreen
                 Play();
                 break;
             case RunState.Playing when run.Touch():
-                Game.Sound.Play(Sfx.Hit);
+                // The notes rise by a scale, so that a long run sounds like one.
+                Game.Sound.Play(Sfx.Hit, pitch: Math.Pow(2, HitSemitones[(run.CountDown - 1) % HitSemitones.Length] / 12.0));
+                firstHitPrompt.Visible = false;
                 ring.ShowHit();
                 ShowGain();
+                ShowBest();
                 break;
             case RunState.Playing when run.IsOver:
                 GameOver(string.Format(Game.Text(Txt.WrongColour), NameOf(run.currentID), NameOf(run.choosenID)));
                 break;
+        }
+    }
+
+    /// <summary>Turns the ring to the wanted colour and clicks, for the gallery.</summary>
+    internal void HitColours(int count)
+    {
+        for (var hits = 0; hits < count; hits++)
+        {
+            while (run.currentID != run.choosenID) Step();
+            Touch();
         }
     }
 
@@ -95,6 +116,8 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         state = RunState.Playing;
         hasPlayed = true;
         startPrompt.Visible = false;
+        firstHitLabel.Text = string.Format(Game.Text(Txt.FirstHit), NameOf(run.choosenID));
+        firstHitPrompt.Visible = true;
         ShowEarnings();
         Game.Sound.Play(Sfx.Start);
         StartSteps(StepsPerSecond, Step);
@@ -115,20 +138,22 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         state = RunState.Over;
         Game.Sound.Play(Sfx.Miss);
         ring.ShowMiss();
+        firstHitPrompt.Visible = false;
 
         // The run counts at once, so that quitting now loses nothing.
+        var isRecord = rules.Best > 0 && run.CountDown > rules.Best;
         rules.FinishRun(run.CountDown);
-        ShowBest();
         var award = ZeroGameRules.AwardFor(run.CountDown);
         Visit.Add(award);
-        var restartButton = new Button(Game.Text(Txt.PlayAgain)) { Name = "reflex.restart", Icon = "again", Pressed = Restart };
+        var restartCaption = string.Format(Game.Text(Txt.PlayAgain), LeisureVisit.Hours, LeisureVisit.EnergyCost);
+        var restartButton = new Button(restartCaption) { Name = "reflex.restart", Icon = "again", Pressed = Restart };
         var leaveButton = new Button(Game.Text(MiniGameScreenTxt.Leave))
         {
             Name = "reflex.leave",
             Kind = ButtonKind.Secondary,
             Pressed = Close,
         };
-        var title = string.Format(Game.Text(MiniGamesTxt.Score), run.CountDown);
+        var title = string.Format(Game.Text(isRecord ? Txt.NewRecord : MiniGamesTxt.Score), run.CountDown);
         After(SecondsUntilResult, () => ShowAward(award, title, reason, restartButton, leaveButton));
     }
 
@@ -139,15 +164,19 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         StartNewVisit();
         run = new ZeroGameManager(Life.Random);
         ring.Show(run);
+        ShowBest();
         startPrompt.Visible = true;
         Game.GlobalTip.ShowIfRefused(RefusalOfRun);
         if (RefusalOfRun is { IsFinal: true }) Close();
     }
 
+    /// <summary>Shows the record, which a run that beats it takes along.</summary>
     void ShowBest()
     {
         if (rules.Best == 0) return;
-        bestLabel.Text = string.Format(Game.Text(Txt.Best), rules.Best);
+        var isBeaten = run.CountDown > rules.Best;
+        bestLabel.Text = string.Format(Game.Text(isBeaten ? Txt.NewRecord : Txt.Best), Math.Max(run.CountDown, rules.Best));
+        bestLabel.Color = isBeaten ? Theme.Gold : SKColors.White;
         if (bestLabel.Parent == null) LeftColumn.Add(new Row { bestLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Tight)));
     }
 
@@ -174,7 +203,11 @@ public sealed class ZeroGamePanel : LeisureGameScreen
         public const int ClickToStart = 14041;
         public const int Best = 775017;
         public const int Title = 777530;
-        public const int PlayAgain = 777531;
+        public const int PlayAgain = 777534;
+
+        /// <summary>{0} is the picture of the wanted colour.</summary>
+        public const int FirstHit = 777535;
+        public const int NewRecord = 777536;
         public const int MissedColour = 779203;
         public const int WrongColour = 779204;
         public static readonly int[] Rules = [220015, 220016, 220017, 220018];

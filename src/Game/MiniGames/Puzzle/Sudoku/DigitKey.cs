@@ -3,7 +3,7 @@ using LanternStreet.Core.MiniGames.Sudoku;
 namespace LanternStreet.Game.MiniGames.Puzzle.Sudoku;
 
 /// <summary>A button that enters a digit. Dots show how many of the digit are still missing.</summary>
-sealed class DigitKey : Pressable
+public sealed class DigitKey : Pressable
 {
     const float KeyWidth = 126;
     const float KeyHeight = 100;

@@ -56,13 +56,16 @@ public sealed class TileBoardView : Node
         }
 
         PlaySound(Sfx.Click);
+        var hadFocus = tile.Focused;
         tile.Touchable = false;
+        tile.Focusable = false;
         barLayer.Add(tile);
         barTiles[tile.Item] = tile;
         if (move.Triple.Count > 0) ShowTriple(move);
         ArrangeBar(delay: move.Triple.Count > 0 ? FlightSeconds + VanishSeconds / 2 : 0);
         if (move.ClearedLevel) After(NextLevelDelay, LayTiles);
         else UpdateCovers();
+        if (hadFocus) FocusNearestTo(tile);
         if (match.IsOver) After(FlightSeconds, () => bar.Shake());
         Moved?.Invoke(move);
     }
@@ -94,6 +97,12 @@ public sealed class TileBoardView : Node
     void UpdateCovers()
     {
         foreach (var tile in FieldTiles) tile.IsCovered = !match.Field.IsFree(tile.Item);
+    }
+
+    void FocusNearestTo(TileView taken)
+    {
+        var center = new SKPoint(taken.X, taken.Y);
+        Stage.MoveFocus(FieldTiles.Where(tile => tile.Focusable).MinBy(tile => SKPoint.Distance(center, new SKPoint(tile.X, tile.Y))));
     }
 
     void ArrangeBar(float delay)

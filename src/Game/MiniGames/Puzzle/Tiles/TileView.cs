@@ -18,7 +18,15 @@ public sealed class TileView : Node
 
     public Action<TileView>? Pressed { get; init; }
 
-    public bool IsCovered { get; set => SetAndRedraw(ref field, value); }
+    public bool IsCovered
+    {
+        get;
+        set
+        {
+            SetAndRedraw(ref field, value);
+            Focusable = Touchable && !value;
+        }
+    }
 
     public TileView(GameItem item)
     {
@@ -36,11 +44,18 @@ public sealed class TileView : Node
 
     protected override void OnPress(Touch touch) => Pressed?.Invoke(this);
 
+    protected override bool OnKey(KeyPress key)
+    {
+        if (!Focused || key.Key is not (Key.Enter or Key.Space)) return base.OnKey(key);
+        if (!key.Repeated) Pressed?.Invoke(this);
+        return true;
+    }
+
     protected override void Draw(SKCanvas canvas)
     {
         const float Side = Size - 2 * Inset;
         var idea = StoryIdea.All[Item.ItemType];
-        var isLifted = isHovered && Touchable && !IsCovered;
+        var isLifted = (isHovered || Focused) && Touchable && !IsCovered;
         canvas.Box(Inset - 2, Inset + 1, Side + 4, Side + 4, Theme.Shadow.Fade(.32f), Corner.Chip + 2);
         if (isLifted) canvas.Translate(0, -HoverRise);
         canvas.Box(Inset, Inset, Side, Side, idea.PaperColor.Darken(.22f), Corner.Chip);

@@ -2,8 +2,8 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Street.City;
 
-/// <summary>The grey sky of a rainy hour. It hides the sun and the stars, and fades in and out with the rain.</summary>
-sealed class RainClouds : Node, IDaylightAware
+/// <summary>The sky of a grey hour. It hides the sun and the stars, and fades in and out with the weather.</summary>
+sealed class GreyClouds : Node, IDaylightAware
 {
     const float SolidHeight = 250;
     const float FadeHeight = 300;
@@ -12,7 +12,7 @@ sealed class RainClouds : Node, IDaylightAware
 
     SKColor color;
 
-    public RainClouds(float width)
+    public GreyClouds(float width)
     {
         Width = width;
         Height = SolidHeight + FadeHeight;

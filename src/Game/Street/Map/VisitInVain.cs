@@ -1,0 +1,23 @@
+namespace LanternStreet.Game.Street.Map;
+
+/// <summary>Says before the ride that a building is open, but not for what most people come for.</summary>
+static class VisitInVain
+{
+    /// <summary>Why a visit now would probably be in vain, or null.</summary>
+    public static string? ReasonFor(GameStage game, int placeId)
+    {
+        var life = game.DataManager;
+        return placeId switch
+        {
+            PlaceId.TravelClub when game.GameData.AllTravels.All(travel => life.TravelClub.RefusalOfDestination(travel) != null) =>
+                game.Text(Txt.NoTripsYet),
+            PlaceId.JobMarket when game.PlayerData.isEmployee && !life.Studio.IsOpen => game.Text(HiringRules.AlreadyEmployed),
+            _ => null,
+        };
+    }
+
+    static class Txt
+    {
+        public const int NoTripsYet = 737204;
+    }
+}
