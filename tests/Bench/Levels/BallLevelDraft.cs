@@ -32,20 +32,23 @@ sealed class BallLevelDraft
     public IReadOnlyDictionary<(int X, int Row), int> Roofs => roofs;
     public IReadOnlyDictionary<(int X, int Row), int> Things => things;
 
-    /// <param name="progress">How difficult the level may be, from 0 to 1.</param>
+    /// <param name="obstacles">The obstacles of the whole level, or a few more.</param>
     /// <param name="streets">1, or 2 for a level that leads back.</param>
-    public BallLevelDraft(double progress, int streets, Random random) : this(progress, streets, isAboveStreet: streets == 2, random)
+    /// <param name="newKind">The kind of obstacle that the level teaches, from 0 to 6, or null for a mix.</param>
+    public BallLevelDraft(int obstacles, int streets, int? newKind, Random random)
+        : this(obstacles, streets, newKind, isAboveStreet: streets == 2, random)
     {
-        if (streets == 2) AddStreetBelow(new BallLevelDraft(progress, streets, isAboveStreet: false, random));
+        if (streets == 2) AddStreetBelow(new BallLevelDraft(obstacles, streets, newKind, isAboveStreet: false, random));
     }
 
-    BallLevelDraft(double progress, int streets, bool isAboveStreet, Random random)
+    BallLevelDraft(int obstacles, int streets, int? newKind, bool isAboveStreet, Random random)
     {
         this.random = random;
         this.isAboveStreet = isAboveStreet;
         roof = random.Next(3, 6);
         color = random.Next(BallTiles.RoofColors);
-        AddRoof(random.Next(10, 13));
+        // In the very first level there is time to look around.
+        AddRoof(random.Next(10, 13) + (newKind == 0 ? 16 : 0));
         Place(BallTile.PlayGenerator, 2);
         Decorate(0);
 
@@ -53,7 +56,12 @@ sealed class BallLevelDraft
             ? [Gap, Gap, Spikes, Step, LowCeiling, Awnings, Stones, Steam]
             : [Gap, Spikes, Step, LowCeiling, Stones, Steam];
         random.Shuffle(kinds);
-        Obstacles = (int)double.Lerp(6, 14, progress) / streets + random.Next(3);
+        if (newKind is { } index)
+        {
+            Action[] lessons = [Gap, Spikes, Step, LowCeiling, Stones, Awnings, Steam];
+            kinds = [lessons[index], lessons[index], lessons[index], Gap];
+        }
+        Obstacles = obstacles / streets + random.Next(3);
         for (var i = 0; i < Obstacles; i++) kinds[random.Next(KindsPerLevel)]();
 
         AddRoof(12);

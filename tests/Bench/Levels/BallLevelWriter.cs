@@ -6,11 +6,16 @@ using SkiaSharp;
 namespace LanternStreet.Tests.Bench.Levels;
 
 /// <summary>
-/// Writes the levels of the ball escape that are not made by hand, as the map editor saves them, and the picture of its tiles.
+/// Writes the levels of the ball escape as the map editor saves them, and the picture of its tiles.
 /// </summary>
 static class BallLevelWriter
 {
-    const int CountByHand = 10;
+    /// <summary>The first levels, which are easy. Each of the first seven teaches a kind of obstacle.</summary>
+    const int FirstLevels = 10;
+
+    const int LevelsThatTeach = 7;
+    const int ObstaclesOfFirstLevels = 12;
+    const int SlackOfFirstLevels = 14;
     const int MaxAttempts = 400;
     const int PixelsPerTile = 64;
 
@@ -28,19 +33,33 @@ static class BallLevelWriter
     {
         var folder = ContentFolder.PathOf(LevelLoader.Folder);
         WriteTiles(Path.Combine(folder, "World1.png"));
-        Parallel.For(CountByHand + 1, BallEscapeRules.LastLevel + 1, number =>
-            File.WriteAllText(Path.Combine(folder, LevelLoader.FileNameOf(number)), CreateLevel(number)));
+        Parallel.For(1, BallEscapeRules.LastLevel + 1, number =>
+        {
+            var level = number <= FirstLevels ? CreateFirstLevel(number) : CreateLevel(number);
+            File.WriteAllText(Path.Combine(folder, LevelLoader.FileNameOf(number)), level);
+        });
+    }
+
+    static string CreateFirstLevel(int number)
+    {
+        int? newKind = number <= LevelsThatTeach ? number - 1 : null;
+        var streets = number == FirstLevels ? 2 : 1;
+        return Enumerable.Range(0, MaxAttempts)
+            .Select(attempt => new BallLevelDraft(ObstaclesOfFirstLevels, streets, newKind, new Random(number * 1000 + attempt)))
+            .Where(draft => BallSolver.Solve(draft.ToLevel(), SlackOfFirstLevels)?.Count >= draft.Obstacles * 3 / 4)
+            .Select(ToText)
+            .First();
     }
 
     static string CreateLevel(int number)
     {
-        var progress = (number - CountByHand - 1.0) / (BallEscapeRules.LastLevel - CountByHand - 1);
+        var progress = (number - FirstLevels - 1.0) / (BallEscapeRules.LastLevel - FirstLevels - 1);
         var slack = (int)Math.Round(double.Lerp(EasySlack, HardSlack, progress)) + StepsOfGroup[number % StepsOfGroup.Length];
         slack = Math.Max(slack, BallSolver.MinSlackSteps);
         var streets = number % LevelsPerReturn == 0 ? 2 : 1;
         for (var attempt = 0; attempt < MaxAttempts; attempt++)
         {
-            var draft = new BallLevelDraft(progress, streets, new Random(number * 1000 + attempt));
+            var draft = new BallLevelDraft((int)double.Lerp(6, 14, progress), streets, newKind: null, new Random(number * 1000 + attempt));
             var level = draft.ToLevel();
             if (BallSolver.Solve(level, slack) is not { } jumps || jumps.Count < draft.Obstacles * 3 / 4) continue;
             // Harder levels have less slack than any easier one could have.

@@ -33,7 +33,8 @@ public sealed record PuzzleTimes(
                 (folder, level) => PlayTime.OfSudoku([.. DataGame.Load(folder, level).blocks.Select(block => block.num)])),
         ];
 
-        PuzzleTimes Of(string name, LeisurePuzzle puzzle, string folder, Func<int, string> fileNameOf, Func<string, int, double> secondsOf) =>
+        PuzzleTimes Of(
+            string name, LeisurePuzzle puzzle, string folder, Func<int, string> fileNameOf, Func<string, int, double> secondsOf) =>
             new(name, puzzle.FirstLevel, puzzle.LastLevel, level => Path.Combine(folder, fileNameOf(level)),
                 level => secondsOf(Path.Combine(content, folder), level));
     }

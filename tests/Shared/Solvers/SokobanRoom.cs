@@ -34,8 +34,9 @@ readonly record struct SokobanRoom(ulong Floor, ulong Targets)
     };
 
     /// <summary>A set of squares with all their neighbours.</summary>
-    public static ulong Grow(ulong squares) =>
-        squares | Shift(squares, Direction.DOWN) | Shift(squares, Direction.UP) | Shift(squares, Direction.LEFT) | Shift(squares, Direction.RIGHT);
+    public static ulong Grow(ulong squares) => squares
+        | Shift(squares, Direction.DOWN) | Shift(squares, Direction.UP)
+        | Shift(squares, Direction.LEFT) | Shift(squares, Direction.RIGHT);
 
     /// <summary>The squares that the player can reach from some squares without pushing.</summary>
     public ulong Reach(ulong from, ulong boxes)

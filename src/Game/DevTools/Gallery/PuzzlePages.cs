@@ -28,13 +28,14 @@ sealed class PuzzlePages : IGalleryPageSet
         new("sudoku-solved", game => Sudoku(game, level: 3, solvedCells: SudokuGrid.CellCount)),
     ];
 
-    const float SecondsPerStep = .3f;
-
     static SokobanGame Boxes(GameStage game, int level, params Key[] keys)
     {
         game.PlayerData.sokobanLevel = level;
         var boxes = new SokobanGame(game) { ShowsRulesAtFirstPlay = false };
-        foreach (var (index, key) in keys.Index()) boxes.After(index * SecondsPerStep, () => game.KeyPressed(new KeyPress(key)));
+        boxes.After(0, () =>
+        {
+            foreach (var key in keys) game.KeyPressed(new KeyPress(key));
+        });
         return boxes;
     }
 
@@ -47,13 +48,12 @@ sealed class PuzzlePages : IGalleryPageSet
 
     static SokobanGame SolvedBoxes(GameStage game)
     {
-        // The first letters of the arrow keys that solve level 1.
-        const string Solution = "URUDLLURURRRRURDDDLDRUUULLLLLDDRULURRRRURDDD";
-        Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
-        Key[] keys = [.. Solution.Select(letter => Array.Find(arrows, key => $"{key}"[0] == letter))];
-        var boxes = Boxes(game, level: 1, keys);
+        // The first letters of the keys that solve level 1. The courier skips the way to a step that is taken back with Z.
+        const string Solution = "URUDLLURURRRRURDDDLDRUUULLLLLDDRULURRRRURDDZDD";
+        Key[] used = [Key.Up, Key.Down, Key.Left, Key.Right, Key.Z];
+        var boxes = Boxes(game, level: 1, [.. Solution.Select(letter => Array.Find(used, key => $"{key}"[0] == letter))]);
         // Sped up, so that the result is open when the screenshot is taken.
-        boxes.TimeScale = 15;
+        boxes.TimeScale = 4;
         return boxes;
     }
 

@@ -13,7 +13,7 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     [Theory]
     [InlineData(Language.Simplified, false, 115, 9)]
     [InlineData(Language.English, false, 115, 9)]
-    [InlineData(Language.English, true, 160, 10.6)]
+    [InlineData(Language.English, true, 240, 12)] // three pipe puzzles of a minute each
     public void A_new_player_is_soon_free_on_the_street(Language language, bool goesToUniversity, int maxClicks, double maxMinutes)
     {
         var game = TestGame.Create(slots: new SaveSlots(folder.FullName, new MemorySettings()));

@@ -43,8 +43,11 @@ public sealed class PolyPuzzleGame : LeisurePuzzleScreen
         });
     }
 
-    protected override MiniGameHelp CreateHelp() =>
-        new(new PolygonExampleView(PolyPuzzleLevel.Load(ContentFolder.PathOf(PolyPuzzleLevel.ExamplePath), level: 0)), Game.Text(Txt.Rules), "hand");
+    protected override MiniGameHelp CreateHelp()
+    {
+        var example = PolyPuzzleLevel.Load(ContentFolder.PathOf(PolyPuzzleLevel.ExamplePath), level: 0);
+        return new MiniGameHelp(new PolygonExampleView(example), Game.Text(Txt.Rules), "hand");
+    }
 
     internal static class Txt
     {
