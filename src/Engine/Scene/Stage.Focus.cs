@@ -40,7 +40,7 @@ public partial class Stage
         List<Node?> stops = [.. FocusableNodes(InputRoot)];
         if (InputRoot.KeyboardField is { } field)
         {
-            var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FocusableNodes(field).FirstOrDefault();
+            var part = Focus?.IsInSubtreeOf(field) == true ? Focus : FindFirstPart(field);
             stops.RemoveAll(node => node!.IsInSubtreeOf(field));
             stops.Insert(0, part);
         }
@@ -50,10 +50,10 @@ public partial class Stage
         MoveFocus(stops[next]);
     }
 
-    /// <summary>Focuses the first focusable node of a subtree. Returns false if there is none.</summary>
+    /// <summary>Focuses the main control of a subtree, or else its first. Returns false if there is none.</summary>
     public bool FocusFirst(Node within)
     {
-        if (FocusableNodes(within).FirstOrDefault() is not { } first) return false;
+        if (FindFirstPart(within) is not { } first) return false;
         MoveFocus(first);
         return true;
     }
@@ -110,6 +110,12 @@ public partial class Stage
     {
         MoveFocus(null);
         focusLost = usingKeyboard;
+    }
+
+    static Node? FindFirstPart(Node within)
+    {
+        var parts = FocusableNodes(within).ToList();
+        return parts.Find(part => part.IsDefaultFocus) ?? parts.FirstOrDefault();
     }
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));

@@ -169,8 +169,8 @@ public class RewardTests
     [Theory]
     [InlineData(20, CompanyType.None, "−10")]
     [InlineData(4, CompanyType.None, "−4")]
-    [InlineData(0, CompanyType.None, "−10 (minimum 0)")]
-    [InlineData(-4, CompanyType.None, "−10 (minimum 0)")] // after a move to a worse home
+    [InlineData(0, CompanyType.None, "−10 (minimum 10)")]
+    [InlineData(-4, CompanyType.None, "−10 (minimum 10)")] // after a move to a worse home
     [InlineData(20, CompanyType.GameCompany, "−10 (not for owners)")]
     public void A_description_names_the_stress_that_can_still_go(int aboveMinimum, int company, string expected)
     {

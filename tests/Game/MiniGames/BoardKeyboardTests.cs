@@ -22,7 +22,7 @@ public sealed class BoardKeyboardTests
     [InlineData("numbers", Key.Five)]
     [InlineData("boxes", Key.Up, Key.Left, Key.Down, Key.Right)]
     [InlineData("match3", Key.Space, Key.Right, Key.Space, Key.Down, Key.Space, Key.Left, Key.Space, Key.Up, Key.Down)]
-    [InlineData("oneline", Key.Down, Key.Enter)]
+    [InlineData("oneline", Key.Right, Key.Enter)]
     [InlineData("polygon", Key.Down, Key.Enter, Key.Enter)]
     [InlineData("pattern", Key.Enter, Key.Right, Key.Enter, Key.Down)]
     [InlineData("pipes", Key.Down, Key.Enter)]

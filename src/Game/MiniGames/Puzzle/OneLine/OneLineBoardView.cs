@@ -270,6 +270,9 @@ public sealed class OneLineBoardView : Node
             Y = center.Y - HookRadius;
         }
 
+        /// <summary>The keyboard begins where the line goes on.</summary>
+        protected override bool IsDefaultFocus => IsStart;
+
         protected override void OnClick() => Pressed();
 
         protected override void Draw(SKCanvas canvas)
