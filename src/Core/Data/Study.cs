@@ -41,7 +41,7 @@ public sealed record Book
 {
     // Values of type.
     public const int SoldInShop = 0;
-    public const int OwnerOnly = 1;
+    public const int OwnerOnly = 1; // a present; it also ends the library's list, which begins with the first row
 
     public int id;
     public string name = "", name_cht = "", name_eng = "";

@@ -56,7 +56,7 @@ public static class SharedTxt
     public const int Health = 81008;
     public const int Pressure = 81009;
     public const int Energy = 81010;
-    public const int AtMinimum = 710121; // after an effect that cannot lower a value further
+    public const int AtMinimum = 710121; // {0} is stress that cannot fall below {1}, the limit of the home
 
     // Relationships.
     public const int Closeness = 11311;

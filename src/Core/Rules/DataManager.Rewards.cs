@@ -66,7 +66,7 @@ public sealed partial class DataManager
         var relief = ownsCompany ? 0 : WithinLimits(new StatChange(Pressure: offered)).Pressure;
         if (relief < 0) return string.Format(text, -relief);
         var note = ownsCompany ? Txt.OwnersKeepStress : SharedTxt.AtMinimum;
-        return string.Format(GetCommonContentById(note), string.Format(text, -offered));
+        return string.Format(GetCommonContentById(note), string.Format(text, -offered), MinPressure);
     }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>

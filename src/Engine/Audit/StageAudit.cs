@@ -56,9 +56,16 @@ public static class StageAudit
             yield return $"{node} can't be touched: it lies off the canvas {DescribeLocation(node)}.";
             yield break;
         }
+        if (!ContainsCenter()) yield break;
         var hit = node.Stage.Root.HitTest(center);
-        if (hit == null || !hit.IsInSubtreeOf(node))
+        // A board may handle the clicks on its parts itself.
+        var isHandledByBoard = !node.Touchable && hit != null && node.IsInSubtreeOf(hit);
+        if (!isHandledByBoard && hit?.IsInSubtreeOf(node) != true)
             yield return $"{node} can't be touched: {hit} lies on it {DescribeLocation(node)}.";
+
+        // A puzzle piece may have a gap there, or a corner.
+        bool ContainsCenter() => new SKPoint[] { new(-2, -2), new(2, -2), new(-2, 2), new(2, 2) }
+            .All(offset => node.Contains(node.FromStage(center + offset)));
     }
 
     internal static string DescribeLocation(Node node)

@@ -98,7 +98,12 @@ public partial class Stage
         if (Curtain.IsDown) return;
         if (Focus != null && !IsShown(Focus)) LoseFocus();
         if (Focus != null) lastFocusCenter = CenterOf(Focus.StageBounds);
-        else if (focusLost) FocusNear(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot);
+        else if (focusLost)
+        {
+            FocusNear(lastFocusCenter, InputRoot.KeyboardField ?? InputRoot);
+            // A board without focusable parts has the keys now.
+            if (InputRoot.KeyboardField != null) focusLost = false;
+        }
     }
 
     void LoseFocus()

@@ -17,6 +17,10 @@ public sealed class CapacityPanel : OfficeSheet
     const int ServerChoice = 10;
 
     readonly List<BusinessStaff> kinds;
+
+    /// <summary>Those whom the shop has waited for when the panel opened. Their marks keep their place, so that no button moves.</summary>
+    readonly HashSet<BusinessStaff> neededAtFirst;
+
     Page page;
     int newStorage = ShopCapacityRules.StorageStep;
     int newServers = 1;
@@ -35,6 +39,7 @@ public sealed class CapacityPanel : OfficeSheet
             .ThenByDescending(open.Contains)
             .ThenByDescending(IsPacker)
             .ThenBy(kind => open.Contains(kind) && IsPacker(kind) ? -kind.id : kind.id)];
+        neededAtFirst = [.. kinds.Where(IsNeeded)];
     }
 
     ShopStaffRules Staff => Life.ShopStaff;
@@ -61,7 +66,8 @@ public sealed class CapacityPanel : OfficeSheet
 
     IEnumerable<Element?> FillPeople()
     {
-        if (Staff.MustHire) yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn").AlignSelf(Alignment.Start);
+        if (neededAtFirst.Count > 0)
+            yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn") { Opacity = Staff.MustHire ? 1 : 0 }.AlignSelf(Alignment.Start);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
         var ledger = new Ledger();
         if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
@@ -95,7 +101,7 @@ public sealed class CapacityPanel : OfficeSheet
         };
         var card = new StaffCard(
             Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [people],
-            actions, IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : null);
+            actions, neededAtFirst.Contains(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) { Opacity = IsNeeded(kind) ? 1 : 0 } : null);
         if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
         return card;
     }

@@ -15,18 +15,19 @@ sealed class BallReport : IGameReport
     {
         var folder = ContentFolder.PathOf(LevelLoader.Folder);
         var faults = new List<string>();
-        ReportTable.PrintHead("ball: levels", ["jumps", "slack: least", "on average", "most"]);
+        ReportTable.PrintHead("ball: levels", ["jumps", "seconds of a run", "slack: least", "on average", "most"]);
         foreach (var levels in Enumerable.Range(1, BallEscapeRules.LastLevel).Chunk(LevelsPerRow))
         {
             var ways = levels.AsParallel().AsOrdered().Select(number => Measure(LevelLoader.Load(folder, number))).ToArray();
             ReportTable.PrintRow($"{levels[0]} to {levels[^1]}",
             [
                 $"{ways.Min(way => way.Jumps)} to {ways.Max(way => way.Jumps)}",
+                $"{ways.Min(way => way.Seconds):0} to {ways.Max(way => way.Seconds):0}",
                 $"{ways.Min(way => way.Milliseconds):0} ms",
                 $"{ways.Average(way => way.Milliseconds):0} ms",
                 $"{ways.Max(way => way.Milliseconds):0} ms",
             ]);
-            foreach (var (number, (jumps, milliseconds)) in levels.Zip(ways))
+            foreach (var (number, (jumps, _, milliseconds)) in levels.Zip(ways))
             {
                 if (milliseconds < BallSolver.MinSlackSteps * MillisecondsPerStep) faults.Add($"level {number} leaves only {milliseconds:0} ms");
                 else if (jumps == 0) faults.Add($"level {number} needs no jump");
@@ -35,10 +36,14 @@ sealed class BallReport : IGameReport
         return faults;
     }
 
-    static (int Jumps, float Milliseconds) Measure(BallLevel level)
+    static (int Jumps, double Seconds, float Milliseconds) Measure(BallLevel level)
     {
         var slack = MeasureSlack(level);
-        return (slack == 0 ? 0 : BallSolver.Solve(level, slack)!.Count, slack * MillisecondsPerStep);
+        if (slack == 0) return default;
+        var jumps = BallSolver.Solve(level, slack)!;
+        var ball = new BallPlayer(level);
+        while (!ball.IsOver) ball.Step(jumps.Contains(ball.Steps));
+        return (jumps.Count, (double)ball.Steps / BallPlayer.StepsPerSecond, slack * MillisecondsPerStep);
     }
 
     /// <summary>Returns the largest slack that all jumps of some way to the goal leave, or 0 if there is none.</summary>

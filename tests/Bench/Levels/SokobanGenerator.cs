@@ -11,12 +11,12 @@ namespace LanternStreet.Tests.Bench.Levels;
 /// </summary>
 static class SokobanGenerator
 {
-    const int Rooms = 10;
+    const int Rooms = 8;
     const int PositionsPerRoom = 12;
     const int MaxPositions = 60_000;
 
     /// <summary>What a push takes in a typical room, with the steps and thoughts before it.</summary>
-    const double SecondsPerPush = 4.5;
+    const double SecondsPerPush = 4;
 
     const double Tolerance = .05;
 
@@ -40,7 +40,7 @@ static class SokobanGenerator
 
     static int BoxesOf(int level) => level switch
     {
-        < 12 => 2,
+        < 10 => 2,
         < 90 => 3,
         _ => 3 + level % 2,
     };
@@ -151,7 +151,7 @@ static class SokobanGenerator
     /// <summary>A position of a room, ready to become a level.</summary>
     sealed record Candidate(SokobanRoom Room, SokobanPosition Position, int Variety)
     {
-        const double MirrorBonus = 9;
+        const double MirrorBonus = 6;
 
         /// <summary>Regular rooms, small rooms and boxes that are not on their targets yet look better.</summary>
         public double Score =>

@@ -28,9 +28,12 @@ public static class PlayTime
     /// <summary>Looking at one possibility and deciding for or against it.</summary>
     internal const double Thought = 1.35;
 
-    /// <summary>The steps of the shortest solution, and a thought for each push that is possible whenever the player turns to another.</summary>
+    /// <summary>
+    /// The steps of the shortest solution. Each time the player turns to another box or direction, a thought whether the box will be
+    /// stuck there, and the choice: by Hick's law, its time grows with the logarithm of the possible pushes.
+    /// </summary>
     public static double OfBoxes(SokobanMap map) => SokobanSolver.Measure(map) is { } work
-        ? work.Steps.Count * Key + work.Choices * Thought
+        ? work.Steps.Count * Key + work.Choices.Sum(pushes => 1 + Math.Log2(pushes + 1)) * Thought
         : 0;
 
     /// <summary>

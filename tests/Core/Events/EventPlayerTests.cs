@@ -93,6 +93,32 @@ public class EventPlayerTests
     }
 
     [Fact]
+    public void The_first_weeks_bring_at_most_one_story_on_the_way_to_work()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.triggerEventList = [.. EventLife.Tables.AllEventControls];
+        life.AddProp2(GoodsId.BrickPhone, 1);
+        for (; life.PlayerData.month == 1; life.ChangeDate(0, 0, 1, 0, 0))
+        {
+            if (life.PlayerData.week >= 6) continue;
+            var stories = PlayAll(PlaceId.Home) + PlayAll(PlaceId.Street);
+            Assert.True(stories <= 1, $"{stories} stories on day {life.PlayerData.day}");
+        }
+
+        int PlayAll(int placeId)
+        {
+            var stories = 0;
+            life.GoTo(placeId);
+            for (; life.PlayerData.hour < 9 && life.Events.FindDue() is { } due; stories++)
+            {
+                life.Events.Start(due);
+                life.Events.PlayToEnd();
+            }
+            return stories;
+        }
+    }
+
+    [Fact]
     public void Orders_and_calls_of_the_company_do_not_use_up_the_story_of_the_day()
     {
         var life = EventLife.Create();

@@ -63,6 +63,18 @@ public class NewspaperArticleTests
     }
 
     [Fact]
+    public void No_rain_is_announced_in_winter()
+    {
+        var life = Events.EventLife.Create();
+        life.PlayerData.SetDate(month: 4, day: 2, hour: 7, year: 1999);
+        for (var paper = 0; paper < 200; paper++)
+        {
+            life.ResetNews();
+            Assert.Equal(0, life.Newspaper.Weather?.rainHour);
+        }
+    }
+
+    [Fact]
     public void The_selling_tips_and_offers_of_the_first_weeks_do_not_repeat()
     {
         var life = Events.EventLife.Create(Mode.平民);

@@ -252,14 +252,16 @@ public class StudyTests
     [Fact]
     public void A_third_shelf_of_books_leaves_room_for_the_card()
     {
+        const int MoreBooks = 16;
+        var books = this.game.DataManager.Reading.LibraryBooks.Count();
         var tables = ContentFixture.RealTablesWith(nameof(Book), rows =>
-            [.. rows, .. Enumerable.Range(1000, 16).Select(id => $$"""{"id":{{id}},{{rows[0][(rows[0].IndexOf(',') + 1)..]}}""")]);
+            [.. Enumerable.Range(1000, MoreBooks).Select(id => $$"""{"id":{{id}},{{rows[0][(rows[0].IndexOf(',') + 1)..]}}"""), .. rows]);
         var game = TestGame.Create(tables: tables);
         var library = new LibraryPanel(game);
         library.Open();
         game.Advance(1);
 
-        Assert.Equal(tables.AllBooks.Count, game.DataManager.Reading.LibraryBooks.Count());
+        Assert.Equal(books + MoreBooks, game.DataManager.Reading.LibraryBooks.Count());
         Assert.Empty(StageAudit.FindProblems(game));
     }
 

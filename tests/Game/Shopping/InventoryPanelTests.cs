@@ -50,6 +50,6 @@ public class InventoryPanelTests
 
         game.Press("bag.upgrade");
         game.Press("bag.enlarge");
-        Assert.Equal((100, 15), (player.money, game.DataManager.getInventoryMax()));
+        Assert.Equal((100, 25), (player.money, game.DataManager.getInventoryMax()));
     }
 }

@@ -19,12 +19,12 @@ static class SokobanSolver
         var (room, boxes, player) = Read(map);
         if (Solve(room, boxes, player) is not { } pushes) return null;
         var steps = new List<Direction>();
-        var choices = 0;
+        var choices = new List<int>();
         var useful = UsefulSquares(room);
         SokobanPush? next = null;
         foreach (var push in pushes)
         {
-            if (push != next) choices += PushesFrom(useful, boxes, room.Reach(player, boxes)).Count();
+            if (push != next) choices.Add(PushesFrom(useful, boxes, room.Reach(player, boxes)).Count());
             var standing = SokobanRoom.Shift(push.Box, SokobanRoom.Opposite(push.Direction));
             steps.AddRange([.. room.Walk(player, standing, boxes), push.Direction]);
             player = push.Box;
@@ -114,7 +114,5 @@ readonly record struct SokobanPush(ulong Box, Direction Direction);
 
 /// <summary>What a solution asks of a player.</summary>
 /// <param name="Steps">All steps, with those that push.</param>
-/// <param name="Choices">
-/// The pushes that are possible each time the player turns to another box or direction: the ones to think about.
-/// </param>
-sealed record SokobanWork(IReadOnlyList<Direction> Steps, int Choices);
+/// <param name="Choices">The number of possible pushes, each time the player turns to another box or direction.</param>
+sealed record SokobanWork(IReadOnlyList<Direction> Steps, IReadOnlyList<int> Choices);

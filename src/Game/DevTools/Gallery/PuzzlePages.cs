@@ -19,7 +19,7 @@ sealed class PuzzlePages : IGalleryPageSet
         new("numbers-free", game => new NumGamePanel(game) { ShowsRulesAtFirstPlay = false }),
         new("triangles", Street, game => new PuzzleTest(game)),
         new("sudoku", game => Sudoku(game, level: 12, wrongCells: 1)),
-        new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 12)),
+        new("sudoku-notes", game => Sudoku(game, level: 80, noteCells: 6)),
         new("sudoku-rules", SudokuRules),
         new("boxes", game => Boxes(game, level: 7, Key.Left, Key.Down)),
         new("boxes-large", game => Boxes(game, level: 60)),
@@ -28,14 +28,13 @@ sealed class PuzzlePages : IGalleryPageSet
         new("sudoku-solved", game => Sudoku(game, level: 3, solvedCells: SudokuGrid.CellCount)),
     ];
 
+    const float SecondsPerStep = .3f;
+
     static SokobanGame Boxes(GameStage game, int level, params Key[] keys)
     {
         game.PlayerData.sokobanLevel = level;
         var boxes = new SokobanGame(game) { ShowsRulesAtFirstPlay = false };
-        boxes.After(0, () =>
-        {
-            foreach (var key in keys) game.KeyPressed(new KeyPress(key));
-        });
+        foreach (var (index, key) in keys.Index()) boxes.After(index * SecondsPerStep, () => game.KeyPressed(new KeyPress(key)));
         return boxes;
     }
 
@@ -49,7 +48,7 @@ sealed class PuzzlePages : IGalleryPageSet
     static SokobanGame SolvedBoxes(GameStage game)
     {
         // The first letters of the arrow keys that solve level 1.
-        const string Solution = "RUULDRDLLULDULLDLLUURDLDRRURD";
+        const string Solution = "URUDLLURURRRRURDDDLDRUUULLLLLDDRULURRRRURDDD";
         Key[] arrows = [Key.Up, Key.Down, Key.Left, Key.Right];
         Key[] keys = [.. Solution.Select(letter => Array.Find(arrows, key => $"{key}"[0] == letter))];
         var boxes = Boxes(game, level: 1, keys);
@@ -91,8 +90,8 @@ sealed class PuzzlePages : IGalleryPageSet
         return sudoku;
     }
 
-    /// <summary>Opens a level and fills some of its empty cells: a third of them by default.</summary>
-    static SudokuManager Sudoku(GameStage game, int level, int solvedCells = 12, int wrongCells = 0, int noteCells = 0)
+    /// <summary>Opens a level and fills some of its empty cells.</summary>
+    static SudokuManager Sudoku(GameStage game, int level, int solvedCells = 5, int wrongCells = 0, int noteCells = 0)
     {
         game.PlayerData.SudokuLevel = level;
         var sudoku = new SudokuManager(game) { ShowsRulesAtFirstPlay = false };

@@ -32,8 +32,10 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
             .. OfResult(game, change),
             .. ForVitals(game, Prevented(offer.Energy, change.Energy), Prevented(offer.Health, change.Health), 0)
                 .Select(effect => effect.AtMaximum(game)),
-            .. ForVitals(game, 0, 0, Prevented(offer.Pressure, change.Pressure)).Select(effect => effect.AtMinimum(game)),
+            .. ForVitals(game, 0, 0, Prevented(offer.Pressure, change.Pressure)).Select(AtMinimum),
         ];
+
+        EffectCaption AtMinimum(EffectCaption effect) => effect.WithNote(game.Text(SharedTxt.AtMinimum), game.DataManager.MinPressure);
 
         static int Prevented(int offered, int real) => real == 0 ? offered : 0;
     }
@@ -66,9 +68,8 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         yield return new EffectCaption($"{name} {change:+#,0;−#,0}", icon, isGood ? Theme.Good : Theme.Bad) { Amount = change };
     }
 
-    EffectCaption AtMinimum(GameStage game) => WithNote(game.Text(SharedTxt.AtMinimum));
-
-    EffectCaption WithNote(string format) => this with { Text = string.Format(format, Text), Color = Theme.Soft, Amount = 0 };
+    EffectCaption WithNote(string format, int limit = 0) =>
+        this with { Text = string.Format(format, Text, limit), Color = Theme.Soft, Amount = 0 };
 
     static class Txt
     {

@@ -16,7 +16,7 @@ sealed class ReadingRoutine : IDailyRoutine
         if (hours == 0 || !TripActions.CanArriveInTime(life, PlaceId.Library, 1)) return;
 
         TripActions.GoTo(life, PlaceId.Library);
-        var book = life.GameData.AllBooks.MaxBy(goal.GainFrom)!;
+        var book = life.Reading.LibraryBooks.MaxBy(goal.GainFrom)!;
         while (hours-- > 0 && life.PlayerData.energy > MinEnergy && StudyActions.CanRead(life, book))
             life.Reading.ReadInLibrary(book);
 

@@ -38,6 +38,15 @@ public class TripTests
     }
 
     [Fact]
+    public void A_ride_that_would_be_in_vain_begins_only_when_the_player_insists()
+    {
+        RideTo(PlaceId.TravelClub);
+        Assert.Equal((100, 100, 0), ((int)Player.money, Player.energy, Player.minute));
+        game.PressButton(GlobalTip.Txt.Ok);
+        Assert.True(IsInside);
+    }
+
+    [Fact]
     public void A_trip_to_a_company_that_the_player_does_not_own_is_free()
     {
         RideTo(PlaceId.GameCompany);
