@@ -86,7 +86,7 @@ public partial class Stage
     internal void FocusNear(SKPoint point, Node within)
     {
         var viewport = within.StageBounds;
-        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds))
+        var nearest = FocusableNodes(within).OrderByDescending(node => viewport.Contains(node.StageBounds) && !IsScrolledAway(node))
             .ThenBy(node => SKPoint.DistanceSquared(point, CenterOf(node.StageBounds))).FirstOrDefault();
         if (nearest != null) MoveFocus(nearest);
     }
@@ -116,6 +116,14 @@ public partial class Stage
     {
         var parts = FocusableNodes(within).ToList();
         return parts.Find(part => part.IsDefaultFocus) ?? parts.FirstOrDefault();
+    }
+
+    /// <summary>Whether a list or another node around it cuts off a part of it.</summary>
+    static bool IsScrolledAway(Node node)
+    {
+        for (var ancestor = node.Parent; ancestor != null; ancestor = ancestor.Parent)
+            if (ancestor.ClipsChildren && !ancestor.StageBounds.Contains(node.StageBounds)) return true;
+        return false;
     }
 
     static IEnumerable<Node> FocusableNodes(Node within) => within.Subtree().Where(node => node.Focusable && IsShown(node));

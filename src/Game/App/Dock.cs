@@ -119,6 +119,9 @@ sealed class Dock : Row
         if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
     }
 
+    /// <summary>Only as wide as it needs to be, although the ways grow into what is left of <see cref="StreetWidth"/>.</summary>
+    protected override SKSize MeasureChildren(Element[] elements, float width) => base.MeasureChildren(elements, float.PositiveInfinity);
+
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
@@ -146,7 +149,7 @@ sealed class Dock : Row
         // At home, the newspaper and the pets' things lie beside the dock.
         var life = game.DataManager;
         var isOnStreet = life.senceNow.id == PlaceId.Street && !life.FirstDay.IsRunning;
-        FixedWidth = isOnStreet ? StreetWidth : null;
+        MinWidth = isOnStreet ? StreetWidth : 0;
         ways.Grow = isOnStreet ? 1 : 0;
     }
 

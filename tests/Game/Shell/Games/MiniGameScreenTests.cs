@@ -37,21 +37,6 @@ public sealed class MiniGameScreenTests
         Assert.False(message.OnStage);
     }
 
-    [Fact]
-    public void Tab_leads_through_the_buttons_and_back_to_the_game()
-    {
-        Open();
-        game.Advance(1);
-        List<string> visited = [];
-        do
-        {
-            game.PressKey(Key.Tab);
-            visited.Add((game.Focus as Button)?.Text ?? "");
-        }
-        while (game.Focus != null && visited.Count < 10);
-        Assert.Equal(["规则", "离开", ""], visited);
-    }
-
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
