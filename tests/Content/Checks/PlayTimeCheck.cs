@@ -21,9 +21,9 @@ sealed class PlayTimeCheck : IContentCheck
             return new ContentFault(puzzle.FileNameOf(level), 0, $"Level {level} takes about {seconds:0} seconds. "
                 + $"Make it last {PlayTime.Shortest} to {PlayTime.Longest}: PlayTime says how this is estimated.");
         }
-        catch (FormatException)
+        catch (Exception error) when (error is FormatException or IOException)
         {
-            // The other checks report levels that cannot be read.
+            // The other checks report levels that are missing or cannot be read.
             return null;
         }
     }

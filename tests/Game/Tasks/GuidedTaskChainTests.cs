@@ -66,7 +66,7 @@ public class GuidedTaskChainTests
     void Do(TaskFollow task)
     {
         Player.gameCompanyBase.developedProjectIdList.Clear();
-        (Player.money, Player.Diamonds, Player.energy, Player.hour) = (20_000, 100, 100, 10);
+        (Player.money, Player.Diamonds, Player.energy, Player.hour) = (100_000, 100, 100, 10);
         TaskDeedTests.Do(task, life);
     }
 }
