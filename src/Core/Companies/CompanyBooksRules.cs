@@ -4,7 +4,7 @@ namespace LanternStreet.Core.Companies;
 public enum CompanyBookEntry
 {
     Games, Goods, Investments, Adverts, Awards, InvestorsAndOther, Other,
-    Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, TaxAndOther, PostageAndOther,
+    Staff, Development, Purchases, Servers, Campaigns, StartUps, Rent, Office, TaxAndOther, PostageAndOther,
 }
 
 /// <summary>One month of the company's accounts. Only entries that the kind of company can have are listed.</summary>
@@ -77,7 +77,7 @@ public sealed class CompanyBooksRules(DataManager life)
             (CompanyBookEntry.Servers, month.devCost),
             (CompanyBookEntry.Campaigns, month.adCost),
             (CompanyBookEntry.StartUps, month.investCost),
-            (CompanyBookEntry.Rent, month.rentCost),
+            (CompanyBookEntry.Office, month.rentCost),
             (CompanyBookEntry.PostageAndOther, month.otherCost),
         ]);
 }

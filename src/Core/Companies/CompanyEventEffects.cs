@@ -129,7 +129,7 @@ public sealed class CompanyEventEffects(DataManager life)
         if (Studio.officeLevel == LargestOffice) life.DoneMyTaskFollow_Once(TaskId.Guided.ReachOfficeLevel, LargestOffice, 0);
     }
 
-    // The shop's storage adds to the rent in the books, but not to the price of the move.
+    // The storage adds to a later rent, but not to the price of the move.
     void MoveShop(int price)
     {
         Shop.officeLevel++;
@@ -137,7 +137,7 @@ public sealed class CompanyEventEffects(DataManager life)
         Shop.payRent = true;
         Shop.payRentDate = [Player.month, Player.day];
         life.CompanyEventQueue.DropEventsOfFormerOffice();
-        BookShopRent(paid: price);
+        life.ShopAccount.BookRent(price);
     }
 
     void PayOfficeRent()
@@ -151,16 +151,9 @@ public sealed class CompanyEventEffects(DataManager life)
         else if (HasShop)
         {
             Shop.payRent = true;
-            BookShopRent(paid: Shop.rentCost);
+            life.ShopAccount.BookRent(Shop.rentCost);
             life.CompanyAccount.RefreshFunds(-Shop.rentCost);
         }
-    }
-
-    void BookShopRent(int paid)
-    {
-        Shop.weekRent += paid;
-        Shop.monthly.otherCost += Shop.rentCost;
-        life.ShopAccount.ThisMonth().rentCost += Shop.rentCost;
     }
 
     void GiveReward(RewardType type, int value)

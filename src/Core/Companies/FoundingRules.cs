@@ -174,8 +174,7 @@ public sealed class FoundingRules(DataManager life)
         {
             var company = Player.businessCompanyBase;
             (company.rentCost, company.payRent, company.payRentDate) = (rent, true, today);
-            company.monthly.otherCost += rent;
-            life.ShopAccount.ThisMonth().rentCost += rent;
+            life.ShopAccount.BookRent(rent);
         }
         life.CompanyAccount.RefreshFunds(-rent);
     }

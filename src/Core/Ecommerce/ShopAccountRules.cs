@@ -44,6 +44,14 @@ public sealed class ShopAccountRules(DataManager life)
         report(Shop.weekly) += amount;
     }
 
+    /// <summary>Books what the shop has paid for its office, without touching the funds.</summary>
+    internal void BookRent(long amount)
+    {
+        ThisMonth().rentCost += amount;
+        Shop.monthly.rentCost += amount;
+        Shop.weekRent += amount;
+    }
+
     /// <summary>Keeps the monthly accounts as last year's, and starts new ones.</summary>
     internal void ResetBusinessCompanyFundFlu()
     {

@@ -11,25 +11,26 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>Storage is added in steps of this size.</summary>
     public const int StorageStep = 1000;
 
-    /// <summary>What each unit of storage adds to the rent of the next office.</summary>
-    const int RentPerUnit = 10;
+    /// <summary>What the shop must have in its funds for each new unit of storage. It does not pay it.</summary>
+    const int FundsPerUnit = 10;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
     /// <summary>The number of visitors at which the servers are overloaded.</summary>
     public long VisitorsPerDay => (long)Shop.Servers * VisitorsPerServer;
 
-    /// <summary>The most storage that can be added now. The company must have the later rent in its funds, but does not pay it yet.</summary>
+    /// <summary>The most storage that can be added now.</summary>
     public int MaxNewStorage =>
-        (int)Math.Clamp(Shop.funds / RentPerUnit, 0, Math.Max(MaxStorage - Shop.stores, 0)) / StorageStep * StorageStep;
+        (int)Math.Clamp(Shop.funds / FundsPerUnit, 0, Math.Max(MaxStorage - Shop.stores, 0)) / StorageStep * StorageStep;
 
     /// <summary>The most servers that can be bought now, without closing the shop for lack of funds.</summary>
     public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
 
-    /// <summary>
-    /// What new storage adds to the rent of the next office, which is paid when the shop moves. After the largest one there is none.
-    /// </summary>
-    public long LaterRentOf(int units) => Shop.officeLevel < CompanyEventEffects.LargestOffice ? (long)units * RentPerUnit : 0;
+    /// <summary>What the shop must have in its funds for new storage, which costs nothing.</summary>
+    public static long FundsFor(int units) => (long)units * FundsPerUnit;
+
+    /// <summary>How many more servers the busiest day of this week may need, or 0.</summary>
+    public int MissingServers => (int)Math.Clamp(life.ShopDays.Outlook.MostVisitors / VisitorsPerServer + 1 - Shop.Servers, 0, MaxServers);
 
     /// <summary>The reason why no storage can be added, or null.</summary>
     public Refusal? RefusalOfStorage()

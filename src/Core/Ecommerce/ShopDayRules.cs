@@ -10,7 +10,10 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>How often each fan visits the shop in a day.</summary>
     public const int VisitorsPerFan = 15;
 
+    // The part of the visitors, without those whom the fans bring, who become fans. They visit the shop on the same day.
     const int MaxNewFansPercent = 4;
+    const double AverageNewFansPercent = (1 + MaxNewFansPercent) / 2.0;
+
     const int MinLostFansPercent = 5;
     const int MaxLostFansPercent = 15;
 
@@ -35,7 +38,7 @@ public sealed class ShopDayRules(DataManager life)
     {
         get
         {
-            var visitors = VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+            var visitors = ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
             var lookers = AverageLookers(visitors);
             var lines = life.ShopStock.LinesOnSale.Select(line => (line.amount, Orders: line.orders + OrdersFor(line, lookers))).ToList();
             var ordersInStock = lines.Select(line => Math.Min(line.Orders, line.amount)).ToList();
@@ -44,6 +47,7 @@ public sealed class ShopDayRules(DataManager life)
             {
                 IsToday = life.WorkWeek.WeekdayAfterDay(life.OnlineShop.Schedule) == life.PlayerData.week,
                 Visitors = visitors,
+                MostVisitors = MostVisitorsWith(life.ShopAdverts.Current, Shop.ADEffectDays),
                 MaxVisitors = life.ShopCapacity.VisitorsPerDay,
                 NewOrders = ExpectedOrders(visitors),
                 LostOrdersPercent = (int)Math.Round(100 * (1 - life.ShopComplaints.rateBuff())),
@@ -84,8 +88,8 @@ public sealed class ShopDayRules(DataManager life)
                 .ToList();
             var rate = life.ShopStock.Lines.Sum(line => OrderRateAt(ShopStockRules.MostBuyersOf(line)));
             var rateWithNewGoods = rate + newGoods.Sum(supply => OrderRateAt(ShopStockRules.MostBuyersAt(life.ShopMarket.PriceOf(supply))));
-            var lookers = AverageLookers(VisitorsFor(views));
-            var lookersWithAdvert = AverageLookers(VisitorsFor(views + (advert?.AverageVisitors ?? 0)));
+            var lookers = AverageLookers(ExpectedVisitorsFor(views));
+            var lookersWithAdvert = AverageLookers(ExpectedVisitorsFor(views + (advert?.AverageVisitors ?? 0)));
             var orders = (long)(rateWithNewGoods * lookersWithAdvert);
             return new ShopRecordDay
             {
@@ -101,12 +105,15 @@ public sealed class ShopDayRules(DataManager life)
     }
 
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
-    public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
+    public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(WithNewFans(advert.AverageVisitors)));
+
+    /// <summary>The visitors on the busiest day of this week if a campaign is bought now, unless luck is very good.</summary>
+    public long MostVisitorsWith(ShopAdvert advert) => MostVisitorsWith(advert, advert.Days);
 
     /// <summary>The parcels of each good on sale that could leave in this many days, with average luck and enough stock.</summary>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
     {
-        var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+        var lookers = AverageLookers(ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
         var lines = life.ShopStock.LinesOnSale.ToList();
         var orders = lines.Select(line => line.orders + days * OrdersFor(line, lookers));
         return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
@@ -118,10 +125,9 @@ public sealed class ShopDayRules(DataManager life)
     /// </summary>
     public static (long Fewest, long Most) ExpectedFansOf(ShopAdvert advert)
     {
-        const double AveragePercent = (1 + MaxNewFansPercent) / 2.0;
         var visitors = (long)advert.AverageVisitors * advert.Days;
-        var deviation = (AveragePercent - 1) / Math.Sqrt(advert.Days);
-        return (FansOf(AveragePercent - deviation), FansOf(AveragePercent + deviation));
+        var deviation = DeviationOfNewFans(advert.Days);
+        return (FansOf(AverageNewFansPercent - deviation), FansOf(AverageNewFansPercent + deviation));
 
         long FansOf(double percent) => (long)Math.Round(visitors * Math.Round(percent, 1) / 100);
     }
@@ -168,6 +174,27 @@ public sealed class ShopDayRules(DataManager life)
             NowCommon = life.ShopMarket.NoticeCommonGoods(),
         };
     }
+
+    /// <summary>By how much the <see cref="AverageNewFansPercent"/> of some days can be missed, unless their luck is very good or bad.</summary>
+    static double DeviationOfNewFans(int days) => (AverageNewFansPercent - 1) / Math.Sqrt(days);
+
+    long MostVisitorsWith(ShopAdvert? advert, int advertDays)
+    {
+        var (views, most) = (0L, 0L);
+        for (var day = 1; day <= Math.Max(life.OnlineShop.DaysToStock, 1); day++)
+        {
+            var viewsOfDay = MaxStrangers + (day <= advertDays ? advert?.MaxVisitors ?? 0 : 0);
+            views += viewsOfDay;
+            var newFans = (long)(views * (AverageNewFansPercent + DeviationOfNewFans(day)) / 100);
+            most = Math.Max(most, WithMarketing((Shop.fans + newFans) * VisitorsPerFan + viewsOfDay));
+        }
+        return most;
+    }
+
+    /// <summary>The visitors of a day with average luck. Some of them become fans, who visit the shop as well.</summary>
+    long ExpectedVisitorsFor(int views) => WithMarketing((long)Shop.fans * VisitorsPerFan + WithNewFans(views));
+
+    static long WithNewFans(int views) => (long)(views * (1 + AverageNewFansPercent / 100 * VisitorsPerFan));
 
     long VisitorsFor(int views) => WithMarketing((long)Shop.fans * VisitorsPerFan + views);
 

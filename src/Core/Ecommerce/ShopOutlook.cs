@@ -34,6 +34,9 @@ public sealed record ShopOutlook
 
     public long Visitors { get; init; }
 
+    /// <summary>The visitors on the busiest day that is left to work this week, unless luck is very good.</summary>
+    public long MostVisitors { get; init; }
+
     /// <summary>The number of visitors at which the servers are overloaded.</summary>
     public long MaxVisitors { get; init; }
 
@@ -68,6 +71,9 @@ public sealed record ShopOutlook
     public bool CanHirePackers { get; init; }
     public bool CanRaisePackers { get; init; }
 
+    /// <summary>Whether the servers can be overloaded this week.</summary>
+    public bool CanBeOverloaded => MostVisitors >= MaxVisitors;
+
     public long Demand => WaitingOrders + NewOrders;
 
     /// <summary>The first thing that the player should change.</summary>
@@ -87,10 +93,10 @@ public sealed record ShopOutlook
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
                 if (ParcelsWithFullStock > Parcels) return ShopBottleneck.Stock;
                 // More visitors would not help, but overloaded servers bring complaints.
-                return Visitors >= MaxVisitors ? ShopBottleneck.Servers : ShopBottleneck.PackersAtLimit;
+                return CanBeOverloaded ? ShopBottleneck.Servers : ShopBottleneck.PackersAtLimit;
             }
 
-            if (Visitors >= MaxVisitors) return ShopBottleneck.Servers;
+            if (CanBeOverloaded) return ShopBottleneck.Servers;
             if (LostOrdersPercent > 0) return ShopBottleneck.Complaints;
             return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;
         }

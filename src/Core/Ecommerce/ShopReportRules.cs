@@ -38,6 +38,7 @@ public sealed class ShopReportRules(DataManager life)
         Shop.monthly.purchaseCost,
         Shop.monthly.adCost,
         Shop.monthly.investCost,
+        Shop.monthly.rentCost,
         Shop.monthly.otherCost);
 
     /// <summary>Whether the month's report comes before the player can leave.</summary>
@@ -56,9 +57,10 @@ public sealed class ShopReportRules(DataManager life)
     public bool WouldSurvive(long cost) => FundsAfterSalaries - cost > 0;
 
     /// <summary>
-    /// How many more seasons like this one the funds would last, after the salaries that are due. Null if the shop has lost nothing.
+    /// How many more seasons like this one the funds would last, after the salaries that are due. Null if its running business has lost
+    /// nothing.
     /// </summary>
-    public long? SeasonsLeft => Month.OwnProfit < 0 ? Math.Max(FundsAfterSalaries, 0) / -Month.OwnProfit : null;
+    public long? SeasonsLeft => Month.RunningProfit < 0 ? Math.Max(FundsAfterSalaries, 0) / -Month.RunningProfit : null;
 
     /// <summary>What an owner elsewhere must know about a shop that cannot pay its next salaries.</summary>
     public string SalaryWarning => string.Format(

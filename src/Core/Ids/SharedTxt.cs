@@ -34,6 +34,9 @@ public static class SharedTxt
     public const int Invested = 15017;
     public const int Funds = 765000;
 
+    /// <summary>Says when the online shop pays its owner, who lives on other money until then.</summary>
+    public const int ShopPaysOwner = 760575;
+
     // Saving.
     public const int SaveFailed = 15007;
 

@@ -33,6 +33,7 @@ public sealed class BusinessCompanyMonthly
     public long purchaseCost;
     public long adCost;
     public long investCost;
+    public long rentCost; // of the month only; the week has BusinessCompanyBase.weekRent
     public long otherCost;
 }
 

@@ -23,7 +23,7 @@ public sealed class CapacityPanel : OfficeSheet
 
     Page page;
     int newStorage = ShopCapacityRules.StorageStep;
-    int newServers = 1;
+    int newServers;
 
     /// <summary>Called after the player has hired or bought something.</summary>
     public Action? Changed { get; init; }
@@ -32,6 +32,7 @@ public sealed class CapacityPanel : OfficeSheet
         : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title))
     {
         this.page = page;
+        newServers = Math.Max(Capacity.MissingServers, 1);
 
         // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
         var open = Staff.OpenKinds.ToHashSet();
@@ -67,7 +68,10 @@ public sealed class CapacityPanel : OfficeSheet
     IEnumerable<Element?> FillPeople()
     {
         if (neededAtFirst.Count > 0)
-            yield return new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn") { Opacity = Staff.MustHire ? 1 : 0 }.AlignSelf(Alignment.Start);
+        {
+            var state = Staff.MustHire ? new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn") : new Chip(Game.Text(Txt.AllHired), Theme.Good, "check");
+            yield return state.AlignSelf(Alignment.Start);
+        }
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
         var ledger = new Ledger();
         if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
@@ -101,10 +105,13 @@ public sealed class CapacityPanel : OfficeSheet
         };
         var card = new StaffCard(
             Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [people],
-            actions, neededAtFirst.Contains(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) { Opacity = IsNeeded(kind) ? 1 : 0 } : null);
+            actions, neededAtFirst.Contains(kind) ? MarkOf(kind) : null);
         if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
         return card;
     }
+
+    Badge MarkOf(BusinessStaff kind) =>
+        IsNeeded(kind) ? new Badge(Game.Text(Txt.Needed), Theme.Gold) : new Badge(Game.Text(Txt.Hired), Theme.Good);
 
     static bool IsPacker(BusinessStaff kind) => kind.jobId == ShopJob.Packer;
 
@@ -130,9 +137,10 @@ public sealed class CapacityPanel : OfficeSheet
         if (packers == null || Staff.MustHire || !ShopStaffRules.TakesRaises(kind.id)) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
 
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
+        var canHire = Staff.RefusalOfHiring(kind) == null;
         var effect = refusal == null
             ? string.Format(
-                Game.Text(Txt.RaiseEffect), packers.num * ShopStaffRules.RaiseGain, ShopStaffRules.RaiseCost / ShopStaffRules.RaiseGain,
+                Game.Text(canHire ? Txt.RaiseEffect : Txt.RaiseEffectOnly), packers.num * ShopStaffRules.RaiseGain, ShopStaffRules.RaiseCost / ShopStaffRules.RaiseGain,
                 packers.salary * ShopStaffRules.SalaryUnit / packers.ability)
             : Game.Text(refusal);
         var raise = refusal == null
@@ -207,7 +215,7 @@ public sealed class CapacityPanel : OfficeSheet
         }
         var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, Math.Max(Shop.stores, StorageChoice)), ShopCapacityRules.StorageStep);
         newStorage = Math.Min(newStorage, maxStorage);
-        var rent = new Label("", TextStyle.Body);
+        var effect = new Label("", TextStyle.Body);
         var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
         {
             Name = "capacity.storage",
@@ -220,26 +228,23 @@ public sealed class CapacityPanel : OfficeSheet
             Changed = units =>
             {
                 newStorage = units;
-                ShowRent();
+                ShowEffect();
             },
         };
-        ShowRent();
+        ShowEffect();
         var load = new StatBar(
             Game.ShopText(BusinessCommonTxt.Warehouse), "box", Theme.BrightMain, (float)used / Shop.stores,
             $"{Number(used)} / {Number(Shop.stores)}");
-        return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, rent, button);
+        return OfferCard([load, types], Capacity.RefusalOfStorage(), amountField, effect, button);
 
-        void ShowRent()
-        {
-            var laterRent = Capacity.LaterRentOf(newStorage);
-            rent.Text = string.Format(Game.Text(laterRent > 0 ? Txt.LaterRent : Txt.SameRent), Number(newStorage), laterRent);
-        }
+        void ShowEffect() => effect.Text =
+            string.Format(Game.Text(Txt.FreeStorage), Number(newStorage), Number(ShopCapacityRules.FundsFor(newStorage)));
     }
 
     Card ServerCard()
     {
         var outlook = Life.ShopDays.Outlook;
-        var share = outlook.MaxVisitors == 0 ? 1 : (float)outlook.Visitors / outlook.MaxVisitors;
+        var share = outlook.MaxVisitors == 0 ? 1 : (float)outlook.MostVisitors / outlook.MaxVisitors;
         var maxServers = Math.Max(Math.Min(Capacity.MaxNewServers, Math.Max(Shop.Servers, ServerChoice)), 1);
         newServers = Math.Min(newServers, maxServers);
         var effect = new Label("", TextStyle.Body);
@@ -261,10 +266,10 @@ public sealed class CapacityPanel : OfficeSheet
         ShowPrice();
         var load = new StatBar(
             $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
-            $"{Number(outlook.Visitors)} / {Number(outlook.MaxVisitors)}");
-        var mood = share < 1
-            ? new Label(Game.ShopText(BusinessCommonTxt.HappyServers), TextStyle.Note, Theme.Soft)
-            : new Label(Game.Text(Txt.OverloadedServers), TextStyle.Note, Theme.Bad);
+            $"{Number(outlook.MostVisitors)} / {Number(outlook.MaxVisitors)}");
+        var mood = outlook.CanBeOverloaded
+            ? new Label(string.Format(Game.Text(Txt.TooFewServers), Number(Capacity.MissingServers)), TextStyle.Note, Theme.Bad)
+            : new Label($"{Game.Text(Txt.EnoughServers)} {Game.ShopText(BusinessCommonTxt.HappyServers)}", TextStyle.Note, Theme.Soft);
         return OfferCard([load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
 
         void ShowPrice()
@@ -303,16 +308,19 @@ public sealed class CapacityPanel : OfficeSheet
     {
         public const int Title = 770040;
         public const int Needed = 766127;
+        public const int Hired = 774962;
+        public const int AllHired = 774963;
         public const int RaiseEffect = 774812;
-        public const int LaterRent = 770042;
+        public const int RaiseEffectOnly = 774960;
+        public const int FreeStorage = 770042;
         public const int MoreVisitors = 770043;
         public const int Rooms = 770044;
         public const int HireNeeded = 770045;
         public const int PayEachMonth = 770046;
         public const int NextOffice = 774206;
         public const int LargestOffice = 774993;
-        public const int SameRent = 770048;
-        public const int OverloadedServers = 774101;
+        public const int EnoughServers = 770048;
+        public const int TooFewServers = 774101;
         public const int AskToHire = 770049;
         public const int RaiseBy = 770067;
         public const int AskToRaise = 774908;

@@ -108,6 +108,9 @@ public sealed class GrowthPanel : OfficeSheet
         var question = $"{Game.NameOf(advert)}\n{Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}";
         if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
             question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
+        var mostVisitors = Life.ShopDays.MostVisitorsWith(advert);
+        if (mostVisitors >= outlook.MaxVisitors)
+            question += "\n" + string.Format(Game.Text(Txt.ServersMayFail), Number(mostVisitors), Number(outlook.MaxVisitors));
         if (advert.Days > 1) question += "\n" + string.Format(Game.Text(Txt.BlocksOthers), advert.Days);
         if (SalaryCheck.WarningOf(Game, advert.Price) is { } warning) question += "\n" + warning;
         var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
@@ -192,6 +195,7 @@ public sealed class GrowthPanel : OfficeSheet
         public const int BlocksOthers = 774216;
         public const int FirstVersion = 770079;
         public const int PackersSendOnly = 770063;
+        public const int ServersMayFail = 774961;
     }
 
     static class BusinessCommonTxt

@@ -23,9 +23,11 @@ sealed class MonthReportView : Column
                 TextOf(BusinessCommonTxt.TotalCosts), month.Costs, Theme.Bad,
                 (TextOf(BusinessCommonTxt.Staff), month.Salaries), (TextOf(BusinessCommonTxt.Purchases), month.Purchases),
                 (TextOf(BusinessCommonTxt.Adverts), month.Adverts), (game.StudioText(GameCommonTxt.StartUps), month.StartUps),
-                (game.Text(Txt.PostageAndRent), month.OtherCosts)),
+                (game.Text(Txt.Office), month.Rent), (game.StudioText(GameCommonTxt.PostageAndOther), month.OtherCosts)),
         }.AlignChildren(Alignment.Stretch));
         var profit = new Ledger { { game.ShopText(BusinessCommonTxt.Profit), Number(month.OwnProfit), ColorOf(month.OwnProfit) } };
+        if (month is { OneOffCosts: > 0, OwnProfit: < 0 })
+            profit.Add(game.Text(Txt.WithoutOneOffCosts), Number(month.RunningProfit), ColorOf(month.RunningProfit));
         if (month.Financing > 0) profit.Add(game.Text(Txt.WithInvestors), Number(month.Profit), ColorOf(month.Profit));
         Add(profit);
         Add(new Ledger
@@ -37,7 +39,7 @@ sealed class MonthReportView : Column
         Add(new Label(game.Text(Txt.WithoutServers), TextStyle.Note, Theme.Soft).Centered());
     }
 
-    /// <summary>Says how long the funds would last if each season lost as much. Returns null if the shop has lost nothing, or must close.</summary>
+    /// <summary>Says how long the funds would last if each season lost as much. Returns null if its running business has lost nothing, or it must close.</summary>
     string? DescribeLoss()
     {
         var reports = game.DataManager.ShopReports;
@@ -61,7 +63,8 @@ sealed class MonthReportView : Column
     static class Txt
     {
         public const int Result = 770111;
-        public const int PostageAndRent = 770115;
+        public const int Office = 774904;
+        public const int WithoutOneOffCosts = 770115;
         public const int SalariesDue = 770116;
         public const int WithInvestors = 770117;
         public const int WithoutServers = 770014;
@@ -72,6 +75,7 @@ sealed class MonthReportView : Column
     static class GameCommonTxt
     {
         public const int StartUps = 43142;
+        public const int PostageAndOther = 43144;
     }
 
     static class BusinessCommonTxt

@@ -39,6 +39,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         var advice = stuck switch
         {
             ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
+            ShopBottleneck.Servers => string.Format(game.Text(Txt.TooFewServers), WalletView.FormatMoney(game, outlook.MostVisitors)),
             ShopBottleneck.PackersAtLimit when game.DataManager.CompanyTasks.Nearest is { } task => DescribeGoal(game, task),
             _ => game.Text(Txt.Advice[(int)stuck]),
         };
@@ -90,6 +91,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int NextGoal = 774207;
         public const int KindsOfGoods = 774219;
         public const int ComplaintsCostOrders = 774208;
+        public const int TooFewServers = 770058;
 
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
         public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774208, 770058, 770060, 770065, 770066];

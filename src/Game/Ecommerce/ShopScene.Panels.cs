@@ -35,7 +35,7 @@ public sealed partial class ShopScene
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
             () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
-            () => Life.Blocks.RefusalOfGame() == null ? 1 : 0);
+            () => Life.Blocks.IsReminderDue ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
         AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game)),
             () => Life.CompanyInvests.Held.Count(CompanyInvestRules.CanSell));

@@ -211,6 +211,26 @@ public class ShopDayTests
         Assert.Equal(bottleneck, life.ShopDays.Outlook.Bottleneck);
     }
 
+    [Theory]
+    [InlineData(0, 1_000)]
+    [InlineData(2, 20_000)]
+    [InlineData(3, 40_000)]
+    public void Servers_that_the_panel_calls_enough_last_for_the_week(int advertIndex, int fans)
+    {
+        const int Weeks = 100;
+        var advert = ShopAdvert.All[advertIndex];
+        var overloadedDays = 0;
+        for (var week = 0; week < Weeks; week++)
+        {
+            (Shop.fans, Shop.Servers, Shop.ADType, Shop.ADEffectDays) = (fans, 1, advert.Kind, advert.Days);
+            Shop.complains.Clear();
+            Shop.Servers += life.ShopCapacity.MissingServers;
+            Assert.False(life.ShopDays.Outlook.CanBeOverloaded);
+            overloadedDays += Enumerable.Range(0, WorkSchedule.FiveDays.Days).Count(_ => life.ShopDays.Run().IsOverloaded);
+        }
+        Assert.InRange(overloadedDays, 0, Weeks / 50);
+    }
+
     [Fact]
     public void An_advert_runs_for_its_days()
     {

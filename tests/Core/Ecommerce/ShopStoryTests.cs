@@ -17,7 +17,7 @@ public class ShopStoryTests
     [Theory]
     [InlineData(5_500_001, 2)]
     [InlineData(5_500_000, 1)] // the price would close the shop
-    public void A_move_costs_what_is_offered_and_the_storage_adds_to_the_rent_in_the_books(int funds, int officeLevel)
+    public void A_move_costs_what_is_offered_and_the_books_name_what_was_paid(int funds, int officeLevel)
     {
         var life = TestShop.Create(funds);
         var shop = life.PlayerData.businessCompanyBase;
@@ -27,9 +27,9 @@ public class ShopStoryTests
         life.Events.Answer(0);
         while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
 
-        var (price, rent) = officeLevel == 2 ? (5_500_000, 5_520_000) : (0, 0);
+        var price = officeLevel == 2 ? 5_500_000 : 0;
         Assert.Equal((officeLevel, funds - price), (shop.officeLevel, shop.funds));
-        Assert.Equal((rent, rent), (shop.monthly.otherCost, shop.FundFlus.Sum(month => month.rentCost)));
+        Assert.Equal((price, price), (life.ShopReports.Month.Rent, shop.FundFlus.Sum(month => month.rentCost)));
     }
 
     [Theory]

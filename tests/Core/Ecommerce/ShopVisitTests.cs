@@ -174,6 +174,20 @@ public class ShopVisitTests
     }
 
     [Theory]
+    [InlineData(0, 0, null)]
+    [InlineData(5_500_000, 500_000, null)] // an office and an investment are paid once
+    [InlineData(0, -1_000_000, 1L)] // other costs, such as parcels, come again
+    public void Only_a_loss_of_the_running_business_shortens_the_life_of_the_shop(long rent, long investment, long? seasons)
+    {
+        var life = TestShop.Create(funds: 2_000_000);
+        var month = life.PlayerData.businessCompanyBase.monthly;
+        month.saleIncome = life.ShopStaff.MonthlyPay;
+        (month.rentCost, month.investCost, month.otherCost) = (rent, Math.Max(investment, 0), Math.Max(-investment, 0));
+
+        Assert.Equal(seasons, life.ShopReports.SeasonsLeft);
+    }
+
+    [Theory]
     [InlineData(15_000, PlaceId.Street, true)]
     [InlineData(15_001, PlaceId.Street, false)]
     [InlineData(15_000, PlaceId.OnlineShop, false)]
@@ -328,7 +342,7 @@ public class ShopVisitTests
         var life = TestShop.Create(funds: 100_000_000);
         life.PlayerData.businessCompanyBase.rentCost = 1000;
         life.CompanyEventEffects.rewardLogic(new BaseEvent { id = BaseEventId.OfficeRentPaid });
-        Assert.Equal((1000, 1000), (life.ShopReports.Week.Rent, life.ShopReports.Month.OtherCosts));
+        Assert.Equal((1000, 1000), (life.ShopReports.Week.Rent, life.ShopReports.Month.Rent));
     }
 
     [Fact]

@@ -3,10 +3,16 @@ namespace LanternStreet.Core.MiniGames.Blocks;
 /// <summary>The parcels that the owner of the online shop can unpack once a week, and what that brings the owner and the shop.</summary>
 public sealed class BlockGameRules(DataManager life)
 {
+    /// <summary>Up to this number of fans, the hundreds that a game brings are worth a reminder.</summary>
+    const int FansOfSmallShop = 25_000;
+
     PlayerData Player => life.PlayerData;
 
     /// <summary>Why there is nothing to unpack, or null.</summary>
     public Refusal? RefusalOfGame() => Player.weeks < Player.businessCompanyBase.nextParcelWeek ? Refusal.Of(Txt.NoParcels) : null;
+
+    /// <summary>Whether to remind the owner of the parcels.</summary>
+    public bool IsReminderDue => RefusalOfGame() == null && Player.businessCompanyBase.fans <= FansOfSmallShop;
 
     public BlockGameManager InitGame() => new(life.Random);
 

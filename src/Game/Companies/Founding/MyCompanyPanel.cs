@@ -64,7 +64,7 @@ public sealed class MyCompanyPanel : HeaderSheet
     /// <summary>What the player gets from the company's profit. Only the game company pays a dividend.</summary>
     string OwnersPay => game.PlayerData.myCompanyType == CompanyType.GameCompany
         ? string.Format(game.Text(Txt.PaysDividend), $"{Life.AnnualMeeting.OwnerPercent:0.#}")
-        : game.Text(Txt.PaysNothing);
+        : game.Text(SharedTxt.ShopPaysOwner);
 
     /// <summary>The company's name. Before the founding, it says that the company is only planned.</summary>
     static string CreateTitle(GameStage game)
@@ -170,7 +170,6 @@ public sealed class MyCompanyPanel : HeaderSheet
         public const int OpenThisWeekend = 760579;
         public const int ShowWay = 766132;
         public const int PaysDividend = 760574;
-        public const int PaysNothing = 760575;
         public const int Planned = 764502;
         public const int Capital = 760509;
         public const int Pays = 764250;

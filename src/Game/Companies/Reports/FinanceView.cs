@@ -111,6 +111,7 @@ sealed class FinanceView : Column
         CompanyBookEntry.Campaigns => game.StudioText(GameCommonTxt.Campaigns),
         CompanyBookEntry.StartUps => game.StudioText(GameCommonTxt.StartUps),
         CompanyBookEntry.Rent => game.StudioText(GameCommonTxt.Rent),
+        CompanyBookEntry.Office => game.Text(Txt.Office),
         CompanyBookEntry.TaxAndOther => game.Text(Txt.TaxAndOther),
         _ => game.StudioText(GameCommonTxt.PostageAndOther),
     };
@@ -124,6 +125,7 @@ sealed class FinanceView : Column
         public const int InvestorsAndOther = 760571;
         public const int TaxAndOther = 760576;
         public const int SalariesComeLater = 764846;
+        public const int Office = 774904;
         public static readonly TextRange Seasons = new(11151, 4);
     }
 

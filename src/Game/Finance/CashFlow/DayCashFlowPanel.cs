@@ -35,6 +35,8 @@ public sealed class DayCashFlowPanel : Paper
 
         var warning = string.Format(game.Text(Txt.OverspendingRule), SleepRules.PressureForOverspending);
         page.Add(new Chip(warning, Theme.Bad, "pressure").AlignSelf(Alignment.Center));
+        if (player.myCompanyType == CompanyType.OnlineShop)
+            page.Add(new Label(game.Text(SharedTxt.ShopPaysOwner), TextStyle.Note, Theme.Soft).Centered());
     }
 
     static class Txt

@@ -112,7 +112,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         ledger.Add(Game.Text(Txt.Parcels), $"{manager.Points}");
         ledger.Add(ShopText(BusinessCommonTxt.HealthLeft), $"{manager.Reward}");
         ledger.WithTotal(Game.Text(Txt.Pay), $"{BlockGameRules.PayFor(manager)}");
-        ledger.Add(Game.Text(Txt.NewFans), $"+{BlockGameRules.FansFor(manager)}", Theme.Good);
+        ledger.Add(Game.Text(Txt.NewFans), $"{Game.PlayerData.businessCompanyBase.fans:#,0} + {BlockGameRules.FansFor(manager)}", Theme.Good);
     }
 
     /// <summary>Shows the pay when no parcel can be touched any more.</summary>
