@@ -245,7 +245,9 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var outlook = Life.ShopDays.Outlook;
         var share = outlook.MaxVisitors == 0 ? 1 : (float)outlook.MostVisitors / outlook.MaxVisitors;
-        var maxServers = Math.Max(Math.Min(Capacity.MaxNewServers, Math.Max(Shop.Servers, ServerChoice)), 1);
+        var missing = Capacity.MissingServers;
+        var choice = Math.Max(Math.Max(Shop.Servers, ServerChoice), missing);
+        var maxServers = Math.Max(Math.Min(Capacity.MaxNewServers, choice), 1);
         newServers = Math.Min(newServers, maxServers);
         var effect = new Label("", TextStyle.Body);
         var button = new Button(Game.ShopText(BusinessCommonTxt.Buy))
@@ -268,7 +270,7 @@ public sealed class CapacityPanel : OfficeSheet
             $"{Game.ShopText(BusinessCommonTxt.Servers)} {Number(Shop.Servers)}", "laptop", share < 1 ? Theme.BrightInfo : Theme.BrightBad, share,
             $"{Number(outlook.MostVisitors)} / {Number(outlook.MaxVisitors)}");
         var mood = outlook.CanBeOverloaded
-            ? new Label(string.Format(Game.Text(Txt.TooFewServers), Number(Capacity.MissingServers)), TextStyle.Note, Theme.Bad)
+            ? new Label(string.Format(Game.Text(Txt.TooFewServers), Number(missing)), TextStyle.Note, Theme.Bad)
             : new Label($"{Game.Text(Txt.EnoughServers)} {Game.ShopText(BusinessCommonTxt.HappyServers)}", TextStyle.Note, Theme.Soft);
         return OfferCard([load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
 

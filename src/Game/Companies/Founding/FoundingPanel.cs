@@ -70,7 +70,7 @@ public sealed class FoundingPanel : HeaderSheet
         terms.Add(RegisterButton());
     }
 
-    void Select(int companyType)
+    internal void Select(int companyType)
     {
         selected = companyType;
         chart.AnimateTo(Axes());

@@ -25,6 +25,11 @@ sealed class FinancePages : IGalleryPageSet
         new("radar", game => Street(game, FirstDayStep.Over), game => new RadarPanel(game, company: 2)),
         new("account-book", game => Street(game, FirstDayStep.Over), game => new WeekCashFlowPanel(game, SampleWeek(game))),
         new("day-report", game => Street(game, FirstDayStep.Over), DayReport),
+        new("day-report-shop-owner", game => Street(game, FirstDayStep.Over), game =>
+        {
+            game.PlayerData.myCompanyType = CompanyType.OnlineShop;
+            return DayReport(game);
+        }),
         new("bank", game => Bank(game, saved: 12_400, weeks: 0)),
         new("bank-loan", game => Bank(game, saved: 860, weeks: 6)),
         new("bank-first", game => Bank(game, saved: 0, weeks: 0, credit: 45)),

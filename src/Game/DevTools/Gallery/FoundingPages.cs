@@ -19,6 +19,12 @@ sealed class FoundingPages : IGalleryPageSet
             return new FoundingPanel(game, _ => { });
         }),
         new("founding-confirm", Founder, game => new FoundingPanel(game, _ => { }).CreateQuestion(game.Text(Txt.SampleCompany))),
+        new("founding-confirm-shop", Founder, game =>
+        {
+            var panel = new FoundingPanel(game, _ => { });
+            panel.Select(CompanyType.OnlineShop);
+            return panel.CreateQuestion(game.Text(Txt.SampleCompany));
+        }),
         new("founding-missing", SampleScenes.Room("estate"), game => new FoundingPanel(game, _ => { })),
         new("founding-plan", SampleScenes.Room("estate"), game =>
         {
@@ -35,6 +41,12 @@ sealed class FoundingPages : IGalleryPageSet
         new("founding-owned", Founder, game =>
         {
             Found(game);
+            return new MyCompanyPanel(game);
+        }),
+        new("founding-owned-shop", Founder, game =>
+        {
+            game.PlayerData.myCompanyType = CompanyType.OnlineShop;
+            SampleShop.Mature(game);
             return new MyCompanyPanel(game);
         }),
         new("founding-many-owners", Founder, game =>
