@@ -91,7 +91,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         Refresh();
         Host?.Play("wave", 2);
-        ShowHostLine(Game.Text(Txt.WelcomeBack));
+        ShowHostLine(Game.TextInTurn(Txt.WelcomesBack));
     }
 
     Card DestinationCard(TravelRow travel)
@@ -175,7 +175,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         public const int TicketOrMoney = 11407;
         public const int UseTicket = 11408;
-        public const int WelcomeBack = 736001;
         public const int SetOff = 736002;
         public const int Days = 736003;
         public const int TaskWaits = 736004;
@@ -189,5 +188,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int Ring = 778030;
         public const int AboutRing = 778031;
         public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
+        public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433];
     }
 }
