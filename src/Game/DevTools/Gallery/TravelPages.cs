@@ -46,8 +46,8 @@ sealed class TravelPages : IGalleryPageSet
 
     static Node CardPictures(GameStage game)
     {
-        const int Columns = 7;
-        const float Size = 250;
+        const int Columns = 8;
+        const float Size = 210;
         var pictures = game.GameData.AllCommonEvents
             .Where(row => row.picture != "")
             .Select(row => new Picture($"travel/{row.picture}", Size, Size) { Light = Light.Noon, CropsToFill = false });
