@@ -8,8 +8,9 @@ public sealed class NewspaperArticleRules(DataManager life)
 {
     public const int Price = 2;
 
-    // The days of the first month on which the newspaper teaches buying and selling.
     const int Winter = 4;
+
+    // The days of the first month on which the newspaper teaches buying and selling.
     const int FirstOfferDay = 10;
     const int FirstSellingTipDay = 11;
     const int SecondOfferDay = 12;

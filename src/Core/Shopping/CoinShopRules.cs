@@ -34,7 +34,7 @@ public sealed class CoinShopRules(DataManager life, ISettings settings)
         new(CoinShopGift.Marmalade, 2, "AD_Marmalade"),
         new(CoinShopGift.ExplodeArea, 2, "AD_ExplodeArea"),
         new(CoinShopGift.Bomb, 4, "AD_Bomb"),
-        new(CoinShopGift.Money, 600, ClipReward.DailyMoney, "VideoBtn6Time"),
+        new(CoinShopGift.Money, 2000, ClipReward.DailyMoney, "VideoBtn6Time"),
         new(CoinShopGift.ExtraMoves, 2, "AD_ExtraMoves", "DailyVideoBtn1Time"),
         new(CoinShopGift.Stripes, 2, "AD_Stripes", "DailyVideoBtn2Time"),
     ];

@@ -192,7 +192,7 @@ public sealed class EventScreen : Node
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         presenter.Show(page, showsPeople: !fillsScreen);
-        isLineUnread = IsFastForwarding;
+        isLineUnread = IsFastForwarding && page.Prompt == null;
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;

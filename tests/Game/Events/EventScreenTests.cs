@@ -1,3 +1,4 @@
+using LanternStreet.Core.DevTools;
 using LanternStreet.Engine.Figures;
 using LanternStreet.Game.Events;
 using LanternStreet.Game.Finance.Invest;
@@ -201,6 +202,19 @@ public class EventScreenTests
         Assert.IsType<EventScreen>(game.Popups.Top);
         game.PressKey(Key.Space);
         game.WaitUntil(() => game.Popups.Top is GetRewardPanel);
+    }
+
+    [Fact]
+    public void An_answer_ends_an_event_at_once_after_fast_forward()
+    {
+        new CheatRules(Life).GiveGameCompany(officeLevel: 1);
+        game.LoadScene(SceneName.Map);
+        game.Events.Start(Life.StaffTalks.FindCall(StaffTalkKind.FridgeOrder)!);
+        WaitForLine();
+        game.Press("event.forward", thenWait: 0);
+        game.WaitUntil(() => Life.Events.CurrentPage is { Prompt: OrderPrompt });
+        game.PressButton(SharedTxt.NotNow);
+        game.WaitUntil(() => game.Popups.Top is not EventScreen);
     }
 
     [Fact]

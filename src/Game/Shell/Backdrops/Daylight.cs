@@ -31,9 +31,8 @@ public static class Daylight
         return now < NoonLightStart ? Light.Morning : Light.Noon;
     }
 
-    /// <summary>Whether it rains outside now. In winter it snows instead.</summary>
-    public static bool IsRaining(DataManager life) =>
-        life.Newspaper.IsRainHour && SeasonOf(life.PlayerData) != Season.Winter;
+    /// <summary>Whether it rains outside now.</summary>
+    public static bool IsRaining(DataManager life) => life.Newspaper.IsRainHour;
 
     /// <summary>Whether clouds hide the sun, with or without rain.</summary>
     public static bool IsGrey(DataManager life) => life.Newspaper.IsGreyHour;
