@@ -1,6 +1,8 @@
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Career.Market;
 
@@ -137,11 +139,22 @@ sealed class InterviewPanel : Node
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
         answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested });
+        var life = game.DataManager;
+        if (!hired || life.FirstDay.IsRunning || !life.Work.HasShiftToday || life.Work.IsTooEarlyToLeave) return;
+        answers.Add(new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork });
+        answers.Add(new FareView(game, () => ToWork.CostOfTripToJob(game)));
+    }
+
+    void GoToWork()
+    {
+        LeaveRequested();
+        ToWork.GoToJob(game);
     }
 
     static class Txt
     {
         public const int ThankYou = 68974;
         public const int WillBeBack = 68975;
+        public const int GoToWork = 730064;
     }
 }

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -8,6 +9,7 @@ sealed class TaskChecklist : Column
 {
     const float MarkSize = 30;
     const float ButtonWidth = 140;
+    const float HoursIconSize = 20;
 
     readonly GameStage game;
     readonly Action<int>? goToPlace;
@@ -34,10 +36,19 @@ sealed class TaskChecklist : Column
             new IconTile(isDone ? "check" : "list", MarkSize, isDone ? Theme.Good : Theme.Soft, round: true),
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
-            goToPlace == null || isDone || placeId == 0 ? null : new FareView(game, () => MapNavigation.CostOf(game, placeId)),
+            goToPlace == null || isDone || placeId == 0 ? null : FareOrHours(placeId),
             goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId, attribute),
         });
     }
+
+    /// <summary>What the way to a building costs, or when it is open if the player would not get in now.</summary>
+    Element FareOrHours(int placeId) => game.DataManager.Trips.WouldGetIn(placeId)
+        ? new FareView(game, () => MapNavigation.CostOf(game, placeId))
+        : new Row(Gap.Tiny)
+        {
+            new Icon("clock", HoursIconSize, Theme.Soft),
+            new Label(OpeningHoursText.Format(game, game.GameData.AllSences.Find(placeId)!), TextStyle.Note.Strong, Theme.Soft),
+        };
 
     /// <summary>The cell keeps its size without a button, so that all rows line up.</summary>
     Row ButtonCell(int placeId, AttributeKind? attribute) =>
@@ -46,7 +57,7 @@ sealed class TaskChecklist : Column
     Button ShowPlaceButton(int placeId, AttributeKind? attribute) => new(game.Text(Txt.ShowPlace), small: true)
     {
         Name = $"task.place.{placeId}",
-        Kind = ButtonKind.Secondary,
+        Kind = game.DataManager.Trips.WouldGetIn(placeId) ? ButtonKind.Secondary : ButtonKind.Locked,
         Pressed = () =>
         {
             game.DataManager.Reading.Goal = attribute;
