@@ -130,7 +130,7 @@ sealed class InterviewPanel : Node
         ShowVerdict();
     }
 
-    void ShowVerdict()
+    internal void ShowVerdict()
     {
         contract.ShowVerdict(hired);
         Boss.Say(game.Text(employer.VerdictText(hired)), UntilReplaced);
@@ -138,12 +138,17 @@ sealed class InterviewPanel : Node
         playerView.Play(hired ? "cheer" : "think", 1);
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
-        answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested });
-        var life = game.DataManager;
-        if (!hired || life.FirstDay.IsRunning || !life.Work.HasShiftToday || life.Work.IsTooEarlyToLeave) return;
-        answers.Add(new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork });
-        answers.Add(new FareView(game, () => ToWork.CostOfTripToJob(game)));
+        var leaveButton = new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested };
+        var work = game.DataManager.Work;
+        var canGoToWork = hired && !game.DataManager.FirstDay.IsRunning && work is { HasShiftToday: true, IsTooEarlyToLeave: false };
+        answers.Add(canGoToWork ? new Row(Gap.Block) { leaveButton.Grow(), WayToWork() } : leaveButton);
     }
+
+    Column WayToWork() => new(Gap.Tiny)
+    {
+        new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork },
+        new FareView(game, () => ToWork.CostOfTripToJob(game)),
+    };
 
     void GoToWork()
     {
