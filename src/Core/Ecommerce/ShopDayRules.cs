@@ -35,10 +35,11 @@ public sealed class ShopDayRules(DataManager life)
     {
         get
         {
-            var visitors = VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+            var visitors = ExpectedVisitors;
             var lookers = AverageLookers(visitors);
             var lines = life.ShopStock.LinesOnSale.Select(line => (line.amount, Orders: line.orders + OrdersFor(line, lookers))).ToList();
             var ordersInStock = lines.Select(line => Math.Min(line.Orders, line.amount)).ToList();
+            var toPutOnSale = life.ShopStock.LinesToPutOnSale.ToList();
             var maxParcels = life.ShopStaff.GetDailyCostOrders();
             return new ShopOutlook
             {
@@ -52,10 +53,12 @@ public sealed class ShopDayRules(DataManager life)
                 OrdersInStock = ordersInStock.Sum(),
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
-                GoodsOffSale = life.ShopStock.LinesToPutOnSale.Count(),
+                GoodsOffSale = toPutOnSale.Count,
+                NewGoodsOffSale = toPutOnSale.Count(ShopStockRules.IsWaitingForSale),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
+                ParcelsAfterRestocking = ExpectedParcels(1).Sum(good => good.Parcels),
                 CanHirePackers = life.ShopStaff.CanHirePackers,
                 CanRaisePackers = life.ShopStaff.CanRaisePackers,
             };
@@ -103,13 +106,36 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The orders that a campaign adds in a day, with average luck and the goods that are on sale now.</summary>
     public long ExpectedOrdersOf(ShopAdvert advert) => ExpectedOrders(WithMarketing(advert.AverageVisitors));
 
-    /// <summary>The parcels of each good on sale that could leave in this many days, with average luck and enough stock.</summary>
+    /// <summary>The new orders of the next day, with average luck.</summary>
+    internal long ExpectedNewOrders => ExpectedOrders(ExpectedVisitors);
+
+    long ExpectedVisitors => VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+
+    /// <summary>
+    /// The parcels of each good on sale that could leave in this many days, with average luck and as much stock as is worth buying.
+    /// </summary>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
     {
-        var lookers = AverageLookers(VisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+        var lookers = AverageLookers(ExpectedVisitors);
         var lines = life.ShopStock.LinesOnSale.ToList();
-        var orders = lines.Select(line => line.orders + days * OrdersFor(line, lookers));
+        var worthBuying = life.ShopRestock.LinesWorthBuying.ToHashSet();
+        var orders = lines.Select(line =>
+        {
+            var ordered = line.orders + days * OrdersFor(line, lookers);
+            return worthBuying.Contains(line) ? ordered : Math.Min(ordered, line.amount);
+        });
         return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
+    }
+
+    /// <summary>
+    /// The parcels of each of these goods that could leave in this many days if only they were on sale, at their market prices and with
+    /// enough stock.
+    /// </summary>
+    internal IEnumerable<long> ExpectedParcelsOf(IEnumerable<BusinessSupply> goods, int days)
+    {
+        var newOrders = days * (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
+        var orders = goods.Select(supply => newOrders + (life.ShopStock.LineOf(supply)?.orders ?? 0));
+        return PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders());
     }
 
     /// <summary>

@@ -40,6 +40,15 @@ public sealed class ShopMarketRules(DataManager life)
     /// <summary>Whether everybody has a good, because the shop has sent so many this week or last week.</summary>
     public bool IsCommon(BusinessSupply supply) => Shop.commonGoods.Contains(supply.id);
 
+    /// <summary>What this many further parcels of a good bring less, because everybody has one before all are sent.</summary>
+    internal long LossOfPriceFall(BusinessSupply supply, long parcels)
+    {
+        if (IsCommon(supply)) return 0;
+        var sent = Shop.weekState == ShopWeekState.NotBegun ? 0 : life.ShopStock.LineOf(supply)?.weekParcels ?? 0;
+        var cheaper = Math.Clamp(sent + parcels - ParcelsForEverybody, 0, parcels);
+        return cheaper * PriceOf(supply) * (Usual - Common) / Usual;
+    }
+
     /// <summary>
     /// The goods on sale that everybody will have before the week is over, if the shop sends as many as it can. Others beside them
     /// would keep their price high.

@@ -41,7 +41,15 @@ static class RestockButton
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
         if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
             need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeFallingPrice(game) }.OfType<string>());
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game) ?? DescribeFallingPrice(game) }.OfType<string>());
+    }
+
+    /// <summary>Says of which goods on sale the button buys no more, and why. Returns null if there are none.</summary>
+    public static string? DescribeLeftOut(GameStage game)
+    {
+        var lines = game.DataManager.ShopRestock.LinesLeftOut.ToList();
+        if (lines.Count == 0) return null;
+        return string.Format(game.Text(lines.Count > 1 ? Txt.LeavesManyOut : Txt.LeavesOneOut), game.DataManager.ShopStock.NameOf(lines[0].Id), lines.Count);
     }
 
     /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
@@ -76,5 +84,7 @@ static class RestockButton
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
         public const int PriceFalls = 774217;
+        public const int LeavesOneOut = 774831;
+        public const int LeavesManyOut = 774832;
     }
 }

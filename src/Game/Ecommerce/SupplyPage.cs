@@ -177,7 +177,7 @@ sealed class SupplyPage : Column
 
     string Number(long value) => WalletView.FormatMoney(game, value);
 
-    static class Txt
+    internal static class Txt
     {
         public const int MostUnits = 770009;
         public const int BestDay = 770013;

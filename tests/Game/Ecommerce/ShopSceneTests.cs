@@ -149,7 +149,7 @@ public class ShopSceneTests
         SampleShop.Mature(game);
         game.LoadScene(SceneName.OnlineShop);
         game.Advance(2);
-        var panel = new GoodsPanel(game, buys: true);
+        var panel = new GoodsPanel(game, GoodsPanel.Page.Buying);
         panel.Open(game);
         game.Advance(1);
         var list = panel.All<ScrollList<BusinessSupply>>().Single();
@@ -322,7 +322,7 @@ public class ShopSceneTests
     {
         SampleShop.New(game);
         game.LoadScene(SceneName.OnlineShop);
-        new GoodsPanel(game, buys: true).Open(game);
+        new GoodsPanel(game, GoodsPanel.Page.Buying).Open(game);
         game.Advance(1);
         var supply = DearestGoods(1)[0].id;
         var field = game.Get($"buy.{supply}").All<TextField>().Single();
