@@ -119,12 +119,9 @@ public sealed class ShopDayRules(DataManager life)
         var lookers = AverageLookers(ExpectedVisitors);
         var lines = life.ShopStock.LinesOnSale.ToList();
         var worthBuying = life.ShopRestock.LinesWorthBuying.ToHashSet();
-        var orders = lines.Select(line =>
-        {
-            var ordered = line.orders + days * OrdersFor(line, lookers);
-            return worthBuying.Contains(line) ? ordered : Math.Min(ordered, line.amount);
-        });
-        return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
+        return lines.Zip(PackDays(
+            days, [.. lines.Select(line => line.orders)], [.. lines.Select(line => OrdersFor(line, lookers))],
+            [.. lines.Select(line => worthBuying.Contains(line) ? long.MaxValue : line.amount)]));
     }
 
     /// <summary>
@@ -133,9 +130,26 @@ public sealed class ShopDayRules(DataManager life)
     /// </summary>
     internal IEnumerable<long> ExpectedParcelsOf(IEnumerable<BusinessSupply> goods, int days)
     {
-        var newOrders = days * (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
-        var orders = goods.Select(supply => newOrders + (life.ShopStock.LineOf(supply)?.orders ?? 0));
-        return PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders());
+        var newOrders = (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
+        var waiting = goods.Select(supply => life.ShopStock.LineOf(supply)?.orders ?? 0).ToArray();
+        return PackDays(days, waiting, [.. waiting.Select(_ => newOrders)], [.. waiting.Select(_ => long.MaxValue)]);
+    }
+
+    /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>
+    /// <param name="days">The number of days.</param>
+    /// <param name="waiting">The orders that wait for each good.</param>
+    /// <param name="newOrders">The new orders for each good on each day.</param>
+    /// <param name="stock">What there is of each good.</param>
+    long[] PackDays(int days, long[] waiting, long[] newOrders, long[] stock)
+    {
+        var capacity = life.ShopStaff.GetDailyCostOrders();
+        var sent = new long[waiting.Length];
+        for (var day = 1; day <= days; day++)
+        {
+            var wanted = sent.Select((parcels, i) => Math.Min(waiting[i] + day * newOrders[i], stock[i]) - parcels).ToList();
+            sent = [.. sent.Zip(PackInRounds(wanted, capacity), (before, parcels) => before + parcels)];
+        }
+        return sent;
     }
 
     /// <summary>

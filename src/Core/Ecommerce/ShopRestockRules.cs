@@ -47,9 +47,9 @@ public sealed class ShopRestockRules(DataManager life)
         get
         {
             var order = CreateOrder();
-            var isComplete = order.Units >= MissingUnits;
-            if (isComplete && order.Lines.All(line => line.Units >= ShopStockRules.UnitsForLowestPrice)) return false;
-            return Stock.FreeStorage - order.Units < (isComplete ? ShopStockRules.UnitsForLowestPrice : ShopStockRules.LotSize);
+            return MissingGoods().Any(good =>
+                order.UnitsOf(good.Supply) < Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)
+                && order.RefusalOfMore(good.Supply) == ShopStockRules.NoRoom);
         }
     }
 

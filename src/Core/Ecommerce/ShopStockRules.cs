@@ -242,6 +242,10 @@ public sealed class ShopStockRules(DataManager life)
     public int MarginOf(BusinessSupply supply, int units) =>
         life.ShopMarket.PriceOf(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
 
+    /// <summary>What one parcel of a good earns in the next season, if this many units are ordered now.</summary>
+    public int MarginNextSeason(BusinessSupply supply, int units) =>
+        life.ShopMarket.PriceNextSeason(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+
     /// <summary>
     /// Changes the market price of a good. The selling price follows it, so that as many customers buy as before. The lowest price stays
     /// the lowest.

@@ -166,7 +166,7 @@ public sealed class GoodsPanel : OfficeSheet
         Pressed = () => ShowPage(Page.Buying),
     };
 
-    internal static class Txt
+    static class Txt
     {
         public const int ThisWeek = 774826;
         public const int MarketPrices = 774833;

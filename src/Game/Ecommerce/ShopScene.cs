@@ -202,7 +202,7 @@ public sealed partial class ShopScene : OfficeScene
         };
 
         // Leads to the goods that the shop could sell instead.
-        Button RangeButton(ButtonKind kind) => new(Game.Text(GoodsPanel.Txt.ThisWeek))
+        Button RangeButton(ButtonKind kind) => new(Game.Text(Txt.ChooseGoods))
         {
             Name = "stock.range",
             Kind = kind,
@@ -313,6 +313,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;
+        public const int ChooseGoods = 774835;
         public const int SaleIsSoldOut = 774828;
         public const int NothingLeftOnSale = 774829;
         public const int MoreWouldEarnNothing = 774830;

@@ -15,7 +15,7 @@ sealed class WeekRangePage : Column
     readonly GameStage game;
     readonly ScrollList<BusinessSupply> list;
     readonly Label hint = new("", TextStyle.Note, Theme.Soft);
-    readonly Label limit = new("", TextStyle.Tiny.Strong, Theme.Bad);
+    readonly Label remainder = new("", TextStyle.Tiny.Strong);
     readonly Row totals = new(Gap.Block);
     readonly Button sellButton;
     WeekRange range;
@@ -28,7 +28,7 @@ sealed class WeekRangePage : Column
         sellButton = new Button(game.Text(Txt.SellOnlyThese)) { Name = "range.sell", Pressed = () => SalaryCheck.Spend(game, range.Order.Cost, Sell) };
         Add(hint);
         Add(list);
-        Add(limit);
+        Add(remainder.ShrinkToFit());
         Add(new Row(Gap.Block) { totals.Grow(), sellButton });
     }
 
@@ -57,12 +57,24 @@ sealed class WeekRangePage : Column
         totals.Clear();
         totals.Add(new Chip(string.Format(game.Text(Txt.Earnings), Number(range.Earnings)), Theme.Good, "coin"));
         totals.Add(new Chip($"{Number(range.Parcels)} / {Number(range.MaxParcels)}", Theme.Info, "truck"));
-        totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(game.DataManager.ShopStock.FreeStorage - order.Units)}", Theme.Info, "store"));
-        limit.Text = order.Units < range.MissingUnits
+        var isShort = order.Units < range.MissingUnits;
+        remainder.Text = isShort
             ? string.Format(game.Text(Txt.NotEnoughForAll), Number(order.Units), Number(range.MissingUnits))
-            : "";
+            : DescribeRemainder(order);
+        remainder.Color = isShort ? Theme.Bad : Theme.Soft;
         sellButton.Price = order.Cost > 0 ? Number(order.Cost) : null;
         sellButton.Kind = range.Kinds > 0 ? ButtonKind.Main : ButtonKind.Locked;
+    }
+
+    /// <summary>Says what is left for other goods, and whether the customers miss some kinds.</summary>
+    string DescribeRemainder(SupplyOrder order)
+    {
+        var stock = game.DataManager.ShopStock;
+        var expectedKinds = game.DataManager.ShopDays.ExpectedKindsOfGoods;
+        var kinds = stock.GetTypeNumByGoodsAmount() + order.Lines.Count(line => stock.LineOf(line.Supply) is not { amount: > 0 });
+        return string.Format(
+            game.Text(kinds < expectedKinds ? Txt.RemainderAndKinds : Txt.Remainder),
+            Number(stock.FreeStorage - order.Units), Number(game.PlayerData.businessCompanyBase.funds - order.Cost), kinds, expectedKinds);
     }
 
     void Sell()
@@ -130,10 +142,7 @@ sealed class WeekRangePage : Column
         public const int SellOnlyThese = 774823;
         public const int OnlyTheseAreOnSale = 774824;
         public const int NothingEarns = 774825;
-    }
-
-    static class BusinessCommonTxt
-    {
-        public const int FreeStorage = 10083;
+        public const int Remainder = 774840;
+        public const int RemainderAndKinds = 774841;
     }
 }

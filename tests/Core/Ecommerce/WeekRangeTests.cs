@@ -54,7 +54,7 @@ public class WeekRangeTests
         while (life.OnlineShop.Visit.WorkDay() != null) { }
 
         var used = stock - life.ShopStock.Lines.Sum(line => line.amount * line.unitCost);
-        var earned = Shop.funds + spent - 10_000_000 - used - life.ShopReports.Week.Postage.Value;
+        var earned = Shop.funds + spent - 10_000_000 - used;
         Assert.InRange(earned, range.Earnings * .8, range.Earnings * 1.2);
     }
 }

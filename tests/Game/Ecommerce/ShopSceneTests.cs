@@ -255,7 +255,7 @@ public class ShopSceneTests
         Click("shop.goods");
         var height = Height();
 
-        Shop.stores = Shop.goods.Sum(line => line.amount) + ShopStockRules.LotSize;
+        Shop.stores = Shop.goods.Sum(line => line.amount) + ShopStockRules.UnitsForLowestPrice;
         foreach (var button in new[] { $"sale.{Shop.goods[0].Id}", "goods.restock", "goods.clear", "goods.sell" })
         {
             Click(button);
@@ -344,6 +344,7 @@ public class ShopSceneTests
         Click("shop.next");
         Click("schedule.begin");
         foreach (var line in Shop.goods) line.amount = 10;
+        Shop.stores = 5000;
 
         Click("goods.restock");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);

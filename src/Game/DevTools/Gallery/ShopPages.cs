@@ -37,6 +37,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-range", game => new GoodsPanel(game, GoodsPanel.Page.Week)),
         new("ecom-first-range", game => Office(game, SampleShop.New(game), level: 1), game => new GoodsPanel(game, GoodsPanel.Page.Week)),
         Panel("ecom-buying", game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
+        new("ecom-buying-ahead", BuyAhead, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
+        new("ecom-sold-out", RunOut),
         new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
@@ -218,6 +220,13 @@ sealed class ShopPages : IGalleryPageSet
         return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[^1]);
     }
 
+    /// <summary>The page for buying what will earn most in the next season.</summary>
+    static ShopScene BuyAhead(GameStage game)
+    {
+        SampleShop.Mature(game);
+        return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[1]);
+    }
+
     static ShopScene AskAboutApp(GameStage game)
     {
         SampleShop.Mature(game);
@@ -294,6 +303,17 @@ sealed class ShopPages : IGalleryPageSet
     {
         var office = LeaveOffSale(game);
         foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
+        return office;
+    }
+
+    /// <summary>An office whose customers wait for goods that have run out, one of which is out of season.</summary>
+    static ShopScene RunOut(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        foreach (var line in shop.goods) (line.amount, line.orders) = (0, 5000);
+        shop.weekState = ShopWeekState.Working;
+        var office = Office(game, shop, LargestOffice);
+        office.After(0, office.OfferGoods);
         return office;
     }
 
