@@ -54,7 +54,7 @@ public sealed class ShopDayRules(DataManager life)
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
                 GoodsOffSale = toPutOnSale.Count,
-                NewGoodsOffSale = toPutOnSale.Count(ShopStockRules.IsWaitingForSale),
+                NewGoodsOffSale = toPutOnSale.Count(line => ShopStockRules.IsWaitingForSale(line) && !life.ShopMarket.IsDearerNextSeason(line)),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),

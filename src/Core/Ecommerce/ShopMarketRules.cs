@@ -30,6 +30,10 @@ public sealed class ShopMarketRules(DataManager life)
     public int PriceNextSeason(BusinessSupply supply) =>
         PriceIn(supply, life.PlayerData.month % DataManager.MonthsPerYear + 1, Usual);
 
+    /// <summary>Whether it can make sense to keep a good off sale until the next season.</summary>
+    internal bool IsDearerNextSeason(BusinessCompanyGoods line) =>
+        life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply && PriceNextSeason(supply) > line.mPrice;
+
     public bool IsInSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == InSeason;
 
     public bool IsOutOfSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == OutOfSeason;
