@@ -107,6 +107,6 @@ public sealed class ShopRestockRules(DataManager life)
     {
         public const int NothingOnSale = 774800;
         public const int HasEnough = 774801;
-        public const int WouldEarnNothing = 774818;
+        public const int WouldEarnNothing = 774842;
     }
 }

@@ -10,7 +10,7 @@ sealed class SupplyPage : Column
     const float AmountWidth = 350;
 
     /// <summary>All rows are equally high, also those with a long name or without a badge, so that the list stays where it is.</summary>
-    const float RowHeight = 124;
+    const float RowHeight = 128;
 
     const double WarningSeconds = 4;
 
