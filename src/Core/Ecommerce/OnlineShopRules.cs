@@ -40,19 +40,17 @@ public sealed class OnlineShopRules(DataManager life)
     public WorkSchedule Schedule => WorkSchedule.Find(Shop.schedule);
 
     /// <summary>
-    /// What each parcel will probably cost at the end of the week. A week that begins late has fewer parcels. Before it begins, the
-    /// goods count as in stock, and without any orders the packers count as busy.
+    /// What each parcel will probably cost at the end of the week. A week that begins late has fewer parcels. The goods on sale count as
+    /// in stock, so that sold-out ones do not seem to lose money, and without any orders the packers count as busy.
     /// </summary>
     public int Postage
     {
         get
         {
-            var outlook = life.ShopDays.Outlook;
-            if (Shop.weekState != ShopWeekState.NotBegun) return PostageFor(Shop.weekOrderCompleted + DaysToWork * outlook.Parcels);
-
-            var maxParcels = DaysToWork * outlook.MaxParcels;
-            var orders = outlook.WaitingOrders + DaysToWork * outlook.NewOrders;
-            return PostageFor(orders == 0 ? maxParcels : Math.Min(orders, maxParcels));
+            var maxParcels = DaysToWork * life.ShopStaff.GetDailyCostOrders();
+            var orders = life.ShopStock.GetAllGoodsOrders() + DaysToWork * life.ShopDays.ExpectedNewOrders;
+            var parcelsBefore = Shop.weekState == ShopWeekState.NotBegun ? 0 : Shop.weekOrderCompleted;
+            return PostageFor(parcelsBefore + (orders == 0 ? maxParcels : Math.Min(orders, maxParcels)));
         }
     }
 

@@ -38,10 +38,11 @@ public sealed class ShopDayRules(DataManager life)
     {
         get
         {
-            var visitors = ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+            var visitors = ExpectedVisitors;
             var lookers = AverageLookers(visitors);
             var lines = life.ShopStock.LinesOnSale.Select(line => (line.amount, Orders: line.orders + OrdersFor(line, lookers))).ToList();
             var ordersInStock = lines.Select(line => Math.Min(line.Orders, line.amount)).ToList();
+            var toPutOnSale = life.ShopStock.LinesToPutOnSale.ToList();
             var maxParcels = life.ShopStaff.GetDailyCostOrders();
             return new ShopOutlook
             {
@@ -56,10 +57,12 @@ public sealed class ShopDayRules(DataManager life)
                 OrdersInStock = ordersInStock.Sum(),
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
-                GoodsOffSale = life.ShopStock.LinesToPutOnSale.Count(),
+                GoodsOffSale = toPutOnSale.Count,
+                NewGoodsOffSale = toPutOnSale.Count(line => ShopStockRules.IsWaitingForSale(line) && !life.ShopMarket.IsDearerNextSeason(line)),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
+                ParcelsAfterRestocking = ExpectedParcels(1).Sum(good => good.Parcels),
                 CanHirePackers = life.ShopStaff.CanHirePackers,
                 CanRaisePackers = life.ShopStaff.CanRaisePackers,
             };
@@ -110,13 +113,50 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The visitors on the busiest day of this week if a campaign is bought now, unless luck is very good.</summary>
     public long MostVisitorsWith(ShopAdvert advert) => MostVisitorsWith(advert, advert.Days);
 
-    /// <summary>The parcels of each good on sale that could leave in this many days, with average luck and enough stock.</summary>
+    /// <summary>The new orders of the next day, with average luck.</summary>
+    internal long ExpectedNewOrders => ExpectedOrders(ExpectedVisitors);
+
+    long ExpectedVisitors => ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
+
+    /// <summary>
+    /// The parcels of each good on sale that could leave in this many days, with average luck and as much stock as is worth buying.
+    /// </summary>
     internal IEnumerable<(BusinessCompanyGoods Line, long Parcels)> ExpectedParcels(int days)
     {
-        var lookers = AverageLookers(ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors));
+        var lookers = AverageLookers(ExpectedVisitors);
         var lines = life.ShopStock.LinesOnSale.ToList();
-        var orders = lines.Select(line => line.orders + days * OrdersFor(line, lookers));
-        return lines.Zip(PackInRounds([.. orders], days * life.ShopStaff.GetDailyCostOrders()));
+        var worthBuying = life.ShopRestock.LinesWorthBuying.ToHashSet();
+        return lines.Zip(PackDays(
+            days, [.. lines.Select(line => line.orders)], [.. lines.Select(line => OrdersFor(line, lookers))],
+            [.. lines.Select(line => worthBuying.Contains(line) ? long.MaxValue : line.amount)]));
+    }
+
+    /// <summary>
+    /// The parcels of each of these goods that could leave in this many days if only they were on sale, at their market prices and with
+    /// enough stock.
+    /// </summary>
+    internal IEnumerable<long> ExpectedParcelsOf(IEnumerable<BusinessSupply> goods, int days)
+    {
+        var newOrders = (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
+        var waiting = goods.Select(supply => life.ShopStock.LineOf(supply)?.orders ?? 0).ToArray();
+        return PackDays(days, waiting, [.. waiting.Select(_ => newOrders)], [.. waiting.Select(_ => long.MaxValue)]);
+    }
+
+    /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>
+    /// <param name="days">The number of days.</param>
+    /// <param name="waiting">The orders that wait for each good.</param>
+    /// <param name="newOrders">The new orders for each good on each day.</param>
+    /// <param name="stock">What there is of each good.</param>
+    long[] PackDays(int days, long[] waiting, long[] newOrders, long[] stock)
+    {
+        var capacity = life.ShopStaff.GetDailyCostOrders();
+        var sent = new long[waiting.Length];
+        for (var day = 1; day <= days; day++)
+        {
+            var wanted = sent.Select((parcels, i) => Math.Min(waiting[i] + day * newOrders[i], stock[i]) - parcels).ToList();
+            sent = [.. sent.Zip(PackInRounds(wanted, capacity), (before, parcels) => before + parcels)];
+        }
+        return sent;
     }
 
     /// <summary>

@@ -30,6 +30,10 @@ public sealed class ShopMarketRules(DataManager life)
     public int PriceNextSeason(BusinessSupply supply) =>
         PriceIn(supply, life.PlayerData.month % DataManager.MonthsPerYear + 1, Usual);
 
+    /// <summary>Whether it can make sense to keep a good off sale until the next season.</summary>
+    internal bool IsDearerNextSeason(BusinessCompanyGoods line) =>
+        life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply && PriceNextSeason(supply) > line.mPrice;
+
     public bool IsInSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == InSeason;
 
     public bool IsOutOfSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == OutOfSeason;
@@ -39,6 +43,15 @@ public sealed class ShopMarketRules(DataManager life)
 
     /// <summary>Whether everybody has a good, because the shop has sent so many this week or last week.</summary>
     public bool IsCommon(BusinessSupply supply) => Shop.commonGoods.Contains(supply.id);
+
+    /// <summary>What this many further parcels of a good bring less, because everybody has one before all are sent.</summary>
+    internal long LossOfPriceFall(BusinessSupply supply, long parcels)
+    {
+        if (IsCommon(supply)) return 0;
+        var sent = Shop.weekState == ShopWeekState.NotBegun ? 0 : life.ShopStock.LineOf(supply)?.weekParcels ?? 0;
+        var cheaper = Math.Clamp(sent + parcels - ParcelsForEverybody, 0, parcels);
+        return cheaper * PriceOf(supply) * (Usual - Common) / Usual;
+    }
 
     /// <summary>
     /// The goods on sale that everybody will have before the week is over, if the shop sends as many as it can. Others beside them

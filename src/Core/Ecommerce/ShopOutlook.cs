@@ -12,6 +12,9 @@ public enum ShopBottleneck
     /// <summary>There are goods in the warehouse that nobody can order.</summary>
     OffSale,
 
+    /// <summary>The goods on sale have run out, and more of them would earn nothing now.</summary>
+    Unprofitable,
+
     Complaints,
 
     Servers,
@@ -59,6 +62,9 @@ public sealed record ShopOutlook
     /// <summary>The number of goods that are in stock and worth selling, but off sale.</summary>
     public int GoodsOffSale { get; init; }
 
+    /// <summary>The number of goods among <see cref="GoodsOffSale"/> that were never offered to anybody, and not bought for the next season.</summary>
+    public int NewGoodsOffSale { get; init; }
+
     /// <summary>The parcels that the packers can send.</summary>
     public long MaxParcels { get; init; }
 
@@ -67,6 +73,9 @@ public sealed record ShopOutlook
 
     /// <summary>The parcels that would leave if all ordered goods were in stock.</summary>
     public long ParcelsWithFullStock { get; init; }
+
+    /// <summary>The parcels that would leave if all ordered goods were in stock that are worth buying now.</summary>
+    public long ParcelsAfterRestocking { get; init; }
 
     public bool CanHirePackers { get; init; }
     public bool CanRaisePackers { get; init; }
@@ -88,10 +97,10 @@ public sealed record ShopOutlook
             if (Parcels < Demand)
             {
                 // More packers could send all that is in stock. More stock helps only if it brings more than that.
-                if (ParcelsWithFullStock > OrdersInStock) return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.Stock;
+                if (ParcelsWithFullStock > OrdersInStock) return MissingStock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
-                if (ParcelsWithFullStock > Parcels) return ShopBottleneck.Stock;
+                if (ParcelsWithFullStock > Parcels) return MissingStock;
                 // More visitors would not help, but overloaded servers bring complaints.
                 return CanBeOverloaded ? ShopBottleneck.Servers : ShopBottleneck.PackersAtLimit;
             }
@@ -99,6 +108,20 @@ public sealed record ShopOutlook
             if (CanBeOverloaded) return ShopBottleneck.Servers;
             if (LostOrdersPercent > 0) return ShopBottleneck.Complaints;
             return isOffSale ? ShopBottleneck.OffSale : ShopBottleneck.None;
+        }
+    }
+
+    /// <summary>
+    /// What helps when ordered goods have run out. New goods are easily forgotten. Others that are off sale were taken off by the owner,
+    /// so buying more of what is on sale comes before them.
+    /// </summary>
+    ShopBottleneck MissingStock
+    {
+        get
+        {
+            if (NewGoodsOffSale > 0) return ShopBottleneck.OffSale;
+            if (ParcelsAfterRestocking > Parcels) return ShopBottleneck.Stock;
+            return GoodsOffSale > 0 ? ShopBottleneck.OffSale : ShopBottleneck.Unprofitable;
         }
     }
 }

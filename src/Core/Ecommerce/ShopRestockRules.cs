@@ -1,6 +1,9 @@
 namespace LanternStreet.Core.Ecommerce;
 
-/// <summary>Buys what the goods on sale will need until the week is over, all at once.</summary>
+/// <summary>
+/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that earn nothing at their price, and
+/// those that are out of season: they would take the packers' time from better ones.
+/// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
     ShopStockRules Stock => life.ShopStock;
@@ -10,9 +13,30 @@ public sealed class ShopRestockRules(DataManager life)
     {
         if (!Stock.LinesOnSale.Any()) return Refusal.Of(Txt.NothingOnSale);
         if (order.Units > 0) return null;
-        if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing) return Refusal.Of(Txt.HasEnough);
+        if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing)
+            return Refusal.Of(LinesLeftOut.Any() ? Txt.WouldEarnNothing : Txt.HasEnough);
         return order.RefusalOfMore(missing.Supply);
     }
+
+    /// <summary>The goods on sale of which it makes sense to buy more now.</summary>
+    public IEnumerable<BusinessCompanyGoods> LinesWorthBuying
+    {
+        get
+        {
+            var postage = life.OnlineShop.Postage;
+            return Stock.LinesOnSale.Where(line => SupplyOf(line) is { } supply
+                && !IsLeftover(supply)
+                && Earns(line, supply, ShopStockRules.UnitsForLowestPrice, postage));
+        }
+    }
+
+    /// <summary>The goods on sale that have run out, or nearly, and of which no more are bought.</summary>
+    public IEnumerable<BusinessCompanyGoods> LinesLeftOut =>
+        Stock.LinesOnSale.Where(line => line.amount < ShopStockRules.LotSize).Except(LinesWorthBuying);
+
+    /// <summary>The ordered goods that have run out and that the order brings back, the best ones first.</summary>
+    public IEnumerable<BusinessSupply> SoldOut =>
+        MissingGoods().Select(good => good.Supply).Where(supply => Stock.LineOf(supply) is { amount: 0, orders: > 0 });
 
     /// <summary>The units that the goods on sale need for the rest of the week, beside those in stock.</summary>
     public int MissingUnits => MissingGoods().Sum(good => good.Units);
@@ -23,9 +47,9 @@ public sealed class ShopRestockRules(DataManager life)
         get
         {
             var order = CreateOrder();
-            var isComplete = order.Units >= MissingUnits;
-            if (isComplete && order.Lines.All(line => line.Units >= ShopStockRules.UnitsForLowestPrice)) return false;
-            return Stock.FreeStorage - order.Units < (isComplete ? ShopStockRules.UnitsForLowestPrice : ShopStockRules.LotSize);
+            return MissingGoods().Any(good =>
+                order.UnitsOf(good.Supply) < Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)
+                && order.RefusalOfMore(good.Supply) == ShopStockRules.NoRoom);
         }
     }
 
@@ -35,9 +59,22 @@ public sealed class ShopRestockRules(DataManager life)
     /// </summary>
     public SupplyOrder CreateOrder()
     {
+        var order = CreateOrderOf(MissingGoods());
+        var postage = life.OnlineShop.Postage;
+        foreach (var (supply, units) in order.Lines.ToList())
+        {
+            // A few units can cost more than they bring.
+            if (!Earns(Stock.LineOf(supply)!, supply, units, postage)) order.SetUnits(supply, 0);
+        }
+        return order;
+    }
+
+    /// <summary>An order of these goods, as far as room and money suffice. The first ones come first.</summary>
+    internal SupplyOrder CreateOrderOf(IEnumerable<(BusinessSupply Supply, int Units)> goods)
+    {
         // Several orders in a row would cost the same, so there is no limit for one good.
         var order = new SupplyOrder(life, maxUnits: int.MaxValue);
-        foreach (var (supply, units) in MissingGoods()) order.SetUnits(supply, units);
+        foreach (var (supply, units) in goods) order.SetUnits(supply, units);
         foreach (var (supply, units) in order.Lines.ToList())
         {
             if (units < ShopStockRules.UnitsForLowestPrice && order.MaxUnitsOf(supply) >= ShopStockRules.UnitsForLowestPrice)
@@ -49,18 +86,27 @@ public sealed class ShopRestockRules(DataManager life)
     /// <summary>The goods on sale that will run out this week, and the units that are missing, in whole lots.</summary>
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods() =>
         from need in life.ShopDays.ExpectedParcels(life.OnlineShop.DaysToStock)
-        let supply = life.GameData.AllBusinessSupplys.Find(need.Line.Id)
+        let supply = SupplyOf(need.Line)
         let missing = need.Parcels - need.Line.amount
         where supply != null && missing > 0
         orderby Stock.MarginOf(need.Line) descending
         select (supply, LotsFor(missing));
 
-    static int LotsFor(long units) =>
+    BusinessSupply? SupplyOf(BusinessCompanyGoods line) => life.GameData.AllBusinessSupplys.Find(line.Id);
+
+    bool IsLeftover(BusinessSupply supply) => life.ShopMarket.IsOutOfSeason(supply) && !life.ShopMarket.IsWanted(supply);
+
+    bool Earns(BusinessCompanyGoods line, BusinessSupply supply, int units, int postage) =>
+        ShopStockRules.PriceOnSale(line) > Stock.UnitPriceOf(supply, units) + postage;
+
+    /// <summary>This many units, in whole lots.</summary>
+    internal static int LotsFor(long units) =>
         (int)Math.Min((units + ShopStockRules.LotSize - 1) / ShopStockRules.LotSize * ShopStockRules.LotSize, ShopCapacityRules.MaxStorage);
 
     static class Txt
     {
         public const int NothingOnSale = 774800;
         public const int HasEnough = 774801;
+        public const int WouldEarnNothing = 774842;
     }
 }

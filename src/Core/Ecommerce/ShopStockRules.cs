@@ -120,6 +120,7 @@ public sealed class ShopStockRules(DataManager life)
     public static void SetOnSale(BusinessCompanyGoods line, bool isOnSale)
     {
         if (isOnSale) ChangePrice(line, PriceOnSale(line));
+        line.isOnlyInCheapSale = false;
         line.state = isOnSale ? OnSale : 0;
     }
 
@@ -139,9 +140,8 @@ public sealed class ShopStockRules(DataManager life)
         }
     }
 
-    /// <summary>Whether all goods are on sale at their lowest prices.</summary>
-    public bool IsEverythingCheapest =>
-        Shop.goods.Count > 0 && Shop.goods.TrueForAll(line => IsOnSale(line) && line.sPrice == LowestPriceOf(line));
+    /// <summary>Whether all goods on sale have their lowest prices.</summary>
+    public bool IsCheapSale => LinesOnSale.Any() && LinesOnSale.All(IsCheapest);
 
     /// <summary>
     /// Puts all goods on sale at their lowest prices, which brings the most orders, and remembers which were on sale before, so that
@@ -151,20 +151,23 @@ public sealed class ShopStockRules(DataManager life)
     {
         foreach (var line in Shop.goods)
         {
-            line.isOnlyInCheapSale = !IsOnSale(line);
+            var isOnlyInCheapSale = !IsOnSale(line) || line.isOnlyInCheapSale;
             SetOnSale(line, isOnSale: true);
-            SetPrice(line, LowestPriceOf(line));
+            SetPrice(line, PriceFor(line, MostBuyersOf(line)));
+            line.isOnlyInCheapSale = isOnlyInCheapSale;
         }
     }
 
-    /// <summary>Gives all goods their market prices, and takes off those that <see cref="BeginCheapSale"/> has put on sale.</summary>
+    /// <summary>
+    /// Gives all goods their market prices, and takes off those that <see cref="BeginCheapSale"/> has put on sale. Goods that were never
+    /// on sale stay new.
+    /// </summary>
     public void EndCheapSale()
     {
         foreach (var line in Shop.goods)
         {
-            SetPrice(line, line.mPrice);
-            SetOnSale(line, !line.isOnlyInCheapSale);
-            line.isOnlyInCheapSale = false;
+            SetOnSale(line, IsOnSale(line) && !line.isOnlyInCheapSale);
+            if (!IsWaitingForSale(line)) SetPrice(line, line.mPrice);
         }
     }
 
@@ -217,6 +220,9 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>As <see cref="MostBuyersOf"/>, for a good with this market price.</summary>
     public static int MostBuyersAt(int marketPrice) => marketPrice > 0 ? marketPrice / LowestPriceAt(marketPrice) : 0;
 
+    /// <summary>Whether no lower price would bring more orders for a good.</summary>
+    static bool IsCheapest(BusinessCompanyGoods line) => PriceFactorOf(line) >= MostBuyersOf(line);
+
     /// <summary>How many times the usual orders a good gets: as often as its price fits into the market price.</summary>
     public static int PriceFactorOf(BusinessCompanyGoods line) => PriceFactorAt(line, line.sPrice);
 
@@ -236,14 +242,22 @@ public sealed class ShopStockRules(DataManager life)
     public int MarginOf(BusinessSupply supply, int units) =>
         life.ShopMarket.PriceOf(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
 
-    /// <summary>Changes the market price of a good. The selling price follows it, so that as many customers buy as before.</summary>
+    /// <summary>What one parcel of a good earns in the next season, if this many units are ordered now.</summary>
+    public int MarginNextSeason(BusinessSupply supply, int units) =>
+        life.ShopMarket.PriceNextSeason(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+
+    /// <summary>
+    /// Changes the market price of a good. The selling price follows it, so that as many customers buy as before. The lowest price stays
+    /// the lowest.
+    /// </summary>
     internal static void SetMarketPrice(BusinessCompanyGoods line, int price)
     {
         if (price == line.mPrice) return;
         var factor = Math.Max(PriceFactorOf(line), 1);
         var isNew = !IsOnSale(line) && IsNew(line);
+        var isCheapest = IsCheapest(line);
         line.mPrice = price;
-        if (!isNew) ChangePrice(line, PriceFor(line, factor));
+        if (!isNew) ChangePrice(line, PriceFor(line, isCheapest ? MostBuyersOf(line) : factor));
     }
 
     /// <summary>Changes the price. The orders that wait remember theirs, so that going back to it costs nothing.</summary>

@@ -14,8 +14,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     bool hasArrived = isResumed;
     bool wasServerOffered;
 
-    /// <summary>Whether the player has decided to skip the restocking although nothing could leave.</summary>
-    bool skipsEmptyDays;
+    /// <summary>The questions that the player has answered with "not now" since the last working day.</summary>
+    bool skippedShelvesToday;
+    bool skippedRestockingToday;
 
     /// <summary>Whether the hours of this week were chosen, and no day was worked since.</summary>
     bool hasJustBegun;
@@ -29,34 +30,37 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Whether the player has just decided to buy servers for an overloaded shop.</summary>
     public bool WantsServers { get; set; }
 
-    /// <summary>
-    /// Whether the player has decided to work this week with the goods that are on sale now. A player who could still send something
-    /// then is asked again when nothing is left.
-    /// </summary>
+    /// <summary>Whether the player does not want to buy more goods now. Who could send far more is asked again on each day.</summary>
     public bool SkipsRestocking
     {
-        get => field && (skipsEmptyDays || life.ShopDays.Outlook.Parcels > 0);
-        set
-        {
-            field = value;
-            skipsEmptyDays = life.ShopDays.Outlook.Parcels == 0;
-        }
+        get => field && (skippedRestockingToday || SendsMost);
+        set => field = skippedRestockingToday = value;
     }
+
+    /// <summary>Whether the player leaves what is on sale as it is. Who could send far more is asked again on each day.</summary>
+    public bool SkipsShelves
+    {
+        get => field && (skippedShelvesToday || SendsMost);
+        set => field = skippedShelvesToday = value;
+    }
+
+    /// <summary>Whether at least half of the parcels can leave that would leave with full shelves.</summary>
+    bool SendsMost => life.ShopDays.Outlook is { Parcels: > 0 } outlook && outlook.Parcels * 2 >= outlook.ParcelsWithFullStock;
 
     /// <summary>Whether the player has decided to work this week without trying a financing round.</summary>
     public bool SkipsInvestors { get; set; }
 
     /// <summary>
-    /// Whether to ask the player to put goods on sale, because nothing is, or because some only take up room. In a running week, these
-    /// must be urgent.
+    /// Whether to ask the player to sell other goods: because nothing is on sale, because some only take up room, or because those on sale
+    /// have run out and more would earn nothing. In a running week, this must be urgent.
     /// </summary>
     public bool ShouldOfferShelves
     {
         get
         {
-            if (SkipsRestocking || Next is not (ShopStep.ChooseSchedule or ShopStep.Work)) return false;
+            if (SkipsShelves || Next is not (ShopStep.ChooseSchedule or ShopStep.Work)) return false;
             if (!life.ShopStock.LinesOnSale.Any()) return true;
-            return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale } outlook
+            return life.ShopDays.Outlook is { Bottleneck: ShopBottleneck.OffSale or ShopBottleneck.Unprofitable } outlook
                 && (Next == ShopStep.ChooseSchedule || outlook.Parcels < outlook.Demand);
         }
     }
@@ -144,6 +148,8 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
         if (Next != ShopStep.Work) return null;
 
         hasJustBegun = false;
+        skippedShelvesToday = false;
+        skippedRestockingToday = false;
         announcedRound = 0;
         var schedule = life.OnlineShop.Schedule;
         var day = life.ShopDays.Run();

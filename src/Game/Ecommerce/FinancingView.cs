@@ -71,7 +71,7 @@ sealed class FinancingView : Column
             $"{Number(day.Orders)} / {Number(Financing.RequiredOrders)}"));
         Add(new Label(game.Text(isEnough ? Txt.IsEnough : Txt.HowToGetOrders), TextStyle.Body, isEnough ? Theme.Good : Theme.Soft));
         if (!Stock.Lines.Any()) return;
-        Add(new Button(game.Text(Stock.IsEverythingCheapest ? Txt.EndCheapSale : Txt.BeginCheapSale))
+        Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {
             Name = "financing.prices",
             Kind = ButtonKind.Secondary,
@@ -83,7 +83,7 @@ sealed class FinancingView : Column
 
     void ChangePrices()
     {
-        if (Stock.IsEverythingCheapest) Stock.EndCheapSale();
+        if (Stock.IsCheapSale) Stock.EndCheapSale();
         else Stock.BeginCheapSale();
         game.Sound.Play(Sfx.Pop);
         Refresh();

@@ -2,9 +2,16 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The goods of the shop. One page shows what the shop has, the other is for buying more.</summary>
+/// <summary>The goods of the shop: what it has, a page for buying more, and one for choosing what to sell this week.</summary>
 public sealed class GoodsPanel : OfficeSheet
 {
+    public enum Page
+    {
+        Shelves,
+        Buying,
+        Week,
+    }
+
     /// <summary>The height of a row of buttons, which stays when there is none.</summary>
     const float ButtonsHeight = 60;
 
@@ -14,26 +21,31 @@ public sealed class GoodsPanel : OfficeSheet
     // The pages stay, so that they keep their order and how far their lists are scrolled.
     readonly ShelvesPage shelvesPage;
     readonly SupplyPage supplyPage;
+    readonly WeekRangePage weekPage;
 
-    bool isBuying;
+    Page page;
     bool hasBought;
 
     /// <param name="game">The stage.</param>
-    /// <param name="buys">Whether to open the page for buying.</param>
-    public GoodsPanel(GameStage game, bool buys = false) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
+    /// <param name="page">The page that is open at first.</param>
+    public GoodsPanel(GameStage game, Page page = Page.Shelves) : base(game, "box", Colors.Rgb(0xb97a0e), game.ShopText(BusinessCommonTxt.Shelves))
     {
-        isBuying = buys;
+        this.page = page;
         shelvesPage = new ShelvesPage(game) { Changed = ShowChange };
         supplyPage = new SupplyPage(game) { Bought = ShowPurchase };
+        weekPage = new WeekRangePage(game) { Sold = ShowRange };
     }
+
+    /// <summary>Whether the panel was only opened to decide what to sell this week.</summary>
+    public bool ClosesWhenChosen { get; init; }
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Shelves), Game.ShopText(BusinessCommonTxt.BuyGoods))
+        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Shelves), Game.ShopText(BusinessCommonTxt.BuyGoods), Game.Text(Txt.ThisWeek))
         {
             Name = "goods.page",
-            SelectedIndex = isBuying ? 1 : 0,
-            Changed = index => ShowPage(buys: index == 1),
+            SelectedIndex = (int)page,
+            Changed = index => ShowPage((Page)index),
         };
         ShowPostage();
         yield return new Row(Gap.Block)
@@ -47,10 +59,16 @@ public sealed class GoodsPanel : OfficeSheet
                 Pressed = () => Game.Events.Start(BaseEventController.triggerExpressEvent()),
             },
         };
-        if (isBuying)
+        if (page == Page.Buying)
         {
             supplyPage.Refresh();
             yield return supplyPage.Grow();
+            yield break;
+        }
+        if (page == Page.Week)
+        {
+            weekPage.Refresh();
+            yield return weekPage.Grow();
             yield break;
         }
         shelvesPage.Refresh();
@@ -65,12 +83,16 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowActions()
     {
         actions.Clear();
-        var warning = RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeFallingPrice(Game);
+        var isCheapSale = Life.ShopStock.IsCheapSale;
+        var warning = isCheapSale
+            ? Game.Text(Txt.EverythingIsCheap)
+            : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game) ?? RestockButton.DescribeFallingPrice(Game);
         var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
         var fillShelves = Life.ShopStock.LinesToPutOnSale.Any() ? FillShelvesButton.Create(Game, Refresh) : null;
-        if (Life.ShopStock.LinesOnSale.Any())
+        if (isCheapSale) buttons.Add(MarketPricesButton(Game, Refresh));
+        else if (Life.ShopStock.LinesOnSale.Any())
         {
             var restock = RestockButton.Create(Game, Refresh);
             if (fillShelves?.Kind == ButtonKind.Main && !restock.Disabled) restock.Kind = ButtonKind.Secondary;
@@ -86,6 +108,18 @@ public sealed class GoodsPanel : OfficeSheet
         if (hasBought) buttons.Add(BuyMoreButton());
         foreach (var button in buttons.OfType<Button>()) button.CanShrink = true;
     }
+
+    /// <summary>The button that ends the sale at the lowest prices.</summary>
+    internal static Button MarketPricesButton(GameStage game, Action done) => new(game.Text(Txt.MarketPrices))
+    {
+        Name = "goods.market",
+        Pressed = () =>
+        {
+            game.DataManager.ShopStock.EndCheapSale();
+            game.Sound.Play(Sfx.Pop);
+            done();
+        },
+    };
 
     void ClearShelves()
     {
@@ -105,9 +139,9 @@ public sealed class GoodsPanel : OfficeSheet
         postage.Add(new Chip(string.Format(Game.Text(Txt.Postage), Life.OnlineShop.Postage), Theme.Info, "truck"));
     }
 
-    void ShowPage(bool buys)
+    void ShowPage(Page newPage)
     {
-        isBuying = buys;
+        page = newPage;
         Refresh();
     }
 
@@ -115,18 +149,28 @@ public sealed class GoodsPanel : OfficeSheet
     void ShowPurchase()
     {
         hasBought = true;
-        ShowPage(buys: Life.ShopStock.NewLines == 0);
+        ShowPage(Life.ShopStock.NewLines == 0 ? Page.Buying : Page.Shelves);
+    }
+
+    /// <summary>Shows the shelves after the player has decided what to sell, or goes on with the week that has waited for that.</summary>
+    void ShowRange()
+    {
+        if (ClosesWhenChosen) Close();
+        else ShowPage(Page.Shelves);
     }
 
     Button BuyMoreButton() => new(Game.Text(Txt.BuyMore))
     {
         Name = "goods.more",
         Kind = ButtonKind.Secondary,
-        Pressed = () => ShowPage(buys: true),
+        Pressed = () => ShowPage(Page.Buying),
     };
 
     static class Txt
     {
+        public const int ThisWeek = 774826;
+        public const int MarketPrices = 774833;
+        public const int EverythingIsCheap = 774834;
         public const int Postage = 770030;
         public const int AskCourier = 770036;
         public const int BuyMore = 770069;

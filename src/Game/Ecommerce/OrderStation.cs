@@ -94,6 +94,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int TooFewServers = 770058;
 
         /// <summary>In the order of <see cref="ShopBottleneck"/>.</summary>
-        public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774208, 770058, 770060, 770065, 770066];
+        public static readonly int[] Advice = [770056, 770057, 770059, 774203, 774827, 774208, 770058, 770060, 770065, 770066];
     }
 }

@@ -142,8 +142,11 @@ public sealed partial class ShopScene : OfficeScene
     string NamesOf(IEnumerable<int> supplyIds) => string.Join(Game.Text(SharedTxt.ListSeparator), supplyIds.Select(Life.ShopStock.NameOf));
 
     /// <summary>Says why nothing was sent.</summary>
-    string DescribeEmptyDay() =>
-        Life.ShopStock.GetAllGoodsAmount() == 0 ? Game.ShopText(BusinessCommonTxt.NothingSent) : Game.Text(Txt.StockIsOffSale);
+    string DescribeEmptyDay()
+    {
+        if (Life.ShopStock.GetAllGoodsAmount() == 0) return Game.ShopText(BusinessCommonTxt.NothingSent);
+        return Game.Text(Life.ShopStock.GetAllGoodsOrders() > 0 ? Txt.SaleIsSoldOut : Txt.StockIsOffSale);
+    }
 
     /// <summary>Stops the week if the goods that are ordered run out.</summary>
     internal void OfferGoods() => AskAboutGoods(OfferGoods);
@@ -155,15 +158,22 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.ShouldOfferShelves)
         {
             var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
-            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : BuyButton();
-            if (Life.ShopStock.LinesOnSale.Any()) ShowQuestion(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
+            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : RangeButton(ButtonKind.Main);
+            if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
+            {
+                if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AfterAnswer);
+                ShowQuestion(Game.Text(Txt.NothingLeftOnSale), Game.Text(Txt.MoreWouldEarnNothing), answer);
+            }
+            else if (Life.ShopStock.LinesOnSale.Any()) ShowQuestion(string.Format(Game.Text(Txt.OffSale), goodsToSell), Game.Text(Txt.SwitchThemOn), answer);
             else ShowQuestion(Game.Text(Txt.NothingOnSale), Game.Text(Txt.NoOrders), answer);
             return true;
         }
         if (!visit.ShouldOfferGoods) return false;
         var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
         var needsRoom = Life.ShopRestock.NeedsRoom && Life.ShopCapacity.RefusalOfStorage() == null;
-        ShowQuestion(Game.Text(Txt.RunsOut), need, RestockButton.Create(Game, AfterAnswer), needsRoom ? RoomButton() : null);
+        var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
+        var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
+        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), needsRoom ? RoomButton() : RangeButton(ButtonKind.Secondary));
         return true;
 
         void ShowQuestion(string title, string text, Button answer, Button? instead = null)
@@ -191,15 +201,23 @@ public sealed partial class ShopScene : OfficeScene
             },
         };
 
-        Button BuyButton() => new(Game.ShopText(BusinessCommonTxt.BuyGoods))
+        // Leads to the goods that the shop could sell instead.
+        Button RangeButton(ButtonKind kind) => new(Game.Text(Txt.ChooseGoods))
         {
-            Name = "stock.buy",
-            Pressed = () => OpenPanel(new GoodsPanel(Game, buys: true)),
+            Name = "stock.range",
+            Kind = kind,
+            Pressed = () =>
+            {
+                var panel = new GoodsPanel(Game, GoodsPanel.Page.Week) { ClosesWhenChosen = true };
+                panel.Closed += goOn;
+                OpenPanel(panel);
+            },
         };
 
         void Skip()
         {
-            visit.SkipsRestocking = true;
+            if (visit.ShouldOfferShelves) visit.SkipsShelves = true;
+            else visit.SkipsRestocking = true;
             AfterAnswer();
         }
 
@@ -295,6 +313,10 @@ public sealed partial class ShopScene : OfficeScene
         public const int AdvertBringsFans = 770024;
         public const int OverloadedAgain = 770025;
         public const int StockIsOffSale = 770017;
+        public const int ChooseGoods = 774835;
+        public const int SaleIsSoldOut = 774828;
+        public const int NothingLeftOnSale = 774829;
+        public const int MoreWouldEarnNothing = 774830;
         public const int OffSale = 774200;
         public const int SwitchThemOn = 774201;
         public const int RunsOut = 770026;

@@ -10,18 +10,23 @@ sealed class SupplyPage : Column
     const float AmountWidth = 350;
 
     /// <summary>All rows are equally high, also those with a long name or without a badge, so that the list stays where it is.</summary>
-    const float RowHeight = 124;
+    const float RowHeight = 128;
 
     const double WarningSeconds = 4;
 
     /// <summary>The page with the goods of all types that the shop can buy, the dearest first.</summary>
     const int AllTypes = 0;
 
+    /// <summary>The page with the same goods, those that will earn most in the next season first.</summary>
+    const int NextSeason = -1;
+
     static readonly int[] Types = [1, 2, 3, 4];
+    static readonly int[] Pages = [AllTypes, NextSeason, .. Types];
 
     readonly GameStage game;
     readonly SupplyOrder order;
     readonly ScrollList<BusinessSupply> list;
+    readonly Label hint = new("", TextStyle.Note, Theme.Soft);
     readonly Row totals = new(Gap.Block);
 
     /// <summary>Stays the same while the order changes: a new button would not take a quick click.</summary>
@@ -33,9 +38,12 @@ sealed class SupplyPage : Column
         this.game = game;
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
-        var lots = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits, ShopMarketRules.ParcelsForEverybody);
-        Add(new Tabs(Types.Select(game.NameOfGoodsType).Prepend(game.Text(Txt.AllTypes))) { Name = "goods.type", Changed = ShowType });
-        Add(new Label(lots, TextStyle.Note, Theme.Soft));
+        Add(new Tabs([game.Text(Txt.AllTypes), game.Text(Txt.NextSeason), .. Types.Select(game.NameOfGoodsType)])
+        {
+            Name = "goods.type",
+            Changed = index => ShowType(Pages[index]),
+        });
+        Add(hint);
         Add(list);
         buyButton = new Button(game.ShopText(BusinessCommonTxt.Buy)) { Name = "goods.buy", Pressed = () => SalaryCheck.Spend(game, order.Cost, Buy) };
         Add(new Row(Gap.Block) { totals.Grow(), buyButton });
@@ -53,10 +61,13 @@ sealed class SupplyPage : Column
         list.Items =
         [
             .. game.GameData.AllBusinessSupplys
-                .Where(supply => type == AllTypes ? Stock.IsOffered(supply) : supply.type == type)
+                .Where(supply => type is AllTypes or NextSeason ? Stock.IsOffered(supply) : supply.type == type)
                 .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
-                .ThenByDescending(Market.PriceOf),
+                .ThenByDescending(supply => type == NextSeason ? Stock.MarginNextSeason(supply, ShopStockRules.MaxUnits) : Market.PriceOf(supply)),
         ];
+        hint.Text = type == NextSeason
+            ? game.Text(Txt.BuyAhead)
+            : string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits, ShopMarketRules.ParcelsForEverybody);
         ShowTotals();
     }
 
@@ -119,6 +130,11 @@ sealed class SupplyPage : Column
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
             unitPrice.Show(caption, $"{Stock.UnitPriceOf(supply, units)}", Theme.Price);
+            if (type == NextSeason)
+            {
+                GoodsCard.ShowMargin(margin, game.Text(Txt.WillEarn), Stock.MarginNextSeason(supply, units));
+                return;
+            }
             var earned = Stock.MarginOf(supply, units);
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
@@ -182,7 +198,7 @@ sealed class SupplyPage : Column
 
     string Number(long value) => WalletView.FormatMoney(game, value);
 
-    static class Txt
+    internal static class Txt
     {
         public const int MostUnits = 770009;
         public const int BestDay = 770013;
@@ -194,6 +210,9 @@ sealed class SupplyPage : Column
         public const int InStock = 774816;
         public const int NeverSold = 774818;
         public const int AllTypes = 774808;
+        public const int NextSeason = 774837;
+        public const int WillEarn = 774838;
+        public const int BuyAhead = 774839;
     }
 
     static class BusinessCommonTxt

@@ -184,7 +184,7 @@ public class ShopDayTests
 
     [Theory]
     [InlineData(100, 0, 0, ShopBottleneck.OffSale)] // nothing is on sale
-    [InlineData(100, 500, 0, ShopBottleneck.OffSale)] // what is on sale has run out
+    [InlineData(100, 500, 0, ShopBottleneck.Stock)] // what is on sale has run out, and the owner has taken the other good off
     [InlineData(100, 500, 5000, ShopBottleneck.Packers)] // more goods would not help
     [InlineData(20, 500, 0, ShopBottleneck.Stock)] // the other good would lose money
     public void Goods_that_nobody_can_order_are_named_before_new_ones_are_bought(int price, int orders, int stock, ShopBottleneck bottleneck)

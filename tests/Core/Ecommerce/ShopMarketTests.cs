@@ -126,8 +126,35 @@ public class ShopMarketTests
     public void Goods_that_sell_slowly_are_bought_at_the_lowest_price_if_there_is_room(int storage, int units)
     {
         (Shop.stores, Shop.funds) = (storage, 10_000_000);
-        life.AddGoods(amount: 0, orders: 50, price: life.GameData.AllBusinessSupplys[0].price);
+        life.AddGoods(amount: 0, orders: 50);
 
         Assert.Equal(units, life.ShopRestock.CreateOrder().Units);
+    }
+
+    [Theory]
+    [InlineData(25, 1000, 800)]
+    [InlineData(25, 200, 0)] // so few units cost more than they bring
+    [InlineData(5, 1000, 0)] // sold at the lowest price
+    public void Only_goods_that_earn_something_are_restocked(int price, int storage, int units)
+    {
+        Shop.stores = storage;
+        life.AddGoods(amount: 0, orders: 500, price: 25).sPrice = price;
+
+        var order = life.ShopRestock.CreateOrder();
+
+        Assert.Equal((units, units == 0), (order.Units, life.ShopRestock.RefusalOf(order) != null));
+    }
+
+    [Fact]
+    public void Goods_that_are_out_of_season_are_not_restocked()
+    {
+        var index = life.GameData.AllBusinessSupplys.ToList().FindIndex(life.ShopMarket.IsOutOfSeason);
+        for (var i = 0; i <= index; i++) life.AddGoods(amount: 0, orders: 500).state = 0;
+        var leftover = Shop.goods[index];
+        leftover.state = 1;
+
+        Assert.Equal(0, life.ShopRestock.CreateOrder().Units);
+        Assert.Equal([leftover], life.ShopRestock.LinesLeftOut);
+        Assert.Equal(ShopBottleneck.Unprofitable, life.ShopDays.Outlook.Bottleneck);
     }
 }

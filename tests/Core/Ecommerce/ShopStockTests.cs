@@ -61,7 +61,7 @@ public class ShopStockTests
         ShopStockRules.SetOnSale(offSale, isOnSale: false);
 
         life.ShopStock.BeginCheapSale();
-        Assert.True(life.ShopStock.IsEverythingCheapest);
+        Assert.True(life.ShopStock.IsCheapSale);
         Assert.Equal([onSale, offSale], life.ShopStock.LinesOnSale);
 
         life.ShopStock.EndCheapSale();

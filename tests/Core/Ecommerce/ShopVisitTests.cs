@@ -92,7 +92,7 @@ public class ShopVisitTests
     }
 
     [Fact]
-    public void Whoever_skips_the_restocking_is_asked_once_more_when_nothing_is_left()
+    public void Whoever_skips_the_restocking_is_asked_on_each_day_on_which_nothing_is_left()
     {
         var life = TestShop.Create();
         life.AddGoods(amount: 40, orders: 500);
@@ -103,11 +103,28 @@ public class ShopVisitTests
         visit.SkipsRestocking = true;
         Assert.False(visit.ShouldOfferGoods);
 
-        visit.WorkDay();
-        Assert.True(visit.ShouldOfferGoods);
+        for (var day = 0; day < 2; day++)
+        {
+            visit.WorkDay();
+            Assert.True(visit.ShouldOfferGoods);
+            visit.SkipsRestocking = true;
+            Assert.False(visit.ShouldOfferGoods);
+        }
+    }
 
-        visit.SkipsRestocking = true;
-        Assert.False(visit.ShouldOfferGoods);
+    [Fact]
+    public void Goods_that_the_owner_leaves_off_sale_do_not_hide_that_the_others_are_sold_out()
+    {
+        var life = TestShop.Create();
+        life.AddGoods(amount: 0, orders: 500);
+        life.AddGoods().state = 0;
+        var visit = life.OnlineShop.BeginVisit();
+        visit.SkipsShelves = true;
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+
+        Assert.True(visit.ShouldOfferGoods);
+        visit.WorkDay();
+        Assert.Equal((false, true), (visit.ShouldOfferShelves, visit.ShouldOfferGoods));
     }
 
     [Fact]
@@ -139,7 +156,7 @@ public class ShopVisitTests
         Assert.True(visit.ShouldOfferShelves);
         visit.ChooseSchedule(WorkSchedule.FiveDays);
         Assert.True(visit.ShouldOfferShelves);
-        visit.SkipsRestocking = true;
+        visit.SkipsShelves = true;
         Assert.False(visit.ShouldOfferShelves);
     }
 

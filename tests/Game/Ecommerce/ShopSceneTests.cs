@@ -149,7 +149,7 @@ public class ShopSceneTests
         SampleShop.Mature(game);
         game.LoadScene(SceneName.OnlineShop);
         game.Advance(2);
-        var panel = new GoodsPanel(game, buys: true);
+        var panel = new GoodsPanel(game, GoodsPanel.Page.Buying);
         panel.Open(game);
         game.Advance(1);
         var list = panel.All<ScrollList<BusinessSupply>>().Single();
@@ -255,7 +255,7 @@ public class ShopSceneTests
         Click("shop.goods");
         var height = Height();
 
-        Shop.stores = Shop.goods.Sum(line => line.amount) + ShopStockRules.LotSize;
+        Shop.stores = Shop.goods.Sum(line => line.amount) + ShopStockRules.UnitsForLowestPrice;
         foreach (var button in new[] { $"sale.{Shop.goods[0].Id}", "goods.restock", "goods.clear", "goods.sell" })
         {
             Click(button);
@@ -322,7 +322,7 @@ public class ShopSceneTests
     {
         SampleShop.New(game);
         game.LoadScene(SceneName.OnlineShop);
-        new GoodsPanel(game, buys: true).Open(game);
+        new GoodsPanel(game, GoodsPanel.Page.Buying).Open(game);
         game.Advance(1);
         var supply = DearestGoods(1)[0].id;
         var field = game.Get($"buy.{supply}").All<TextField>().Single();
@@ -344,6 +344,7 @@ public class ShopSceneTests
         Click("shop.next");
         Click("schedule.begin");
         foreach (var line in Shop.goods) line.amount = 10;
+        Shop.stores = 5000;
 
         Click("goods.restock");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);

@@ -33,8 +33,13 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
         Panel("ecom-goods-one", game => new GoodsPanel(game), SellOnlyOne),
-        Panel("ecom-buying", game => new GoodsPanel(game, buys: true)),
-        new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, buys: true)),
+        Panel("ecom-goods-cheap", game => new GoodsPanel(game), SellCheaply),
+        Panel("ecom-range", game => new GoodsPanel(game, GoodsPanel.Page.Week)),
+        new("ecom-first-range", game => Office(game, SampleShop.New(game), level: 1), game => new GoodsPanel(game, GoodsPanel.Page.Week)),
+        Panel("ecom-buying", game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
+        new("ecom-buying-ahead", BuyAhead, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
+        new("ecom-sold-out", RunOut),
+        new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         Panel("ecom-people", game => new CapacityPanel(game)),
         Panel("ecom-all-packers", game => new CapacityPanel(game), HireAllPackers),
         Panel("ecom-best-packers", game => new CapacityPanel(game), MakePackersPerfect),
@@ -117,6 +122,12 @@ sealed class ShopPages : IGalleryPageSet
         foreach (var line in shop.goods) line.state = 0;
         var good = shop.goods.Find(line => line.mPrice == shop.goods.Max(each => each.mPrice))!;
         (good.state, good.amount, good.orders) = (1, 100_000, 100_000);
+    }
+
+    /// <summary>Sells everything at the lowest price.</summary>
+    static void SellCheaply(BusinessCompanyBase shop)
+    {
+        foreach (var line in shop.goods) (line.state, line.sPrice) = (1, ShopStockRules.LowestPriceOf(line));
     }
 
     /// <summary>A week with salaries, a new office, an investor and rewards.</summary>
@@ -210,6 +221,13 @@ sealed class ShopPages : IGalleryPageSet
         return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[^1]);
     }
 
+    /// <summary>The page for buying what will earn most in the next season.</summary>
+    static ShopScene BuyAhead(GameStage game)
+    {
+        SampleShop.Mature(game);
+        return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[1]);
+    }
+
     static ShopScene AskAboutApp(GameStage game)
     {
         SampleShop.Mature(game);
@@ -286,6 +304,17 @@ sealed class ShopPages : IGalleryPageSet
     {
         var office = LeaveOffSale(game);
         foreach (var line in game.PlayerData.businessCompanyBase.goods) line.amount = 10;
+        return office;
+    }
+
+    /// <summary>An office whose customers wait for goods that have run out, one of which is out of season.</summary>
+    static ShopScene RunOut(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        foreach (var line in shop.goods) (line.amount, line.orders) = (0, 5000);
+        shop.weekState = ShopWeekState.Working;
+        var office = Office(game, shop, LargestOffice);
+        office.After(0, office.OfferGoods);
         return office;
     }
 

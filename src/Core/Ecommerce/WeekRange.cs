@@ -1,0 +1,92 @@
+namespace LanternStreet.Core.Ecommerce;
+
+/// <summary>
+/// The goods that the owner wants to sell for the rest of the week, at their market prices. At first, these are the ones that earn most
+/// together: each further good takes a part of the packers' day from the others. Nothing is bought or put on sale before <see cref="Sell"/>.
+/// </summary>
+public sealed class WeekRange
+{
+    readonly DataManager life;
+    readonly HashSet<int> chosen = [];
+    Dictionary<int, long> parcels = [];
+
+    public WeekRange(DataManager life)
+    {
+        this.life = life;
+        Postage = life.OnlineShop.PostageFor(SentBefore + MaxParcels);
+        Goods = [.. life.GameData.AllBusinessSupplys
+            .Where(supply => life.ShopStock.IsOffered(supply) && MarginOf(supply) > 0)
+            .OrderByDescending(MarginOf)];
+        foreach (var supply in Goods)
+        {
+            var earned = Earnings;
+            Choose(supply, isChosen: true);
+            if (Earnings <= earned) Choose(supply, isChosen: false);
+        }
+    }
+
+    /// <summary>All goods that can earn something now, the best ones first.</summary>
+    public IReadOnlyList<BusinessSupply> Goods { get; }
+
+    /// <summary>What each parcel will cost in a week with these goods.</summary>
+    public int Postage { get; private set; }
+
+    public int Kinds => chosen.Count;
+
+    /// <summary>The parcels that the packers can send in the rest of the week.</summary>
+    public long MaxParcels => Days * life.ShopStaff.GetDailyCostOrders();
+
+    /// <summary>The parcels that will leave in the rest of the week, with average luck and enough stock.</summary>
+    public long Parcels => parcels.Values.Sum();
+
+    /// <summary>What the goods will earn in the rest of the week, after purchases and postage.</summary>
+    public long Earnings => Goods.Sum(supply =>
+        ParcelsOf(supply) * MarginOf(supply) - life.ShopMarket.LossOfPriceFall(supply, ParcelsOf(supply)));
+
+    /// <summary>The units that are missing for <see cref="Parcels"/>.</summary>
+    public int MissingUnits => MissingGoods.Sum(good => good.Units);
+
+    /// <summary>What has to be bought, as far as room and money suffice.</summary>
+    public SupplyOrder Order => life.ShopRestock.CreateOrderOf(MissingGoods);
+
+    int Days => life.OnlineShop.DaysToStock;
+
+    long SentBefore => life.PlayerData.businessCompanyBase is { weekState: not ShopWeekState.NotBegun } shop ? shop.weekOrderCompleted : 0;
+
+    IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods =>
+        from supply in Goods
+        let missing = ParcelsOf(supply) - (life.ShopStock.LineOf(supply)?.amount ?? 0)
+        where missing > 0
+        select (supply, ShopRestockRules.LotsFor(missing));
+
+    public bool IsChosen(BusinessSupply supply) => chosen.Contains(supply.id);
+
+    /// <summary>The parcels of a good that will leave. The packers give each good the same part of their day.</summary>
+    public long ParcelsOf(BusinessSupply supply) => parcels.GetValueOrDefault(supply.id);
+
+    /// <summary>What one parcel earns at the market price, if the good is bought at its lowest price.</summary>
+    public int MarginOf(BusinessSupply supply) =>
+        life.ShopMarket.PriceOf(supply) - life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice) - Postage;
+
+    public void Choose(BusinessSupply supply, bool isChosen)
+    {
+        if (isChosen) chosen.Add(supply.id);
+        else chosen.Remove(supply.id);
+        var goods = Goods.Where(IsChosen).ToList();
+        parcels = goods.Zip(life.ShopDays.ExpectedParcelsOf(goods, Days)).ToDictionary(good => good.First.id, good => good.Second);
+        Postage = life.OnlineShop.PostageFor(SentBefore + (Parcels == 0 ? MaxParcels : Parcels));
+    }
+
+    /// <summary>Buys what is missing, puts the chosen goods on sale at their market prices, and takes all others off.</summary>
+    public void Sell()
+    {
+        if (Kinds == 0) return;
+        life.ShopStock.Buy(Order);
+        foreach (var line in life.ShopStock.Lines)
+        {
+            var isChosen = chosen.Contains(line.Id);
+            ShopStockRules.SetOnSale(line, isChosen);
+            if (isChosen) ShopStockRules.SetPrice(line, line.mPrice);
+        }
+    }
+}
