@@ -190,7 +190,7 @@ public class ShopStoryTests
     }
 
     [Theory]
-    [InlineData(0, 50_000, 0)]
+    [InlineData(0, 30_000, 0)]
     [InlineData(1, 0, 500)]
     public void An_answer_tells_afterwards_what_the_company_got(int answer, int funds, int fans)
     {
