@@ -34,6 +34,10 @@ public sealed record ActivePre
     [Optional] public string option1True = "", option1True_cht = "", option1True_eng = "";
     public string option1False = "", option1False_cht = "", option1False_eng = "";
     public string option2 = "", option2_cht = "", option2_eng = "";
+
+    // The opening line and the reply to a good answer, if this question was answered on another day.
+    [Optional] public string again = "", again_cht = "", again_eng = "";
+    [Optional] public string againTrue = "", againTrue_cht = "", againTrue_eng = "";
 }
 
 /// <summary>The confession and the wedding with one contact.</summary>

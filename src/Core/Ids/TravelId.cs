@@ -7,4 +7,5 @@ public static class TravelId
     public const int BambooSea = 2;
     public const int MistIsland = 3;
     public const int SnowSprings = 4;
+    public const int CloudLine = 5;
 }

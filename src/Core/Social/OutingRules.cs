@@ -97,12 +97,24 @@ public sealed class OutingRules(DataManager life)
         return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
     }
 
-    // A contact with two questions asks the second after a first present.
+    // A contact with two questions asks the second after a first present. Who has declined a kind of date asks again before the next.
     ActivePre? FirstDateQuestion(Npc npc)
     {
         var questions = life.NpcActions.QuestionsOf(npc, ActionName.Date);
-        return npc.giftNum > 0 ? questions.LastOrDefault() : questions.FirstOrDefault();
+        var question = npc.giftNum > 0 ? questions.LastOrDefault() : questions.FirstOrDefault();
+        var isRepeated = npc.declinedOutings.Exists(kind => !IsTreat(kind));
+        return question is { again: not "" } && isRepeated ? AskedAgain(question) : question;
     }
+
+    static ActivePre AskedAgain(ActivePre question) => question with
+    {
+        content = question.again,
+        content_cht = question.again_cht,
+        content_eng = question.again_eng,
+        option1True = question.againTrue,
+        option1True_cht = question.againTrue_cht,
+        option1True_eng = question.againTrue_eng,
+    };
 
     (int SceneId, MeetingLine[] Lines, OutingTerms Terms) StartTreat(Npc npc, int kind)
     {

@@ -17,8 +17,8 @@ namespace LanternStreet.Game.App;
 /// <summary>The row of buttons at the bottom of the HUD. Each opens a panel, and has a badge for what is new.</summary>
 sealed class Dock : Row
 {
-    /// <summary>Room for all buttons on the street, so that none moves when another one comes or goes.</summary>
-    const float StreetWidth = 1240;
+    /// <summary>Room for all buttons, so that the ways at the left end stay where they are when a button comes or goes.</summary>
+    const float FullWidth = 1240;
 
     readonly GameStage game;
     readonly JobRemindBtn ways;
@@ -34,7 +34,7 @@ sealed class Dock : Row
         var player = game.PlayerData;
         Padding = new Padding(Gap.Block, Gap.Inner, Gap.Block, Gap.Tight);
         Justify = Alignment.End;
-        ways = AddChild(new JobRemindBtn(game));
+        ways = AddChild(new JobRemindBtn(game) { Grow = 1 });
         // The dock grows to the left, so the buttons that come later in a life stand there.
         Add(new DockButton(game, "pie", Colors.Rgb(0x6a5bd0), Txt.Company)
         {
@@ -119,7 +119,7 @@ sealed class Dock : Row
         if (!game.Events.StartIfDue()) new WeekTaskPanel(game).Open(game);
     }
 
-    /// <summary>Only as wide as it needs to be, although the ways grow into what is left of <see cref="StreetWidth"/>.</summary>
+    /// <summary>Only as wide as it needs to be, although the ways grow into what is left of <see cref="FullWidth"/>.</summary>
     protected override SKSize MeasureChildren(Element[] elements, float width) => base.MeasureChildren(elements, float.PositiveInfinity);
 
     protected override void OnEnterStage()
@@ -146,11 +146,7 @@ sealed class Dock : Row
     void Refresh()
     {
         job.Blinks = game.PlayerData.ShowJobRemind;
-        // At home, the newspaper and the pets' things lie beside the dock.
-        var life = game.DataManager;
-        var isOnStreet = life.senceNow.id == PlaceId.Street && !life.FirstDay.IsRunning;
-        MinWidth = isOnStreet ? StreetWidth : 0;
-        ways.Grow = isOnStreet ? 1 : 0;
+        MinWidth = ways.Visible ? FullWidth : 0;
     }
 
     void ShowJobPanel()

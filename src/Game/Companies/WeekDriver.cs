@@ -11,6 +11,11 @@ sealed class WeekDriver(GameStage game, Func<bool> canWork, Action workDay) : No
 {
     const float SecondsPerDay = 3;
 
+    /// <summary>How long a day that was interrupted stands still afterwards, so that the player can open one panel after another.</summary>
+    const float SecondsAfterPanel = 1.5f;
+
+    float secondsToWait;
+
     /// <summary>The part of the current day that has passed, from 0 to 1.</summary>
     public float DayProgress { get; private set; }
 
@@ -22,7 +27,10 @@ sealed class WeekDriver(GameStage game, Func<bool> canWork, Action workDay) : No
 
     protected override void Update(float seconds)
     {
+        if (IsHeldUp && DayProgress > 0) secondsToWait = SecondsAfterPanel;
         if (!IsRunning) return;
+        secondsToWait -= seconds;
+        if (secondsToWait > 0) return;
         DayProgress += seconds / SecondsPerDay;
         if (DayProgress < 1) return;
         DayProgress = 0;

@@ -93,7 +93,7 @@ sealed class SupplyPage : Column
                 new Row(Gap.Tight)
                 {
                     MarketBadge.Create(game, supply.id),
-                    new Label(string.Format(game.Text(Txt.InStock), Number(Stock.LineOf(supply)?.amount ?? 0)), TextStyle.Tiny, Theme.Soft),
+                    StockLabel(supply),
                 },
             }.Grow(),
             amount.FixedWidth(AmountWidth),
@@ -123,6 +123,11 @@ sealed class SupplyPage : Column
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
     }
+
+    /// <summary>How much the shop has of a good. Those that it never had are marked, because each of them brings further orders.</summary>
+    Label StockLabel(BusinessSupply supply) => Stock.LineOf(supply) is { } line
+        ? new Label(string.Format(game.Text(Txt.InStock), Number(line.amount)), TextStyle.Tiny, Theme.Soft)
+        : new Label(game.Text(Txt.NeverSold), TextStyle.Tiny.Strong, Theme.Info);
 
     /// <summary>A good that the shop cannot buy yet, and how many orders a day it asks for.</summary>
     Card LockedRow(BusinessSupply supply)
@@ -187,6 +192,7 @@ sealed class SupplyPage : Column
         public const int Lots = 770039;
         public const int Prices = 774807;
         public const int InStock = 774816;
+        public const int NeverSold = 774818;
         public const int AllTypes = 774808;
     }
 

@@ -50,7 +50,7 @@ public class FriendActionRulesTests
                 """),
             ("ActivePre", """
                 {"npcId":28,"type":8,"content":"present?"}
-                {"npcId":28,"type":8,"content":"house?"}
+                {"npcId":28,"type":8,"content":"house?","again":"still the house?"}
                 """),
             ("House", """
                 {"id":1,"type":1}
@@ -164,6 +164,17 @@ public class FriendActionRulesTests
         var invitation = life.Outings.Date(npc);
 
         Assert.Equal((question, kinds), (invitation.Question?.content, invitation.Kinds.Distinct().Count()));
+    }
+
+    [Theory]
+    [InlineData(DeclinedTreat, "house?")]
+    [InlineData(DeclinedDate, "still the house?")]
+    public void The_condition_is_asked_for_in_other_words_after_a_declined_date(int declined, string question)
+    {
+        npc.giftNum = 1;
+        life.Outings.Choose(npc, declined);
+
+        Assert.Equal(question, life.Outings.Date(npc).Question?.content);
     }
 
     [Fact]

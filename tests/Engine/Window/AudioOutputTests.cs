@@ -1,7 +1,6 @@
 using LanternStreet.Engine.Sound;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Window;
-using static SDL.SDL3;
 
 namespace LanternStreet.Tests.Window;
 

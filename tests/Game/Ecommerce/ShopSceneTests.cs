@@ -445,6 +445,27 @@ public class ShopSceneTests
     }
 
     [Fact]
+    public void A_day_that_a_panel_interrupts_waits_a_moment_for_the_next_panel()
+    {
+        SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 1);
+        Shop.weekState = ShopWeekState.Working;
+        EnterOffice();
+        var tuesday = game.PlayerData.week + 1;
+        game.WaitUntil(() => game.PlayerData.week == tuesday, timeout: 5);
+        game.Advance(2.5f);
+        var panel = new GrowthPanel(game, GrowthPanel.Page.Investors);
+        panel.Open(game);
+        game.Advance(1);
+        panel.Close();
+
+        game.Advance(1.2f);
+        Assert.Equal(tuesday, game.PlayerData.week);
+        game.Advance(1.5f);
+        Assert.Equal(tuesday + 1, game.PlayerData.week);
+    }
+
+    [Fact]
     public void An_advert_is_paid_for_only_after_a_question()
     {
         SampleShop.New(game);

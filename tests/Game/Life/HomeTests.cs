@@ -65,6 +65,30 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_knock_interrupts_somebody_who_rests()
+    {
+        (Player.year, Player.month, Player.day, Player.week, Player.hour) = (1999, 1, 20, 6, 6);
+        Player.weeks = 1;
+        Player.mode = Mode.平民;
+        Player.gameStatus = FirstDayStep.Over;
+        Player.startMainEvent = true;
+        Player.isTriggerMainEvent = true;
+        Player.rentHome = true;
+        Player.payRent = true;
+        Player.myHouse.id = HouseId.BoxRoom;
+        Player.chair_id = 92;
+        game.LoadScene(SceneName.Home);
+        game.Advance(.1);
+
+        game.Press("home.chair", thenWait: 3);
+        game.Press("rest.hour");
+
+        game.WaitUntil(() => Player.runningEvent is { kind: EventKind.Main }, timeout: 10);
+        Assert.Equal(7, Player.hour);
+        Assert.Null(game.Root.Find("rest.hour"));
+    }
+
+    [Fact]
     public void The_morning_shows_the_cash_flow_of_the_day_before()
     {
         Player.gameStatus = FirstDayStep.Over;

@@ -87,6 +87,24 @@ public class RomanceSceneTests
         Assert.Equal(isAtHome, game.Root.Find("home.spouse")!.Visible);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_spouse_is_not_behind_the_counter_on_the_wedding_day(int daysSince, bool isThere)
+    {
+        new CheatRules(game.DataManager).ListGameCompany();
+        game.PlayerData.hasHome = true;
+        npc.gfState = RomanceState.Together;
+        Assert.NotNull(game.DataManager.Romance.HoldWedding(npc));
+        game.DataManager.ChangeDate(0, 0, daysSince, 0, 0);
+        var venue = new EmptyVenuePanel(game, npc.id);
+        venue.Open();
+        game.Advance(2);
+
+        Assert.Equal(isThere, venue.Subtree().OfType<PersonView>().Single().Visible);
+        Assert.Equal(isThere, venue.Subtree().OfType<HostOverlay>().Single().Visible);
+    }
+
     /// <summary>Leaves whatever is open, comes back on another day and presses an action's card.</summary>
     void Choose(ActionName action)
     {

@@ -14,6 +14,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-summer", game => Street(game, month: 2, hour: 13, page: 2)),
         new("street-rain", RainyStreet),
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
+        new("street-lighthouse", game => StreetOfOwner(game, HouseId.Lighthouse)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
         new("street-door-home", game => Door(game, PlaceId.Home)),
@@ -42,6 +43,13 @@ sealed class StreetPages : IGalleryPageSet
         foreach (var npc in player.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;
         return new MapScene(game);
+    }
+
+    static MapScene StreetOfOwner(GameStage game, int houseId)
+    {
+        game.PlayerData.hasHome = true;
+        game.PlayerData.myHouse.id = houseId;
+        return Street(game, month: 1, hour: 18);
     }
 
     static MapScene RainyStreet(GameStage game)

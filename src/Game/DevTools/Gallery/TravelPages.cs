@@ -30,6 +30,8 @@ sealed class TravelPages : IGalleryPageSet
         new("travel-bamboo-night", game => Trip(game, TravelId.BambooSea, day: 3)),
         new("travel-island", game => Trip(game, TravelId.MistIsland, day: 1)),
         new("travel-springs", game => Trip(game, TravelId.SnowSprings, day: 2)),
+        new("travel-train", game => Trip(game, TravelId.CloudLine, day: 3)),
+        new("travel-train-night", game => Trip(game, TravelId.CloudLine, day: 4)),
         new("travel-card-dealt", game => Trip(game, TravelId.MistIsland, day: 2, Angler, turnsCard: false)),
         new("travel-card-ducks", game => Trip(game, TravelId.MirrorLake, day: 2, Ducks)),
         new("travel-card-panda", game => Trip(game, TravelId.BambooSea, day: 2, Panda)),
@@ -44,8 +46,8 @@ sealed class TravelPages : IGalleryPageSet
 
     static Node CardPictures(GameStage game)
     {
-        const int Columns = 7;
-        const float Size = 250;
+        const int Columns = 8;
+        const float Size = 210;
         var pictures = game.GameData.AllCommonEvents
             .Where(row => row.picture != "")
             .Select(row => new Picture($"travel/{row.picture}", Size, Size) { Light = Light.Noon, CropsToFill = false });

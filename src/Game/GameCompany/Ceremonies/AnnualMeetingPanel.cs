@@ -19,7 +19,7 @@ sealed class AnnualMeetingPanel : CeremonyScreen
     const float InvestorsX = 700;
     const float StaffX = 1220;
     const int StaffPerRow = 5;
-    const float RowDistance = 90;
+    const float RowDistance = 170;
     const float FaceSize = 150;
     const float FacesBottom = 392;
     const float FaceSpacing = 200;

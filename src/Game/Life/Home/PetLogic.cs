@@ -6,7 +6,9 @@ namespace LanternStreet.Game.Life.Home;
 /// <summary>One pet in the home: its figure, the tag that shows its hearts and needs, and its three actions.</summary>
 sealed class PetLogic : Node
 {
-    const float GroundY = 945;
+    /// <summary>Keeps the paws above the highest task card.</summary>
+    const float GroundY = 920;
+
     const float WalkSpeed = 170;
     const float RunSpeed = 480;
     const float ActionSeconds = 2.5f;

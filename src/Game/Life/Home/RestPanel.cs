@@ -45,6 +45,13 @@ sealed class RestPanel : Sheet
         restButton.Disabled = true;
         yield return hourMeter.FillOver(SecondsPerHour);
         Sleep.RestOneHour();
+
+        // Who rests at home hears a knock.
+        if (game.Events.StartIfDue())
+        {
+            Close();
+            yield break;
+        }
         restButton.Disabled = false;
         Refresh();
     }

@@ -71,6 +71,13 @@ sealed record DestinationStyle(string Landscape, Light PostcardLight, Light[] Li
     ])
     { Falling = Snow, FallingPerSecond = 9 };
 
+    static readonly DestinationStyle CloudLine = new("travel/cloud-line", Light.Noon,
+        [Light.Noon, Light.Morning, Light.Noon, Light.Night, Light.Noon, Light.Dusk],
+    [
+        new("cloud-train", "train", SceneryMotion.Cross, 50),
+        new("mist", "mist", SceneryMotion.Cross, 90),
+    ]);
+
     /// <summary>What falls from the sky, if anything.</summary>
     public ParticleStyle? Falling { get; init; }
 
@@ -85,6 +92,7 @@ sealed record DestinationStyle(string Landscape, Light PostcardLight, Light[] Li
         TravelId.BambooSea => BambooSea,
         TravelId.MistIsland => MistIsland,
         TravelId.SnowSprings => SnowSprings,
+        TravelId.CloudLine => CloudLine,
         _ => MirrorLake,
     };
 

@@ -12,7 +12,9 @@ namespace LanternStreet.Game.Life.Travel;
 public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.TravelClub, ContactId.TravelGuide)
 {
     const float PostcardWidth = 484;
-    const float MinPostcardHeight = 190;
+    const float PostcardHeight = 190;
+    const float MinPostcardHeight = 130;
+    const float StampWidth = 180;
     const float TicketSize = 64;
 
     protected override string WelcomeLine() => Greet(Txt.Greetings);
@@ -27,7 +29,11 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         // Rows instead of a grid, so that the postcards take the free height.
         foreach (var pair in Game.GameData.AllTravels.Chunk(2))
-            yield return new Row(Gap.Block).WithChildren(pair.Select(DestinationCard)).AlignChildren(Alignment.Stretch).Grow();
+        {
+            yield return pair is [var single]
+                ? DestinationRow(single)
+                : new Row(Gap.Block).WithChildren(pair.Select(DestinationCard)).AlignChildren(Alignment.Stretch).Grow();
+        }
         yield return TicketRow();
         yield return BoxingRow();
     }
@@ -57,7 +63,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         var gains = new Flow(Gap.Tight).WithChildren(EffectCaption.OfResult(Game, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
         var losses = AbsenceLosses.LabelsOf(Game, travel.costDays).Select(loss => loss.Centered());
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(PostcardPicture(travel), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
+        new ConfirmDialog(PostcardPicture(travel, PostcardWidth, PostcardHeight), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
             [cancel, .. payments]).Open(Game);
     }
 
@@ -91,49 +97,70 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         Refresh();
         Host?.Play("wave", 2);
-        ShowHostLine(Game.Text(Txt.WelcomeBack));
+        ShowHostLine(Game.TextInTurn(Txt.WelcomesBack));
     }
 
     Card DestinationCard(TravelRow travel)
     {
-        var hasTicket = Club.CanUseTicket(travel);
-        var refusal = hasTicket ? null : Club.RefusalOfMoney(travel);
-
-        var effects = EffectCaption.OfResult(Game, Club.EffectOfTrip(travel));
-        var button = new Button(Game.Text(hasTicket ? Txt.UseTicket : Txt.SetOff))
-        {
-            Name = $"travel.{travel.id}",
-            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
-            Icon = hasTicket ? "ticket" : null,
-            Price = hasTicket ? null : $"{travel.costMoney:#,0}",
-            Pressed = () => ClickService(travel),
-        };
         var card = new Card(gap: Gap.Tight)
         {
-            Postcard(travel, refusal).Grow(),
-            new Row(Gap.Tight) { new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit().Grow(), button },
-            new Flow(Gap.Tiny).WithChildren(effects.Select(effect => effect.ToShortChip())),
+            Postcard(travel).Grow(),
+            new Row(Gap.Tight) { new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit().Grow(), SetOffButton(travel) },
+            new Flow(Gap.Tiny).WithChildren(EffectsOf(travel)),
         };
         card.Padding = Gap.Inner;
         return card.FixedWidth(PostcardWidth + 2 * Gap.Inner);
     }
 
-    /// <summary>The destination's picture, with the length of the trip and the reason for a refusal.</summary>
-    ZStack Postcard(TravelRow travel, Refusal? refusal) => new()
+    /// <summary>A destination without a neighbour, in one line.</summary>
+    Row DestinationRow(TravelRow travel) => new Row(Gap.Block)
     {
-        PostcardPicture(travel).AlignSelf(Alignment.Stretch),
-        new Flow(Gap.Tight)
+        PostcardPicture(travel, StampWidth, TicketSize),
+        new Column(Gap.Tiny)
         {
-            new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date"),
-            refusal == null ? null : new Chip(Game.Text(refusal, travel.costMoney), Theme.Bad, "lock"),
-            Life.TravelCards.IsMeetingDue(travel) ? new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag") : null,
-        }.Padding(Gap.Tight).AlignSelf(Alignment.Stretch),
+            new Label(Club.GetTravelName(travel), TextStyle.Lead).ShrinkToFit(),
+            new Flow(Gap.Tiny).WithChildren(NotesOn(travel)).WithChildren(EffectsOf(travel)),
+        }.Grow(),
+        SetOffButton(travel),
+    }.WithSurface(Surfaces.Card, (Gap.Block, Gap.Tight));
+
+    Button SetOffButton(TravelRow travel)
+    {
+        var hasTicket = Club.CanUseTicket(travel);
+        return new Button(Game.Text(hasTicket ? Txt.UseTicket : Txt.SetOff))
+        {
+            Name = $"travel.{travel.id}",
+            Kind = RefusalOf(travel) == null ? ButtonKind.Main : ButtonKind.Locked,
+            Icon = hasTicket ? "ticket" : null,
+            Price = hasTicket ? null : $"{travel.costMoney:#,0}",
+            Pressed = () => ClickService(travel),
+        };
+    }
+
+    Refusal? RefusalOf(TravelRow travel) => Club.CanUseTicket(travel) ? null : Club.RefusalOfMoney(travel);
+
+    IEnumerable<Chip> EffectsOf(TravelRow travel) =>
+        EffectCaption.OfResult(Game, Club.EffectOfTrip(travel)).Select(effect => effect.ToShortChip());
+
+    /// <summary>The destination's picture with its notes.</summary>
+    ZStack Postcard(TravelRow travel) => new()
+    {
+        PostcardPicture(travel, PostcardWidth, MinPostcardHeight).AlignSelf(Alignment.Stretch),
+        new Flow(Gap.Tight).WithChildren(NotesOn(travel)).Padding(Gap.Tight).AlignSelf(Alignment.Stretch),
     };
 
-    Picture PostcardPicture(TravelRow travel)
+    /// <summary>The length of a trip, the reason for a refusal, and whether a task waits there.</summary>
+    IEnumerable<Chip> NotesOn(TravelRow travel)
+    {
+        yield return new Chip(string.Format(Game.Text(Txt.Days), travel.costDays), Theme.Info, "date");
+        if (RefusalOf(travel) is { } refusal) yield return new Chip(Game.Text(refusal, travel.costMoney), Theme.Bad, "lock");
+        if (Life.TravelCards.IsMeetingDue(travel)) yield return new Chip(Game.Text(Txt.TaskWaits), Theme.Price, "flag");
+    }
+
+    Picture PostcardPicture(TravelRow travel, float width, float height)
     {
         var style = DestinationStyle.Of(travel.id);
-        return new Picture(style.Landscape, PostcardWidth, MinPostcardHeight)
+        return new Picture(style.Landscape, width, height)
         {
             Light = style.PostcardLight,
             Season = Daylight.SeasonOf(Game.PlayerData),
@@ -175,7 +202,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
     {
         public const int TicketOrMoney = 11407;
         public const int UseTicket = 11408;
-        public const int WelcomeBack = 736001;
         public const int SetOff = 736002;
         public const int Days = 736003;
         public const int TaskWaits = 736004;
@@ -189,5 +215,6 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int Ring = 778030;
         public const int AboutRing = 778031;
         public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
+        public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433];
     }
 }

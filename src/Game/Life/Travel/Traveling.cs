@@ -102,7 +102,9 @@ public sealed class Traveling : Node
         var effects = EffectCaption.OfResult(game, change).ToArray();
         effectChips.Clear();
         effectChips.WithChildren(effects.Select(effect => effect.ToChip()));
-        effectChips.Visible = effects.Length > 0;
+        var hospital = game.DataManager.Hospital;
+        if (hospital.Illness is { } illness) effectChips.Add(new Chip(hospital.GetSickName(illness), Theme.Bad, "bandage"));
+        effectChips.Visible = effects.Length > 0 || hospital.Illness != null;
         if (game.DataManager.TravelCards.HasCard) Show1Card(style);
         UpdateNextButton();
     }

@@ -11,6 +11,9 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
     /// <summary>The name on the sign, if it is not the usual one of the building; otherwise empty.</summary>
     public string OwnName { get; init; } = "";
 
+    /// <summary>The name of the facade in art/city, which is another one for each home that the player buys.</summary>
+    public string FacadeName { get; init; } = ArtName;
+
     public static readonly IReadOnlyList<BuildingInfo> All =
     [
         new(PlaceId.Home, "home", "home", Colors.Rgb(0xd4574e)),
@@ -36,10 +39,13 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
     public static BuildingInfo Of(int placeId) => All.First(building => building.Id == placeId);
 
     /// <summary>
-    /// The building with its sign in this life: the player's company has its own name, and the building of the other company is to let.
+    /// The building as it looks in this life: the player's company has its own name, the building of the other company is to let, and
+    /// the home is the one that the player owns.
     /// </summary>
     public BuildingInfo WithSign(GameStage game)
     {
+        if (Id == PlaceId.Home && game.PlayerData is { hasHome: true, myHouse.id: > HouseId.BoxRoom and var house })
+            return this with { FacadeName = $"home{house}" };
         if (IsCompanyOf(game.PlayerData, Id)) return this with { OwnName = game.PlayerData.myCompanyName };
         return Id is PlaceId.GameCompany or PlaceId.OnlineShop ? this with { OwnName = game.Text(Txt.ToLet) } : this;
     }

@@ -55,5 +55,5 @@ public sealed class FacadePicture : Element
 
     /// <summary>Loads the building's picture, or takes it from the art cache.</summary>
     internal static Artwork LoadArtwork(BuildingInfo building, Light light, Season season, bool dark) =>
-        Art.Get($"city/{building.ArtName}", light, season, dark ? DarkWindowColors : "");
+        Art.Get($"city/{building.FacadeName}", light, season, dark ? DarkWindowColors : "");
 }

@@ -29,6 +29,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     readonly Column body = new(Gap.Block) { Padding = Gap.Edge };
     readonly Column sheet;
     readonly HostOverlay? npcActive;
+    readonly Npc? hostNpc;
     ActivityAnimationView? activityView;
 
     /// <summary>The building's row in the table Sences.</summary>
@@ -40,6 +41,9 @@ public abstract class VenuePanel : Node, ISpeechArea
 
     /// <summary>The host's figure, or null if the venue has no host.</summary>
     protected PersonView? Host { get; }
+
+    /// <summary>Whether the host has married the player today, and is at home. Who works there meets them all the same.</summary>
+    bool IsHostAway => !IsForStaff && hostNpc != null && Life.Romance.IsOnWeddingDay(hostNpc);
 
     /// <summary>Whether an animation started by <see cref="PlayActivity"/> is running.</summary>
     protected bool IsPlayingActivity => activityView != null;
@@ -94,7 +98,8 @@ public abstract class VenuePanel : Node, ISpeechArea
 
         if (Host != null && Life.NpcActions.CanBefriend(hostId))
         {
-            npcActive = game.Views.CreateHostOverlay(Host, Life.GetNpcById(hostId)!, placeId);
+            hostNpc = Life.GetNpcById(hostId)!;
+            npcActive = game.Views.CreateHostOverlay(Host, hostNpc, placeId);
             npcActive.X = SheetMargin + SheetWidth;
             npcActive.Width = Width - SheetMargin - SheetWidth;
             npcActive.Height = Height;
@@ -129,7 +134,10 @@ public abstract class VenuePanel : Node, ISpeechArea
     protected abstract IEnumerable<Element?> Fill();
 
     /// <summary>Shows a speech bubble above the host.</summary>
-    protected void ShowHostLine(string text) => Host?.Say(text);
+    protected void ShowHostLine(string text)
+    {
+        if (!IsHostAway) Host?.Say(text);
+    }
 
     /// <summary>Shows on the host's card a change of closeness that a rule has made.</summary>
     protected void ShowClosenessChange(CloseChange? change) => npcActive?.ShowClosenessChange(change);
@@ -176,6 +184,12 @@ public abstract class VenuePanel : Node, ISpeechArea
             Opacity = 1;
             sheet.FadeTo(1, .2f);
         });
+        if (IsHostAway)
+        {
+            Host!.Visible = false;
+            npcActive!.Visible = false;
+            return;
+        }
         Host?.Play("wave", 1);
         After(WelcomeDelay, GreetPlayer);
     }
@@ -214,7 +228,7 @@ public abstract class VenuePanel : Node, ISpeechArea
         StopMotions(nameof(SlideControls));
         Room.SetZoomedOut(hide, SlideSeconds);
         Slide(sheetLayer, hide ? -SheetWidth - 2 * SheetMargin : 0, 0);
-        if (npcActive != null) Slide(npcActive, npcActive.X, hide ? Height : 0);
+        if (npcActive != null && !IsHostAway) Slide(npcActive, npcActive.X, hide ? Height : 0);
 
         void Slide(Node node, float x, float y)
         {

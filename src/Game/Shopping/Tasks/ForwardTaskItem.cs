@@ -22,7 +22,7 @@ sealed class ForwardTaskItem : TaskNote
 
     public static string NameOf(GameStage game, LongTermGoal goal) => game.Text(Txt.GoalNames[(int)goal]);
 
-    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · you have 12,400"; null for some goals.</summary>
+    /// <summary>What a goal asks for and what the player has, such as "91,000 coins · 12,400 in cash"; null for some goals.</summary>
     static Element? CreateProgress(GameStage game, LongTermGoal goal)
     {
         var life = game.DataManager;

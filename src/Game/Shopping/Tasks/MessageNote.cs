@@ -6,7 +6,7 @@ sealed class MessageNote : TaskNote
     public MessageNote(string message, int index) : base(index, "smile", Theme.Good)
     {
         Justify = Alignment.Center;
-        Add(new Icon("pen", 54, Theme.Soft));
+        Add(new Icon("lantern", 54, Theme.Soft));
         Add(Paper.PrintedLabel(message, TextStyle.Lead.Size).Centered());
     }
 }

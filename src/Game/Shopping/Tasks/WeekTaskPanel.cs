@@ -129,7 +129,7 @@ public sealed class WeekTaskPanel : Sheet
     {
         var index = 0;
         foreach (var goal in Life.TaskRewards.LongTermGoals) notes.Add(new ForwardTaskItem(game, goal, index++));
-        notes.Add(new MessageNote(game.Text(Txt.WriteYourOwn), index));
+        notes.Add(new MessageNote(game.Text(Txt.NoHurry), index));
     }
 
     /// <summary>Claims a reward. A multiplied reward needs a sponsor clip first.</summary>
@@ -187,7 +187,7 @@ public sealed class WeekTaskPanel : Sheet
         public const int DiamondChance = 14140;
         public const int Performance = 14162;
         public const int AllDone = 68780;
-        public const int WriteYourOwn = 68781;
+        public const int NoHurry = 68781;
         public const int EachTaskBrings = 745040;
         public const int DiamondsWon = 745041;
         public const int ClaimBySunday = 757201;

@@ -14,6 +14,7 @@ public sealed class BuildingView : Node, IDaylightAware
     readonly Node closedSign = new ClosedSignView { X = FacadePicture.FullWidth / 2, Visible = false };
     readonly IconTile padlock = new IconTile("lock", 68, Theme.Gold, round: true).Margin(new Padding(0, 132, 0, 0));
     (Light Light, Season Season) daylight;
+    BuildingInfo look;
 
     public BuildingInfo Spot { get; }
     public Action? Pressed { get; set; }
@@ -38,17 +39,17 @@ public sealed class BuildingView : Node, IDaylightAware
         }
     } = true;
 
-    /// <summary>The <see cref="BuildingInfo.OwnName"/> in this life.</summary>
-    public string OwnName
+    /// <summary>The building as it looks in this life: <see cref="BuildingInfo.WithSign"/>.</summary>
+    public BuildingInfo Look
     {
-        get;
+        get => look;
         set
         {
-            if (field == value) return;
-            field = value;
+            if (look == value) return;
+            look = value;
             facade.Repaint(daylight.Light, daylight.Season);
         }
-    } = "";
+    }
 
     /// <summary>Whether the padlock icon is shown.</summary>
     public bool IsLocked
@@ -60,6 +61,7 @@ public sealed class BuildingView : Node, IDaylightAware
     public BuildingView(BuildingInfo spot, SKPoint doorstep, GameData data)
     {
         Spot = spot;
+        look = spot;
         Width = FacadePicture.FullWidth;
         Height = FacadePicture.FullHeight;
         X = doorstep.X - Width / 2;
@@ -67,7 +69,7 @@ public sealed class BuildingView : Node, IDaylightAware
         Pivot = new SKPoint(.5f, 1);
         Touchable = true;
         Focusable = true;
-        facade = AddChild(new LitPicture((light, season) => new FacadePicture(spot with { OwnName = OwnName }, data, light, season, dark: !IsOpen))
+        facade = AddChild(new LitPicture((light, season) => new FacadePicture(look, data, light, season, dark: !IsOpen))
         {
             Width = Width,
             Height = Height,

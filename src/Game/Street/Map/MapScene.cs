@@ -36,7 +36,7 @@ public sealed class MapScene : HudScene
                 doorCard.SetHighlighted(building, highlighted && !IsPointedAt(building));
 
             // Before the scene is shown, so that the sign does not fade from one name to the other.
-            building.OwnName = building.Spot.WithSign(Game).OwnName;
+            building.Look = building.Spot.WithSign(Game);
         }
         foreach (var pedestrian in town.Pedestrians.Where(pedestrian => friends.Contains(pedestrian.Person)))
             pedestrian.Pressed = () => Greet(pedestrian);
@@ -93,7 +93,7 @@ public sealed class MapScene : HudScene
         foreach (var building in Town.Buildings)
         {
             building.IsLocked = Life.BuildingLocks.IsLocked(building.Spot.Id);
-            building.OwnName = building.Spot.WithSign(Game).OwnName;
+            building.Look = building.Spot.WithSign(Game);
         }
         foreach (var placeId in Life.BuildingLocks.CheckUnlock()) AnnounceUnlock(Town.Find(placeId)!);
         waitingContacts.Refresh();

@@ -12,9 +12,19 @@ sealed class BoxerFigure(BoxerLook look)
     const float HatRadius = .9f;
     const float HatBrimRadius = 1.02f;
     const float GloveSize = .5f;
+    const float CurlRadius = .3f;
 
     /// <summary>The top of the head. Straight above it, a spot would have no direction.</summary>
     const float TopElevation = 1.5f;
+
+    /// <summary>Azimuth and elevation of each curl. The face, at azimuth 0, stays free.</summary>
+    static readonly (float Azimuth, float Elevation)[] Curls =
+    [
+        .. Enumerable.Range(0, 6).Select(i => (1.4f + i * .7f, -.2f)),
+        .. Enumerable.Range(0, 7).Select(i => (1.1f + i * .68f, .3f)),
+        .. Enumerable.Range(0, 9).Select(i => (i * MathF.Tau / 9, .82f)),
+        .. Enumerable.Range(0, 4).Select(i => (.4f + i * MathF.Tau / 4, 1.3f)),
+    ];
 
     static readonly SKColor InkColor = Colors.Rgb(0x2d2750);
 
@@ -142,6 +152,14 @@ sealed class BoxerFigure(BoxerLook look)
             middle + radius * Vector3.Transform(side, Quaternion.CreateFromAxisAngle(axis, panel * MathF.Tau / panels));
     }
 
+    /// <summary>The direction of a point of the head, seen from its middle.</summary>
+    static Vector3 OnHead(float azimuth, float elevation)
+    {
+        var (sinA, cosA) = MathF.SinCos(azimuth);
+        var (sinE, cosE) = MathF.SinCos(elevation);
+        return new Vector3(sinA * cosE, cosA * cosE, sinE);
+    }
+
     void DrawHead(SKCanvas canvas, Vector3 center)
     {
         var hairColor = look.IsBald ? look.Skin : look.HasShortHair ? Colors.Mix(look.Hair, look.Skin, .3f) : look.Hair;
@@ -149,6 +167,7 @@ sealed class BoxerFigure(BoxerLook look)
         var knot = center + DirectionOf(new Vector3(0, -.5f, .72f));
         var isKnotBehind = look.HasKnot && RingCamera.Depth(knot) > RingCamera.Depth(center);
         if (isKnotBehind) canvas.Ball(knot, .34f, hairColor);
+        DrawCurls(isBehind: true);
         canvas.Ball(center, HeadRadius, hairColor);
         Spot(0, -.32f, 1.02f, .92f, look.Skin);
 
@@ -158,6 +177,7 @@ sealed class BoxerFigure(BoxerLook look)
             Spot(-.38f, .5f, .42f, .2f, hairColor);
             Spot(.34f, .52f, .46f, .17f, hairColor);
         }
+        DrawCurls(isBehind: false);
         if (look.Headband is { } band)
             for (var angle = -3.1f; angle < 3.1f; angle += .3f) Spot(angle, .42f, .17f, .12f, band);
         if (look.HasBeard) Spot(0, -.85f, .62f, .42f, look.Hair);
@@ -169,11 +189,20 @@ sealed class BoxerFigure(BoxerLook look)
         }
         if (look.HasKnot && !isKnotBehind) canvas.Ball(knot, .34f, hairColor);
 
+        // Around the head, but not over the face.
+        void DrawCurls(bool isBehind)
+        {
+            if (!look.HasCurls) return;
+            foreach (var (azimuth, elevation) in Curls)
+            {
+                var curl = center + DirectionOf(OnHead(azimuth, elevation) * HeadRadius * .92f);
+                if (RingCamera.Depth(curl) > RingCamera.Depth(center) == isBehind) canvas.Ball(curl, CurlRadius, hairColor);
+            }
+        }
+
         void Spot(float azimuth, float elevation, float halfWidth, float halfHeight, SKColor color, float tilt = 0, float radius = HeadRadius)
         {
-            var (sinA, cosA) = MathF.SinCos(azimuth);
-            var (sinE, cosE) = MathF.SinCos(elevation);
-            var axis = DirectionOf(new Vector3(sinA * cosE, cosA * cosE, sinE));
+            var axis = DirectionOf(OnHead(azimuth, elevation));
             var across = Vector3.Normalize(Vector3.Cross(axis, DirectionOf(Vector3.UnitZ)));
             across = Vector3.Transform(across, Quaternion.CreateFromAxisAngle(axis, tilt));
             canvas.Spot(center, radius, axis, across, halfWidth, halfHeight, color);

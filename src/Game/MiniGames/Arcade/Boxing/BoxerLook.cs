@@ -28,6 +28,7 @@ sealed class BoxerLook
     public bool HasKnot { get; }
     public bool HasLongHair { get; }
     public bool HasShortHair { get; }
+    public bool HasCurls { get; }
 
     /// <summary>Whether the person is drawn as a shadow, in one dark colour.</summary>
     public bool IsShadow => Skin == Shirt;
@@ -55,6 +56,7 @@ sealed class BoxerLook
         IsBald = hair == "_none";
         HasKnot = hair.Contains("bun") || hair.Contains("knot") || hair.Contains("pony");
         HasShortHair = hair.Contains("buzz");
+        HasCurls = hair.Contains("curl");
         HasLongHair = hair.StartsWith('f') && !HasKnot;
         Size = (person.Body == "child" ? .84f : 1) * (.5f + .5f * person.Build);
 

@@ -58,7 +58,7 @@ public sealed class BlockGamePanel : MiniGameScreen
         if (Life.Blocks.exitGame(manager) == 0) return;
         Game.Sound.Play(Sfx.Cash);
         var fans = BlockGameRules.FansFor(manager);
-        var lines = $"{Game.Text(Txt.Parcels)} +{parcels}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}\n{Game.Text(Txt.NewFans)} +{fans}";
+        var lines = $"{Game.Text(Txt.Parcels)} +{parcels:#,0}\n{ShopText(BusinessCommonTxt.HealthLeft)} +{health}\n{Game.Text(Txt.NewFans)} +{fans:#,0}";
         Game.GlobalTip.showTips(lines, TipSeconds * 2);
         Paid?.Invoke();
     }
@@ -98,7 +98,8 @@ public sealed class BlockGamePanel : MiniGameScreen
 
     void ShowFigures()
     {
-        healthText.Text = $"{manager.health}/{BlockGameManager.healthMax}";
+        // Without the number that it began with, because some parcels raise it above that.
+        healthText.Text = $"{manager.health}";
         healthMeter.Value = (float)manager.health / BlockGameManager.healthMax;
         pay.Clear();
         FillPay(pay);
@@ -109,10 +110,10 @@ public sealed class BlockGamePanel : MiniGameScreen
 
     void FillPay(Ledger ledger)
     {
-        ledger.Add(Game.Text(Txt.Parcels), $"{manager.Points}");
+        ledger.Add(Game.Text(Txt.Parcels), $"{manager.Points:#,0}");
         ledger.Add(ShopText(BusinessCommonTxt.HealthLeft), $"{manager.Reward}");
-        ledger.WithTotal(Game.Text(Txt.Pay), $"{BlockGameRules.PayFor(manager)}");
-        ledger.Add(Game.Text(Txt.NewFans), $"+{BlockGameRules.FansFor(manager)}", Theme.Good);
+        ledger.WithTotal(Game.Text(Txt.Pay), $"{BlockGameRules.PayFor(manager):#,0}");
+        ledger.Add(Game.Text(Txt.NewFans), $"+{BlockGameRules.FansFor(manager):#,0}", Theme.Good);
     }
 
     /// <summary>Shows the pay when no parcel can be touched any more.</summary>
