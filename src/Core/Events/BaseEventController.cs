@@ -179,6 +179,13 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
 
     bool IsInOffice => Life.senceNow.id is PlaceId.OnlineShop or PlaceId.GameCompany;
 
+    long Fans => Player.myCompanyType switch
+    {
+        CompanyType.GameCompany => Player.gameCompanyBase.fans,
+        CompanyType.OnlineShop => Player.businessCompanyBase.fans,
+        _ => 0,
+    };
+
     static bool TestsRent(BaseEvent row) =>
         (StepEnding)row.eventType == StepEnding.Condition && row.conditionId is FundsCoverRent or CashCoversRent;
 
@@ -212,7 +219,11 @@ public sealed class BaseEventController(DataManager life) : EventSource(life)
     {
         ChangeDateByList(row.changeDate);
         var hadCompany = Player.myCompanyType != CompanyType.None;
+        var (fundsBefore, fansBefore, leaderBefore) = (Life.CompanyAccount.Funds, Fans, Player.Attributes.Leader);
         report.CompanyLossText = Life.CompanyEventEffects.rewardLogic(row);
+        report.Change += new StatChange(Money: (int)row.money, Attributes: new Attributes(Leader: Player.Attributes.Leader - leaderBefore));
+        if (Player.myCompanyType != CompanyType.None)
+            report.CompanyChange = new CompanyChange(Life.CompanyAccount.Funds - fundsBefore, Fans - fansBefore);
         if (row.extra == OpensCeremony) report.Ceremony = HoldCeremony(row.extraPara);
         if (row.extraPara == ServerSheet) Life.OnlineShop.Visit.WantsServers = true;
         if (row.rewardType == RewardOfGoods) report.Gifts.Add(GiftOf(row.rewardValue));

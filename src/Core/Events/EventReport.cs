@@ -12,6 +12,9 @@ public sealed record EventGift(string Text, string Icon = "")
     public Certificate? Certificate { get; init; }
 }
 
+/// <summary>A change of the funds and the fans of the player's company.</summary>
+public readonly record struct CompanyChange(long Funds, long Fans);
+
 /// <summary>What one call of the <see cref="EventPlayer"/> has done to the life, for the screen to show.</summary>
 public sealed class EventReport
 {
@@ -25,6 +28,9 @@ public sealed class EventReport
 
     /// <summary>The changes of cash, vital stats and attributes that no gift describes.</summary>
     public StatChange Change { get; internal set; }
+
+    /// <summary>What the player's company has gained or lost.</summary>
+    public CompanyChange CompanyChange { get; internal set; }
 
     /// <summary>Whether chance has chosen how the event goes on or ends. The life is then saved.</summary>
     internal bool IsDecidedByChance { get; set; }

@@ -4,6 +4,7 @@ namespace LanternStreet.Core.Ids;
 public static class BaseEventControlId
 {
     public const int Listing = 54001;
+    public const int KnocksForSale = 142700;
 
     // The rows between these two are the landlady's visits.
     public const int HomeRent = 200001;

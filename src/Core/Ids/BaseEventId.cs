@@ -29,6 +29,8 @@ public static class BaseEventId
     public const int RentThirdWarehouse = 111001;
     public const int ServerWarning = 120001;
     public const int ParcelPrices = 131001;
+    public const int KnocksSold = 142701;
+    public const int KnocksFree = 142702;
     public const int HomeRentDue = 200001;
     public const int HomeRentPaid = 200003;
     public const int HomeRentUnpaid = 200004;

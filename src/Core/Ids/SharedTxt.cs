@@ -33,6 +33,7 @@ public static class SharedTxt
     public const int Investments = 18005;
     public const int Invested = 15017;
     public const int Funds = 765000;
+    public const int Fans = 765001;
 
     /// <summary>Says when the online shop pays its owner, who lives on other money until then.</summary>
     public const int ShopPaysOwner = 760575;

@@ -84,6 +84,21 @@ sealed partial class TableUpdate
         // These lists are empty until a company is founded or its office is entered.
         if (player.myCompanyTasks.Count > 0) UpdateCompanyTasks();
         if (player.gameCompanyBase.techs.Count > 0) life.Research.UpdateTechs();
+        RecordAnswerAboutKnocks();
+    }
+
+    /// <summary>
+    /// Lets the shop's stories go on. Until version 1.9.0, the first of them did not record the answer, to which all others return.
+    /// </summary>
+    void RecordAnswerAboutKnocks()
+    {
+        var queue = life.CompanyEventQueue;
+        var isTold = player.triggeredBaseEventControlID.Contains(BaseEventControlId.KnocksForSale)
+            && !player.waitingBaseEvents.Contains(BaseEventControlId.KnocksForSale)
+            && player.runningEvent?.triggerId != BaseEventControlId.KnocksForSale;
+        if (!isTold || queue.checkTriggeredBaseEventTrend(BaseEventId.KnocksSold) || queue.checkTriggeredBaseEventTrend(BaseEventId.KnocksFree))
+            return;
+        if (tables.AllBaseEvents.Find(BaseEventId.KnocksFree) is { } answer) queue.AddTriggeredBaseEventTrendID(answer);
     }
 
     /// <summary>The id of a kind of people in the shop. Until version 1.7.0, two of them had each other's, which their jobs tell.</summary>

@@ -45,6 +45,8 @@ static class EventNotices
         [
             .. EffectCaption.ForChange(game, SharedTxt.Money, change.Money, "coin"),
             .. EffectCaption.OfResult(game, change),
+            .. EffectCaption.ForChange(game, SharedTxt.Funds, report.CompanyChange.Funds, "bank"),
+            .. EffectCaption.ForChange(game, SharedTxt.Fans, report.CompanyChange.Fans, "heart"),
         ];
         if (effects is not [var first, ..]) return;
         new Toast(first.Icon, first.Color, string.Join(" · ", effects.Select(effect => effect.Text))).Show(game);

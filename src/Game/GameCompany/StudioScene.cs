@@ -47,7 +47,7 @@ public sealed partial class StudioScene : OfficeScene
         team = Room.AddChild(new StudioTeamView(game, Room) { PersonPressed = VisitDesk, BubblePressed = TalkTo });
         bossGauge = Room.AddChild(new BossGauge(game, Boss) { Pressed = VisitBoss });
         Plate.AddReadout("bank", Colors.Rgb(0xffc94d), game.Text(SharedTxt.Funds), () => Company.funds);
-        Plate.AddReadout("heart", FansColor, game.Text(Txt.Fans), () => Company.fans);
+        Plate.AddReadout("heart", FansColor, game.Text(SharedTxt.Fans), () => Company.fans);
         Plate.AddReadout("bug", BugsColor, game.Text(Txt.Bugs), () => Life.Studio.Bugs, lowerIsBetter: true);
         Plate.ReadoutOf("heart").TooltipText = string.Format(game.Text(Txt.AboutFans), GameSalesRules.LowestScoreForFans);
         Plate.ReadoutOf("bug").TooltipText = game.Text(Txt.AboutBugs);
@@ -207,7 +207,6 @@ public sealed partial class StudioScene : OfficeScene
     {
         public const int FirstNovelFansArrive = 15272;
         public const int NovelFansArrive = 15292;
-        public const int Fans = 765001;
         public const int Bugs = 765002;
         public const int GoOn = 765003;
         public const int AboutFans = 765005;

@@ -189,6 +189,39 @@ public class ShopStoryTests
         Assert.Equal(isOffered, life.PlayerData.waitingBaseEvents.Contains(firstHangerReturns));
     }
 
+    [Theory]
+    [InlineData(0, 30_000, 0)]
+    [InlineData(1, 0, 500)]
+    public void An_answer_tells_afterwards_what_the_company_got(int answer, int funds, int fans)
+    {
+        var life = TestShop.Create();
+        life.PlayerData.businessCompanyBase.fans = 10_000;
+        life.Events.Start(new EventStart(EventKind.Company, BaseEventControlId.KnocksForSale));
+        while (life.Events.CurrentPage is { Prompt: null }) life.Events.Advance();
+
+        life.Events.Answer(answer);
+        var change = default(CompanyChange);
+        while (life.Events.CurrentPage != null) change = life.Events.Advance().CompanyChange;
+
+        Assert.Equal(new CompanyChange(funds, fans), change);
+    }
+
+    [Fact]
+    public void Each_answer_to_a_visitor_names_what_it_costs_and_brings()
+    {
+        var life = TestShop.Create();
+        var steps = life.GameData.AllBaseEvents;
+        foreach (var step in Stories(life).Select(rule => steps.Find(rule.eventHeadID)!).Where(step => step.optionIds.Length > 0))
+        {
+            foreach (var (textId, end) in step.optionIds.Zip(step.nextEventId, (textId, id) => (textId, steps.Find(id)!)))
+            {
+                var text = life.GetCommonContentById(textId);
+                if (end.funds != 0) Assert.Contains($"{Math.Abs(end.funds * CompanyEventEffects.FundsUnit):#,0}", text);
+                if (end.rewardType != 0) Assert.Contains($"+{end.rewardValue}", text);
+            }
+        }
+    }
+
     static void Record(DataManager life, int stepId) =>
         life.CompanyEventQueue.AddTriggeredBaseEventTrendID(life.GameData.AllBaseEvents.Find(stepId)!);
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using LanternStreet.Core.Data.Columns;
 using LanternStreet.Core.Save;
+using LanternStreet.Tests.Core.Ecommerce;
 using LanternStreet.Tests.Core.Events;
 
 namespace LanternStreet.Tests.Core.Save;
@@ -234,6 +235,19 @@ public sealed class TableUpdateTests : IDisposable
                 """))).PlayerData;
 
         Assert.Equal((2, 9, status), (loaded.myTaskFollowIndex, loaded.myTaskFollows[2].id, loaded.myTaskFollows[2].status));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)] // the player has not answered yet
+    public void The_shop_stories_go_on_in_lives_that_did_not_record_the_first_answer(bool isWaiting, int recorded)
+    {
+        const int story = BaseEventControlId.KnocksForSale;
+        var player = new PlayerData { triggeredBaseEventControlID = [story], waitingBaseEvents = isWaiting ? [story] : [] };
+
+        var loaded = Load(player, TestShop.Create().GameData).PlayerData;
+
+        Assert.Equal(recorded, loaded.triggeredBaseEventTrends.Count(answer => answer.id == BaseEventId.KnocksFree));
     }
 
     DataManager Load(PlayerData player, GameData tables)

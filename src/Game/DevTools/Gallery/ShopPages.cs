@@ -1,5 +1,6 @@
 using LanternStreet.Game.Companies.Reports;
 using LanternStreet.Game.Ecommerce;
+using LanternStreet.Game.Events;
 
 namespace LanternStreet.Game.DevTools;
 
@@ -27,6 +28,7 @@ sealed class ShopPages : IGalleryPageSet
             new GalleryPage($"ecom-office-{level}", game => Office(game, SampleShop.Mature(game), level))),
         new("ecom-large-numbers", GrowLarge),
         new("ecom-story", game => Story(game, DuckParade)),
+        new("ecom-story-result", AnswerVisitor),
         new("ecom-larger-office", game => Story(game, BaseEventId.OfferOfThirdWarehouse)),
         new("ecom-next-goal", AimHigher),
         Panel("ecom-goods", game => new GoodsPanel(game)),
@@ -198,6 +200,16 @@ sealed class ShopPages : IGalleryPageSet
         var events = game.DataManager.Events;
         events.Start(new EventStart(EventKind.Company, stepId));
         while (events.CurrentPage is { IsLastOfStep: false, Picture: "" }) events.Advance();
+        return office;
+    }
+
+    static ShopScene AnswerVisitor(GameStage game)
+    {
+        var office = Story(game, BaseEventControlId.KnocksForSale);
+        var events = game.DataManager.Events;
+        var report = events.Answer(1);
+        while (events.CurrentPage != null) report = events.Advance();
+        EventNotices.Show(game, report);
         return office;
     }
 

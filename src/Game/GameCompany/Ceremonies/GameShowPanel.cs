@@ -107,7 +107,7 @@ sealed class GameShowPanel : CeremonyScreen
         var chips = new Row(Gap.Tight) { Justify = Alignment.Center };
         if (award.Prize > 0) chips.Add(new Chip($"{Game.Text(SharedTxt.Funds)} +{award.Prize:#,0}", Theme.Price, "bank"));
         if (award.FansChange != 0)
-            chips.Add(new Chip($"{Game.Text(Txt.Fans)} {award.FansChange:+#,0;−#,0}", award.FansChange < 0 ? Theme.Bad : Theme.Good, "heart"));
+            chips.Add(new Chip($"{Game.Text(SharedTxt.Fans)} {award.FansChange:+#,0;−#,0}", award.FansChange < 0 ? Theme.Bad : Theme.Good, "heart"));
         return chips;
     }
 
@@ -141,7 +141,6 @@ sealed class GameShowPanel : CeremonyScreen
 
     static class Txt
     {
-        public const int Fans = 765001;
         public const int DrawnAmong = 769110;
         public const int NotNominated = 769111;
     }

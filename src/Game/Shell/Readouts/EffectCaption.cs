@@ -4,7 +4,7 @@ namespace LanternStreet.Game.Shell.Readouts;
 public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 {
     /// <summary>The change of the value, for a short chip; 0 if a limit prevents it.</summary>
-    public int Amount { get; private init; }
+    public long Amount { get; private init; }
 
     /// <summary>Describes the changes of energy, health and pressure that are not 0.</summary>
     public static IEnumerable<EffectCaption> ForVitals(GameStage game, int energy, int health, int pressure) =>
@@ -47,7 +47,7 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     /// <summary>Describes the change of one value. The result is empty if the change is 0.</summary>
     /// <param name="isGood">Whether the change is coloured as good. By default an increase is good.</param>
     public static IEnumerable<EffectCaption> ForChange(
-        GameStage game, int nameTextId, int change, string icon, bool? isGood = null) =>
+        GameStage game, int nameTextId, long change, string icon, bool? isGood = null) =>
         ForChange(game.Text(nameTextId).Trim(), change, icon, isGood ?? change > 0);
 
     /// <summary>Describes a gain in closeness to a contact who is not beside it, such as "Miles Lu +25".</summary>
@@ -62,7 +62,7 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     /// <summary>Creates a chip with the icon and the amount only, for offers that are compared.</summary>
     public Chip ToShortChip() => new($"{Amount:+#,0;−#,0;0}", Color, Icon);
 
-    static IEnumerable<EffectCaption> ForChange(string name, int change, string icon, bool isGood)
+    static IEnumerable<EffectCaption> ForChange(string name, long change, string icon, bool isGood)
     {
         if (change == 0) yield break;
         yield return new EffectCaption($"{name} {change:+#,0;−#,0}", icon, isGood ? Theme.Good : Theme.Bad) { Amount = change };
