@@ -10,6 +10,21 @@ public sealed class CourseRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>The course for which the player was sent to the college, or null.</summary>
+    public Certificate? Goal { private get; set; }
+
+    /// <summary>Returns the <see cref="Goal"/>, which is reached by this call.</summary>
+    public Certificate? TakeGoal()
+    {
+        var goal = Goal;
+        Goal = null;
+        return goal;
+    }
+
+    /// <summary>The first course that an applicant for a job still needs, or null.</summary>
+    public Certificate? MissingFor(Job job) =>
+        life.GameData.AllCertificates.FirstOrDefault(course => HiringRules.AsksFor(job, course) && !HasFinished(course));
+
     /// <summary>Whether the player is taking this course.</summary>
     public bool IsStudying(Certificate course) => Player.cer?.id == course.id;
 

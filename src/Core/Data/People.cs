@@ -62,7 +62,7 @@ public sealed record Letter
     public int id;
     [Required, Text] public int npcName; // the greeting
     [Picture("letter/")] public string picture = ""; // what is drawn or enclosed
-    [Required, Text] public int fromName; // the signature
+    [Required, Text] public int fromName; // the signature; {0} is the player's name
     [Required, Text] public int contact; // the letter
     [Row<Contact>] public int formNpcId; // who sends it
     [Amount, Progress] public int arriveDay; // days until it arrives; counts down

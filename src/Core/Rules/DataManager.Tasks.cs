@@ -180,7 +180,7 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    bool CanDoDailyTask(TaskDaily task) => task.id == TaskId.Daily.HandInManuscript
+    bool CanDoDailyTask(TaskDaily task) => Work.LeavesTimeFor(task.senceId) && (task.id == TaskId.Daily.HandInManuscript
         ? Manuscripts.CanWriteNovel
-        : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc);
+        : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc));
 }

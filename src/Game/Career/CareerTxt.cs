@@ -6,6 +6,7 @@ static class CareerTxt
     public const int Performance = 14163;
     public const int Job = 14168;
     public const int Stay = 69052;
+    public const int ShiftsWon = 730022;
     public const int GetPromoted = 69053;
     public const int DailyWage = 68981;
     public const int BossCloseness = 730002;

@@ -57,10 +57,12 @@ public sealed partial class ShopPanel
                 .ShowPicture(showTip: false, Life.GetPropName(good.shopId), ItemPicture.PathOf(good));
     }
 
-    /// <summary>Buys a book.</summary>
+    /// <summary>Buys a book. Its card stays, so that a second click does not buy the next one.</summary>
     void ClickItem(Book book)
     {
-        if (Life.Bookshelf.Buy(book)) ShowPurchase(ItemPicture.PathOf(Life, book), Txt.BookRemarks);
+        if (!Life.Bookshelf.Buy(book)) return;
+        boughtBook = wareFactory.Create(book, () => { }) with { RefusalText = Game.Text(Txt.BookIsYours) };
+        ShowPurchase(ItemPicture.PathOf(Life, book), Txt.BookRemarks);
     }
 
     /// <summary>Consumes a piece that is already in the backpack.</summary>

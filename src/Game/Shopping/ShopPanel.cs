@@ -15,7 +15,11 @@ public sealed partial class ShopPanel : VenuePanel
     const int StallStockTab = 6;
     public const int LotteryTab = 7;
 
+    /// <summary>From this price on, goods and books stand on a shelf of their own.</summary>
+    const int PriceWorthSavingFor = 2000;
+
     const float GreetingDelaySeconds = .6f;
+    const float HeadingIconSize = 28;
 
     /// <summary>The text id of each tab's title, and the kinds of goods on it. Books come from their own table.</summary>
     static readonly (int Title, int[] Kinds)[] TabDefinitions =
@@ -41,7 +45,9 @@ public sealed partial class ShopPanel : VenuePanel
     readonly ScrollArea shelvesScrollArea;
     ShelfItemCard? selectedCard;
     int currentTab;
+    bool showsDearGoodsFirst;
     int selectedId;
+    ShelfItem? boughtBook;
 
     public ShopPanel(GameStage game) : base(game, PlaceId.Shop, ContactId.Shopkeeper)
     {
@@ -51,6 +57,7 @@ public sealed partial class ShopPanel : VenuePanel
         if (currentTab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         tabs = new Tabs(TabDefinitions.Select(tab => game.Text(tab.Title))) { SelectedIndex = currentTab, Changed = ChangeList };
         shelvesScrollArea = new ScrollArea(shelves);
+        showsDearGoodsFirst = Life.PlayerData.money >= PriceWorthSavingFor;
         buyStockButton = new Button(game.Text(Txt.BuyStock)) { Name = "stall.buy", Pressed = stallItemBuy };
         orderSummary = new Row(Gap.Block) { orderInfo.Grow(), buyStockButton }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Inner));
     }
@@ -67,6 +74,7 @@ public sealed partial class ShopPanel : VenuePanel
         tabs.SelectedIndex = tab;
         currentTab = tab;
         selectedId = 0;
+        showsDearGoodsFirst = Life.PlayerData.money >= PriceWorthSavingFor;
         if (tab == BooksTab) Life.Bookshelf.MarkBooksSeen();
         shelvesScrollArea.ScrollTo(0, atOnce: true);
         Refresh();
@@ -102,24 +110,45 @@ public sealed partial class ShopPanel : VenuePanel
     {
         var wares = WaresOnTab().ToList();
         var selected = wares.Find(ware => ware.Id == selectedId)
+            ?? (currentTab == BooksTab && boughtBook?.Id == selectedId ? boughtBook : null)
             ?? wares.Find(ware => ware.RefusalText == "")
             ?? wares.FirstOrDefault();
 
         // Keep the default selection too, so that it does not jump to another good when this one sells out.
         selectedId = selected?.Id ?? 0;
 
-        shelves.Clear();
-        foreach (var row in wares.Chunk(ShelfBoard.Capacity))
-        {
-            shelves.Add(new ShelfBoard(row.Select(ware =>
-                new ShelfItemButton(ware, ware == selected) { Pressed = () => Select(ware) })));
-        }
+        FillShelves(wares, selected);
         yield return tabs;
         yield return shelvesScrollArea;
 
         var isHinted = currentTab == BooksTab && Life.Bookshelf.ShouldHintAtBuying;
         selectedCard = selected == null ? null : new ShelfItemCard(Game, selected) { IsHinted = isHinted };
         yield return (Element?)selectedCard ?? new Label(Game.Text(Txt.NoBooksLeft)).Centered();
+    }
+
+    /// <summary>
+    /// Puts the dearest wares on a board of their own: above the others for a player who can afford one, otherwise below them.
+    /// </summary>
+    void FillShelves(List<ShelfItem> wares, ShelfItem? selected)
+    {
+        shelves.Clear();
+        var dear = wares.Where(ware => ware.Cost >= PriceWorthSavingFor).OrderBy(ware => ware.Cost).Take(ShelfBoard.Capacity).ToList();
+        if (dear.Count > 0 && showsDearGoodsFirst) AddDearGoods();
+        foreach (var row in wares.Except(dear).Chunk(ShelfBoard.Capacity)) AddBoard(row);
+        if (dear.Count > 0 && !showsDearGoodsFirst) AddDearGoods();
+
+        void AddDearGoods()
+        {
+            shelves.Add(new Row(Gap.Tight)
+            {
+                new Icon("star", HeadingIconSize, Theme.Gold),
+                new Label(Game.Text(Txt.WorthSavingFor), TextStyle.Body.Strong, Theme.Price),
+            });
+            AddBoard(dear);
+        }
+
+        void AddBoard(IEnumerable<ShelfItem> row) => shelves.Add(new ShelfBoard(row.Select(ware =>
+            new ShelfItemButton(ware, ware == selected) { Pressed = () => Select(ware) })));
     }
 
     IEnumerable<ShelfItem> WaresOnTab() => currentTab == BooksTab
@@ -168,6 +197,8 @@ public sealed partial class ShopPanel : VenuePanel
         public const int NoStallYet = 16004;
         public const int ConfirmReplacement = 68753;
         public const int NoBooksLeft = 68755;
+        public const int WorthSavingFor = 747065;
+        public const int BookIsYours = 747066;
         public const int Replace = 745023;
 
         // Tab titles.

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.Career.Study;
 
 namespace LanternStreet.Tests.Career;
 
@@ -30,6 +31,27 @@ public class JobMarketTests
 
         Assert.Null(game.Popups.Top);
         Assert.Equal((1, FirstDayStep.SeeMap), (game.PlayerData.job!.jobLevel, game.PlayerData.gameStatus));
+    }
+
+    [Fact]
+    public void The_market_leads_to_the_course_that_a_job_asks_for()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 100;
+        game.PlayerData.triggerEventList.Clear();
+        game.LoadScene(SceneName.Map);
+        game.Advance(1);
+        new TalentMarketPanel(game).Open();
+        game.Advance(1);
+        var employer = game.DataManager.getCompanyByJobType(JobLine.GameStudio);
+        game.Click(game.Root.All<Label>().First(label => label.Text == employer).StageCenter);
+        game.Advance(1);
+
+        game.Press("market.course", thenWait: 8);
+
+        var job = game.GameData.AllJobs.First(job => job.jobType == JobLine.GameStudio);
+        var course = game.GameData.AllCertificates.Find(job.skillId[0])!;
+        Assert.Contains(course.description, Assert.IsType<CollegePanel>(game.Popups.Top).Texts());
     }
 
     [Fact]

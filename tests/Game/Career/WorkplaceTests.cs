@@ -94,10 +94,10 @@ public class WorkplaceTests
     }
 
     [Theory]
-    [InlineData(9, 180, 9)] // opens at 10:00; the player waits at the door and then inside
-    [InlineData(11, 60, 1)]
+    [InlineData(9, 60, 1)] // opens at 10:00; the player waits at the door
+    [InlineData(11, 30, 1)]
     [InlineData(12, 30, 1)]
-    public void The_work_button_names_what_the_ride_and_the_wait_for_the_shift_cost(int hour, int minutes, int energy)
+    public void The_work_button_names_what_the_way_to_the_workplace_costs(int hour, int minutes, int energy)
     {
         game.PlayerData.hour = hour;
         game.LoadScene(SceneName.Map);
@@ -105,7 +105,6 @@ public class WorkplaceTests
         var shown = game.Get("hud.work").Parent!.Texts().ToArray();
 
         game.Press("hud.work", thenWait: 2 * TripSeconds);
-        game.DataManager.Work.BeginShift();
 
         Assert.Equal([DurationText.Minutes(game, minutes), $"−{energy}", $"−{TripRules.RidePrice}"], shown.TakeLast(3));
         Assert.Equal((hour * 60 + minutes, 100 - energy), (game.PlayerData.hour * 60 + game.PlayerData.minute, game.PlayerData.energy));

@@ -25,6 +25,25 @@ public class ShopPanelTests
     }
 
     [Fact]
+    public void A_second_click_does_not_buy_another_book()
+    {
+        var game = TestGame.Create();
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.PlayerData.money = 1000;
+        game.PlayerData.HouseReading = 1; // this is not the first book
+        var booksForSale = game.DataManager.Bookshelf.BooksForSale.Count();
+        var shop = new ShopPanel(game);
+        shop.Open();
+        shop.ChangeList(2);
+        game.Advance(1);
+
+        game.DoubleClick(game.Get("shop.buy").StageCenter);
+        game.Advance(1);
+
+        Assert.Equal(booksForSale - 1, game.DataManager.Bookshelf.BooksForSale.Count());
+    }
+
+    [Fact]
     public void A_full_backpack_can_be_emptied_in_the_shop()
     {
         var game = TestGame.Create();

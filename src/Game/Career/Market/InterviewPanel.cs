@@ -1,6 +1,8 @@
+using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Street.Hud;
 
 namespace LanternStreet.Game.Career.Market;
 
@@ -128,7 +130,7 @@ sealed class InterviewPanel : Node
         ShowVerdict();
     }
 
-    void ShowVerdict()
+    internal void ShowVerdict()
     {
         contract.ShowVerdict(hired);
         Boss.Say(game.Text(employer.VerdictText(hired)), UntilReplaced);
@@ -136,12 +138,28 @@ sealed class InterviewPanel : Node
         playerView.Play(hired ? "cheer" : "think", 1);
         if (hired) game.Shower(ParticleStyle.Confetti, 1.5f);
         answers.Clear();
-        answers.Add(new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested });
+        var leaveButton = new Button(game.Text(hired ? Txt.ThankYou : Txt.WillBeBack)) { Large = true, Pressed = LeaveRequested };
+        var work = game.DataManager.Work;
+        var canGoToWork = hired && !game.DataManager.FirstDay.IsRunning && work is { HasShiftToday: true, IsTooEarlyToLeave: false };
+        answers.Add(canGoToWork ? new Row(Gap.Block) { leaveButton.Grow(), WayToWork() } : leaveButton);
+    }
+
+    Column WayToWork() => new(Gap.Tiny)
+    {
+        new Button(game.Text(Txt.GoToWork)) { Name = "interview.work", Kind = ButtonKind.Secondary, Icon = "bike", Pressed = GoToWork },
+        new FareView(game, () => ToWork.CostOfTripToJob(game)),
+    };
+
+    void GoToWork()
+    {
+        LeaveRequested();
+        ToWork.GoToJob(game);
     }
 
     static class Txt
     {
         public const int ThankYou = 68974;
         public const int WillBeBack = 68975;
+        public const int GoToWork = 730064;
     }
 }

@@ -94,6 +94,7 @@ public sealed class JobInfoPanel : HeaderSheet
         {
             Verdict(job).Grow(),
             lacksAttributes ? SpendPointsButton(job) : null,
+            !Life.FirstDay.IsRunning && Life.Courses.MissingFor(job) is { } course ? WayToCourse(course) : null,
             mustResign ? WayToWorkplace() : null,
             canApply ? ApplyButton(job, wouldBeHired: refusal == null) : null,
         };
@@ -106,7 +107,7 @@ public sealed class JobInfoPanel : HeaderSheet
         var obstacle = Life.Hiring.RefusalOfApplicant(job) ?? HiringRules.AlreadyEmployed;
         var missingCourse = RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld).Select(certificate => certificate.Name);
         var text = obstacle == HiringRules.NotQualified && missingCourse.FirstOrDefault() is { } course
-            ? string.Format(game.Text(Txt.TakeCourseFirst), course)
+            ? string.Format(game.Text(game.PlayerData.Attributes.Meets(job.RequiredAttributes) ? Txt.TakeCourseFirst : Txt.TakeCourseAndGrow), course)
             : game.Text(obstacle);
         return new Label(text, TextStyle.Body.Strong, Theme.Soft);
     }
@@ -121,17 +122,28 @@ public sealed class JobInfoPanel : HeaderSheet
     Column WayToWorkplace()
     {
         var workplace = game.PlayerData.job!.sceneId;
-        return new Column(Gap.Tiny)
+        return Way(workplace, new Button(game.Text(Txt.GoToWorkplace))
         {
-            new Button(game.Text(Txt.GoToWorkplace))
-            {
-                Name = "market.resign",
-                Icon = "bike",
-                Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
-            },
-            new FareView(game, () => MapNavigation.CostOf(game, workplace)),
-        };
+            Name = "market.resign",
+            Icon = "bike",
+            Pressed = () => MapNavigation.GoTo(game, workplace, toWork: true),
+        });
     }
+
+    /// <summary>Leads to the college, which then shows the course.</summary>
+    Column WayToCourse(Certificate course) => Way(PlaceId.College, new Button(game.Text(Txt.GoToCollege))
+    {
+        Name = "market.course",
+        Kind = ButtonKind.Secondary,
+        Icon = "cap",
+        Pressed = () =>
+        {
+            Life.Courses.Goal = course;
+            MapNavigation.GoTo(game, PlaceId.College);
+        },
+    });
+
+    Column Way(int placeId, Button button) => new(Gap.Tiny) { button, new FareView(game, () => MapNavigation.CostOf(game, placeId)) };
 
     Button ApplyButton(Job job, bool wouldBeHired) => new(game.Text(Txt.Apply))
     {
@@ -149,6 +161,8 @@ public sealed class JobInfoPanel : HeaderSheet
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
         public const int TakeCourseFirst = 730045;
+        public const int TakeCourseAndGrow = 730062;
+        public const int GoToCollege = 730063;
         public const int NeedsHealth = 730047;
     }
 }

@@ -81,7 +81,9 @@ public sealed class TalentMarketPanel : VenuePanel
         if (refusal == null) return new Badge(Game.Text(Game.PlayerData.isEmployee ? Txt.HiresAfterResigning : Txt.WouldHireYou), Theme.Good);
         if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
         if (refusal != HiringRules.NotQualified) return null;
-        return new Badge(Game.Text(Life.Hiring.HasCertificatesFor(job) ? Txt.NeedsAttributes : Txt.NeedsCourse), Theme.Soft);
+        var lacksAttributes = !Game.PlayerData.Attributes.Meets(job.RequiredAttributes);
+        var missing = Life.Hiring.HasCertificatesFor(job) ? Txt.NeedsAttributes : lacksAttributes ? Txt.NeedsBoth : Txt.NeedsCourse;
+        return new Badge(Game.Text(missing), Theme.Soft);
     }
 
     /// <summary>Opens the list of an employer's jobs.</summary>
@@ -112,6 +114,7 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int HiresAfterResigning = 730057;
         public const int NeedsCourse = 730040;
         public const int NeedsAttributes = 730041;
+        public const int NeedsBoth = 730061;
         public const int NeedsCredit = 730042;
         public static readonly TextRange Greetings = new(68960, 5);
     }

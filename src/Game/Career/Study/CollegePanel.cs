@@ -16,7 +16,7 @@ public sealed partial class CollegePanel : VenuePanel
     public CollegePanel(GameStage game) : base(game, PlaceId.College, ContactId.Professor)
     {
         pipeGame = new PipeOutPanel(game);
-        selected = MostUsefulCourse();
+        selected = Courses.TakeGoal() ?? MostUsefulCourse();
     }
 
     CourseRules Courses => Life.Courses;

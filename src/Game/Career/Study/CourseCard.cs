@@ -29,7 +29,16 @@ sealed class CourseCard : SelectionCard
             yield return new Chip(string.Format(game.Text(Txt.Needs), life.GetCertificateName(prerequisite)), Theme.Bad, "lock");
         }
         var jobs = life.Courses.JobsOpenedBy(course).ToArray();
-        foreach (var job in jobs) yield return new Chip(string.Format(game.Text(Txt.OpensJob), life.GetJobName(job)), Theme.Info, "case");
+        foreach (var job in jobs)
+        {
+            var isForHiring = job.jobLevel == HiringRules.EntryLevel;
+            var text = game.Text(isForHiring ? Txt.ForHiring : Txt.ForPromotion);
+
+            // The wall names the employer of a course's own line.
+            var name = life.GetJobName(job);
+            if (job.jobType != course.jobType) name += $" · {life.getCompanyByJobType(job.jobType)}";
+            yield return new Chip(string.Format(text, name), Theme.Info, isForHiring ? "case" : "rise");
+        }
         var areElsewhere = game.PlayerData.CurrentJob is { } present && jobs.Length > 0 && jobs.All(job => job.jobType != present.jobType);
         if (areElsewhere) yield return new Chip(game.Text(Txt.ResignFirst), Theme.Info, "exit");
     }
@@ -38,6 +47,7 @@ sealed class CourseCard : SelectionCard
     {
         public const int ResignFirst = 730059;
         public const int Needs = 730050;
-        public const int OpensJob = 730051;
+        public const int ForHiring = 730051;
+        public const int ForPromotion = 730060;
     }
 }

@@ -56,7 +56,10 @@ sealed class JobCard : Row
         foreach (var task in tasks)
         {
             if (life.GetJobTaskById(task.Id) is not { } row) continue;
-            var progress = $"{task.Current:#,0}/{task.Required:#,0}";
+            var award = row.para1 == JobTaskKind.HoldAward ? life.Career.Awards().FirstOrDefault(award => award.Id == row.para2) : null;
+            var progress = award is { IsReached: false }
+                ? string.Format(game.Text(CareerTxt.ShiftsWon), award.Wins, award.RequiredWins)
+                : $"{task.Current:#,0}/{task.Required:#,0}";
             checklist.AddTask(JobText.TaskName(game, row), task.IsDone, progress, row.senceId, DataManager.RequiredAttribute(row));
         }
         return checklist;

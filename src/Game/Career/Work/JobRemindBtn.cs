@@ -59,8 +59,9 @@ sealed class JobRemindBtn : Row
         var looksForJob = !player.isEmployee && player.myCompanyType == CompanyType.None;
         var worksAtCompany = ToWork.OpenCompany(game) != 0;
 
-        // The job market, too, is closed in the evening.
-        var hasWork = life.Work.HasShiftToday || worksAtCompany || (looksForJob && player.hour < SleepRules.EveningHour);
+        // The job market closes early in the evening.
+        var canFindJob = looksForJob && (player.hour < SleepRules.EveningHour || life.Trips.WouldGetIn(PlaceId.JobMarket));
+        var hasWork = life.Work.HasShiftToday || worksAtCompany || canFindJob;
         var isDayDone = !hasWork || life.Sleep.IsBedtime;
         var needsDoctor = life.Hospital.Illness != null && OpeningHours.IsOpen(hospital, player);
 

@@ -72,15 +72,15 @@ public sealed class JobRemindPanel : HeaderSheet
         return checklist;
     }
 
-    /// <summary>Null until the boss has announced an award.</summary>
+    /// <summary>The awards that the next promotion does not list already. Null until the boss has announced one.</summary>
     TaskChecklist? AwardChecklist()
     {
-        var awards = Life.Career.Awards().ToArray();
+        var awards = Life.Career.Awards().Where(award => !Life.Career.IsNeededForPromotion(award)).ToArray();
         if (awards.Length == 0) return null;
         var checklist = new TaskChecklist(game, Txt.Award, GoToPlace);
         foreach (var award in awards)
         {
-            var progress = string.Format(game.Text(Txt.ShiftsWon), award.Wins, award.RequiredWins);
+            var progress = string.Format(game.Text(CareerTxt.ShiftsWon), award.Wins, award.RequiredWins);
             checklist.AddTask(Life.Career.GetJobAwardName(award.Id), award.IsReached, progress);
         }
         return checklist;
@@ -179,7 +179,6 @@ public sealed class JobRemindPanel : HeaderSheet
         public const int HowToGetPromoted = 69054;
         public const int HelpTitle = 150001;
         public const int PerformanceGain = 730021;
-        public const int ShiftsWon = 730022;
         public const int AwardHelp = 730023;
         public const int NoAwardYet = 730024;
         public static readonly TextRange HelpLines = new(150002, 7);

@@ -1,13 +1,16 @@
+using LanternStreet.Game.Shell.Buildings;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 
-/// <summary>A titled list of tasks with check marks. An open task has a button that leads to its building.</summary>
+/// <summary>A titled list of tasks with check marks. An open task has a button that leads to its building while the player
+/// would get in.</summary>
 sealed class TaskChecklist : Column
 {
     const float MarkSize = 30;
     const float ButtonWidth = 140;
+    const float HoursIconSize = 20;
 
     readonly GameStage game;
     readonly Action<int>? goToPlace;
@@ -29,15 +32,23 @@ sealed class TaskChecklist : Column
     /// <param name="attribute">The attribute that the task asks for, or null.</param>
     public void AddTask(string name, bool isDone, string detail, int placeId = 0, AttributeKind? attribute = null)
     {
+        var leadsToPlace = goToPlace != null && !isDone && placeId != 0;
+        var isOpen = leadsToPlace && game.DataManager.Trips.WouldGetIn(placeId);
         Add(new Row(Gap.Inner)
         {
             new IconTile(isDone ? "check" : "list", MarkSize, isDone ? Theme.Good : Theme.Soft, round: true),
             new Label(name, TextStyle.Body).Grow(),
             new Label(detail, TextStyle.Body.Strong, isDone ? Theme.Good : Theme.Soft) { CanShrink = false },
-            goToPlace == null || isDone || placeId == 0 ? null : new FareView(game, () => MapNavigation.CostOf(game, placeId)),
-            goToPlace == null ? null : ButtonCell(isDone ? 0 : placeId, attribute),
+            isOpen ? new FareView(game, () => MapNavigation.CostOf(game, placeId)) : leadsToPlace ? HoursOf(placeId) : null,
+            goToPlace == null ? null : ButtonCell(isOpen ? placeId : 0, attribute),
         });
     }
+
+    Row HoursOf(int placeId) => new(Gap.Tiny)
+    {
+        new Icon("clock", HoursIconSize, Theme.Soft),
+        new Label(OpeningHoursText.Format(game, game.GameData.AllSences.Find(placeId)!), TextStyle.Note.Strong, Theme.Soft),
+    };
 
     /// <summary>The cell keeps its size without a button, so that all rows line up.</summary>
     Row ButtonCell(int placeId, AttributeKind? attribute) =>

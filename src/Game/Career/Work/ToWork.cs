@@ -81,13 +81,14 @@ static class ToWork
         ? MapNavigation.CostOf(game, company)
         : CostOfTripToJob(game);
 
-    /// <summary>What the way to the job and the wait for the shift cost. Nothing if there is no shift to leave for now.</summary>
+    /// <summary>
+    /// What the way to the job costs. Nothing if there is no shift to leave for now. A wait at the workplace is paid, and shown, with the
+    /// shift.
+    /// </summary>
     public static TripCost CostOfTripToJob(GameStage game)
     {
         var work = game.DataManager.Work;
-        var hasShift = work is { HasShiftToday: true, IsTooEarlyToLeave: false };
-        var isOnTheWay = hasShift && MapNavigation.CostOf(game, game.PlayerData.job!.sceneId) != default;
-        return isOnTheWay ? work.CostOfLeavingNow : default;
+        return work is { HasShiftToday: true, IsTooEarlyToLeave: false } ? MapNavigation.CostOf(game, game.PlayerData.job!.sceneId) : default;
     }
 
     /// <summary>The building of the player's company if a day can still be worked there today, or 0.</summary>

@@ -30,6 +30,7 @@ sealed class CareerPages : IGalleryPageSet
         new("interview", game => Interview(game, JobLine.Cinema)),
         new("interview-refused", game => Interview(game, JobLine.Design)),
         new("interview-verdict", RefusedContract),
+        new("interview-hired", Hired),
     ];
 
     static MapScene Market(GameStage game, bool firstDay, int job = 0)
@@ -71,6 +72,15 @@ sealed class CareerPages : IGalleryPageSet
         var contract = game.Popups.Top!.Subtree().OfType<ContractPaper>().Single();
         foreach (var row in contract.Rows) row.Reveal();
         contract.ShowVerdict(hired: false);
+        return street;
+    }
+
+    static MapScene Hired(GameStage game)
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.DataManager.GetCerById(CertificateId.School);
+        var street = Interview(game, JobLine.Bank);
+        street.After(.5f, ((InterviewPanel)game.Popups.Top!).ShowVerdict);
         return street;
     }
 

@@ -35,6 +35,8 @@ sealed class ShoppingPages : IGalleryPageSet
         new("follow-done", game => GuidedTask(game, isDone: true)),
         new("shop", game => Shop(game, firstDay: false, letters: false)),
         new("shop-books", game => Shop(game, firstDay: false, letters: false, tab: 2)),
+        new("shop-savings", game => Shop(game, firstDay: false, letters: false, money: 5000)),
+        new("shop-savings-books", game => Shop(game, firstDay: false, letters: false, tab: 2, money: 5000)),
         new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
@@ -66,11 +68,11 @@ sealed class ShoppingPages : IGalleryPageSet
         return new MapScene(game);
     }
 
-    static MapScene Shop(GameStage game, bool firstDay, bool letters, int tab = 0)
+    static MapScene Shop(GameStage game, bool firstDay, bool letters, int tab = 0, int money = 1860)
     {
         var player = game.PlayerData;
         player.gameStatus = firstDay ? FirstDayStep.PostAndPaper : FirstDayStep.Over;
-        player.money = 1860;
+        player.money = money;
         player.Diamonds = 45;
         player.letters = letters ? [.. player.sentLetter] : [];
         player.UnlockStall = 1;

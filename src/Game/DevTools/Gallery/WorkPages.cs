@@ -107,6 +107,13 @@ sealed class WorkPages : IGalleryPageSet
             panel.UpLogic();
             return panel;
         }),
+        new("job-evening", game => Employed(game, LevelApprenticeJob), game =>
+        {
+            Employed(game, LevelApprenticeJob);
+            game.PlayerData.hour = 20;
+            game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
+            return new JobRemindPanel(game);
+        }),
         new("job", game => Employed(game, LevelApprenticeJob), game =>
         {
             Employed(game, LevelApprenticeJob);

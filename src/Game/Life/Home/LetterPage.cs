@@ -21,7 +21,7 @@ class LetterPage : Paper
         [
             CreateLine(game.Text(letter.npcName)),
             CreateLine(game.Text(letter.contact)),
-            CreateLine(game.Text(letter.fromName)),
+            CreateLine(string.Format(game.Text(letter.fromName), game.PlayerData.name)),
         ];
         var stamp = new Column { new Portrait(sender, StampSize) }.WithSurface(StampSurface, Gap.Tight);
         Add(new Row(Gap.Block) { Lines[0].Grow(), stamp });

@@ -7,6 +7,9 @@ sealed record ShelfItem(int Id, string PicturePath, string Name, string Descript
 {
     public required string Price { get; init; }
 
+    /// <summary>The price in money, or 0 if it is in diamonds.</summary>
+    public int Cost { get; init; }
+
     /// <summary>Whether the price is in diamonds instead of money.</summary>
     public bool CostsDiamonds { get; init; }
 

@@ -18,6 +18,7 @@ sealed class ShelfItemFactory(GameStage game)
         return new ShelfItem(id, ItemPicture.PathOf(good), Life.GetPropName(id), Life.GetPropInfo(id))
         {
             Price = checkPrice(costsDiamonds ? good.costDiamonds : good.shopPrice),
+            Cost = costsDiamonds ? 0 : good.shopPrice,
             CostsDiamonds = costsDiamonds,
             IsBoughtInNumbers = !costsDiamonds && good.inInventory != 0,
             Purpose = GoodsPurpose.TextOf(game, good),
@@ -33,6 +34,7 @@ sealed class ShelfItemFactory(GameStage game)
         return new ShelfItem(book.id, ItemPicture.PathOf(Life, book), Life.GetBookName(book), DescriptionOf(book))
         {
             Price = checkPrice(book.money),
+            Cost = book.money,
             Purpose = game.Text(Txt.BookPurpose),
             Effects = GetText(book),
             RefusalText = game.Text(game.PlayerData.money < book.money ? Refusal.NoMoney : null, book.money),

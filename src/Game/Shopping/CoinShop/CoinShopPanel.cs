@@ -1,9 +1,14 @@
 using LanternStreet.Game.Exam.Dressing;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Shopping.CoinShop;
 
-/// <summary>The shop behind the HUD's cash. Its tabs are the sponsors' offers, the car showroom and the dressing room.</summary>
+/// <summary>
+/// The sponsors' corner behind the HUD's cash. Its tabs are the offers, the car showroom and the dressing room. Nothing is sold here, so
+/// it leads to the shop that does sell.
+/// </summary>
 public sealed class CoinShopPanel : HeaderSheet
 {
     const int OffersTab = 0;
@@ -17,11 +22,11 @@ public sealed class CoinShopPanel : HeaderSheet
     readonly ZStack page = new() { FixedHeight = PageHeight };
     int shownTab;
 
-    public CoinShopPanel(GameStage game) : base(null, game.Text(Txt.Title), "", Colors.Rgb(0xe0803a))
+    public CoinShopPanel(GameStage game) : base(null, game.Text(Txt.Title), game.Text(Txt.NothingSold), Colors.Rgb(0xe0803a))
     {
         this.game = game;
         FixedWidth = SheetWidth;
-        ShowPurse(new WalletView(game));
+        ShowPurse(WayToShop(), new WalletView(game));
         tabs = new Tabs(game.Text(Txt.Offers), game.Text(Txt.Cars), game.Text(Txt.Outfits)) { Changed = OpenTab };
         Add(tabs);
         Add(page);
@@ -37,6 +42,29 @@ public sealed class CoinShopPanel : HeaderSheet
     {
         tabs.SelectedIndex = shownTab;
         new RoleSkinPanel(game).Open();
+    }
+
+    /// <summary>Hidden while the player would not get into the shop.</summary>
+    Row WayToShop()
+    {
+        var way = new Row(Gap.Tight)
+        {
+            new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Shop), isOnDark: true)
+                .WithSurface(Surfaces.Dark, (Gap.Tight, Gap.Tiny)),
+            new Button(game.Text(Txt.GoShopping), small: true)
+            {
+                Name = "sponsors.shop",
+                Kind = ButtonKind.Secondary,
+                Icon = "bag",
+                Pressed = () =>
+                {
+                    Close();
+                    MapNavigation.GoTo(game, PlaceId.Shop);
+                },
+            },
+        };
+        way.Visible = game.DataManager.Trips.WouldGetIn(PlaceId.Shop);
+        return way;
     }
 
     void OpenTab(int tab)
@@ -60,5 +88,7 @@ public sealed class CoinShopPanel : HeaderSheet
         public const int Offers = 14078;
         public const int Cars = 14092;
         public const int Title = 747020;
+        public const int NothingSold = 747063;
+        public const int GoShopping = 747064;
     }
 }

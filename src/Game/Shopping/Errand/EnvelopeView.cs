@@ -23,7 +23,7 @@ sealed class EnvelopeView : Column
         Surface = DrawEnvelope;
         Add(Paper.PrintedLabel(AddressOf(game, letter), TextStyle.Head.Size, bold: true));
         Add(Paper.Divider());
-        Add(Paper.PrintedLabel(game.Text(letter.fromName), TextStyle.Body.Size));
+        Add(Paper.PrintedLabel(string.Format(game.Text(letter.fromName), game.PlayerData.name), TextStyle.Body.Size));
     }
 
     /// <summary>The address line. The recipient is the person who signs the reply.</summary>

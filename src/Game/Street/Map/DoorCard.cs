@@ -85,12 +85,12 @@ public sealed class DoorCard : Node
     Column CreateCard(BuildingInfo spot, string text)
     {
         var place = game.GameData.AllSences.Find(spot.Id)!;
-        var isOpen = game.DataManager.Entry.IsOpen(place);
         var isLocked = game.DataManager.BuildingLocks.IsLocked(spot.Id);
         var refusal = isLocked ? null : game.DataManager.Entry.RefusalOf(spot.Id)?.TextFrom(game.DataManager);
         var waitMinutes = OpeningHours.GetWaitTime(place, game.PlayerData, game.DataManager.Trips.CostOfRide.Minutes);
         var getsIn = !isLocked && refusal == null && waitMinutes <= TripRules.MaxWaitMinutes;
-        var warning = isLocked ? null : refusal ?? WarningAt(place, isOpen, waitMinutes);
+        var warning = isLocked ? null : refusal ?? WarningAt(place, game.DataManager.Entry.IsOpen(place), waitMinutes);
+        var isOpen = refusal == null ? waitMinutes == 0 : game.DataManager.Entry.IsOpen(place);
         var hours = OpeningHoursText.Format(game, place);
         var details = new Column(Gap.Tiny)
         {
@@ -106,7 +106,7 @@ public sealed class DoorCard : Node
         }.WithSurface(Surfaces.Menu, Gap.Block).FixedWidth(CardWidth);
     }
 
-    /// <summary>Creates the badge that says whether the player gets in, and the opening hours if they decide about it.</summary>
+    /// <summary>Creates the badge that says whether the player who sets out now gets in, and the opening hours if they decide about it.</summary>
     Row CreateStateRow(bool isOpen, bool isAdmitted, string hours)
     {
         if (isOpen && !isAdmitted) return new Row { new Badge(game.Text(Txt.NoEntry), Theme.Bad) };

@@ -21,25 +21,45 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
 
     int WaitMinutes => OpeningHours.GetWaitTime(place, Player, Life.Trips.CostOfRide.Minutes);
 
+    string Name => BuildingInfo.NameOf(game, place);
+
+    string Hours => OpeningHoursText.Format(game, place);
+
+    bool NeedsNeighboursBed => placeId == PlaceId.Home && Life.Sleep.NeedsBed;
+
     /// <summary>Whether the player has already agreed to wait at the door, because the button has named the cost.</summary>
     public bool HasAgreedToWait { get; init; }
 
     /// <summary>Whether the player enters as a customer, even with a shift there today.</summary>
     public bool EntersAsCustomer { get; init; }
 
-    /// <summary>Goes to the building, unless a story comes first or the player would not get in.</summary>
+    /// <summary>Goes to the building, unless the player would not get in or a story comes first.</summary>
     public void ShowFunction()
     {
-        if (game.Events.StartIfDue(resume: ShowFunction)) return;
-        if (Life.BuildingLocks.RefusalOf(placeId) is { } locked) sayAtDoor(game.Text(locked));
-        else if (placeId == PlaceId.Home && Life.Sleep.NeedsBed) OfferBed();
-        else if (!game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) AskIfInVain();
+        if (ShowIfRefused() || game.Events.StartIfDue(resume: ShowFunction)) return;
+        if (NeedsNeighboursBed) OfferBed();
+        else AskIfInVain();
+    }
+
+    /// <summary>Says why the player would not get in. Nobody plays a whole story on the way to a closed door.</summary>
+    bool ShowIfRefused()
+    {
+        if (Life.BuildingLocks.RefusalOf(placeId) is { } locked)
+        {
+            sayAtDoor(game.Text(locked));
+            return true;
+        }
+        if (NeedsNeighboursBed) return false;
+        if (game.GlobalTip.ShowIfRefused(Life.Entry.RefusalOf(placeId), RefusalSeconds)) return true;
+        if (WaitMinutes <= TripRules.MaxWaitMinutes) return false;
+        SayClosed();
+        return true;
     }
 
     /// <summary>Asks before a ride that is probably in vain, unless the player has chosen to go for something in particular.</summary>
     void AskIfInVain()
     {
-        var reason = HasAgreedToWait || WaitMinutes > TripRules.MaxWaitMinutes ? null : VisitInVain.ReasonFor(game, placeId);
+        var reason = HasAgreedToWait ? null : VisitInVain.ReasonFor(game, placeId);
         if (reason == null) SetOut();
         else game.GlobalTip.ShowTipsAddEvent(string.Format(game.Text(Txt.GoAnyway), reason), SetOut);
     }
@@ -56,8 +76,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     {
         var minutes = WaitMinutes;
 
-        // Nobody buys energy for a door that stays shut.
-        if (minutes <= TripRules.MaxWaitMinutes && Life.Entry.IsTooTiredFor(placeId))
+        if (Life.Entry.IsTooTiredFor(placeId))
             Life.EnergyLogic(string.Format(game.Text(Txt.TooTiredForCompany), Life.Entry.EnergyForDayAt(placeId)), ShowFunction);
         else if (minutes > 0)
             OfferToWait(minutes, retry: ShowFunction, () => HandlePayment(Life.Trips.TryRide(), () => Wait(minutes)));
@@ -100,21 +119,21 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     /// <param name="accept">Called if the player agrees to wait.</param>
     void OfferToWait(int minutes, Action retry, Action accept)
     {
-        var name = BuildingInfo.NameOf(game, place);
-        var hours = OpeningHoursText.Format(game, place);
-        if (minutes > TripRules.MaxWaitMinutes)
-        {
-            var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
-            game.GlobalTip.ShowBuildingTip2(name, hours, game.Text(refusal));
-        }
+        if (minutes > TripRules.MaxWaitMinutes) SayClosed();
         else if (!Life.Trips.HasEnergyToRideAndWait(minutes)) Life.EnergyLogic(game.Text(SharedTxt.TooTired), retry);
         else if (HasAgreedToWait) accept();
         else
         {
             var question = string.Format(game.Text(Txt.GoAndWait), place.OpeningTime);
             var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
-            game.GlobalTip.ShowBuildingTip(name, hours, question, cost, accept);
+            game.GlobalTip.ShowBuildingTip(Name, Hours, question, cost, accept);
         }
+    }
+
+    void SayClosed()
+    {
+        var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
+        game.GlobalTip.ShowBuildingTip2(Name, Hours, game.Text(refusal));
     }
 
     /// <summary>Applies the wait to the life, then plays its animation.</summary>

@@ -204,6 +204,19 @@ public class TripTests
         Assert.False(OpeningHours.IsOpen(game.GameData.AllSences.Find(PlaceId.EstateAgent)!, Player));
     }
 
+    [Theory]
+    [InlineData(1840, false)] // closes before the player would arrive
+    [InlineData(1200, true)]
+    public void A_story_does_not_hold_up_a_player_who_would_not_get_in(int time, bool isTold)
+    {
+        Player.triggerEventList = [game.GameData.AllEventControls.Find(191)! with { senceID = [PlaceId.Street], triggerType = StoryTrigger.Nothing }];
+        game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
+        RideTo(PlaceId.JobMarket, time);
+        game.Advance(1);
+        Assert.Equal(isTold, game.DataManager.Events.IsPlaying);
+        Assert.Equal(!isTold, PopupShows(SenceBtn.Txt.ClosesBeforeArrival));
+    }
+
     [Fact]
     public void An_unlocked_building_is_announced_once()
     {
