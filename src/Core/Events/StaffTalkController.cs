@@ -131,8 +131,10 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
                 report.Tips.Add(string.Format(Life.GetCommonContentById(Txt.HasLeft), name));
                 break;
             case Effect.Loyalty:
+                var before = staff.loyalty;
                 StaffRules.changeLoyalty(staff, value);
-                if (staff.rank != StaffRules.StarRank) report.Tips.Add(Describe(Txt.LoyaltyOfOne, value, name));
+                if (staff.loyalty != before) report.Tips.Add(Describe(Txt.LoyaltyOfOne, staff.loyalty - before, name));
+                else if (before == StaffRules.MaxLoyalty) report.Tips.Add(string.Format(Life.GetCommonContentById(Txt.LoyaltyIsFull), name));
                 break;
             case Effect.Raise:
                 Total.Add(ref staff.salary, StaffReward.RaiseOf(staff.salary, value));
@@ -153,5 +155,6 @@ public sealed class StaffTalkController(DataManager life) : EventSource(life)
         public const int HasLeft = 766113;
         public const int LoyaltyOfOne = 766114;
         public const int HasRaise = 766115;
+        public const int LoyaltyIsFull = 769741;
     }
 }

@@ -98,17 +98,16 @@ public sealed class DevelopmentStageRules(DataManager life)
         return new StageForecast(stations, JobPointsOf(setup), stations.Sum(station => station.Quality * station.EngineFactor), before);
     }
 
-    /// <summary>The quality that a game gets from the people at work, if the points are shared out evenly.</summary>
+    /// <summary>The quality that a game gets from the people at work, if each stage gives its points to the station where they bring most.</summary>
     public double EstimateQuality(GameEngine? engine)
     {
-        var points = GameFunc.DivideEvenly(StageSetup.TotalPoints, StageSetup.Stations);
         var total = 0.0;
         for (var stage = 2; stage <= StudioRules.LastStage; stage++)
         {
             var setup = CreateSetup(stage);
             foreach (var staff in StaffAtWork.OrderByDescending(staff => staff.ability)) setup.SeatAnywhere(staff);
-            for (var station = 0; station < StageSetup.Stations; station++) setup.SetPoints(station, points[station]);
-            total += ForecastsOf(setup, engine).Sum(station => station.Quality * station.EngineFactor);
+            var qualities = ForecastsOf(setup, engine).Select(station => station.Quality * station.EngineFactor).ToList();
+            total += qualities.Sum() + setup.PointsLeft * qualities.Max(); // every station has one point so far
         }
         return total;
     }

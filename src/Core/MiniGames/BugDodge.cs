@@ -16,13 +16,13 @@ public sealed class BugDodge(int bugs, Random random)
     /// <summary>How far the duck can move to either side, which is also where the ladybirds run.</summary>
     public const float LaneHalfWidth = 140;
 
-    public const float DuckY = 190;
+    public const float DuckY = 230;
 
     /// <summary>
     /// The distance between the centres of the duck and a ladybird at which they touch. In the picture they overlap clearly then,
     /// because one touch ends the search.
     /// </summary>
-    public const float TouchDistance = 36;
+    public const float TouchDistance = 32;
 
     const float StepSeconds = 1f / StepsPerSecond;
 
@@ -40,8 +40,8 @@ public sealed class BugDodge(int bugs, Random random)
 
     const int LadybirdKinds = 5;
 
-    // Every fifth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
-    const int LadybirdsPerAimedOne = 5;
+    // Every tenth ladybird runs straight at the duck, so that the duck cannot wait for all of them to pass.
+    const int LadybirdsPerAimedOne = 10;
 
     readonly List<Ladybird> ladybirds = [];
     float frequency = StartFrequency;

@@ -21,13 +21,6 @@ public static class GameFunc
     public static string MoneyDispose(long amount, int language = LanguageId.English) =>
         Abbreviate(amount, threshold: 100_000_000, language == LanguageId.English ? "0.0" : "0.00", language);
 
-    /// <summary>Splits a number into parts that differ by one at most, the larger ones first.</summary>
-    public static int[] DivideEvenly(int total, int parts)
-    {
-        var (quotient, remainder) = Math.DivRem(total, parts);
-        return [.. Enumerable.Range(0, parts).Select(index => index < remainder ? quotient + 1 : quotient)];
-    }
-
     /// <summary>
     /// Draws one of several ids so that it returns only after all others. <paramref name="drawnBefore"/> is part of the saved
     /// state, and may hold the ids of several such draws. The latest is last.

@@ -142,7 +142,7 @@ public sealed partial class StudioScene : OfficeScene
         {
             if (visit.Next != step || Game.Popups.Top != null) return;
             if (Life.Studio.IsWorkMade && WarnOfResignation()) return;
-            if (step == StudioStep.PrepareStage && NotifyOfSuggestion()) return;
+            if (step is StudioStep.PrepareStage or StudioStep.FixBugs && NotifyOfSuggestion()) return;
             OpenNextStep();
         }
     }

@@ -3,21 +3,34 @@ namespace LanternStreet.Tests.Core.MiniGames;
 public class BugDodgeTests
 {
     const int Players = 300;
+    const int BugsOfFirstGame = 44;
     const float NormalReaction = .25f;
+    const float SlowReaction = .5f;
 
     [Fact]
     public void A_player_with_normal_reactions_usually_clears_a_first_game_at_once_and_nearly_always_in_two_tries()
     {
-        const int bugsOfFirstGame = 44;
         var random = new Random(1);
-        int[] firstTry = [.. Enumerable.Range(0, Players).Select(_ => Play(bugsOfFirstGame, random))];
+        int[] firstTry = [.. Enumerable.Range(0, Players).Select(_ => Play(BugsOfFirstGame, random))];
 
-        var doneAfterOne = firstTry.Count(caught => caught >= bugsOfFirstGame);
+        var doneAfterOne = firstTry.Count(caught => caught >= BugsOfFirstGame);
         var doneAfterTwo = firstTry.Count(caught =>
-            caught >= bugsOfFirstGame || Play(bugsOfFirstGame - caught, random) >= bugsOfFirstGame - caught);
+            caught >= BugsOfFirstGame || Play(BugsOfFirstGame - caught, random) >= BugsOfFirstGame - caught);
 
-        Assert.InRange(doneAfterOne, 3 * Players / 5, 9 * Players / 10);
+        Assert.InRange(doneAfterOne, 3 * Players / 5, 19 * Players / 20);
         Assert.InRange(doneAfterTwo, 9 * Players / 10, Players);
+    }
+
+    [Fact]
+    public void A_player_with_slow_reactions_clears_a_first_game_in_two_tries_more_often_than_not()
+    {
+        var random = new Random(2);
+        var done = Enumerable.Range(0, Players).Count(_ =>
+        {
+            var left = BugsOfFirstGame - Play(BugsOfFirstGame, random, SlowReaction);
+            return left <= 0 || Play(left, random, SlowReaction) >= left;
+        });
+        Assert.InRange(done, 3 * Players / 5, Players);
     }
 
     [Fact]
@@ -40,16 +53,16 @@ public class BugDodgeTests
     {
         foreach (var seed in Enumerable.Range(0, Players))
         {
-            var game = new BugDodge(14, new Random(seed));
+            var game = new BugDodge(BugsOfFirstGame, new Random(seed));
             while (!game.IsOver) game.Step(direction);
             Assert.True(game.IsHit);
         }
     }
 
-    static int Play(int bugs, Random random)
+    static int Play(int bugs, Random random, float reaction = NormalReaction)
     {
         var game = new BugDodge(bugs, random);
-        var bot = new BugDodgeBot(game, NormalReaction);
+        var bot = new BugDodgeBot(game, reaction);
         while (!game.IsOver) game.Step(bot.Steer());
         return game.CaughtBugs;
     }

@@ -26,10 +26,4 @@ public class GameFuncTests
     public void Chinese_counts_in_steps_of_ten_thousand(long number, string simplified, string traditional) => Assert.Equal(
         (simplified, traditional),
         (GameFunc.NumDispose(number, LanguageId.SimplifiedChinese), GameFunc.NumDispose(number, LanguageId.TraditionalChinese)));
-
-    [Theory]
-    [InlineData(7, 3, new[] { 3, 2, 2 })]
-    [InlineData(2, 3, new[] { 1, 1, 0 })]
-    public void A_number_is_divided_evenly_with_the_larger_parts_first(int total, int count, int[] parts) =>
-        Assert.Equal(parts, GameFunc.DivideEvenly(total, count));
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies.Founding;
+using LanternStreet.Game.DevTools;
 using LanternStreet.Game.Shell.Tips;
 using LanternStreet.Game.Shell.Venues;
 
@@ -29,5 +30,18 @@ public class MyCompanyPanelTests
         if (placeId == PlaceId.JobMarket) game.PressButton(GlobalTip.Txt.Ok);
 
         game.WaitUntil(() => game.Popups.Top is VenuePanel venue && venue.Sence.id == placeId);
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void A_company_that_is_closed_today_offers_no_way(int weekday, bool isOffered)
+    {
+        SampleStudio.New(game);
+        Player.week = weekday;
+        new MyCompanyPanel(game).Open(game);
+        game.Advance(1);
+
+        Assert.Equal(isOffered, game.Root.Find("company.way") != null);
     }
 }

@@ -58,6 +58,19 @@ public class DevelopmentStageTests
     }
 
     [Fact]
+    public void The_search_for_bugs_waits_for_the_player_while_somebody_has_an_idea()
+    {
+        game.PressKey(Key.Escape);
+        game.PlayerData.gameCompanyBase.staffs[0].bubbleNormalDays = 2;
+        (Project.steps, Project.bugs) = (StudioRules.LastStage + 1, 14);
+
+        game.Advance(3);
+        Assert.Null(game.Popups.Top);
+        game.Press("studio.next");
+        Assert.NotNull(game.Root.Find("bugs.hunt"));
+    }
+
+    [Fact]
     public void People_can_be_dragged_to_a_seat_from_the_list_and_from_another_seat()
     {
         game.Press(Designer);

@@ -129,9 +129,10 @@ public sealed class MyCompanyPanel : HeaderSheet
             : Way(Txt.GoOnWorking, () => ToWork.CostOfTrip(game), () => ToWork.ToWorkLogic(game));
     }
 
-    /// <summary>A hint, and a button that leads to the building.</summary>
-    Row WayTo(int placeId, int hintId) =>
-        Way(hintId, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId));
+    /// <summary>A hint, and a button that leads to the building. If its door is closed, the reason stands there instead.</summary>
+    Row WayTo(int placeId, int hintId) => Life.Entry.RefusalOf(placeId) is { } refusal
+        ? new Row(Gap.Block) { new Label(game.Text(refusal), TextStyle.Body).Grow() }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner))
+        : Way(hintId, () => MapNavigation.CostOf(game, placeId), () => MapNavigation.GoTo(game, placeId));
 
     Row Way(int hintId, Func<TripCost> getCost, Action go) => new Row(Gap.Block)
     {

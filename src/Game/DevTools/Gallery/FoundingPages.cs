@@ -49,6 +49,12 @@ sealed class FoundingPages : IGalleryPageSet
             SampleShop.Mature(game);
             return new MyCompanyPanel(game);
         }),
+        new("founding-owned-weekend", Founder, game =>
+        {
+            Found(game);
+            game.PlayerData.week = 6;
+            return new MyCompanyPanel(game);
+        }),
         new("founding-many-owners", Founder, game =>
         {
             Found(game);

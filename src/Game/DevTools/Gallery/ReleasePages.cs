@@ -16,6 +16,7 @@ sealed class ReleasePages : IGalleryPageSet
             new FixBugPanel(game)),
         new("release-bugs-none", game => Office(game, step: 4, bugs: 0), game => new FixBugPanel(game)),
         new("release-languages", game => Office(game, step: 5, bugs: 0), game => new GameCompanyLanPanel(game)),
+        new("release-languages-first", game => Office(game, step: 5, bugs: 0, isNewCompany: true), game => new GameCompanyLanPanel(game)),
         new("release-testers", game => Office(game, step: 5, bugs: 0), game => new PreMarkPanel(game)),
         new("release-review-fair", game => Review(game, bugs: 0, quality: 1_100, score: 6), game => new MarkPanel(game)),
         new("release-review-good", game => Review(game, bugs: 0, quality: 9_000, score: 9), game => new MarkPanel(game)),

@@ -22,12 +22,12 @@ sealed class PlatformChooser : Column
                 platform.name,
                 [
                     new Label(favourite, TextStyle.Body),
-                    new Label(string.Format(game.Text(Txt.Owners), platform.per, platform.cost * CostUnit), TextStyle.Note, Theme.Soft),
                     forecast is { PlatformIncome: > 0 and var income } ? IncomeChip(income).AlignSelf(Alignment.Start) : null,
                 ],
                 new OptionNumber(game.Text(Txt.FeePerGame), Format(forecast?.LicenceFee ?? 0)))
             {
                 Name = $"plan.option.{platform.id}",
+                TooltipText = string.Format(game.Text(Txt.Owners), platform.per, platform.cost * CostUnit),
                 IsSelected = platform == plan.Platform,
                 Pressed = () => choose(platform),
             });

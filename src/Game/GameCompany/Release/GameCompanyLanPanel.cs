@@ -84,7 +84,11 @@ sealed class GameCompanyLanPanel : OfficeSheet
                 new Label(
                     string.Format(Game.Text(Txt.Fans), $"{plan.FansFactor:0%}", $"{Game.PlayerData.gameCompanyBase.fans:#,0}"),
                     TextStyle.Note, Theme.Soft),
-                new Label(string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"), TextStyle.Note.Strong),
+                new Label(
+                    Game.PlayerData.gameCompanyBase.fans == 0
+                        ? Game.Text(Txt.NoFansYet)
+                        : string.Format(Game.Text(Txt.ExpectedIncome), $"{Life.GameReviews.ExpectedIncomeFromFans(plan.FansFactor):#,0}"),
+                    TextStyle.Note.Strong),
             }.Grow(),
             plan.Days == 0 ? null : new Chip(string.Format(Game.Text(ReleaseTxt.Days), plan.Days), Theme.Info, "clock"),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner)));
@@ -129,6 +133,7 @@ sealed class GameCompanyLanPanel : OfficeSheet
         public const int Translate = 765625;
         public const int WithoutTranslation = 765626;
         public const int ExpectedIncome = 769708;
+        public const int NoFansYet = 769745;
     }
 
     static class GameCommonTxt

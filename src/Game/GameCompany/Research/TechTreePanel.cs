@@ -112,7 +112,7 @@ public sealed class TechTreePanel : OfficeSheet
     /// <summary>What a topic brings. A type or a content decides what a game can cost.</summary>
     Chip? GainChip(ResearchTopic topic) => topic.Kind switch
     {
-        ResearchKind.Quality => new Chip($"+{topic.Value:0.0}", Theme.Good, "rise"),
+        ResearchKind.Quality => new Chip(string.Format(Game.Text(Txt.Skill), topic.Value), Theme.Good, "rise"),
         ResearchKind.EngineTech => new Chip($"+{topic.Value:0}%", Theme.Good, "rise"),
         _ => Life.GamePlans.PricesWith(topic.Id) is var (lowest, highest)
             ? new Chip($"{Game.StudioText(GameCommonTxt.Price)} {lowest}–{highest}", Theme.Good, "ticket")
@@ -163,6 +163,7 @@ public sealed class TechTreePanel : OfficeSheet
         public const int NeedsLevel = 766173;
         public const int Question = 766174;
         public const int Popular = 765103;
+        public const int Skill = 769743;
     }
 
     static class GameCommonTxt

@@ -73,7 +73,7 @@ sealed class StationView : Card
         var job = DevelopmentStageRules.WantedJobAt(setup.Stage, station);
         if (job == 0)
         {
-            wanted.Add(new Label(game.Text(Txt.AnyJob), TextStyle.Note, Theme.Soft));
+            wanted.Add(new Label(game.Text(Txt.AnyJob), TextStyle.Note, Theme.Soft) { TooltipText = game.Text(Txt.AboutAnyJob) });
             return;
         }
         var isThere = setup.PeopleAt(station).Any(staff => staff.jobId == job);
@@ -111,5 +111,6 @@ sealed class StationView : Card
         public const int JobIsWanted = 765142;
         public const int JobIsThere = 765143;
         public const int HealthCost = 765144;
+        public const int AboutAnyJob = 769744;
     }
 }

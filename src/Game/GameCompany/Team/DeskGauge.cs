@@ -62,6 +62,7 @@ sealed class DeskGauge : Pressable
             $"{game.StudioText(StaffGameCommonTxt.Health)} {Staff.hp}/{StaffRules.MaxHp}",
             $"{game.StudioText(StaffGameCommonTxt.Mood)} {Staff.mp}/{StaffRules.MaxMp}",
             $"{game.StudioText(StaffGameCommonTxt.Loyalty)} {Staff.loyalty}/{StaffRules.MaxLoyalty}");
+        if (Staff.hp < LowHealth) TooltipText += $"\n{game.Text(Txt.AboutLowHealth)}";
         Redraw();
     }
 
@@ -91,4 +92,9 @@ sealed class DeskGauge : Pressable
         >= StaffTalkRules.LowLoyalty => ("heart", WaveringColor),
         _ => ("broken", LowColor),
     };
+
+    static class Txt
+    {
+        public const int AboutLowHealth = 769742;
+    }
 }

@@ -45,7 +45,8 @@ static class StaffRewards
         if (reward.IsRaise)
             yield return new Chip($"{game.StudioText(StaffGameCommonTxt.Salary)} +{reward.RaiseFor(staff):N0}", Theme.Price, "coin");
         var loyalty = PersonnelRules.LoyaltyFrom(reward, staff);
-        yield return new Chip(Gain(StaffGameCommonTxt.Loyalty, loyalty), loyalty.Max > 0 ? Theme.Good : Theme.Soft, "heart");
+        if (loyalty.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Loyalty, loyalty), Theme.Good, "heart");
+        else if (staff.loyalty == StaffRules.MaxLoyalty) yield return new Chip(game.Text(Txt.FullLoyalty), Theme.Soft, "heart");
         var mood = PersonnelRules.MoodFrom(reward, staff);
         if (mood.Max > 0) yield return new Chip(Gain(StaffGameCommonTxt.Mood, mood), Theme.Good, "smile");
 
@@ -80,6 +81,7 @@ static class StaffRewards
         public const int Bonus = 766140;
         public const int Raise = 766141;
         public const int Bankruptcy = 766146;
+        public const int FullLoyalty = 769740;
         public static readonly TextRange Thanks = new(766153, 5);
     }
 }
