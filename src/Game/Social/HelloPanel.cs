@@ -12,11 +12,10 @@ sealed class HelloPanel : Column
     readonly GameStage game;
     readonly PersonView host;
     readonly HelloDia firstLine;
+    HelloDia currentLine;
     SpeechBubble? bubble;
 
-    /// <summary>
-    /// Called with the change in closeness from the last line, or with null if another speech bubble interrupted the dialogue.
-    /// </summary>
+    /// <summary>Called after the last line, with the change in closeness from it.</summary>
     public required Action<CloseChange?> Ended { get; init; }
 
     public HelloPanel(GameStage game, PersonView host, HelloDia firstLine) : base(Gap.Tight)
@@ -24,6 +23,7 @@ sealed class HelloPanel : Column
         this.game = game;
         this.host = host;
         this.firstLine = firstLine;
+        currentLine = firstLine;
         MaxWidth = MaxPanelWidth;
         AlignChildren = Alignment.Center;
     }
@@ -34,11 +34,15 @@ sealed class HelloPanel : Column
         diaLogic(firstLine);
     }
 
+    /// <summary>
+    /// Other words of the host, for example about a purchase, interrupt the dialogue. It goes on when they have been said, so that the
+    /// player does not lose the introduction.
+    /// </summary>
     protected override void Update(float seconds)
     {
         if (Children.Count == 0 || bubble is not { OnStage: false }) return;
-        Remove();
-        Ended(null);
+        Visible = !host.Children.OfType<SpeechBubble>().Any();
+        if (Visible) Speak(currentLine);
     }
 
     /// <summary>Applies a line of the dialogue and shows it with its answers. A line without answers is the last.</summary>
@@ -48,6 +52,7 @@ sealed class HelloPanel : Column
         // If the player cannot pay for the answer, the question stays open.
         if (!game.DataManager.Greetings.Hear(line, out var change)) return;
         if (buysGymCard) game.Sound.Play(Sfx.Buy);
+        currentLine = line;
         Clear();
         Speak(line);
         // The first button is where the player has been clicking through the dialogue, so an answer that costs money comes last.

@@ -21,7 +21,7 @@ sealed class PlayTimeReport : IGameReport
             ReportTable.PrintRow(puzzle.Name,
                 [.. figures.Select(figure => $"{figure:0}"), string.Join(' ', seconds.Take(FirstLevels).Select(figure => $"{figure:0}"))]);
             faults.AddRange(seconds.Index()
-                .Where(level => level.Item is < PlayTime.Shortest or > PlayTime.Longest)
+                .Where(level => !puzzle.IsFair(level.Index + puzzle.FirstLevel, level.Item))
                 .Select(level => $"{puzzle.Name} {level.Index + puzzle.FirstLevel} takes about {level.Item:0} seconds"));
         }
         return faults;

@@ -17,7 +17,7 @@ sealed class PlayTimeCheck : IContentCheck
         try
         {
             var seconds = puzzle.SecondsOf(level);
-            if (seconds is >= PlayTime.Shortest and <= PlayTime.Longest) return null;
+            if (puzzle.IsFair(level, seconds)) return null;
             return new ContentFault(puzzle.FileNameOf(level), 0, $"Level {level} takes about {seconds:0} seconds. "
                 + $"Make it last {PlayTime.Shortest} to {PlayTime.Longest}: PlayTime says how this is estimated.");
         }

@@ -275,10 +275,7 @@ public class WorkplaceTests
     public void The_promotion_button_works_only_with_enough_performance()
     {
         game.LoadScene(SceneName.Map);
-        game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes(Passion: 500)));
-        game.DataManager.GetCerById(CertificateForPromotion);
-        game.DataManager.GetCerById(CertificateId.School);
-        game.DataManager.ChangeMyJobAwardStatusById(FirstAward, JobAwardStatus.Reached);
+        FinishPromotionTasks();
         new JobRemindPanel(game).Open(game);
         game.Advance(1);
         game.Press("job.up");
@@ -289,6 +286,25 @@ public class WorkplaceTests
 
         var job = game.PlayerData.job;
         Assert.Equal((SecondCinemaJob, 0, WorkRules.ShiftOpen), (job.id, job.value, game.PlayerData.dayWork));
+    }
+
+    [Fact]
+    public void After_a_promotion_at_the_workplace_the_boss_tells_the_story_of_the_new_level()
+    {
+        game.LoadScene(SceneName.Map);
+        FinishPromotionTasks();
+        game.DataManager.ChangeJobValue(80);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.up");
+        var story = game.DataManager.WorkStories.NextDue();
+
+        game.KeyPressed(new KeyPress(Key.Escape));
+        game.Advance(2);
+
+        Assert.Equal(SecondCinemaJob, game.PlayerData.job!.id);
+        Assert.NotNull(story);
+        Assert.IsNotType<WorkplacePanel>(game.Popups.Top);
     }
 
     [Fact]
@@ -464,6 +480,14 @@ public class WorkplaceTests
         new WorkplacePanel(game).Open();
         game.Advance(2);
         return game.Front().All<SpeechBubble>().SelectMany(bubble => bubble.Texts());
+    }
+
+    void FinishPromotionTasks()
+    {
+        game.DataManager.ChangePlayerPro(new StatChange(Attributes: new Attributes(Passion: 500)));
+        game.DataManager.GetCerById(CertificateForPromotion);
+        game.DataManager.GetCerById(CertificateId.School);
+        game.DataManager.ChangeMyJobAwardStatusById(FirstAward, JobAwardStatus.Reached);
     }
 
     void Employ(int job) => game.DataManager.Hiring.Employ(game.GameData.AllJobs.Find(job)!);

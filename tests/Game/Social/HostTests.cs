@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shell.Venues;
+using LanternStreet.Game.Social;
 
 namespace LanternStreet.Tests.Social;
 
@@ -7,6 +8,7 @@ public class HostTests
     const int FirstAnswerText = 314101;
     const int BuyCardText = 314102;
     const int DeclineCardText = 314103;
+    const int LibraryAnswerText = 314003;
 
     readonly GameStage game = TestGame.Create();
 
@@ -53,6 +55,21 @@ public class HostTests
 
         Assert.True(game.DataManager.getNpcHelloStatus(ContactId.Coach));
         Assert.Equal(2000, game.PlayerData.money);
+    }
+
+    [Fact]
+    public void The_introduction_goes_on_after_other_words_of_the_host()
+    {
+        Enter(PlaceId.Library, ContactId.Librarian);
+        var host = game.Root.All<NPCActive>().Single().Host;
+        host.Say("A fine choice.", seconds: 2);
+        game.Advance(1);
+        Assert.DoesNotContain(game.Text(LibraryAnswerText), game.Root.AllVisible<Button>().Select(button => button.Text));
+
+        game.Advance(3);
+        game.PressButton(LibraryAnswerText, thenWait: 2);
+
+        Assert.Equal((true, 5), (game.DataManager.getNpcHelloStatus(ContactId.Librarian), game.DataManager.GetNpcById(ContactId.Librarian)!.close));
     }
 
     [Theory]

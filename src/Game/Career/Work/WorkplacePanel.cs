@@ -47,11 +47,20 @@ public sealed class WorkplacePanel : VenuePanel
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
+        StartDialogueIfDue();
+    }
+
+    void StartDialogueIfDue()
+    {
         if (!HasDialogueDue) return;
 
         // The sheet makes way for the dialogue, whose box would lie on it.
         SlideControls(hide: true);
-        After(DialogueDelaySeconds, () => workDialogue.StartIfDue(Game, Host!, OnDialogueEnded));
+        After(DialogueDelaySeconds, () =>
+        {
+            if (Game.Popups.Top == this) workDialogue.StartIfDue(Game, Host!, OnDialogueEnded);
+            else OnDialogueEnded();
+        });
     }
 
     protected override IEnumerable<Element?> Fill()
@@ -87,9 +96,18 @@ public sealed class WorkplacePanel : VenuePanel
         };
     }
 
+    /// <summary>Opens the job's panel. After a promotion there, the boss has something to say.</summary>
     JobRemindPanel OpenJobPanel()
     {
-        var panel = new JobRemindPanel(Game) { Closed = Refresh };
+        var levelBefore = Game.PlayerData.job!.jobLevel;
+        var panel = new JobRemindPanel(Game)
+        {
+            Closed = () =>
+            {
+                Refresh();
+                if (Game.PlayerData.CurrentJob?.jobLevel > levelBefore) StartDialogueIfDue();
+            },
+        };
         panel.Open(Game);
         return panel;
     }

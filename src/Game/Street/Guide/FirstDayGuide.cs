@@ -29,16 +29,8 @@ public sealed class FirstDayGuide(GameStage game) : Node
         [FirstDayStep.GoHome] = [new("agent.home"), LeaveBuilding, GoHome],
         [FirstDayStep.CleanRoom] = [new("home.clean", Txt.CleanRoom), LeaveBuilding, GoHome],
         [FirstDayStep.WriteHome] = [new("home.letters", Txt.WriteLetters), LeaveBuilding, GoHome],
-        [FirstDayStep.SeeAttributes] =
-        [
-            new("points.even", Txt.SpendPoints), new("radar.close"), new("hud.radar", Txt.OpenAttributes),
-            PostLetters, LeaveBuilding,
-        ],
-        [FirstDayStep.SeeTasks] =
-        [
-            new("tasks.close"), PostLetters, new(LeaveHome.NodeName, Txt.TasksAreBelow),
-            new("hud.tasks", Txt.OpenTasks), LeaveBuilding,
-        ],
+        [FirstDayStep.SeeAttributes] = GoOutOrOpen("hud.radar"),
+        [FirstDayStep.SeeTasks] = GoOutOrOpen("hud.tasks"),
         [FirstDayStep.PostAndPaper] = [PostLetters, new("shop.news"), LeaveBuilding, LeaveHome, GoToShop],
         [FirstDayStep.FindWork] =
         [
@@ -51,6 +43,16 @@ public sealed class FirstDayGuide(GameStage game) : Node
 
     Pointer? pointer;
     float secondsToPoll;
+
+    /// <summary>
+    /// At home, the attributes and tasks are only mentioned, because the street comes first. Whoever opens them is shown how to go on.
+    /// </summary>
+    /// <param name="dockButton">The button to point at for a player who is on the street already.</param>
+    static Hint[] GoOutOrOpen(string dockButton) =>
+    [
+        new("points.even", Txt.SpendPoints), new("radar.close"), new("tasks.close"), PostLetters,
+        new(LeaveHome.NodeName, Txt.PanelsAreBelow), LeaveBuilding, new(dockButton),
+    ];
 
     protected override void Update(float seconds)
     {
@@ -99,8 +101,6 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int FindRoom = 68002;
         public const int GoHome = 68003;
         public const int WriteLetters = 68004;
-        public const int OpenAttributes = 68005;
-        public const int OpenTasks = 68006;
         public const int GoToShop = 68007;
         public const int GoToJobMarket = 68008;
         public const int LeaveHome = 68010;
@@ -108,7 +108,7 @@ public sealed class FirstDayGuide(GameStage game) : Node
         public const int CleanRoom = 68012;
         public const int TryAnotherEmployer = 68016;
         public const int GoForNewspaper = 725060;
-        public const int TasksAreBelow = 729301;
+        public const int PanelsAreBelow = 729301;
         public const int SpendPointsForJob = 728120;
         public const int SpendPoints = 729302;
     }

@@ -18,18 +18,15 @@ public sealed class GameGuidePanel : Node
 
     static readonly GuideStep[] TutorialSteps =
     [
-        new(Txt.Introduction),
-        new(Txt.Illness, PlaceId.Hospital),
-        new(Txt.Sleep, PlaceId.Home),
-        new(Txt.Leisure, PlaceId.Cinema, PlaceId.Bar),
-        new(Txt.Friends, PlaceId.Shop),
-        new(Txt.Locks, PlaceId.NightStall),
-        new(Txt.SwipeLesson) { Begin = panel => panel.StartSwipeLesson() },
-        new(Txt.Farewell) { Begin = panel => panel.ShowWorkplace() },
+        new([Txt.Introduction, Txt.Illness], PlaceId.Hospital),
+        new([Txt.Sleep, Txt.Leisure], PlaceId.Home, PlaceId.Cinema, PlaceId.Bar),
+        new([Txt.Friends, Txt.Locks], PlaceId.Shop, PlaceId.NightStall),
+        new([Txt.SwipeLesson]) { Begin = panel => panel.StartSwipeLesson() },
+        new([Txt.Farewell]) { Begin = panel => panel.ShowWorkplace() },
     ];
 
     /// <summary>The steps shown when the panel is opened outside the tutorial.</summary>
-    static readonly GuideStep[] HelpSteps = [new(Txt.HelpBuildings), new(Txt.HelpTasks)];
+    static readonly GuideStep[] HelpSteps = [new([Txt.HelpBuildings]), new([Txt.HelpTasks])];
 
     readonly GameStage game;
     readonly MapRoot map;
@@ -99,7 +96,7 @@ public sealed class GameGuidePanel : Node
             return;
         }
         var step = steps[stepIndex];
-        speechLabel.Text = game.Text(step.TextId);
+        speechLabel.Text = string.Join('\n', step.TextIds.Select(game.Text));
         skipButton.Visible = stepIndex < steps.Length - 1;
         guide.Play(stepIndex % 2 == 0 ? "point" : "speak", 2);
         BuildingView[] buildings = [.. step.PlaceIds.Select(placeId => map.Town.Find(placeId)!)];
@@ -139,8 +136,8 @@ public sealed class GameGuidePanel : Node
         Closed?.Invoke();
     }
 
-    /// <summary>A line of the guide, and the buildings that are highlighted. They must be on one page of the map.</summary>
-    sealed record GuideStep(int TextId, params int[] PlaceIds)
+    /// <summary>What the guide says at once, and the buildings that are highlighted. They must be on one page of the map.</summary>
+    sealed record GuideStep(int[] TextIds, params int[] PlaceIds)
     {
         /// <summary>Called when the line is shown.</summary>
         public Action<GameGuidePanel>? Begin { get; init; }

@@ -19,6 +19,9 @@ public sealed class FirstDayTests : IDisposable
     /// <summary>The number of random plays. <c>./test --births</c> asks for more.</summary>
     static readonly int RandomRuns = int.Parse(Environment.GetEnvironmentVariable("WANDERERS") ?? "4");
 
+    /// <summary>All steps but the tasks, which a player who goes out has passed over.</summary>
+    static IEnumerable<FirstDayStep> PointedSteps => Enum.GetValues<FirstDayStep>().Skip(1).Where(step => step != FirstDayStep.SeeTasks);
+
     [Theory]
     [InlineData(Language.Simplified)]
     [InlineData(Language.Traditional)]
@@ -27,7 +30,7 @@ public sealed class FirstDayTests : IDisposable
     {
         var game = StartFirstDay(language);
         var steps = PointerFollower.Follow(game);
-        Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
+        Assert.Equal(PointedSteps, steps);
         Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true });
     }
 
@@ -73,7 +76,7 @@ public sealed class FirstDayTests : IDisposable
             Assert.Equal(LoadResult.Loaded, game.DataManager.LoadByJson(1));
             game.LoadingPanel.CheckToSence();
         });
-        Assert.Equal(Enum.GetValues<FirstDayStep>().Skip(1), steps);
+        Assert.Equal(PointedSteps, steps);
         Assert.True(game.PlayerData is { gameStatus: FirstDayStep.Over, isEmployee: true, rentHome: true, startMainEvent: true });
     }
 
