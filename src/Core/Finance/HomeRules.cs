@@ -36,6 +36,15 @@ public sealed class HomeRules(DataManager life)
     /// <summary>Whether the player lives in a rented home whose rent is due.</summary>
     public bool OwesRent => Player is { hasHome: false, rentHome: true, payRent: false, myHouse.id: not 0 };
 
+    /// <summary>The next date on which the landlady asks for the rent.</summary>
+    public (int Month, int Day) NextRentDay => Player.day switch
+    {
+        _ when IsSeasonRentFree => (Player.month + 1, FirstRentDay),
+        < FirstRentDay => (Player.month, FirstRentDay),
+        < SecondRentDay => (Player.month, SecondRentDay),
+        _ => (Player.month % DataManager.MonthsPerYear + 1, FirstRentDay),
+    };
+
     /// <summary>The days after today on which an overdue rent can still be paid.</summary>
     public int DaysLeftToPay => Math.Max(MaxDaysOverdue - Player.delayDay, 0);
 

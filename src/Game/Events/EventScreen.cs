@@ -117,6 +117,8 @@ public sealed class EventScreen : Node
             yield return Wait.Until(() => !isLineUnread);
         }
         EventNotices.Show(game, report);
+        // The line has been read, and the gift's caption stands in its place.
+        if (report.Gifts.Count > 0 && presenter?.Conversation is FullScreenTalk talk) talk.ShowsLine = false;
         foreach (var gift in report.Gifts)
         {
             EventNotices.ShowGift(game, gift);
@@ -191,6 +193,7 @@ public sealed class EventScreen : Node
         fastForwardButton.Visible = page.Prompt == null;
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
+        if (presenter.Conversation is FullScreenTalk talk) talk.ShowsLine = true;
         presenter.Show(page, showsPeople: !fillsScreen);
         isLineUnread = IsFastForwarding && page.Prompt == null;
         game.KeyListener = presenter.KeyTarget;

@@ -49,26 +49,47 @@ public class NewStoryTests
     [InlineData(8, 18)]
     [InlineData(11, 20)]
     [InlineData(11, 23)]
-    public void Each_weekday_of_the_first_weeks_brings_a_story_whatever_the_shift(int hourToWork, int hourFromWork)
+    public void Each_day_of_the_first_two_weeks_brings_a_story_whatever_the_shift_and_later_days_at_most_one(
+        int hourToWork, int hourFromWork)
     {
         const int secondDay = 10;
-        const int lastDay = 36;
+        const int firstCalmDay = 21;
+        const int lastDay = 56;
+        const int dayOfFestivals = 20;
         var life = EventLife.Create();
-        var quietDays = new List<int>();
+        var wrongDays = new List<string>();
         for (var day = secondDay; day <= lastDay; day++)
         {
             life.NextMorning();
-            int[] told = [.. life.PlayDue(), .. PlayInStreet(hourToWork), .. PlayInStreet(hourFromWork)];
-            if (told.Length == 0 && life.PlayerData.week <= 5) quietDays.Add(day);
+            EventStart[] told = [.. PlayDue(), .. PlayInStreet(hourToWork), .. PlayInStreet(hourFromWork)];
+            var isWrong = day < firstCalmDay
+                ? told.Length == 0 && life.PlayerData.week <= 5
+                : told.Count(story => !IsAskedFor(story)) > 1 && life.PlayerData.day != dayOfFestivals;
+            if (isWrong) wrongDays.Add($"day {day}: {string.Join(", ", told.Select(story => story.StepId))}");
             life.GoTo(PlaceId.Home);
         }
-        Assert.Empty(quietDays);
+        Assert.Empty(wrongDays);
 
-        List<int> PlayInStreet(int hour)
+        static bool IsAskedFor(EventStart story) => story.Kind == EventKind.Story
+            && EventLife.Tables.AllEventControls.Find(story.TriggerId)?.triggerType == StoryTrigger.WeekTask;
+
+        List<EventStart> PlayInStreet(int hour)
         {
             life.GoTo(PlaceId.Street);
             life.PlayerData.hour = hour;
-            return life.PlayDue();
+            return PlayDue();
+        }
+
+        List<EventStart> PlayDue()
+        {
+            List<EventStart> stories = [];
+            while (life.Events.FindDue() is { } due)
+            {
+                stories.Add(due);
+                life.Events.Start(due);
+                life.Events.PlayToEnd();
+            }
+            return stories;
         }
     }
 }

@@ -24,6 +24,13 @@ public abstract class FullScreenTalk : Node, IConversation
         set => Box.ExtraInput = value;
     }
 
+    /// <summary>Whether the box with the line is visible.</summary>
+    public bool ShowsLine
+    {
+        get => Box.Visible;
+        set => Box.Visible = value;
+    }
+
     private protected DialogueBox Box { get; } = new();
 
     private protected FullScreenTalk()

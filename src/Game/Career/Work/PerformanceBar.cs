@@ -11,7 +11,7 @@ sealed class PerformanceBar : Column
 
     /// <param name="game">The stage.</param>
     /// <param name="job">The player's job.</param>
-    /// <param name="showsOffer">Whether to say what diamonds buy while the performance is too low. That needs a wide bar.</param>
+    /// <param name="showsOffer">Whether to say how the performance rises, and what diamonds buy, while it is too low. That needs a wide bar.</param>
     /// <param name="gained">What a shift has just added, by which the meter then grows. Null outside of a payslip.</param>
     public PerformanceBar(GameStage game, Job job, bool showsOffer = false, int? gained = null) : base(Gap.Tight)
     {
@@ -38,6 +38,7 @@ sealed class PerformanceBar : Column
             meter.AlignSelf(Alignment.Stretch),
             hasPromotion ? new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch) : null,
         }.FixedHeight(MeterHeight));
+        if (showsOffer && hasPromotion && !isEnough) Add(new Label(game.Text(Txt.HowItRises), TextStyle.Note, Theme.Soft));
     }
 
     protected override void OnEnterStage()
@@ -62,5 +63,6 @@ sealed class PerformanceBar : Column
         public const int EnoughForPromotion = 14164;
         public const int PromotionNeeds = 14165;
         public const int CanBeBought = 734290;
+        public const int HowItRises = 730097;
     }
 }

@@ -87,8 +87,12 @@ public sealed class WorkBtn : Column
         };
         var gains = EffectCaption.ForAttributes(game, game.PlayerData.job!.ShiftGains);
         var studyBonus = ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame: false).StudyBonus;
-        var note = studyBonus > 0 ? string.Format(game.Text(Txt.IncludesStudyBonus), $"{studyBonus:#,0}") : "";
-        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, note, button);
+        string[] notes =
+        [
+            .. studyBonus > 0 ? [string.Format(game.Text(Txt.IncludesStudyBonus), $"{studyBonus:#,0}")] : Array.Empty<string>(),
+            .. Life.CheckTopWork(game.PlayerData.job!) ? Array.Empty<string>() : [game.Text(Txt.QuietPerformance)],
+        ];
+        return OfferCard(string.Format(game.Text(Txt.QuietPay), Pay(wonGame: false)), gains, string.Join('\n', notes), button);
     }
 
     Card GameOffer()
@@ -164,6 +168,7 @@ public sealed class WorkBtn : Column
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
         public const int IncludesStudyBonus = 730095;
+        public const int QuietPerformance = 730096;
         public const int EndsLater = 731536;
         public const int EnergyForWaiting = 734137;
     }

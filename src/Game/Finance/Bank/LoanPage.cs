@@ -76,7 +76,7 @@ sealed class LoanPage : Column
         }.AlignSelf(Alignment.Center);
         yield return new Row(Gap.Tight)
         {
-            DurationText.HoursChip(game, BankRules.HoursWithAdviser),
+            DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser),
             CreditGain().ToChip(),
         }.AlignSelf(Alignment.Center);
     }
@@ -125,7 +125,7 @@ sealed class LoanPage : Column
         yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
         yield return TermsOptions(SetTerms);
         yield return new Column { instalmentLabel, totalLabel };
-        yield return new Row(Gap.Inner) { borrowButton, DurationText.HoursChip(game, BankRules.HoursWithAdviser) }
+        yield return new Row(Gap.Inner) { borrowButton, DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser) }
             .AlignSelf(Alignment.Center);
 
         void SetTerms(int index)

@@ -30,7 +30,7 @@ sealed class SavingsPage : Column
         Add(new Space());
         Add(amountField);
         Add(new Column(Gap.Tight) { depositButton, withdrawButton });
-        Add(DurationText.HoursChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center));
+        Add(DurationText.FreeTimeChip(game, BankRules.HoursAtCounter).AlignSelf(Alignment.Center));
         Refresh();
 
         // The page first proposes half of the maximum.

@@ -62,7 +62,7 @@ public sealed partial class AgentPanel
         new(Game.Text(Txt.UseTicket)) { Kind = ButtonKind.Good, Icon = "ticket", Pressed = pressed };
 
     void ConfirmTicket() =>
-        Confirm(Txt.AskToUseTicket, DurationText.HoursChip(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
+        Confirm(Txt.AskToUseTicket, DurationText.FreeTimeChip(Game, HomeRules.HoursOfDeal(selected)), TicketButton(BuyWithTicket));
 
     void ConfirmPayment()
     {

@@ -55,7 +55,7 @@ sealed class ProgramCard : Card
     {
         Chip[] chips =
         [
-            DurationText.HoursChip(game, entry.Hours),
+            DurationText.FreeTimeChip(game, entry.Hours),
             .. EnergyChips(game, entry.Energy, ComputerRules.MinEnergyForGame),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];

@@ -62,8 +62,9 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         var question = string.Format(Game.Text(Txt.DepartureQuestion), Club.GetTravelName(travel), travel.costDays);
         var gains = new Flow(Gap.Tight).WithChildren(EffectCaption.OfResult(Game, Club.EffectOfTrip(travel)).Select(effect => effect.ToChip()));
         var losses = AbsenceLosses.LabelsOf(Game, travel.costDays).Select(loss => loss.Centered());
+        var adventures = new Label(Game.Text(Txt.Adventures), TextStyle.Body.Strong).Centered();
         var cancel = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(PostcardPicture(travel, PostcardWidth, PostcardHeight), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([gains, .. losses]),
+        new ConfirmDialog(PostcardPicture(travel, PostcardWidth, PostcardHeight), question, Game.Text(textId), new Column(Gap.Tight).WithChildren([adventures, gains, .. losses]),
             [cancel, .. payments]).Open(Game);
     }
 
@@ -176,7 +177,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
             new Column
             {
                 new Label(tickets, TextStyle.Note.Strong),
-                new Label(Game.Text(Txt.TimeGoesOn), TextStyle.Note, Theme.Soft),
+                new Label(Game.Text(Txt.Adventures), TextStyle.Note, Theme.Soft),
             }.Grow(),
         }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
@@ -209,6 +210,7 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int NoTicket = 736006;
         public const int TimeGoesOn = 736007;
         public const int PayMoney = 736008;
+        public const int Adventures = 736009;
         public const int DepartureQuestion = 736030;
         public const int WayToRing = 11440;
         public const int Box = 18331;

@@ -83,8 +83,9 @@ public sealed partial class HospitalPanel
         var missing = price - Game.PlayerData.money;
         button.Price = price.ToString();
         if (missing > 0) button.Kind = ButtonKind.Locked;
-        var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : "";
-        return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, refusal);
+        var refusal = missing > 0 ? string.Format(Game.Text(SharedTxt.CoinsMissing), missing) : null;
+        var note = refusal ?? ShiftWarning.Of(Game, Life.Work.PayLostIn(hours)) ?? "";
+        return new ServiceCard(Game, picture.FixedWidth(PictureWidth), name, hours, button, effects, note);
     }
 
     Row CurePreviewRow(Sick sick, int cure) => new Row(Gap.Tight)

@@ -2,17 +2,17 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Life.Venues;
 
-/// <summary>The card of a service: its picture, duration, effects and button, and why it is refused, if it is.</summary>
+/// <summary>The card of a service: its picture, duration, effects and button, and a note in red.</summary>
 sealed class ServiceCard : Card
 {
     const float ChipGap = 6;
 
     /// <param name="picture">Shown at the left, as tall as the card. It needs a fixed width.</param>
-    /// <param name="refusal">Why the service is not available now, or empty.</param>
+    /// <param name="note">Why the service is not available now, or a warning, or empty.</param>
     /// <param name="badge">Shown beside the title.</param>
     /// <param name="description">Shown below the title, unless it is empty.</param>
     public ServiceCard(GameStage game, Element picture, string title, int hours, Button action,
-        IEnumerable<EffectCaption> effects, string refusal = "", Badge? badge = null, string description = "")
+        IEnumerable<EffectCaption> effects, string note = "", Badge? badge = null, string description = "")
     {
         Padding = Gap.Inner;
         Grow = 1;
@@ -21,7 +21,7 @@ sealed class ServiceCard : Card
             new Row(Gap.Inner) { new Label(title, TextStyle.Lead), badge },
             description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
             new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
-            refusal == "" ? null : new Label(refusal, TextStyle.Note.Strong, Theme.Bad),
+            note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),
         };
         Add(new Row(Gap.Block) { picture.AlignSelf(Alignment.Stretch), details.Grow(), action }.Grow());
     }

@@ -55,14 +55,14 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(service, refusal), badge, description);
     }
 
-    /// <summary>Why a service is refused, or that the player will collapse after it, or empty.</summary>
+    /// <summary>Why a service is refused, or that the player will collapse after it or lose pay, or empty.</summary>
     string NoteOn(Services service, Refusal? refusal)
     {
         if (refusal == Refusal.TooTired) return string.Format(Game.Text(ServiceTxt.NeedsEnergy), ServiceRules.EnergyToBegin(service));
         if (refusal == Refusal.ClosingTime) return Game.Text(ServiceTxt.ClosingNote);
         var usesLastEnergy = service.energy < 0 && Game.PlayerData.energy + service.energy <= 0;
-        return refusal == null && usesLastEnergy ? Game.Text(SharedTxt.LastEnergy)
-            : Game.Text(refusal, Life.Services.PriceOf(service));
+        if (refusal != null) return Game.Text(refusal, Life.Services.PriceOf(service));
+        return usesLastEnergy ? Game.Text(SharedTxt.LastEnergy) : ShiftWarning.Of(Game, Life.Work.PayLostIn(service.costTime)) ?? "";
     }
 
     /// <summary>Shows the rows of the menu below each other. They scroll if there are more than fit.</summary>

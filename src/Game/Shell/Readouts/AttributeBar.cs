@@ -8,26 +8,33 @@ sealed class AttributeBar : Row
     const float AutoHideSeconds = 3.2f;
     const string AutoHideMotion = "AutoHide";
 
-    readonly float shownMargin;
-    readonly bool isAtTop;
     readonly AttributeBarItem[] items;
+    float shownMargin;
+    bool isAtTop;
 
     /// <param name="game">The stage.</param>
     /// <param name="shownMargin">The distance from the edge while the bar is shown.</param>
     /// <param name="isAtTop">Whether the bar comes from the top edge instead of the bottom edge.</param>
     public AttributeBar(GameStage game, float shownMargin, bool isAtTop = false) : base(Gap.Block)
     {
-        this.shownMargin = shownMargin;
-        this.isAtTop = isAtTop;
         Padding = (Gap.Edge, Gap.Tight);
         Surface = Surfaces.Dark;
         BitmapCacheMargin = Gap.Edge;
-        Dock = (Alignment.End, isAtTop ? Alignment.Start : Alignment.End);
-        EdgeMargin = HiddenMargin;
+        MoveTo(shownMargin, isAtTop);
         Touchable = true;
         Visible = false;
         items = [.. AttributeStyle.All.Select(attribute => AddChild(new AttributeBarItem(game, attribute)))];
         Add(new StateSubscription(game, Refresh));
+    }
+
+    /// <summary>Moves the bar to the top or the bottom edge. If it is shown, it slides in there.</summary>
+    public void MoveTo(float shownMargin, bool isAtTop = false)
+    {
+        this.shownMargin = shownMargin;
+        this.isAtTop = isAtTop;
+        Dock = (Alignment.End, isAtTop ? Alignment.Start : Alignment.End);
+        EdgeMargin = HiddenMargin;
+        if (OnStage && Visible) ShowForAWhile();
     }
 
     float EdgeMargin
@@ -39,7 +46,11 @@ sealed class AttributeBar : Row
     void Refresh()
     {
         var changedCount = items.Count(item => item.Refresh());
-        if (changedCount == 0) return;
+        if (changedCount > 0) ShowForAWhile();
+    }
+
+    void ShowForAWhile()
+    {
         SlideTo(shownMargin);
         After(AutoHideSeconds, () => SlideTo(HiddenMargin)).Named(AutoHideMotion);
     }

@@ -21,17 +21,31 @@ public static class DurationText
     /// <summary>The chip that stands beside an action that takes hours.</summary>
     public static Chip HoursChip(GameStage game, int hours) => CreateChip(game, Hours(game, hours), hours, minutes: 0);
 
+    /// <summary>Like <see cref="HoursChip"/>, with the part of today's pay that the action costs because it takes time from the shift.</summary>
+    public static Chip FreeTimeChip(GameStage game, int hours)
+    {
+        var chip = HoursChip(game, hours);
+        var lostPay = game.DataManager.Work.PayLostIn(hours);
+        if (lostPay == 0) return chip;
+        AddLoss(chip, lostPay, "coin");
+        chip.TooltipText = ShiftWarning.Of(game, lostPay);
+        return chip;
+    }
+
     /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
     {
         var chip = new Chip(duration, Theme.Info, "clock");
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        if (drain == 0) return chip;
-        var color = Theme.Bad.ForText();
-        chip.Add(new Icon("bandage", IconSize, color));
-        chip.Add(new Icon("bolt", IconSize, color));
-        chip.Add(new Label($"−{drain}", TextStyle.Note.Strong, color));
+        if (drain > 0) AddLoss(chip, drain, "bandage", "bolt");
         return chip;
+    }
+
+    static void AddLoss(Chip chip, int loss, params string[] icons)
+    {
+        var color = Theme.Bad.ForText();
+        foreach (var icon in icons) chip.Add(new Icon(icon, IconSize, color));
+        chip.Add(new Label($"−{loss:#,0}", TextStyle.Note.Strong, color));
     }
 
     static class Txt

@@ -30,6 +30,7 @@ public abstract class VenuePanel : Node, ISpeechArea
     readonly Column sheet;
     readonly HostOverlay? npcActive;
     readonly Npc? hostNpc;
+    readonly AttributeBar attributeBar;
     ActivityAnimationView? activityView;
 
     /// <summary>The building's row in the table Sences.</summary>
@@ -107,8 +108,15 @@ public abstract class VenuePanel : Node, ISpeechArea
             if (Life.testVersion) Add(CreateClosenessButton().Dock(Alignment.End, Alignment.Start).Margin(SheetMargin));
         }
 
-        // The host's offers take the lower half of the room, and other buttons its top.
-        Add(npcActive == null ? new AttributeBar(game, SheetMargin) : new AttributeBar(game, BarTop, isAtTop: true));
+        attributeBar = AddChild(new AttributeBar(game, SheetMargin));
+        PlaceAttributeBar();
+    }
+
+    /// <summary>The host's offers take the lower half of the room. Without them, buttons or speech bubbles are at its top.</summary>
+    void PlaceAttributeBar()
+    {
+        if (npcActive == null || IsPlayingActivity) attributeBar.MoveTo(SheetMargin);
+        else attributeBar.MoveTo(BarTop, isAtTop: true);
     }
 
     public void Open()
@@ -161,10 +169,12 @@ public abstract class VenuePanel : Node, ISpeechArea
         var cover = activity.CoverArt == "" ? null : Room.AddCover(activity.CoverArt, "cover");
         SlideControls(hide: true);
         activityView = AddChild(new ActivityAnimationView(activity, playerView, Host) { Ended = RestoreRoom });
+        PlaceAttributeBar();
 
         void RestoreRoom()
         {
             activityView = null;
+            PlaceAttributeBar();
             playerView.Remove();
             cover?.Remove();
             activity.Backdrop?.Remove();

@@ -123,7 +123,7 @@ public sealed class StallPanel : VenuePanel
         var costs = new Row(Gap.Tight)
         {
             new Label(Game.Text(StallTxt.EachRound), TextStyle.Note, Theme.Soft),
-            DurationText.HoursChip(Game, StallSession.HoursPerRound),
+            DurationText.FreeTimeChip(Game, StallSession.HoursPerRound),
         }.WithChildren(EffectCaption.ForVitals(Game, -StallSession.EnergyPerRound, 0, 0).Select(effect => effect.ToChip()));
         var relief = Math.Min(StallSession.PressureRelief, Game.PlayerData.press - Life.MinPressure);
         if (relief > 0)

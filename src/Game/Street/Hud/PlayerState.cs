@@ -57,9 +57,10 @@ public sealed class PlayerState : HeaderSheet
     {
         if (game.GameData.AllHouses.Find(Player.myHouse.id) is not { } house)
             return CreateStatCard("home", Theme.Price, Txt.Home, game.Text(SharedTxt.None), game.Text(Txt.WhereToRent));
-        var rentTerms = game.Text(Life.Homes.IsSeasonRentFree ? Txt.RentFromSummer : Txt.Rent);
-        var rent = string.Format(rentTerms, house.price, HomeRules.RentPeriodDays);
-        var note = Player.hasHome ? game.Text(Txt.OwnHome) : rent;
+        var (month, day) = Life.Homes.NextRentDay;
+        var note = Player.hasHome ? game.Text(Txt.OwnHome)
+            : Life.Homes.OwesRent ? Format(Txt.RentIsDue, house.price)
+            : string.Format(game.Text(Txt.Rent), house.price, HomeRules.RentPeriodDays, Life.getMonth(month), day);
         return CreateStatCard("home", Theme.Price, Txt.Home, Life.GetHouseNameById(house.id), note);
     }
 
@@ -156,6 +157,6 @@ public sealed class PlayerState : HeaderSheet
         public const int Rent = 725046;
         public const int Pays = 725047;
         public const int NotInsured = 725048;
-        public const int RentFromSummer = 729500;
+        public const int RentIsDue = 725049;
     }
 }

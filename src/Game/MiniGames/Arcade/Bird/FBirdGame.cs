@@ -63,7 +63,7 @@ public sealed class FBirdGame : MiniGameScreen
         new Label(Game.Text(Txt.Title), TextStyle.Title),
         new Row(Gap.Tight)
         {
-            DurationText.HoursChip(Game, BirdGameRules.Hours),
+            DurationText.FreeTimeChip(Game, BirdGameRules.Hours),
             new Chip($"{Game.Text(SharedTxt.Energy).Trim()} −{BirdGameRules.EnergyCost}", Theme.Bad, "bolt"),
             new Chip($"{Game.Text(SharedTxt.Foresight).Trim()} +{BirdGameRules.ForesightGain}", Theme.Good, "telescope"),
         },

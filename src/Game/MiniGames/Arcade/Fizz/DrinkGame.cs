@@ -222,7 +222,7 @@ public sealed class DrinkGame : MiniGameScreen
         var closeness = result.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
-            DurationText.HoursChip(Game, Order.Drink.costTime),
+            DurationText.FreeTimeChip(Game, Order.Drink.costTime),
             .. ChipsOf(Order.Effect),
             .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness, "heart").Select(caption => caption.ToChip()),
         ]));

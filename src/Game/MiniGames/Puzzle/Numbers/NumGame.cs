@@ -38,7 +38,7 @@ public sealed class NumGame : NumBoardScreen
     {
         var energy = EffectCaption.ForVitals(Game, -NumGameRules.EnergyCost, 0, 0).Select(cost => cost.ToChip());
         var row = new Row(Gap.Tight) { Justify = Alignment.Center };
-        row.Add(DurationText.HoursChip(Game, NumGameRules.Hours));
+        row.Add(DurationText.FreeTimeChip(Game, NumGameRules.Hours));
         return row.WithChildren(energy);
     }
 
