@@ -24,8 +24,8 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", WaitOffer),
         new("wick", game => Street(game, month: 1, hour: 15, step: FirstDayStep.SeeMap)),
-        new("wick-leisure", game => Tour(game, steps: 1)),
-        new("wick-locks", game => Tour(game, steps: 2)),
+        new("wick-leisure", game => Tour(game, steps: 2)),
+        new("wick-locks", game => Tour(game, steps: 3)),
         new("street-first-day", game => Street(game, month: 1, hour: 9, step: FirstDayStep.FindRoom)),
     ];
 

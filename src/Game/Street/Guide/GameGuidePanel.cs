@@ -18,8 +18,9 @@ public sealed class GameGuidePanel : Node
 
     static readonly GuideStep[] TutorialSteps =
     [
-        new([Txt.Introduction, Txt.Illness], PlaceId.Hospital),
-        new([Txt.Sleep, Txt.Leisure], PlaceId.Home, PlaceId.Cinema, PlaceId.Bar),
+        new([Txt.Introduction]),
+        new([Txt.Illness, Txt.Sleep], PlaceId.Hospital, PlaceId.Home),
+        new([Txt.Leisure], PlaceId.Cinema, PlaceId.Bar),
         new([Txt.Friends, Txt.Locks], PlaceId.Shop, PlaceId.NightStall),
         new([Txt.SwipeLesson]) { Begin = panel => panel.StartSwipeLesson() },
         new([Txt.Farewell]) { Begin = panel => panel.ShowWorkplace() },

@@ -144,7 +144,7 @@ public sealed class TownTests : IDisposable
         game.DataManager.saveNum = 3;
         game.LoadScene(SceneName.Map);
         game.Advance(1);
-        for (var line = 1; line < 4; line++) game.PressButton(GameGuidePanel.Txt.GoOn, thenWait: .1);
+        for (var line = 1; line < 5; line++) game.PressButton(GameGuidePanel.Txt.GoOn, thenWait: .1);
         // The swipe lesson ends by itself when the page is turned.
         Drag(game, -300);
         game.Advance(1);
