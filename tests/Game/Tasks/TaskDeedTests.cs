@@ -154,9 +154,9 @@ public class TaskDeedTests
             Week(WeekId.PlayWithFriend), Guided(GuidedId.PlayWithFriend, ContactId.Barkeeper)),
         new("a midnight snack", TreatToMidnightSnack, Week(WeekId.TreatToMidnightSnack), Guided(GuidedId.TreatToMidnightSnack)),
         new("a date", life => Date(life, ContactId.Banker), Guided(GuidedId.Date, ContactId.Banker)),
-        new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother)),
+        new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother), Week(WeekId.OwnDevice)),
         new("a wedding", Marry, Guided(GuidedId.Marry)),
-        new("a flirt", Flirt, Guided(GuidedId.Flirt)),
+        new("a flirt", Flirt, Guided(GuidedId.Flirt), Week(WeekId.OwnDevice)),
         .. TestGame.Tables.AllWeekTasks.Where(task => task.hearts > 0).Select(task => (task.npcId, task.hearts))
             .Append((npcId: ContactId.Doctor, hearts: TaskBoard.GuidedHearts))
             .SelectMany(goal => new[] { goal, goal with { hearts = goal.hearts - 1 } }).Distinct()
