@@ -1,6 +1,7 @@
 using LanternStreet.Engine.Sound;
 using LanternStreet.Engine.Storage;
 using LanternStreet.Engine.Window;
+using static SDL.SDL3;
 
 namespace LanternStreet.Tests.Window;
 
