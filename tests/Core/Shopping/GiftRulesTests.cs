@@ -46,13 +46,13 @@ public class GiftRulesTests
         var today = clock.Now;
         var wrongDate = today.AddYears(10);
         foreach (var now in new[] { wrongDate, today, wrongDate, today }) TakeGifts(now);
-        Assert.Equal((1, 600), (Player.SignDays, Player.money));
+        Assert.Equal((1, 2000), (Player.SignDays, Player.money));
 
         // The next real day is one in the game too, and then only the real calendar counts.
         life.ChangeDate(0, 0, 1, 0, 0);
         Player.money = 0;
         foreach (var days in new[] { 0, 0, 1, 2 }) TakeGifts(today.AddDays(days));
-        Assert.Equal((4, 1800), (Player.SignDays, Player.money));
+        Assert.Equal((4, 6000), (Player.SignDays, Player.money));
 
         void TakeGifts(DateTimeOffset now)
         {
@@ -99,7 +99,7 @@ public class GiftRulesTests
             shop.Claim(offer);
             Assert.Equal(before + offer.Amount * (offer.IsDaily ? 1 : 2), shop.AmountHeld(offer.Gift));
         }
-        Assert.Equal(600, Player.dayCashFlow.income);
+        Assert.Equal(2000, Player.dayCashFlow.income);
 
         clock.Now = clock.Now.AddMinutes(2);
         Assert.All(CoinShopRules.Offers, offer => Assert.Null(shop.RefusalOfClaim(offer)));

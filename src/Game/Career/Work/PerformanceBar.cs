@@ -11,11 +11,12 @@ sealed class PerformanceBar : Column
 
     /// <param name="game">The stage.</param>
     /// <param name="job">The player's job.</param>
-    /// <param name="showsOffer">Whether to say how the performance rises, and what diamonds buy, while it is too low. That needs a wide bar.</param>
+    /// <param name="showsOffer">Whether to say what diamonds buy while the performance is too low. That needs a wide bar.</param>
     /// <param name="gained">What a shift has just added, by which the meter then grows. Null outside of a payslip.</param>
     public PerformanceBar(GameStage game, Job job, bool showsOffer = false, int? gained = null) : base(Gap.Tight)
     {
         share = (float)job.value / job.limitValue;
+        TooltipText = game.Text(Txt.HowItRises);
         var required = job.PerformanceForPromotion;
         var isEnough = job.value >= required;
         var meterColor = isEnough ? Theme.BrightGood : Theme.BrightMain;
@@ -38,7 +39,6 @@ sealed class PerformanceBar : Column
             meter.AlignSelf(Alignment.Stretch),
             hasPromotion ? new ThresholdMarker((float)required / job.limitValue).AlignSelf(Alignment.Stretch) : null,
         }.FixedHeight(MeterHeight));
-        if (showsOffer && hasPromotion && !isEnough) Add(new Label(game.Text(Txt.HowItRises), TextStyle.Note, Theme.Soft));
     }
 
     protected override void OnEnterStage()

@@ -55,7 +55,8 @@ sealed class ProgramCard : Card
     {
         Chip[] chips =
         [
-            DurationText.FreeTimeChip(game, entry.Hours),
+            DurationText.HoursChip(game, entry.Hours),
+            .. DurationText.LostPayChips(game, entry.Hours),
             .. EnergyChips(game, entry.Energy, ComputerRules.MinEnergyForGame),
             .. entry.Gains(game).Select(gain => gain.ToChip()),
         ];

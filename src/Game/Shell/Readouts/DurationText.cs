@@ -32,6 +32,11 @@ public static class DurationText
         return chip;
     }
 
+    /// <summary>A chip with the pay that some hours of the shift would cost, or none.</summary>
+    public static Chip[] LostPayChips(GameStage game, int hours) => game.DataManager.Work.PayLostIn(hours) is > 0 and var lostPay
+        ? [new Chip($"−{lostPay:#,0}", Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }]
+        : [];
+
     /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
     public static Chip CreateChip(GameStage game, string duration, int hours, int minutes)
     {

@@ -7,12 +7,12 @@ sealed class WaitingContactLayer(GameStage game) : Node
 {
     const float FigureScale = .26f;
 
-    /// <summary>Where each person stands in the town: at the first side street, where no sign is behind them, and before the café.</summary>
+    /// <summary>Where each person stands in the town: in the first side street, where no sign is behind them, and before the café.</summary>
     static readonly Dictionary<int, SKPoint> Spots = new()
     {
-        [ContactId.Angler] = new(848, 856),
+        [ContactId.Angler] = new(872, 676),
         [ContactId.TeaLady] = new(1778, 856),
-        [ContactId.WindmillOwner] = new(924, 862),
+        [ContactId.WindmillOwner] = new(872, 862),
     };
 
     public void Refresh()

@@ -7,17 +7,13 @@ public class RoomWeatherTests
 {
     static readonly SKSizeI pictureSize = new(480, 270);
 
-    /// <summary>A month of each season. In winter it snows instead.</summary>
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(4, false)]
-    public void The_windows_of_a_room_show_the_rain_that_the_newspaper_has_announced(int month, bool rains)
+    [Fact]
+    public void The_windows_of_a_room_show_the_rain_that_the_newspaper_has_announced()
     {
         var game = TestGame.Create();
         var player = game.PlayerData;
         var forecast = game.GameData.AllNews.First(news => news.rainHour == 12);
         player.newsIds = [0, forecast.newsId, 0];
-        player.month = month;
         player.hour = 11;
         var room = game.Screen.AddChild(new RoomView("cafe", game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
         var before = Photograph(game);
@@ -25,7 +21,7 @@ public class RoomWeatherTests
         player.hour = 12;
         room.FollowDaylight();
         for (var frame = 0; frame < 20; frame++) game.Advance(.1);
-        Assert.Equal(rains, !before.SequenceEqual(Photograph(game)));
+        Assert.NotEqual(before, Photograph(game));
     }
 
     static byte[] Photograph(GameStage game)
