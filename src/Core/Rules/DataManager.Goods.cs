@@ -55,19 +55,14 @@ public sealed partial class DataManager
     public void removePropById(int goodsId) => UsePropById(goodsId);
 
     /// <summary>Adds pieces of a good to the possessions.</summary>
-    public void AddProp2(int goodsId, int count)
-    {
-        AddPieces(PlayerData.propList2, goodsId, count);
-        if (IsPhone(goodsId) || ComputerRules.IsComputer(goodsId)) SyncMyWeekTaskById(TaskId.Week.OwnDevice, 1);
-    }
+    public void AddProp2(int goodsId, int count) => AddPieces(PlayerData.propList2, goodsId, count);
 
     /// <summary>Whether a good is among the possessions.</summary>
     public bool checkProp2(int goodsId) => FindProp(PlayerData.propList2, goodsId) is not null;
 
     /// <summary>Whether any phone is among the possessions.</summary>
-    public bool checkPhone() => PlayerData.propList2.Exists(prop => IsPhone(prop.propId));
-
-    static bool IsPhone(int goodsId) => goodsId is GoodsId.BrickPhone or GoodsId.ClamPhone or GoodsId.SliderPhone;
+    public bool checkPhone() =>
+        PlayerData.propList2.Exists(prop => prop.propId is GoodsId.BrickPhone or GoodsId.ClamPhone or GoodsId.SliderPhone);
 
     /// <summary>Whether any computer is among the possessions.</summary>
     public bool checkComputer() => PlayerData.propList2.Exists(prop => ComputerRules.IsComputer(prop.propId));

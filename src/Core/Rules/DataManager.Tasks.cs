@@ -34,8 +34,7 @@ public sealed partial class DataManager
         foreach (var taskId in taskIds)
         {
             if (GetWeekTaskById(taskId) is not { } row || !IsWithinReach(taskId)) continue;
-            var isDone = taskId == TaskId.Week.OwnDevice && (checkPhone() || checkComputer());
-            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, currValue = isDone ? row.limit : 0, maxValue = row.limit });
+            PlayerData.myWeekTasks.Add(new MyWeekTask { id = taskId, inWeek = true, maxValue = row.limit });
         }
     }
 

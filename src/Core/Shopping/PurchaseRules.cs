@@ -80,6 +80,7 @@ public sealed class PurchaseRules(DataManager life)
     void AddDevice(Shop good)
     {
         life.AddProp2(good.shopId, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyDevice, 1);
         if (good.shopType == GoodsKind.Phone)
             life.Letters.SendToPlayer(Player.mode == Mode.富人 ? LetterId.FromRichParents : LetterId.AboutNewPhone);
     }

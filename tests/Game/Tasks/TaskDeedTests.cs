@@ -106,7 +106,7 @@ public class TaskDeedTests
         new("a book", life => life.Bookshelf.Buy(life.Bookshelf.BooksForSale.First()), Guided(GuidedId.BuyBook)),
         new("bone broth", life => Buy(life, BoneBroth), Guided(GuidedId.BuyGood, BoneBroth)),
         new("buying a present", life => Buy(life, GoodsId.Jasmine), Guided(GuidedId.BuyKindOfGoods, GoodsKind.Present)),
-        new("a phone", life => Buy(life, GoodsId.BrickPhone), Week(WeekId.OwnDevice)),
+        new("a phone", life => Buy(life, GoodsId.BrickPhone), Week(WeekId.BuyDevice)),
         new("a lottery ticket", life => life.Lottery.BuyTicket(), Week(WeekId.BuyLotteryTicket), Daily(DailyId.BuyLotteryTicket)),
         new("stall goods", life => StallActions.Restock(life, maxPieces: 1),
             Week(WeekId.BuyStallGoods), Week(WeekId.BuyManyStallGoods), Guided(GuidedId.BuyStallGoods)),
@@ -154,9 +154,9 @@ public class TaskDeedTests
             Week(WeekId.PlayWithFriend), Guided(GuidedId.PlayWithFriend, ContactId.Barkeeper)),
         new("a midnight snack", TreatToMidnightSnack, Week(WeekId.TreatToMidnightSnack), Guided(GuidedId.TreatToMidnightSnack)),
         new("a date", life => Date(life, ContactId.Banker), Guided(GuidedId.Date, ContactId.Banker)),
-        new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother), Week(WeekId.OwnDevice)),
+        new("a call to the mother", CallMother, Guided(GuidedId.Call, TaskBoard.AnyMother)),
         new("a wedding", Marry, Guided(GuidedId.Marry)),
-        new("a flirt", Flirt, Guided(GuidedId.Flirt), Week(WeekId.OwnDevice)),
+        new("a flirt", Flirt, Guided(GuidedId.Flirt)),
         .. TestGame.Tables.AllWeekTasks.Where(task => task.hearts > 0).Select(task => (task.npcId, task.hearts))
             .Append((npcId: ContactId.Doctor, hearts: TaskBoard.GuidedHearts))
             .SelectMany(goal => new[] { goal, goal with { hearts = goal.hearts - 1 } }).Distinct()
