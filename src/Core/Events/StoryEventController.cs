@@ -92,8 +92,15 @@ public class StoryEventController(DataManager life) : EventSource(life)
             report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
-    EventControl? FindDue(bool canWaitUntilTomorrow) => Player.triggerEventList.Find(trigger =>
-        trigger.canWait == UntilTomorrow == canWaitUntilTomorrow && !WaitsForClick(trigger) && Fits(trigger));
+    EventControl? FindDue(bool canWaitUntilTomorrow)
+    {
+        // Years pass almost twice as fast if this is not asked for each story.
+        var isMarried = Player.npcs.Exists(npc => npc.gfState == RomanceState.Married);
+        return Player.triggerEventList.Find(trigger =>
+            trigger.canWait == UntilTomorrow == canWaitUntilTomorrow
+            && (isMarried || trigger.triggerType is not (StoryTrigger.Married or StoryTrigger.SecondLove))
+            && !WaitsForClick(trigger) && Fits(trigger));
+    }
 
     static EventStart StartOf(EventControl trigger) => new(EventKind.Story, trigger.eventHeadID, trigger.id);
 
