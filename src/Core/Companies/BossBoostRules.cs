@@ -9,6 +9,8 @@ public sealed class BossBoostRules(DataManager life)
     /// <summary>The points of one attribute that an effect costs.</summary>
     public const int Cost = 50;
 
+    internal static readonly Refusal WeekIsOver = Refusal.Of(Txt.WeekIsOver);
+
     /// <summary>The days that an effect for the rest of the week lasts from today.</summary>
     public int DaysLeftInWeek => DataManager.DaysPerWeek - life.PlayerData.week;
 
@@ -18,7 +20,7 @@ public sealed class BossBoostRules(DataManager life)
 
     /// <summary>As <see cref="RefusalOf"/>, for an effect that ends with the week. Its last day is refused.</summary>
     public Refusal? RefusalForThisWeek(AttributeKind attribute) =>
-        DaysLeftInWeek == 0 ? Refusal.Of(Txt.WeekIsOver) : RefusalOf(attribute);
+        DaysLeftInWeek == 0 ? WeekIsOver : RefusalOf(attribute);
 
     internal void Pay(AttributeKind attribute) =>
         life.ChangePlayerPro(new StatChange(Attributes: Attributes.From(kind => kind == attribute ? -Cost : 0)));

@@ -36,7 +36,8 @@ public sealed class ShopBoostRules(DataManager life)
         var attribute = AttributeOf(boost);
         if (boost == ShopBoost.App)
             return life.ShopApp.IsBuilding ? life.BossBoosts.RefusalOf(attribute) : Refusal.Of(Txt.NothingToBuild);
-        return DaysLeftOf(boost) > 0 ? Refusal.Of(Txt.IsActive) : life.BossBoosts.RefusalForThisWeek(attribute);
+        if (DaysLeftOf(boost) > 0) return Refusal.Of(Txt.IsActive);
+        return life.OnlineShop.IsWeekDone ? BossBoostRules.WeekIsOver : life.BossBoosts.RefusalForThisWeek(attribute);
     }
 
     /// <summary>How often the player can help with the app now, until it is finished or there are no points to spare.</summary>

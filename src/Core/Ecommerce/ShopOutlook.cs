@@ -96,8 +96,8 @@ public sealed record ShopOutlook
 
             if (Parcels < Demand)
             {
-                // More packers could send all that is in stock. More stock helps only if it brings more than that.
-                if (ParcelsWithFullStock > OrdersInStock) return MissingStock;
+                // Packers whose goods have run out stand idle. More packers would send the rest of the other goods, but stock comes first.
+                if (ParcelsAfterRestocking > Parcels || ParcelsWithFullStock > OrdersInStock) return MissingStock;
                 if (CanHirePackers) return ShopBottleneck.Packers;
                 if (CanRaisePackers) return ShopBottleneck.PackersFull;
                 if (ParcelsWithFullStock > Parcels) return MissingStock;

@@ -182,6 +182,19 @@ public class ShopDayTests
         Assert.Equal((ShopBottleneck.Stock, 0, 0), (outlook.Bottleneck, outlook.OrdersInStock, outlook.Parcels));
     }
 
+    [Fact]
+    public void Packers_whose_goods_have_run_out_need_stock_and_no_help()
+    {
+        life.AddGoods(amount: 100, orders: 5000);
+        life.AddGoods(amount: 5000, orders: 5000);
+        life.SetCapacity(1000);
+
+        var outlook = life.ShopDays.Outlook;
+
+        Assert.True(outlook.Parcels < outlook.MaxParcels);
+        Assert.Equal(ShopBottleneck.Stock, outlook.Bottleneck);
+    }
+
     [Theory]
     [InlineData(100, 0, 0, ShopBottleneck.OffSale)] // nothing is on sale
     [InlineData(100, 500, 0, ShopBottleneck.Stock)] // what is on sale has run out, and the owner has taken the other good off

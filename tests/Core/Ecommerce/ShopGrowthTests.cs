@@ -72,6 +72,9 @@ public class ShopGrowthTests
 
         Assert.True(Shop.OrderDays > 0);
         Assert.Equal((orders, parcels), (life.ShopDays.Outlook.NewOrders, life.ShopDays.Outlook.MaxParcels));
+        life.PlayerData.foresight = 5000;
+        life.ShopBoosts.Buy(ShopBoost.Complaints);
+        Assert.Equal(5000, life.PlayerData.foresight);
     }
 
     [Fact]
