@@ -68,4 +68,5 @@ public sealed record BusinessSupply
     [Required, Amount] public int price; // the usual one
     [Range(0, 4)] public int season; // the month in which it is dear; 0 for none
     [Amount] public int dailyOrders; // the new orders that the shop must have had in a day
+    [Text] public int[] wishes = []; // what people say who would like to have it, without naming it
 }
