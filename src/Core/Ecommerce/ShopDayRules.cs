@@ -211,6 +211,7 @@ public sealed class ShopDayRules(DataManager life)
             IsNearlyOverloaded = isWarning,
             HadNothingToSend = parcels == null,
             SoldOut = [.. stocked.Where(line => line.amount == 0).Select(line => line.Id)],
+            FoundWishes = life.ShopMarket.NoticeWishes(),
             NowCommon = life.ShopMarket.NoticeCommonGoods(),
         };
     }

@@ -1,14 +1,14 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// The market prices of the goods. A good is dear in its season and cheap half a year later, and each week a few are wanted by
-/// everybody. A good of which the shop has sent very many in a week is cheaper from then on, and in the next week. So the goods that
+/// The market prices of the goods. A good is dear in its season and cheap half a year later. Each week everybody wants a few, but nobody
+/// says which: they get dear once the shop has sent the first one. A good of which the shop has sent very many in a week is cheaper from then on, and in the next week. So the goods that
 /// earn most change, a large shop needs many kinds, and stock from a cheap season pays in a dear one.
 /// </summary>
 public sealed class ShopMarketRules(DataManager life)
 {
     /// <summary>The goods that are wanted in a week.</summary>
-    const int WantedGoods = 4;
+    const int WantedGoods = 3;
 
     /// <summary>The parcels of a good in a week after which everybody has one.</summary>
     public const int ParcelsForEverybody = 20_000;
@@ -17,7 +17,7 @@ public sealed class ShopMarketRules(DataManager life)
     const int Usual = 100;
     const int InSeason = 150;
     const int OutOfSeason = 60;
-    const int Wanted = 150;
+    const int Wanted = 200;
     const int Common = 70;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
@@ -38,8 +38,15 @@ public sealed class ShopMarketRules(DataManager life)
 
     public bool IsOutOfSeason(BusinessSupply supply) => PercentIn(supply, life.PlayerData.month) == OutOfSeason;
 
-    /// <summary>Whether everybody wants a good this week.</summary>
-    public bool IsWanted(BusinessSupply supply) => Shop.wantedGoods.Contains(supply.id);
+    /// <summary>Whether everybody wants a good this week, and the owner has found that out by selling it.</summary>
+    public bool IsWanted(BusinessSupply supply) => Shop.foundWishes.Contains(supply.id);
+
+    /// <summary>What people would like to have this week.</summary>
+    public IEnumerable<ShopWish> Wishes =>
+        from id in Shop.wantedGoods
+        let supply = life.GameData.AllBusinessSupplys.Find(id)
+        where supply is { wishes.Length: > 0 }
+        select new ShopWish(supply, supply.wishes[Shop.weeks % supply.wishes.Length], IsWanted(supply));
 
     /// <summary>Whether everybody has a good, because the shop has sent so many this week or last week.</summary>
     public bool IsCommon(BusinessSupply supply) => Shop.commonGoods.Contains(supply.id);
@@ -63,24 +70,45 @@ public sealed class ShopMarketRules(DataManager life)
         where !Shop.commonGoods.Contains(good.Line.Id) && sent + good.Parcels >= ParcelsForEverybody
         select good.Line;
 
-    /// <summary>
-    /// Weekly: notices which goods everybody has now, draws those that are wanted among the others that the shop can buy, and lets all
-    /// prices follow the market.
-    /// </summary>
+    /// <summary>Weekly: notices which goods everybody has now, draws those that are wanted, and lets all prices follow the market.</summary>
     internal void RunWeek()
     {
         Shop.commonGoods = [.. Shop.goods.Where(line => line.weekParcels >= ParcelsForEverybody).Select(line => line.Id)];
+        DrawWishes();
+        foreach (var line in Shop.goods)
+        {
+            line.weekParcels = 0;
+            FollowMarket(line);
+        }
+    }
+
+    /// <summary>Draws what people will want, among the goods that the shop can buy. Those of the week before are left out.</summary>
+    internal void DrawWishes()
+    {
         var offered = life.GameData.AllBusinessSupplys
-            .Where(supply => life.ShopStock.IsOffered(supply) && !IsWanted(supply) && !IsCommon(supply))
+            .Where(supply => life.ShopStock.IsOffered(supply) && !Shop.wantedGoods.Contains(supply.id) && !IsCommon(supply))
             .Select(supply => supply.id)
             .ToArray();
         life.Random.Shuffle(offered);
         Shop.wantedGoods = [.. offered.Take(WantedGoods)];
-        foreach (var line in Shop.goods)
+        Shop.foundWishes.Clear();
+    }
+
+    /// <summary>
+    /// Daily, after the parcels have left: makes the goods dear that everybody has wanted and that the shop has sent for the first time.
+    /// Returns their ids.
+    /// </summary>
+    internal IReadOnlyList<int> NoticeWishes()
+    {
+        var lines = Shop.goods
+            .Where(line => line.weekParcels > 0 && Shop.wantedGoods.Contains(line.Id) && !Shop.foundWishes.Contains(line.Id))
+            .ToList();
+        foreach (var line in lines)
         {
-            line.weekParcels = 0;
-            if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
+            Shop.foundWishes.Add(line.Id);
+            FollowMarket(line);
         }
+        return [.. lines.Select(line => line.Id)];
     }
 
     /// <summary>Daily, after the parcels have left: makes the goods cheaper that everybody has now. Returns their ids.</summary>
@@ -90,9 +118,14 @@ public sealed class ShopMarketRules(DataManager life)
         foreach (var line in lines)
         {
             Shop.commonGoods.Add(line.Id);
-            if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
+            FollowMarket(line);
         }
         return [.. lines.Select(line => line.Id)];
+    }
+
+    void FollowMarket(BusinessCompanyGoods line)
+    {
+        if (life.GameData.AllBusinessSupplys.Find(line.Id) is { } supply) ShopStockRules.SetMarketPrice(line, PriceOf(supply));
     }
 
     static int PriceIn(BusinessSupply supply, int month, int demand) =>

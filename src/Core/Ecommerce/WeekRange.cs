@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// The goods that the owner wants to sell for the rest of the week, at their market prices. At first, these are the ones that earn most
-/// together: each further good takes a part of the packers' day from the others. Nothing is bought or put on sale before <see cref="Sell"/>.
+/// The goods that the owner wants to sell for the rest of the week, at their market prices. At first, these are the ones on sale. Each
+/// further good takes a part of the packers' day from the others. Nothing is bought or put on sale before <see cref="Sell"/>.
 /// </summary>
 public sealed class WeekRange
 {
@@ -17,12 +17,8 @@ public sealed class WeekRange
         Goods = [.. life.GameData.AllBusinessSupplys
             .Where(supply => life.ShopStock.IsOffered(supply) && MarginOf(supply) > 0)
             .OrderByDescending(MarginOf)];
-        foreach (var supply in Goods)
-        {
-            var earned = Earnings;
+        foreach (var supply in Goods.Where(supply => life.ShopStock.LineOf(supply) is { } line && ShopStockRules.IsOnSale(line)))
             Choose(supply, isChosen: true);
-            if (Earnings <= earned) Choose(supply, isChosen: false);
-        }
     }
 
     /// <summary>All goods that can earn something now, the best ones first.</summary>

@@ -6,7 +6,6 @@ namespace LanternStreet.Game.Ecommerce;
 static class RestockButton
 {
     const double RefusalSeconds = 3;
-    const int MaxNames = 2;
 
     /// <param name="game">The stage.</param>
     /// <param name="done">Called when the goods have been bought.</param>
@@ -42,7 +41,7 @@ static class RestockButton
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
         if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
             need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game), DescribeBetterGoods(game) ?? DescribeFallingPrice(game) }.OfType<string>());
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game), DescribeFallingPrice(game) }.OfType<string>());
     }
 
     /// <summary>Says of which goods on sale the button buys no more, and why. Returns null if there are none.</summary>
@@ -51,19 +50,6 @@ static class RestockButton
         var lines = game.DataManager.ShopRestock.LinesLeftOut.ToList();
         if (lines.Count == 0) return null;
         return string.Format(game.Text(lines.Count > 1 ? Txt.LeavesManyOut : Txt.LeavesOneOut), game.DataManager.ShopStock.NameOf(lines[0].Id), lines.Count - 1);
-    }
-
-    /// <summary>Names the goods that the shop could sell instead and that earn more now. Returns null if there are none.</summary>
-    static string? DescribeBetterGoods(GameStage game)
-    {
-        var life = game.DataManager;
-        var range = new WeekRange(life);
-        var better = range.Goods
-            .Where(supply => range.IsChosen(supply) && life.ShopStock.LineOf(supply) is not { state: 1 })
-            .Take(MaxNames)
-            .Select(supply => life.ShopStock.NameOf(supply.id))
-            .ToList();
-        return better.Count == 0 ? null : string.Format(game.Text(Txt.OthersEarnMore), string.Join(game.Text(SharedTxt.ListSeparator), better));
     }
 
     /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
@@ -98,7 +84,6 @@ static class RestockButton
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
         public const int PriceFalls = 774217;
-        public const int OthersEarnMore = 774836;
         public const int LeavesOneOut = 774831;
         public const int LeavesManyOut = 774832;
     }

@@ -71,6 +71,11 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
+        if (visit.ShouldOfferRange)
+        {
+            OfferRange(OpenNextStep);
+            return;
+        }
         if (visit.Next == ShopStep.ChooseSchedule && AskAboutGoods(OpenNextStep)) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
@@ -88,9 +93,9 @@ public sealed partial class ShopScene : OfficeScene
     {
         base.OnEnterStage();
         if (visit.Arrive() is not { } arrival) return;
-        if (Shop.wantedGoods.Count > 0 && !CanWork)
+        if (!CanWork)
         {
-            Notify(string.Format(Game.Text(Txt.Wanted), NamesOf(Shop.wantedGoods)));
+            foreach (var wish in Life.ShopMarket.Wishes) remarks.Say(Game.Text(wish.TextId));
         }
         if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
@@ -115,6 +120,7 @@ public sealed partial class ShopScene : OfficeScene
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.SoldOut.Count > 0) NotifyOfDay(DescribeSoldOut(day.SoldOut));
+        foreach (var id in day.FoundWishes) ShowFoundWish(id);
         if (day.NowCommon.Count > 0) NotifyOfDay(string.Format(Game.Text(Txt.NowCommon), NamesOf(day.NowCommon)));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
@@ -126,6 +132,15 @@ public sealed partial class ShopScene : OfficeScene
         }
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
         if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
+    }
+
+    /// <summary>Celebrates that the shop sells what everybody wants.</summary>
+    void ShowFoundWish(int supplyId)
+    {
+        var name = Life.ShopStock.NameOf(supplyId);
+        Notify(string.Format(Game.Text(Txt.FoundWish), name, Shop.goods.Find(line => line.Id == supplyId)?.mPrice));
+        Game.Sound.Play(Sfx.Cheering);
+        floor.Burst(ParticleStyle.Confetti);
     }
 
     /// <summary>Says what a day has brought. The next days replace it.</summary>
@@ -206,12 +221,7 @@ public sealed partial class ShopScene : OfficeScene
         {
             Name = "stock.range",
             Kind = kind,
-            Pressed = () =>
-            {
-                var panel = new GoodsPanel(Game, GoodsPanel.Page.Week) { ClosesWhenChosen = true };
-                panel.Closed += goOn;
-                OpenPanel(panel);
-            },
+            Pressed = () => OfferRange(goOn),
         };
 
         void Skip()
@@ -226,6 +236,15 @@ public sealed partial class ShopScene : OfficeScene
             Refresh();
             goOn();
         }
+    }
+
+    /// <summary>Lets the player decide what to sell this week.</summary>
+    void OfferRange(Action goOn)
+    {
+        visit.HasSeenRange = true;
+        var panel = new GoodsPanel(Game, GoodsPanel.Page.Week) { ClosesWhenChosen = true };
+        panel.Closed += goOn;
+        OpenPanel(panel);
     }
 
     /// <summary>Stops the week for an investor who has seen enough orders, because the next day can bring fewer.</summary>
@@ -324,7 +343,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
         public const int NowCommon = 774218;
-        public const int Wanted = 774814;
+        public const int FoundWish = 774814;
         public const int NothingOnSale = 774900;
         public const int NoOrders = 774901;
         public const int Investor = 774571;

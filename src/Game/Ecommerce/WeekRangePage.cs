@@ -4,8 +4,8 @@ using LanternStreet.Game.Shell.Readouts;
 namespace LanternStreet.Game.Ecommerce;
 
 /// <summary>
-/// The page where the player decides what to sell this week. The goods that earn most together are chosen at first. One button buys what is
-/// missing, puts them on sale and takes all others off.
+/// The page where the player decides what to sell this week, and guesses from what people say which goods everybody wants. One button buys
+/// what is missing, puts the chosen goods on sale and takes all others off.
 /// </summary>
 sealed class WeekRangePage : Column
 {
@@ -13,6 +13,7 @@ sealed class WeekRangePage : Column
     const double NoticeSeconds = 4;
 
     readonly GameStage game;
+    readonly WishesView wishes;
     readonly ScrollList<BusinessSupply> list;
     readonly Label hint = new("", TextStyle.Note, Theme.Soft);
     readonly Label remainder = new("", TextStyle.Tiny.Strong);
@@ -26,6 +27,7 @@ sealed class WeekRangePage : Column
         range = new WeekRange(game.DataManager);
         list = new ScrollList<BusinessSupply>([], supply => new RangeCard(this, supply), Gap.Tight) { EmptyText = game.Text(Txt.NothingEarns) };
         sellButton = new Button(game.Text(Txt.SellOnlyThese)) { Name = "range.sell", Pressed = () => SalaryCheck.Spend(game, range.Order.Cost, Sell) };
+        wishes = AddChild(new WishesView(game));
         Add(hint);
         Add(list);
         Add(remainder.ShrinkToFit());
@@ -35,9 +37,10 @@ sealed class WeekRangePage : Column
     /// <summary>Called when the goods are on sale.</summary>
     public required Action Sold { get; init; }
 
-    /// <summary>Suggests the best goods again, because prices, stock or funds may have changed.</summary>
+    /// <summary>Begins again with the goods on sale, because prices, stock or funds may have changed.</summary>
     public void Refresh()
     {
+        wishes.Refresh();
         range = new WeekRange(game.DataManager);
         list.Items = [.. range.Goods];
         ShowTotals();
@@ -63,7 +66,7 @@ sealed class WeekRangePage : Column
             : DescribeRemainder(order);
         remainder.Color = isShort ? Theme.Bad : Theme.Soft;
         sellButton.Price = order.Cost > 0 ? Number(order.Cost) : null;
-        sellButton.Kind = range.Kinds > 0 ? ButtonKind.Main : ButtonKind.Locked;
+        sellButton.RefusalText = range.Kinds > 0 ? "" : game.Text(Txt.ChooseSome);
     }
 
     /// <summary>Says what is left for other goods, and whether the customers miss some kinds.</summary>
@@ -142,6 +145,7 @@ sealed class WeekRangePage : Column
         public const int SellOnlyThese = 774823;
         public const int OnlyTheseAreOnSale = 774824;
         public const int NothingEarns = 774825;
+        public const int ChooseSome = 774843;
         public const int Remainder = 774840;
         public const int RemainderAndKinds = 774841;
     }

@@ -15,6 +15,9 @@ sealed class SimulatedShop
     const int Seasons = 8;
     const int FewestKinds = 4;
 
+    /// <summary>How many of the goods that everybody wants an attentive owner guesses.</summary>
+    const int GuessedWishes = 2;
+
     /// <summary>How many times the usual orders a good gets at its lowest price.</summary>
     const int CheapFactor = 5;
 
@@ -303,9 +306,11 @@ sealed class SimulatedShop
         var parcels = Life.ShopStaff.GetDailyCostOrders();
         var kindsAtFullPrice = parcels * Life.OnlineShop.Schedule.Days / ShopMarketRules.ParcelsForEverybody + 1;
         var kinds = adapts ? (int)Math.Max(Math.Max(parcels / ordersOfOne + 1, kindsAtFullPrice), FewestKinds) : int.MaxValue;
+        var guessed = adapts ? Life.ShopMarket.Wishes.Take(GuessedWishes).Select(wish => wish.Supply.id).ToHashSet() : [];
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
-            .OrderByDescending(supply => Life.ShopMarket.PriceOf(supply))
+            .OrderByDescending(supply => guessed.Contains(supply.id))
+            .ThenByDescending(supply => Life.ShopMarket.PriceOf(supply))
             .Take(kinds)
             .ToList();
         var seeksInvestor = growsActively && Life.ShopFinancing.Next != null
