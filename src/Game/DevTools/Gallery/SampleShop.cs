@@ -22,6 +22,7 @@ public static class SampleShop
         SetDate(player, year: 2000, month: 3, day: 1);
         var shop = player.businessCompanyBase = new BusinessCompanyBase { funds = 1_780_000, initFans = true, payRent = true, Servers = 1 };
         shop.shareHoldings.Add(new CompanyShareHolding { npcId = 0, holding = 100 });
+        shop.wantedGoods = [.. game.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders == 0).Take(3).Select(supply => supply.id)];
         game.DataManager.InitCompanyTask();
         HireMissing(game);
         game.DataManager.ShopApp.StartVersion();
@@ -55,6 +56,7 @@ public static class SampleShop
         shop.lastFunds = 85_900_000;
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 380_000 };
         shop.monthly = new BusinessCompanyMonthly { saleIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, otherCost = 511_000 };
+        shop.foundWishes.Add(shop.wantedGoods[0]);
         AddGoods(game, kinds: 12);
         shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice - 9, orders = 120 });
         for (var i = 0; i < 14; i++) game.DataManager.ShopComplaints.complainsLogic(ComplaintKind.Waiting + i % 3);

@@ -275,12 +275,11 @@ sealed class ShopPages : IGalleryPageSet
         return office;
     }
 
-    /// <summary>An office that tells its owner, who has just come in, what is in demand.</summary>
+    /// <summary>An office in which people say what they wish for when its owner comes in.</summary>
     static ShopScene ArriveOnMonday(GameStage game)
     {
-        var shop = SampleShop.New(game);
+        SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 3);
-        shop.wantedGoods = [.. game.GameData.AllBusinessSupplys.Take(4).Select(supply => supply.id)];
         return new ShopScene(game);
     }
 
