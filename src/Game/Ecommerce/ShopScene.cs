@@ -93,10 +93,7 @@ public sealed partial class ShopScene : OfficeScene
     {
         base.OnEnterStage();
         if (visit.Arrive() is not { } arrival) return;
-        if (!CanWork)
-        {
-            foreach (var wish in Life.ShopMarket.Wishes) remarks.Say(Game.Text(wish.TextId));
-        }
+        if (!CanWork) After(SecondsBeforeNextStep, ShowWishes);
         if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
     }
@@ -266,6 +263,12 @@ public sealed partial class ShopScene : OfficeScene
             Pressed = () => OpenPanel(new GrowthPanel(Game, GrowthPanel.Page.Investors)),
         };
         new ConfirmDialog(FinancingView.PortraitOf(round, InvestorSize), title, text, null, goOn, meet) { RequiresAnswer = true }.Open(Game);
+    }
+
+    /// <summary>Lets what people say in the street pass across the room.</summary>
+    void ShowWishes()
+    {
+        foreach (var wish in Life.ShopMarket.Wishes) remarks.Say(Game.Text(wish.TextId));
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>

@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Ecommerce;
 /// </summary>
 sealed class WeekRangePage : Column
 {
-    const float RowHeight = 112;
+    const float RowHeight = 88;
     const double NoticeSeconds = 4;
 
     readonly GameStage game;
@@ -95,7 +95,7 @@ sealed class WeekRangePage : Column
     {
         readonly WeekRangePage page;
         readonly BusinessSupply supply;
-        readonly Label stock = new("", TextStyle.Tiny, Theme.Soft);
+        readonly Label details = new("", TextStyle.Tiny, Theme.Soft);
         readonly CaptionedNumber margin = new(GoodsCard.NumberWidth, TextStyle.Head);
 
         public RangeCard(WeekRangePage page, BusinessSupply supply)
@@ -103,7 +103,6 @@ sealed class WeekRangePage : Column
             this.page = page;
             this.supply = supply;
             var game = page.game;
-            var market = game.DataManager.ShopMarket;
             Padding = (Gap.Inner, Gap.Tight);
             MinHeight = RowHeight;
             Add(new Row(Gap.Block)
@@ -116,8 +115,7 @@ sealed class WeekRangePage : Column
                         new Label(game.DataManager.ShopStock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
                         MarketBadge.Create(game, supply.id),
                     },
-                    new Label(string.Format(game.Text(SupplyPage.Txt.Prices), market.PriceOf(supply), market.PriceNextSeason(supply)), TextStyle.Tiny, Theme.Soft),
-                    stock,
+                    details.ShrinkToFit(),
                 }.Grow(),
                 margin,
                 new Toggle(page.range.IsChosen(supply)) { Name = $"range.{supply.id}", Changed = isOn => page.Choose(supply, isOn) },
@@ -129,9 +127,10 @@ sealed class WeekRangePage : Column
         {
             var game = page.game;
             var inStock = game.DataManager.ShopStock.LineOf(supply)?.amount ?? 0;
-            stock.Text = page.range.IsChosen(supply)
+            var market = game.DataManager.ShopMarket;
+            details.Text = page.range.IsChosen(supply)
                 ? string.Format(game.Text(Txt.WillSend), page.Number(inStock), page.Number(page.range.ParcelsOf(supply)))
-                : string.Format(game.Text(SupplyPage.Txt.InStock), page.Number(inStock));
+                : string.Format(game.Text(SupplyPage.Txt.Prices), market.PriceOf(supply), market.PriceNextSeason(supply));
             GoodsCard.ShowMargin(margin, game.Text(GoodsCard.Txt.PerParcel), page.range.MarginOf(supply));
         }
     }

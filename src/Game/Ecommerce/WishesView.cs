@@ -1,15 +1,23 @@
 namespace LanternStreet.Game.Ecommerce;
 
 /// <summary>What people in the street would like to have this week, and which goods they have meant, as far as the owner knows.</summary>
-sealed class WishesView(GameStage game) : Column(Gap.Tiny)
+sealed class WishesView : Column
 {
     const float IconSize = 30;
+
+    readonly GameStage game;
+
+    public WishesView(GameStage game) : base(Gap.Tiny)
+    {
+        this.game = game;
+        this.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
+    }
 
     public void Refresh()
     {
         Clear();
         var wishes = game.DataManager.ShopMarket.Wishes.ToList();
-        if (wishes.Count == 0) return;
+        Visible = wishes.Count > 0;
         Add(new Label(game.Text(Txt.Overheard), TextStyle.Note.Strong));
         foreach (var wish in wishes) Add(RowOf(wish));
     }
