@@ -10,14 +10,14 @@ public class ShopMarketTests
 
     [Theory]
     [InlineData(2, false, 150)]
-    [InlineData(2, true, 225)]
+    [InlineData(2, true, 300)]
     [InlineData(1, false, 100)]
     [InlineData(4, false, 60)]
-    [InlineData(0, true, 150)] // sells all year
+    [InlineData(0, true, 200)] // sells all year
     public void A_good_is_dear_in_its_season_and_when_everybody_wants_it(int season, bool isWanted, int price)
     {
         var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = season };
-        if (isWanted) Shop.wantedGoods.Add(supply.id);
+        if (isWanted) Shop.foundWishes.Add(supply.id);
         Assert.Equal((2, price), (life.PlayerData.month, life.ShopMarket.PriceOf(supply)));
     }
 
@@ -31,12 +31,33 @@ public class ShopMarketTests
         for (var week = 0; week < 20; week++)
         {
             life.PassDays(7);
-            Assert.Equal(4, Shop.wantedGoods.Distinct().Count());
+            Assert.Equal(3, Shop.wantedGoods.Distinct().Count());
             Assert.Empty(Shop.wantedGoods.Intersect(wantedBefore));
             Assert.Equal(life.ShopMarket.PriceOf(supply), line.mPrice);
             Assert.Equal(2, ShopStockRules.PriceFactorOf(line)); // as many customers as the owner has chosen
             wantedBefore = Shop.wantedGoods;
         }
+    }
+
+    [Fact]
+    public void What_everybody_wants_gets_dear_once_the_shop_has_sent_the_first_one()
+    {
+        life.SetCapacity(100);
+        for (var i = 0; i < 2; i++) life.AddGoods(amount: 500, orders: 500, price: life.ShopMarket.PriceOf(life.GameData.AllBusinessSupplys[i]));
+        var (wanted, other) = (Shop.goods[0], Shop.goods[1]);
+        Shop.wantedGoods = [wanted.Id];
+        var (price, usual) = (wanted.mPrice, other.mPrice);
+        Assert.False(life.ShopMarket.Wishes.Single().IsFound);
+
+        var first = life.ShopDays.Run();
+        var second = life.ShopDays.Run();
+
+        Assert.Equal([wanted.Id], first.FoundWishes);
+        Assert.Empty(second.FoundWishes);
+        Assert.True(life.ShopMarket.Wishes.Single().IsFound);
+        Assert.Equal((2 * price, 2 * price, usual), (wanted.mPrice, wanted.sPrice, other.mPrice));
+        life.PassDays(7);
+        Assert.False(life.ShopMarket.IsWanted(life.GameData.AllBusinessSupplys[0]));
     }
 
     [Theory]
@@ -49,7 +70,6 @@ public class ShopMarketTests
         foreach (var expected in new[] { price, 100 })
         {
             life.PassDays(7);
-            Shop.wantedGoods.Clear();
             Assert.Equal(expected, life.ShopMarket.PriceOf(supply));
         }
     }

@@ -23,22 +23,17 @@ public class WeekRangeTests
         Assert.Equal(500, range.Parcels);
     }
 
-    [Theory]
-    [InlineData(10)]
-    [InlineData(1000)]
-    [InlineData(50_000)]
-    public void No_single_change_earns_more_than_the_suggestion(int capacity)
+    [Fact]
+    public void Only_the_goods_on_sale_are_chosen_at_first()
     {
-        (Shop.fans, Shop.TopDailyOrders) = (20_000, 10_000);
-        life.SetCapacity(capacity);
-        var suggested = new WeekRange(life).Earnings;
+        life.SetCapacity(100);
+        foreach (var supply in life.GameData.AllBusinessSupplys.Take(4)) life.AddGoods(price: life.ShopMarket.PriceOf(supply));
+        Shop.goods[0].state = 0;
 
-        foreach (var supply in new WeekRange(life).Goods)
-        {
-            var range = new WeekRange(life);
-            range.Choose(supply, !range.IsChosen(supply));
-            Assert.True(range.Earnings <= suggested, $"{supply.name_eng}: {range.Earnings} > {suggested}");
-        }
+        var range = new WeekRange(life);
+
+        Assert.Equal(3, range.Kinds);
+        Assert.False(range.IsChosen(life.GameData.AllBusinessSupplys[0]));
     }
 
     [Fact]
@@ -47,6 +42,7 @@ public class WeekRangeTests
         (Shop.fans, Shop.Servers, Shop.stores) = (2000, 100, 100_000);
         life.SetCapacity(300);
         var range = new WeekRange(life);
+        foreach (var supply in range.Goods.Take(3)) range.Choose(supply, isChosen: true);
         range.Sell();
         var spent = 10_000_000 - Shop.funds;
         var stock = life.ShopStock.Lines.Sum(line => line.amount * line.unitCost);
