@@ -54,7 +54,7 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// Whether to ask the player what to sell this week, because people wish for other goods. Asked once, before the week begins.
     /// </summary>
     public bool ShouldOfferRange =>
-        !HasSeenRange && Next is (ShopStep.BuyGoods or ShopStep.ChooseSchedule) && life.ShopMarket.Wishes.Any();
+        !HasSeenRange && Next == ShopStep.ChooseSchedule && life.ShopMarket.Wishes.Any();
 
     /// <summary>Whether the player was shown what people wish for.</summary>
     public bool HasSeenRange { get; set; } = isResumed;

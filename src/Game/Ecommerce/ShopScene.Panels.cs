@@ -12,7 +12,6 @@ public sealed partial class ShopScene
     {
         ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
-        ShopStep.BuyGoods => new GoodsPanel(Game, GoodsPanel.Page.Buying),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, BeginWeek),
         ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome),
         _ => null,

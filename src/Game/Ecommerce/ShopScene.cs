@@ -71,9 +71,12 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
-        if (visit.ShouldOfferRange)
+        if (visit.Next == ShopStep.BuyGoods || visit.ShouldOfferRange)
         {
-            OfferRange(OpenNextStep);
+            OfferRange(() =>
+            {
+                if (visit.Next != ShopStep.BuyGoods) OpenNextStep();
+            });
             return;
         }
         if (visit.Next == ShopStep.ChooseSchedule && AskAboutGoods(OpenNextStep)) return;

@@ -35,16 +35,14 @@ public class ShopSceneTests
         Click("leave");
         Click("app.start");
         Click("leave");
-        var supply = DearestGoods(1)[0].id;
-        ClickSlider($"buy.{supply}");
-        Click("goods.buy");
-        Click($"sale.{supply}");
-        Click("leave");
-        Click("shop.next");
+        game.WaitUntil(() => game.Root.Find("range.sell") != null);
+        var supply = game.Root.All<ScrollList<BusinessSupply>>().Single().Items[0];
+        Click($"range.{supply.id}");
+        Click("range.sell");
         Click("schedule.begin");
         game.Advance(4);
 
-        Assert.Equal((3, 1, 1000), (Shop.staffs.Count, game.DataManager.ShopApp.Version, Shop.goods[0].amount + Shop.LastDailyOrderCompleted));
+        Assert.Equal((3, 1, 800), (Shop.staffs.Count, game.DataManager.ShopApp.Version, Shop.goods[0].amount + Shop.LastDailyOrderCompleted));
         Assert.True(Shop.DailyOrders > 0);
     }
 
@@ -91,15 +89,10 @@ public class ShopSceneTests
         EnterOffice();
         var start = game.Time;
 
-        // Three goods are bought, which the shop had before.
-        Click("shop.goods");
-        game.Press(game.Root.Find("goods.page")!.Children[1]);
-        clicks++;
-        foreach (var supply in DearestGoods(3))
-            ClickSlider($"buy.{supply.id}");
-        Click("goods.buy");
-        Click("leave");
+        // Three other goods are sold instead of those of last week.
         Click("shop.next");
+        foreach (var supply in game.Root.All<ScrollList<BusinessSupply>>().Single().Items.Take(3).ToList()) Click($"range.{supply.id}");
+        Click("range.sell");
         Click("schedule.begin");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
         Click("week.close");
@@ -107,7 +100,7 @@ public class ShopSceneTests
         game.WaitUntil(() => game.DataManager.senceNow.id == PlaceId.Street);
 
         Assert.Equal(5, game.PlayerData.week);
-        Assert.InRange(clicks, 8, 15);
+        Assert.InRange(clicks, 6, 15);
         Assert.InRange(game.Time - start, 15, 45);
     }
 
@@ -117,30 +110,29 @@ public class ShopSceneTests
         SampleShop.Mature(game);
         (Shop.ADType, Shop.ADEffectDays, Shop.Servers) = (0, 0, 300);
         foreach (var line in Shop.goods) (line.amount, line.orders) = (600, 0);
-        var (offSale, onSale) = (Shop.goods.Where(line => line.state == 0).ToList(), Shop.goods.Where(line => line.state == 1).Take(2).ToList());
         EnterOffice();
 
-        Click("shop.goods");
-        Click("goods.sell");
-        foreach (var line in onSale) Click($"sale.{line.Id}");
-        Click("leave");
         Click("shop.growth");
         Click("advert.3");
         game.Press<Button>(button => button.Kind == ButtonKind.Main);
         clicks++;
         Click("leave");
         Click("shop.next");
+        var goods = game.Root.All<ScrollList<BusinessSupply>>().Single().Items.Take(3).ToList();
+        var wereOnSale = goods.Select(IsOnSale).ToList();
+        foreach (var supply in goods) Click($"range.{supply.id}");
+        Click("range.sell");
         Click("schedule.begin");
-        Click("goods.restock");
         game.Advance(4);
         Click("shop.complaints");
         Click("complaint.settle.all");
         game.WaitUntil(() => game.Root.Find("week.home") != null, timeout: 40);
         Click("week.home");
 
-        Assert.All(offSale, line => Assert.True(ShopStockRules.IsOnSale(line)));
-        Assert.All(onSale, line => Assert.False(ShopStockRules.IsOnSale(line)));
+        Assert.Equal(wereOnSale.Select(wasOnSale => !wasOnSale), goods.Select(IsOnSale));
         Assert.InRange(clicks, 10, 15);
+
+        bool IsOnSale(BusinessSupply supply) => game.DataManager.ShopStock.LineOf(supply) is { } line && ShopStockRules.IsOnSale(line);
     }
 
     [Fact]
@@ -211,6 +203,14 @@ public class ShopSceneTests
 
         var packers = game.DataManager.ShopStaff.RecordOf(BusinessStaffId.Packer)!;
         Assert.Equal((13, 0), (packers.num, ShopStaffRules.MaxRaisesOf(packers)));
+    }
+
+    /// <summary>Begins the week with the goods that are on sale.</summary>
+    void BeginWeek()
+    {
+        Click("shop.next");
+        Click("leave");
+        Click("schedule.begin");
     }
 
     /// <summary>Presses a button that asks for an amount, and answers. The digits replace the 1 that the field shows.</summary>
@@ -341,8 +341,7 @@ public class ShopSceneTests
         SampleShop.AddGoods(game, kinds: 3);
         foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
         EnterOffice();
-        Click("shop.next");
-        Click("schedule.begin");
+        BeginWeek();
         foreach (var line in Shop.goods) line.amount = 10;
         Shop.stores = 5000;
 
@@ -359,8 +358,7 @@ public class ShopSceneTests
         SampleShop.AddGoods(game, kinds: 3);
         foreach (var line in Shop.goods) (line.amount, line.orders) = (2000, 0);
         EnterOffice();
-        Click("shop.next");
-        Click("schedule.begin");
+        BeginWeek();
         foreach (var line in Shop.goods) line.amount = 10;
 
         Click("stock.room");
@@ -380,6 +378,7 @@ public class ShopSceneTests
         EnterOffice();
 
         Click("shop.next");
+        Click("leave");
         Click("goods.sell");
         Click("schedule.begin");
         Click("goods.restock");
@@ -394,8 +393,7 @@ public class ShopSceneTests
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 2);
         EnterOffice();
-        Click("shop.next");
-        Click("schedule.begin");
+        BeginWeek();
 
         Click("office.exit");
         game.Advance(3);
@@ -505,8 +503,7 @@ public class ShopSceneTests
         SampleShop.AddGoods(game, kinds: 2);
         Shop.fans = 4000;
         EnterOffice();
-        Click("shop.next");
-        Click("schedule.begin");
+        BeginWeek();
         game.WaitUntil(() => game.DataManager.Events.IsPlaying);
 
         for (var line = 0; line < 20 && game.DataManager.Events.IsPlaying; line++) game.ReadOn();
