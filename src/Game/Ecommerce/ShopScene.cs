@@ -58,6 +58,7 @@ public sealed partial class ShopScene : OfficeScene
     public override void Refresh()
     {
         floor.Refresh();
+        Room.Recolor(ShopRoom.ColorsOf(Shop));
         Game.Shell.Refresh();
         ShowNextStep(DescribeNextStep());
     }
