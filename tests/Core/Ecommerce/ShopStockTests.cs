@@ -70,6 +70,19 @@ public class ShopStockTests
     }
 
     [Fact]
+    public void One_step_of_useful_storage_makes_room_for_the_whole_week()
+    {
+        life.SetCapacity(100_000);
+        for (var i = 0; i < 3; i++) life.AddGoods(amount: 600, orders: 50_000);
+        Assert.True(life.ShopRestock.MissingRoom > 0);
+
+        life.ShopCapacity.AddStorage(life.ShopCapacity.UsefulStorage);
+
+        Assert.Equal(0, life.ShopRestock.MissingRoom);
+        Assert.Equal(2_000_000, Shop.funds);
+    }
+
+    [Fact]
     public void A_sale_of_everything_at_the_lowest_prices_ends_with_the_goods_that_were_on_sale_before()
     {
         var (onSale, offSale) = (life.AddGoods(), life.AddGoods());

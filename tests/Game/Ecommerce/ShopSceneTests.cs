@@ -364,8 +364,6 @@ public class ShopSceneTests
         foreach (var line in Shop.goods) line.amount = 10;
 
         Click("stock.room");
-        Click("capacity.storage");
-        Click("leave");
         Click("goods.restock");
 
         Assert.All(Shop.goods, line => Assert.InRange(line.amount, ShopStockRules.UnitsForLowestPrice, ShopStockRules.UnitsForLowestPrice + 10));
