@@ -10,7 +10,6 @@ public sealed class CapacityPanel : OfficeSheet
 
     const float PayWidth = 110;
     const float HireWidth = 136;
-    const float RaiseRowHeight = 104;
     const int GoodsTypes = 4;
 
     // What a small shop can choose at once. A larger one can double what it has.
@@ -145,11 +144,9 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var eachSends = new Label(string.Format(Game.Text(Txt.EachSends), packers?.ability ?? kind.ability), TextStyle.Body.Strong);
         var row = new Row(Gap.Block).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
-        var takesRaises = ShopStaffRules.TakesRaises(kind.id);
 
-        // It keeps its height when somebody is hired, so that the buttons below it stay under the pointer.
-        if (takesRaises) row.MinHeight = RaiseRowHeight;
-        if (!takesRaises || packers == null || Staff.MustHire)
+        // Raises wait until the panel is opened again. Otherwise, the buttons below would move when the last of the needed people is hired.
+        if (packers == null || neededAtFirst.Count > 0 || !ShopStaffRules.TakesRaises(kind.id))
         {
             row.Add(eachSends);
             return row;
