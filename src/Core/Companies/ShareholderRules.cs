@@ -39,6 +39,9 @@ public sealed class ShareholderRules(DataManager life)
     public int OwnShareAfter(int newShare) =>
         WholeCompanyPercent - newShare - Investors.Sum(holder => Dilute(holder.holding, newShare));
 
+    /// <summary>The part of the company's funds that a share stands for. The account book counts the player's own.</summary>
+    public static long PartOf(long funds, int share) => Math.Max(funds, 0) / WholeCompanyPercent * share;
+
     static int Dilute(int share, int newShare) => share > 1 ? share * (WholeCompanyPercent - newShare) / WholeCompanyPercent : share;
 
     /// <summary>Adds an investor. All earlier holders give up the same part of their shares, down to one percent.</summary>

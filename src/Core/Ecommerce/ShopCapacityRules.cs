@@ -26,6 +26,20 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>The most servers that can be bought now, without closing the shop for lack of funds.</summary>
     public int MaxNewServers => (int)Math.Clamp((Shop.funds - 1) / ServerPrice, 0, Math.Max(MaxServers - Shop.Servers, 0));
 
+    /// <summary>
+    /// The storage that is useful now: for the parcels of a whole week, or for what the goods on sale still need. It costs nothing, so
+    /// small steps would only be a chore. 0 if none can be added.
+    /// </summary>
+    public int UsefulStorage
+    {
+        get
+        {
+            var parcelsInWeek = life.OnlineShop.Schedule.Days * life.ShopStaff.GetDailyCostOrders();
+            var units = Math.Max(Math.Max(parcelsInWeek, life.ShopRestock.MissingRoom), ShopStockRules.MaxUnits);
+            return (int)Math.Min((units + StorageStep - 1) / StorageStep * StorageStep, MaxNewStorage);
+        }
+    }
+
     /// <summary>What the shop must have in its funds for new storage, which costs nothing.</summary>
     public static long FundsFor(int units) => (long)units * FundsPerUnit;
 

@@ -7,6 +7,9 @@ public sealed class ShopDayRules(DataManager life)
     const int MinStrangers = 8_000;
     const int MaxStrangers = 9_999;
 
+    /// <summary>Enough fans to tell what each of them brings, in spite of rounding.</summary>
+    const int FansInSample = 1000;
+
     /// <summary>How often each fan visits the shop in a day.</summary>
     public const int VisitorsPerFan = 15;
 
@@ -94,6 +97,7 @@ public sealed class ShopDayRules(DataManager life)
             var lookers = AverageLookers(ExpectedVisitorsFor(views));
             var lookersWithAdvert = AverageLookers(ExpectedVisitorsFor(views + (advert?.AverageVisitors ?? 0)));
             var orders = (long)(rateWithNewGoods * lookersWithAdvert);
+            var boost = life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null ? BoostedOrders : 1;
             return new ShopRecordDay
             {
                 OrdersAtLowestPrices = (long)(rate * lookers),
@@ -102,7 +106,8 @@ public sealed class ShopDayRules(DataManager life)
                 Advert = advert,
                 IsAdvertLater = advert != null && running != null,
                 OrdersThroughAdvert = orders - (long)(rateWithNewGoods * lookers),
-                OrdersThroughBoost = life.ShopBoosts.RefusalOf(ShopBoost.Orders) == null ? (long)(orders * (BoostedOrders - 1)) : 0,
+                OrdersThroughBoost = (long)(orders * (boost - 1)),
+                OrdersPerFan = rateWithNewGoods * boost * AverageLookers(WithMarketing(VisitorsPerFan * FansInSample)) / FansInSample,
             };
         }
     }

@@ -8,6 +8,8 @@ public sealed class ShopFinancingRules(DataManager life)
     /// <summary>The unit of <see cref="BusinessCompanyBase.FinancingDailyOrders"/>.</summary>
     const int OrdersUnit = 10_000;
 
+    const int FirstMilestone = 1000;
+
     /// <summary>The winning cells at each level.</summary>
     static readonly int[][] WinningCells =
     [
@@ -52,6 +54,20 @@ public sealed class ShopFinancingRules(DataManager life)
     /// </summary>
     public FinancingRound? UrgentRound => !HasOffer && RequiredOrders > 0 && HasEnoughOrders ? Next : null;
 
+    /// <summary>Whether an investor waits for an answer, or waits and the player does not know it yet.</summary>
+    public bool HasNewInvestor => HasOffer || (CanMeetInvestor && Shop.visitedRound != Next!.Number);
+
+    /// <summary>The orders in a day that lead step by step to the next round. The last step is <see cref="RequiredOrders"/>.</summary>
+    public IReadOnlyList<long> Milestones
+    {
+        get
+        {
+            List<long> steps = [];
+            for (long orders = FirstMilestone; orders < RequiredOrders; orders *= 10) steps.Add(orders);
+            return [.. steps, RequiredOrders];
+        }
+    }
+
     bool HasEnoughOrders => Shop.DailyOrders >= RequiredOrders;
 
     /// <summary>The BusinessCommon text that says why no round can be tried, or null.</summary>
@@ -60,6 +76,12 @@ public sealed class ShopFinancingRules(DataManager life)
         if (Next == null) return life.GetBusinessContentById(BusinessCommonTxt.AllRoundsWon);
         if (HasEnoughOrders) return null;
         return ReplaceTextLogic_Financing(BusinessCommonTxt.TooFewOrders, Next.Number, RequiredOrders);
+    }
+
+    /// <summary>Remembers that the player knows of an investor who waits.</summary>
+    public void VisitInvestor()
+    {
+        if (CanMeetInvestor) Shop.visitedRound = Next!.Number;
     }
 
     /// <summary>Turns the wheel. A win is an offer, which <see cref="Accept"/> or <see cref="Decline"/> answers.</summary>

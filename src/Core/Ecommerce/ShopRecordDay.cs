@@ -27,5 +27,12 @@ public sealed record ShopRecordDay
     /// <summary>The further orders if the boss helps, or 0 if that is not possible.</summary>
     public long OrdersThroughBoost { get; init; }
 
+    /// <summary>The part of <see cref="Orders"/> that each fan brings.</summary>
+    public double OrdersPerFan { get; init; }
+
     public long Orders => OrdersAtLowestPrices + OrdersForNewGoods + OrdersThroughAdvert + OrdersThroughBoost;
+
+    /// <summary>About how many fans the shop lacks for this many orders in a day.</summary>
+    public long MissingFansFor(long orders) =>
+        orders <= Orders || OrdersPerFan == 0 ? 0 : (long)Math.Ceiling((orders - Orders) / OrdersPerFan);
 }

@@ -41,6 +41,10 @@ public sealed class ShopRestockRules(DataManager life)
     /// <summary>The units that the goods on sale need for the rest of the week, beside those in stock.</summary>
     public int MissingUnits => MissingGoods().Sum(good => good.Units);
 
+    /// <summary>The units that do not fit into the warehouse if the goods on sale are bought for the whole week, at the lowest price.</summary>
+    public long MissingRoom => Math.Max(
+        MissingGoods().Sum(good => (long)Math.Max(good.Units, ShopStockRules.UnitsForLowestPrice)) - Stock.FreeStorage, 0);
+
     /// <summary>Whether a larger warehouse would make the order complete, or cheaper.</summary>
     public bool NeedsRoom
     {

@@ -232,19 +232,30 @@ public sealed class ShopStockRules(DataManager life)
     /// <summary>The highest price at which a good gets this many times the usual orders.</summary>
     public static int PriceFor(BusinessCompanyGoods line, int factor) => Math.Max(line.mPrice / factor, LowestPriceOf(line));
 
-    /// <summary>What one parcel earns at this price, after the purchase and the postage.</summary>
-    public int MarginAt(BusinessCompanyGoods line, int price) =>
-        price - (int)Math.Round(UnitCostOf(line), MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;
+    /// <summary>
+    /// What one parcel earns at this price, after the purchase and the postage. This is the one figure that all screens show, so that a
+    /// good earns the same everywhere.
+    /// </summary>
+    public int MarginAt(BusinessCompanyGoods line, int price) => MarginAt(price, NextUnitCostOf(line));
 
+    /// <summary>As <see cref="MarginAt(BusinessCompanyGoods, int)"/>, at the price of the shelves.</summary>
     public int MarginOf(BusinessCompanyGoods line) => MarginAt(line, PriceOnSale(line));
+
+    /// <summary>As <see cref="MarginAt(BusinessCompanyGoods, int)"/>, at the market price. The shop need not have the good yet.</summary>
+    public int MarginOf(BusinessSupply supply) => LineOf(supply) is { } line
+        ? MarginAt(line, life.ShopMarket.PriceOf(supply))
+        : MarginOf(supply, UnitsForLowestPrice);
 
     /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
     public int MarginOf(BusinessSupply supply, int units) =>
-        life.ShopMarket.PriceOf(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+        MarginAt(life.ShopMarket.PriceOf(supply), UnitPriceOf(supply, units));
 
     /// <summary>What one parcel of a good earns in the next season, if this many units are ordered now.</summary>
     public int MarginNextSeason(BusinessSupply supply, int units) =>
-        life.ShopMarket.PriceNextSeason(supply) - UnitPriceOf(supply, units) - life.OnlineShop.Postage;
+        MarginAt(life.ShopMarket.PriceNextSeason(supply), UnitPriceOf(supply, units));
+
+    int MarginAt(int price, double unitCost) =>
+        price - (int)Math.Round(unitCost, MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;
 
     /// <summary>
     /// Changes the market price of a good. The selling price follows it, so that as many customers buy as before. The lowest price stays
@@ -272,6 +283,12 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>What a unit in stock has cost on average.</summary>
     static double UnitCostOf(BusinessCompanyGoods line) => line.unitCost > 0 ? line.unitCost : line.pPrice;
+
+    /// <summary>
+    /// What the next parcels of a good cost: as much as those in stock, or the lowest purchase price if there is less than a lot left.
+    /// </summary>
+    static double NextUnitCostOf(BusinessCompanyGoods line) =>
+        line.amount < LotSize ? UnitPriceAt(line.mPrice, UnitsForLowestPrice) : UnitCostOf(line);
 
     static long OrdersAtCurrentPrice(BusinessCompanyGoods line) => line.orders - line.ordersAtOtherPrices.Sum(batch => batch.orders);
 

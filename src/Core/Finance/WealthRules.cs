@@ -31,5 +31,5 @@ public sealed class WealthRules(DataManager life)
     /// <summary>The player's part of the company's funds.</summary>
     long ShareOfCompany => Player.myCompanyType == CompanyType.None
         ? 0
-        : Math.Max(life.CompanyAccount.Funds, 0) / ShareholderRules.WholeCompanyPercent * life.Shareholders.OwnShare;
+        : ShareholderRules.PartOf(life.CompanyAccount.Funds, life.Shareholders.OwnShare);
 }

@@ -27,6 +27,7 @@ public sealed class BusinessCompanyBase
     public int[] FinancingDailyOrders = [0, 400, 2000, 20000];
     public int FinancingProLevel;
     public bool hasInvestorOffer; // a round is won, and the player has not answered yet
+    public int visitedRound; // the latest financing round whose investor waited when the player looked
     public int ADType; // 0 none
     public int ADEffectDays;
     public long DailyVisitors;

@@ -188,6 +188,9 @@ public abstract class OfficeScene : Scene, ISpeechArea
 
         // A panel would cover half of the dock, and the other half cannot be pressed then.
         Dock.Visible = Game.Popups.Top == null;
+
+        // It would cut through the plate and the clock, too. A question above the panel changes nothing.
+        if (Game.Popups.Top is null or OfficeSheet) clock.Visible = Plate.Visible = Game.Popups.Top == null;
     }
 
     /// <summary>Keeps an element in the middle of the screen, or further to the right if the plate needs its place.</summary>
@@ -205,7 +208,7 @@ public abstract class OfficeScene : Scene, ISpeechArea
         var time = CanWork ? Life.WorkWeek.TimeDuringDay(Schedule, Driver.DayProgress) : (CalendarTime?)null;
         clock.FixedTime = time;
         Room.Clock?.FixedMinutes = time?.MinuteOfDay;
-        weekStrip.Visible = CanWork;
+        weekStrip.Visible = CanWork && Plate.Visible;
         if (isWeekRunning == CanWork) return;
         isWeekRunning = CanWork;
         RefreshLight();

@@ -21,8 +21,12 @@ public sealed class CapacityPanel : OfficeSheet
     /// <summary>Those whom the shop has waited for when the panel opened. Their marks keep their place, so that no button moves.</summary>
     readonly HashSet<BusinessStaff> neededAtFirst;
 
+    // They stay, so that the list stays where it is scrolled.
+    readonly Column people = new(Gap.Tight);
+    readonly ScrollArea peopleList;
+
     Page page;
-    int newStorage = ShopCapacityRules.StorageStep;
+    int newStorage;
     int newServers;
 
     /// <summary>Called after the player has hired or bought something.</summary>
@@ -32,6 +36,8 @@ public sealed class CapacityPanel : OfficeSheet
         : base(game, "people", Colors.Rgb(0x2f8f83), game.Text(Txt.Title))
     {
         this.page = page;
+        peopleList = new ScrollArea(people);
+        newStorage = Math.Max(Capacity.UsefulStorage, ShopCapacityRules.StorageStep);
         newServers = Math.Max(Capacity.MissingServers, 1);
 
         // The order stays while the panel is open. Those whom the shop waits for come first, then the best packers.
@@ -72,7 +78,9 @@ public sealed class CapacityPanel : OfficeSheet
             var state = Staff.MustHire ? new Chip(Game.Text(Txt.HireNeeded), Theme.Bad, "warn") : new Chip(Game.Text(Txt.AllHired), Theme.Good, "check");
             yield return state.AlignSelf(Alignment.Start);
         }
-        yield return new ScrollArea(new Column(Gap.Tight).WithChildren(kinds.Select(PersonRow))).Grow();
+        people.Clear();
+        people.WithChildren(kinds.Select(PersonRow));
+        yield return peopleList.Grow();
         var ledger = new Ledger();
         if (Life.CompanyEventQueue.FundsForNextOffice is > 0 and var funds)
             ledger.Add(string.Format(Game.Text(Txt.NextOffice), Number(funds)), Number(Life.CompanyEventEffects.PriceOfNextWarehouse));
@@ -85,13 +93,14 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var record = Staff.RecordOf(kind.id);
         var refusal = Staff.RefusalOfHiring(kind);
+        var isFull = refusal != null && record?.num > 0;
         var pay = (record?.salary ?? kind.baseSalary) * ShopStaffRules.SalaryUnit;
-        var people = new StaffNumber(
+        var headCount = new StaffNumber(
             Game.ShopText(BusinessCommonTxt.People), $"{record?.num ?? 0}", (record?.num ?? 0f) / kind.numLimit, Theme.BrightInfo);
         var actions = new Row(Gap.Tight)
         {
             new CaptionedNumber(PayWidth).Show(Game.ShopText(BusinessCommonTxt.Pay), Number(pay), Theme.Price),
-            new Button(Game.ShopText(BusinessCommonTxt.Hire), small: true)
+            new Button(isFull ? Game.Text(Txt.Full) : Game.ShopText(BusinessCommonTxt.Hire), small: true)
             {
                 Name = $"hire.{kind.id}",
                 Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
@@ -104,7 +113,7 @@ public sealed class CapacityPanel : OfficeSheet
             }.FixedWidth(HireWidth),
         };
         var card = new StaffCard(
-            Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [people],
+            Game.PersonOf(kind), NameOf(kind), kind.jobId, NoteOn(kind, refusal), [headCount],
             actions, neededAtFirst.Contains(kind) ? MarkOf(kind) : null);
         if (IsPacker(kind) && (refusal == null || record != null)) card.Add(PackersRow(kind, record));
         return card;
@@ -134,7 +143,14 @@ public sealed class CapacityPanel : OfficeSheet
     Row PackersRow(BusinessStaff kind, BusinessCompanyStaff? packers)
     {
         var eachSends = new Label(string.Format(Game.Text(Txt.EachSends), packers?.ability ?? kind.ability), TextStyle.Body.Strong);
-        if (packers == null || Staff.MustHire || !ShopStaffRules.TakesRaises(kind.id)) return new Row { eachSends }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+        var row = new Row(Gap.Block).WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+
+        // Raises wait until the panel is opened again. Otherwise, the buttons below would move when the last of the needed people is hired.
+        if (packers == null || neededAtFirst.Count > 0 || !ShopStaffRules.TakesRaises(kind.id))
+        {
+            row.Add(eachSends);
+            return row;
+        }
 
         var refusal = ShopStaffRules.RefusalOfRaise(packers);
         var canHire = Staff.RefusalOfHiring(kind) == null;
@@ -146,20 +162,14 @@ public sealed class CapacityPanel : OfficeSheet
         var raise = refusal == null
             ? string.Format(Game.Text(Txt.RaiseBy), packers.num * ShopStaffRules.RaiseCost)
             : Game.ShopText(BusinessCommonTxt.Raise);
-        return new Row(Gap.Block)
+        row.Add(new Column(0) { eachSends, new Label(effect, TextStyle.Note, Theme.Soft) }.Grow());
+        row.Add(new Button(raise, small: true)
         {
-            new Column(0)
-            {
-                eachSends,
-                new Label(effect, TextStyle.Note, Theme.Soft),
-            }.Grow(),
-            new Button(raise, small: true)
-            {
-                Name = $"capacity.raise.{kind.id}",
-                Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
-                Pressed = () => AskToRaise(kind, packers),
-            },
-        }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
+            Name = $"capacity.raise.{kind.id}",
+            Kind = refusal == null ? ButtonKind.Secondary : ButtonKind.Locked,
+            Pressed = () => AskToRaise(kind, packers),
+        });
+        return row;
     }
 
     /// <summary>Hires one of the people whom the office waits for, or else asks how many of a kind to hire.</summary>
@@ -213,7 +223,8 @@ public sealed class CapacityPanel : OfficeSheet
             var amount = Life.ShopStock.GetGoodsAmountByType(type);
             types.Add(new Chip($"{Game.NameOfGoodsType(type)} {Number(amount)}", Theme.Info));
         }
-        var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, Math.Max(Shop.stores, StorageChoice)), ShopCapacityRules.StorageStep);
+        var choice = Math.Max(Math.Max(Shop.stores, StorageChoice), Capacity.UsefulStorage);
+        var maxStorage = Math.Max(Math.Min(Capacity.MaxNewStorage, choice), ShopCapacityRules.StorageStep);
         newStorage = Math.Min(newStorage, maxStorage);
         var effect = new Label("", TextStyle.Body);
         var button = new Button(Game.ShopText(BusinessCommonTxt.AddMore))
@@ -329,6 +340,7 @@ public sealed class CapacityPanel : OfficeSheet
         public const int Buyer = 770003;
         public const int Doubter = 770004;
         public const int Marketer = 774817;
+        public const int Full = 774972;
         public const int EachSends = 770005;
         public const int HireEffect = 774575;
         public const int RaisesEffect = 774576;

@@ -19,6 +19,7 @@ public sealed class ComplaintPanel : OfficeSheet
     protected override IEnumerable<Element?> Fill()
     {
         var complaints = Game.PlayerData.businessCompanyBase.complains;
+        var isWeekDone = Life.OnlineShop.IsWeekDone;
         var limits = new Row(Gap.Tight);
         foreach (var (count, textId) in Limits)
         {
@@ -34,14 +35,14 @@ public sealed class ComplaintPanel : OfficeSheet
         // Below the list, because the complaints are there to be read.
         yield return new Row(Gap.Block)
         {
-            new Label(Game.Text(Txt.Forgotten), TextStyle.Note, Theme.Soft).Grow(),
-            complaints.Count < 2 ? null : new Button(Game.Text(Txt.SettleAll)) { Name = "complaint.settle.all", Pressed = SettleAll },
+            new Label(Game.Text(isWeekDone ? Txt.EndWithReport : Txt.Forgotten), TextStyle.Note, Theme.Soft).Grow(),
+            complaints.Count < 2 || isWeekDone ? null : new Button(Game.Text(Txt.SettleAll)) { Name = "complaint.settle.all", Pressed = SettleAll },
         };
     }
 
     Entry ComplaintRow(BusinessComplain complaint) => new(
         IconOf(complaint), Theme.Info, Game.ShopText(complaint.userId), Game.ShopText(complaint.infoId),
-        new Button(Game.Text(Txt.Settle), small: true)
+        Life.OnlineShop.IsWeekDone ? null : new Button(Game.Text(Txt.Settle), small: true)
         {
             Name = "complaint.settle",
             Kind = ButtonKind.Secondary,
@@ -74,6 +75,7 @@ public sealed class ComplaintPanel : OfficeSheet
 
     static class Txt
     {
+        public const int EndWithReport = 774973;
         public const int FewerOrders = 770090;
         public const int FarFewerOrders = 770091;
         public const int FansLeave = 770092;

@@ -9,6 +9,7 @@ sealed class FinancingView : Column
     const float WheelSize = 430;
     const float InvestorSize = 120;
     const float OfferPortraitSize = 280;
+    const int MilestonesThatFit = 5;
     const float FirstSpinSeconds = 3;
     const float NextSpinSeconds = 1.5f;
 
@@ -20,6 +21,7 @@ sealed class FinancingView : Column
     public FinancingView(GameStage game) : base(Gap.Block)
     {
         this.game = game;
+        Financing.VisitInvestor();
         Refresh();
     }
 
@@ -45,14 +47,27 @@ sealed class FinancingView : Column
         var refusal = Financing.RefusalOfRound();
         if (refusal != null) Add(new Label(refusal, TextStyle.Lead).Centered());
         if (Financing.RequiredOrders > 0) Add(new Label(game.Text(Txt.LastDayCounts), TextStyle.Body.Strong).Centered());
-        if (refusal != null) AddRequirement();
-        else AddWheel(tryAgain);
+        if (refusal != null)
+        {
+            AddRequirement();
+            return;
+        }
+        AddWheel(round, tryAgain);
     }
 
-    /// <summary>Shows how many orders the shop could get in a day, step by step, and whether the investor would be content.</summary>
+    /// <summary>Shows how many orders the shop could get in a day, and how far it is from the next milestone on the way to the investor.</summary>
     void AddRequirement()
     {
         var day = game.DataManager.ShopDays.RecordDay;
+        var goal = Financing.Milestones.FirstOrDefault(orders => orders > day.Orders, Financing.RequiredOrders);
+        var milestones = new Row(Gap.Tight);
+        foreach (var orders in Financing.Milestones.TakeLast(MilestonesThatFit))
+        {
+            var isReached = day.Orders >= orders;
+            milestones.Add(new Chip(Number(orders), isReached ? Theme.Good : orders == goal ? Theme.Info : Theme.Soft, isReached ? "check" : null));
+        }
+        Add(milestones.AlignSelf(Alignment.Center));
+
         var steps = new Ledger();
         steps.Add(game.Text(Txt.AtLowestPrices), Number(day.OrdersAtLowestPrices));
         if (day.NewGoods > 0)
@@ -67,9 +82,9 @@ sealed class FinancingView : Column
 
         var isEnough = day.Orders >= Financing.RequiredOrders;
         Add(new StatBar(
-            game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / Financing.RequiredOrders,
-            $"{Number(day.Orders)} / {Number(Financing.RequiredOrders)}"));
-        Add(new Label(game.Text(isEnough ? Txt.IsEnough : Txt.HowToGetOrders), TextStyle.Body, isEnough ? Theme.Good : Theme.Soft));
+            game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / goal,
+            $"{Number(day.Orders)} / {Number(goal)}"));
+        Add(new Label(isEnough ? game.Text(Txt.IsEnough) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
         if (!Stock.Lines.Any()) return;
         Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {
@@ -77,6 +92,17 @@ sealed class FinancingView : Column
             Kind = ButtonKind.Secondary,
             Pressed = ChangePrices,
         }.AlignSelf(Alignment.Center));
+    }
+
+    /// <summary>Says how many fans the next milestone takes, and how many of them an advert wins.</summary>
+    string DescribeWayTo(long orders, ShopRecordDay day)
+    {
+        var fans = day.MissingFansFor(orders);
+        if (fans == 0) return game.Text(Txt.HowToGetOrders);
+        if (day.Advert is not { } advert) return string.Format(game.Text(Txt.FansToMilestone), Number(orders), Number(fans));
+        var (fewest, most) = ShopDayRules.ExpectedFansOf(advert);
+        return string.Format(
+            game.Text(Txt.FansOfAdvert), Number(orders), Number(fans), game.NameOf(advert), $"{Number(fewest)}–{Number(most)}");
     }
 
     string Number(long value) => WalletView.FormatMoney(game, value);
@@ -100,7 +126,17 @@ sealed class FinancingView : Column
             new Chip(string.Format(game.Text(Txt.Share), round.Share), Theme.Bad, "pie"),
         },
         new Label(string.Format(game.Text(Txt.OwnShare), Shareholders.OwnShare, Shareholders.OwnShareAfter(round.Share)), TextStyle.Note, Theme.Soft),
+        new Label(DescribePrice(round), TextStyle.Note.Strong),
     };
+
+    /// <summary>Says what the share is worth in coins, now and later.</summary>
+    string DescribePrice(FinancingRound round)
+    {
+        var funds = game.DataManager.CompanyAccount.Funds;
+        return string.Format(
+            game.Text(Txt.PriceOfShare), Number(ShareholderRules.PartOf(funds, Shareholders.OwnShare)),
+            Number(ShareholderRules.PartOf(funds + round.Funds, Shareholders.OwnShareAfter(round.Share))), round.Share);
+    }
 
     /// <summary>The investor says yes, and the player can still say no.</summary>
     void AddOffer(FinancingRound round)
@@ -130,19 +166,27 @@ sealed class FinancingView : Column
         Refresh();
     }
 
-    void AddWheel(bool spinsAtOnce)
+    /// <summary>Adds the wheel, and beside it what the player decides. The button stands above the text that changes, so that it stays.</summary>
+    void AddWheel(FinancingRound round, bool spinsAtOnce)
     {
         var winning = Financing.CellsToWin;
         var sectors = Enumerable.Range(0, ShopFinancingRules.WheelCells)
             .Select(cell => winning.Contains(cell) ? new WheelSector("check", "", WinColor) : new WheelSector("close", "", LoseColors[cell % 2]));
         var wheel = new Wheel(WheelSize, [.. sectors]);
-        Add(wheel.AlignSelf(Alignment.Center));
         var odds = game.Text(Financing.IsChanceHighest ? Txt.BestOdds : Txt.Odds);
-        var label = new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body).Centered();
-        Add(label);
-        var button = new Button(game.Text(SharedTxt.Spin)) { Name = "financing.spin" };
+        var label = new Label(string.Format(odds, winning.Count, ShopFinancingRules.WheelCells), TextStyle.Body);
+        var button = new Button(game.Text(Txt.Talk)) { Name = "financing.spin" };
         button.Pressed = () => Spin(wheel, label, button, FirstSpinSeconds);
-        Add(button.AlignSelf(Alignment.Center));
+        Add(new Row(Gap.Wide)
+        {
+            wheel,
+            new Column(Gap.Edge)
+            {
+                new Label(string.Format(game.Text(Txt.RealQuestion), round.Share), TextStyle.Lead),
+                button.AlignSelf(Alignment.Start),
+                label,
+            }.Grow().Padding((0, Gap.Huge)).AlignSelf(Alignment.Start),
+        });
         if (spinsAtOnce) Spin(wheel, label, button, NextSpinSeconds);
     }
 
@@ -165,7 +209,7 @@ sealed class FinancingView : Column
             // The wheel stays where it has stopped. The next one has more winning cells.
             label.Text = game.ShopText(BusinessCommonTxt.NoDeal);
             label.Color = Theme.Bad;
-            button.Text = game.Text(SharedTxt.TryAgain);
+            button.Text = game.Text(Txt.KeepTalking);
             button.Pressed = () => Refresh(tryAgain: true);
         });
     }
@@ -179,6 +223,12 @@ sealed class FinancingView : Column
         public const int Accept = 770084;
         public const int Decline = 770085;
         public const int BestOdds = 770086;
+        public const int PriceOfShare = 774974;
+        public const int RealQuestion = 774975;
+        public const int Talk = 774976;
+        public const int KeepTalking = 774977;
+        public const int FansToMilestone = 774978;
+        public const int FansOfAdvert = 774979;
         public const int LastDayCounts = 774570;
         public const int HowToGetOrders = 774815;
         public const int AtLowestPrices = 774990;

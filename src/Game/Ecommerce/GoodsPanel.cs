@@ -12,8 +12,8 @@ public sealed class GoodsPanel : OfficeSheet
         Week,
     }
 
-    /// <summary>The height of a row of buttons, which stays when there is none.</summary>
-    const float ButtonsHeight = 60;
+    /// <summary>The height of a row of buttons, which stays when there is none, or when one says why it is locked.</summary>
+    const float ButtonsHeight = 70;
 
     readonly Row postage = new();
     readonly Column actions = new(Gap.Inner);
@@ -99,6 +99,7 @@ public sealed class GoodsPanel : OfficeSheet
             buttons.Add(restock);
             buttons.Add(new Button(Game.Text(Txt.TakeAllOff)) { Name = "goods.clear", Kind = ButtonKind.Secondary, Pressed = ClearShelves });
         }
+        if (!isCheapSale && Life.ShopRestock.NeedsRoom) buttons.Add(RoomButton.Create(Game, Refresh, small: true));
         buttons.Add(new Space());
 
         // On the right, so that no button that spends money takes its place when it has been pressed.

@@ -42,11 +42,11 @@ public sealed class GrowthPanel : OfficeSheet
         }) yield return element;
     }
 
-    /// <summary>1 if a version of the app can be started, or if an investor can be met.</summary>
+    /// <summary>1 if a version of the app can be started, or if an investor waits.</summary>
     static int CountNews(DataManager life, Page page) => page switch
     {
         Page.App when life.ShopApp.RefusalOfVersion() == null => 1,
-        Page.Investors when life.ShopFinancing.CanMeetInvestor => 1,
+        Page.Investors when life.ShopFinancing.HasNewInvestor => 1,
         _ => 0,
     };
 

@@ -5,8 +5,6 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The button that buys, with one press, what the goods on sale will need this week.</summary>
 static class RestockButton
 {
-    const double RefusalSeconds = 3;
-
     /// <param name="game">The stage.</param>
     /// <param name="done">Called when the goods have been bought.</param>
     public static Button Create(GameStage game, Action done)
@@ -18,12 +16,8 @@ static class RestockButton
         {
             Name = "goods.restock",
             Price = refusal == null ? WalletView.FormatMoney(game, order.Cost) : null,
-            Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
-            Pressed = () =>
-            {
-                if (game.GlobalTip.ShowIfRefused(refusal, RefusalSeconds)) return;
-                SalaryCheck.Spend(game, order.Cost, Buy);
-            },
+            RefusalText = game.Text(refusal),
+            Pressed = () => SalaryCheck.Spend(game, order.Cost, Buy),
         };
 
         void Buy()

@@ -9,14 +9,18 @@ sealed class ShopFloorView : Node
     const int MaxFlyingParcels = 12;
     const float ParcelSize = 62;
     const int Stations = 8;
-    static readonly SKPoint TagOffset = new(-32, 36);
+
+    /// <summary>How far above the tables the parcels appear, so that they do not fly across the customers' remarks.</summary>
+    const float HandsHeight = 104;
+
+    static readonly SKPoint TagOffset = new(-32, HandsHeight + 36);
     const float BusyTimeScale = 1.8f;
     const float SecondsBetweenBubbles = .12f;
 
     readonly GameStage game;
     readonly RoomView room;
     readonly Node door;
-    readonly List<Node> tables = [];
+    readonly List<Node> tables = []; // in the middle of each, at the height of the hands
     readonly List<(int KindId, PersonView Person)> people = [];
     readonly Node headCounts;
     bool wasShown;
@@ -33,7 +37,7 @@ sealed class ShopFloorView : Node
         for (var i = 0; i < Tables; i++)
         {
             var place = room.Slot($"pack{i}");
-            tables.Add(room.AddChild(new Node { X = place.MidX, Y = place.Bottom }));
+            tables.Add(room.AddChild(new Node { X = place.MidX, Y = place.Bottom - HandsHeight }));
         }
         headCounts = room.AddChild(new Node { IsScenery = true });
     }

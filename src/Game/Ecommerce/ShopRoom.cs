@@ -11,9 +11,12 @@ static class ShopRoom
     {
         var player = game.PlayerData;
         var sign = BuildingInfo.Of(PlaceId.OnlineShop) with { OwnName = player.myCompanyName };
-        var room = new RoomView($"warehouse{player.businessCompanyBase.officeLevel}", game, light, Daylight.SeasonOf(player), sign);
+        var room = new RoomView($"warehouse{player.businessCompanyBase.officeLevel}", game, light, Daylight.SeasonOf(player), sign, ColorsOf(player.businessCompanyBase));
         room.Add(new ShopStockView(game, room));
         room.AddProp(new ShopBoardView(game, room.Slot("whiteboard")), "whiteboard");
         return room;
     }
+
+    /// <summary>Leaves the servers out of the picture of a shop that has none yet.</summary>
+    public static string ColorsOf(BusinessCompanyBase shop) => shop.Servers == 0 ? "--servers:none;" : "";
 }

@@ -32,7 +32,7 @@ public sealed partial class ShopScene
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game, GrowthPanel.PageWithNews(Life))),
             () => GrowthPanel.CountNews(Life));
         AddDockButton("shop.complaints", "chat", Colors.Rgb(0xd9622b), Game.ShopText(PanelBusinessCommonTxt.Complaints),
-            () => OpenOperation(() => new ComplaintPanel(Game)), () => Shop.complains.Count);
+            () => OpenOperation(() => new ComplaintPanel(Game)), () => Life.OnlineShop.IsWeekDone ? 0 : Shop.complains.Count);
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
             () => Life.Blocks.IsReminderDue ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));

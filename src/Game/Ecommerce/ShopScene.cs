@@ -58,6 +58,7 @@ public sealed partial class ShopScene : OfficeScene
     public override void Refresh()
     {
         floor.Refresh();
+        Room.Recolor(ShopRoom.ColorsOf(Shop));
         Game.Shell.Refresh();
         ShowNextStep(DescribeNextStep());
     }
@@ -185,10 +186,12 @@ public sealed partial class ShopScene : OfficeScene
         }
         if (!visit.ShouldOfferGoods) return false;
         var need = Life.ShopRestock.MissingUnits > 0 ? RestockButton.DescribeNeed(Game) : Game.Text(Txt.OrdersWait);
-        var needsRoom = Life.ShopRestock.NeedsRoom && Life.ShopCapacity.RefusalOfStorage() == null;
+
+        // The question comes back when there is more room.
+        var roomButton = Life.ShopRestock.NeedsRoom ? RoomButton.Create(Game, AfterAnswer) : null;
         var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
         var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
-        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), needsRoom ? RoomButton() : RangeButton(ButtonKind.Secondary));
+        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), roomButton ?? RangeButton(ButtonKind.Secondary));
         return true;
 
         void ShowQuestion(string title, string text, Button answer, Button? instead = null)
@@ -202,19 +205,6 @@ public sealed partial class ShopScene : OfficeScene
             };
             new ConfirmDialog("box", Theme.Price, title, text, skip, instead ?? shelves, answer).Open(Game);
         }
-
-        // The question comes back when there is more room.
-        Button RoomButton() => new(Game.Text(PanelTxt.Capacity))
-        {
-            Name = "stock.room",
-            Kind = ButtonKind.Secondary,
-            Pressed = () =>
-            {
-                var panel = CreateCapacityPanel(CapacityPanel.Page.Rooms);
-                panel.Closed += goOn;
-                OpenPanel(panel);
-            },
-        };
 
         // Leads to the goods that the shop could sell instead.
         Button RangeButton(ButtonKind kind) => new(Game.Text(Txt.ChooseGoods))

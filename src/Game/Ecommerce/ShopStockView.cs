@@ -5,7 +5,8 @@ namespace LanternStreet.Game.Ecommerce;
 /// <summary>The goods on the shelves of the room, and the parcels that wait on its floor.</summary>
 sealed class ShopStockView : Node
 {
-    const int Shelves = 8;
+    /// <summary>The shelves that nobody at the tables hides.</summary>
+    const int Shelves = 7;
 
     readonly GameStage game;
     readonly List<ShelfView> shelves = [];

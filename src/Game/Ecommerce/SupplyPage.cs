@@ -183,9 +183,11 @@ sealed class SupplyPage : Column
         totals.Clear();
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.Quantity)} {Number(order.Units)}", Theme.Info, "box"));
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
-        totals.Add(new Label(isRisky ? game.Text(Txt.RiskyForMonth) : "", TextStyle.Tiny.Strong, Theme.Bad).Grow());
-        buyButton.Price = Number(order.Cost);
-        buyButton.Kind = order.Units > 0 ? ButtonKind.Main : ButtonKind.Locked;
+        totals.Add(isRisky
+            ? new Label(game.Text(Txt.RiskyForMonth), TextStyle.Tiny.Strong, Theme.Bad).Grow()
+            : RoomButton.Create(game, Refresh, small: true));
+        buyButton.Price = order.Units > 0 ? Number(order.Cost) : null;
+        buyButton.RefusalText = order.Units > 0 ? "" : game.Text(Txt.ChooseAmount);
     }
 
     void Buy()
@@ -205,6 +207,7 @@ sealed class SupplyPage : Column
         public const int BestMargin = 770034;
         public const int LowestPrice = 770035;
         public const int RiskyForMonth = 770038;
+        public const int ChooseAmount = 774970;
         public const int Lots = 770039;
         public const int Prices = 774807;
         public const int InStock = 774816;

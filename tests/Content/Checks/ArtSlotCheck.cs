@@ -25,7 +25,7 @@ sealed class ArtSlotCheck : IContentCheck
 
         ("place/warehouse1 place/warehouse2 place/warehouse3", "boss door sign wall-clock whiteboard pile servers"),
         ("place/warehouse1 place/warehouse2 place/warehouse3", "pack0 pack1 pack2 pack3"),
-        ("place/warehouse1 place/warehouse2 place/warehouse3", "stock0 stock1 stock2 stock3 stock4 stock5 stock6 stock7"),
+        ("place/warehouse1 place/warehouse2 place/warehouse3", "stock0 stock1 stock2 stock3 stock4 stock5 stock6"),
 
         ("birth/bus", "sign"),
         ("birth/fair", "wheel sign"),

@@ -118,6 +118,41 @@ public class ShopGrowthTests
         Assert.InRange(life.ShopDays.RecordDay.Orders, promised.Orders - 1, promised.Orders + 1);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100_000)]
+    public void As_many_fans_as_are_missing_lead_to_the_next_milestone(int fans)
+    {
+        (Shop.fans, Shop.funds, Shop.FinancingProgress) = (fans, 10_000_000, 1);
+        life.AddGoods();
+        var day = life.ShopDays.RecordDay;
+        var goal = life.ShopFinancing.Milestones.First(orders => orders > day.Orders);
+
+        Shop.fans += (int)day.MissingFansFor(goal);
+
+        Assert.InRange(life.ShopDays.RecordDay.Orders, goal * .99, goal * 1.01);
+        Assert.Equal(4_000_000, life.ShopFinancing.Milestones[^1]);
+    }
+
+    [Fact]
+    public void An_investor_who_waits_is_news_once_and_an_offer_until_it_is_answered()
+    {
+        Assert.True(life.ShopFinancing.HasNewInvestor);
+        life.ShopFinancing.VisitInvestor();
+        Assert.False(life.ShopFinancing.HasNewInvestor);
+
+        while (!life.ShopFinancing.HasOffer) life.ShopFinancing.Spin();
+        Assert.True(life.ShopFinancing.HasNewInvestor);
+        life.ShopFinancing.Decline();
+        Assert.False(life.ShopFinancing.HasNewInvestor);
+
+        // The next one waits from the day on which the shop has enough orders.
+        Shop.FinancingProgress++;
+        life.ShopFinancing.VisitInvestor();
+        Shop.DailyOrders = life.ShopFinancing.RequiredOrders;
+        Assert.True(life.ShopFinancing.HasNewInvestor);
+    }
+
     [Fact]
     public void A_running_advert_does_not_lower_the_orders_of_a_record_day()
     {

@@ -54,6 +54,34 @@ public class ShopStockTests
         Assert.Equal(earned, life.ShopStock.MarginAt(line, 100) + life.OnlineShop.Postage);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
+    public void A_parcel_earns_the_same_on_the_shelves_as_in_the_choice_of_goods(int amount, bool hasCostOfStock)
+    {
+        var supply = life.GameData.AllBusinessSupplys[0];
+        var line = life.AddGoods(amount, price: life.ShopMarket.PriceOf(supply));
+        line.unitCost = 50;
+        var cost = hasCostOfStock ? 50 : life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
+
+        Assert.Equal(line.mPrice - cost - life.OnlineShop.Postage, life.ShopStock.MarginOf(line));
+        Assert.Equal(life.ShopStock.MarginOf(line), life.ShopStock.MarginOf(supply));
+    }
+
+    [Fact]
+    public void One_step_of_useful_storage_makes_room_for_the_whole_week()
+    {
+        life.SetCapacity(100_000);
+        for (var i = 0; i < 3; i++) life.AddGoods(amount: 600, orders: 50_000);
+        Assert.True(life.ShopRestock.MissingRoom > 0);
+
+        life.ShopCapacity.AddStorage(life.ShopCapacity.UsefulStorage);
+
+        Assert.Equal(0, life.ShopRestock.MissingRoom);
+        Assert.Equal(2_000_000, Shop.funds);
+    }
+
     [Fact]
     public void A_sale_of_everything_at_the_lowest_prices_ends_with_the_goods_that_were_on_sale_before()
     {

@@ -246,6 +246,29 @@ public class ShopSceneTests
         Assert.False(Shop.hasInvestorOffer);
     }
 
+    [Theory]
+    [InlineData(Language.Simplified)]
+    [InlineData(Language.English)]
+    public void No_button_moves_when_somebody_is_hired(Language language)
+    {
+        game.SetLanguage(language);
+        SampleShop.New(game);
+        Shop.staffs.Clear();
+        (Shop.stationList, Shop.RecruitTip) = ([0, 1, 2, 3, 4, 5, 6, 7], true);
+        EnterOffice();
+        int[] kinds = [BusinessStaffId.Packer, Photographer, Listener];
+        var places = Places();
+
+        foreach (var kind in kinds)
+        {
+            Click($"hire.{kind}");
+            game.Advance(.1);
+            Assert.Equal(places, Places());
+        }
+
+        SKPoint[] Places() => [.. kinds.Select(kind => game.Root.Find($"hire.{kind}")!.StageCenter)];
+    }
+
     [Fact]
     public void The_shelves_keep_their_height_whatever_can_be_done_with_all_goods()
     {
@@ -362,8 +385,6 @@ public class ShopSceneTests
         foreach (var line in Shop.goods) line.amount = 10;
 
         Click("stock.room");
-        Click("capacity.storage");
-        Click("leave");
         Click("goods.restock");
 
         Assert.All(Shop.goods, line => Assert.InRange(line.amount, ShopStockRules.UnitsForLowestPrice, ShopStockRules.UnitsForLowestPrice + 10));

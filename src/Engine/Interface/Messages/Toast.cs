@@ -97,7 +97,9 @@ public sealed class Toast : Row
         var sheetEnd = stage.Popups.Top is Sheet sheet && sheet.X + sheet.Width <= Stage.Width - MinRoom ? sheet.X + sheet.Width : 0;
         Margin = new Padding(sheetEnd, Top + offset, 0, 0);
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
-        var reservedArea = stage.Popups.Top == null ? stage.ToastArea : sheetEnd > 0 ? stage.ToastAreaBesideSheet : null;
+        // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible.
+        var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 });
+        var reservedArea = isRoomVisible ? stage.ToastArea : sheetEnd > 0 ? stage.ToastAreaBesideSheet : null;
         if (reservedArea is { } area)
         {
             Dock = (Alignment.Start, Alignment.Start);

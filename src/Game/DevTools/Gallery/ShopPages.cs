@@ -49,6 +49,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-hire-question", game => PressInMaturePanel(game, "hire.10006"), game => new CapacityPanel(game)),
         new("ecom-raise-question", game => PressInMaturePanel(game, "capacity.raise.10001"), game => new CapacityPanel(game)),
         Panel("ecom-rooms", game => new CapacityPanel(game, CapacityPanel.Page.Rooms)),
+        Panel("ecom-no-server", game => new CapacityPanel(game, CapacityPanel.Page.Rooms), shop => shop.Servers = 0),
         Panel("ecom-few-servers", game => new CapacityPanel(game, CapacityPanel.Page.Rooms), shop => shop.Servers /= 2),
         Panel("ecom-adverts", game => new GrowthPanel(game)),
         new("ecom-advert-question", AskAboutAdvert, game => new GrowthPanel(game)),

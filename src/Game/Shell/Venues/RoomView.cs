@@ -26,6 +26,7 @@ public sealed class RoomView : PeopleLayer
     readonly string path;
     readonly LitPicture background;
     readonly RainOverlay rain = new();
+    string colors;
     bool isRaining;
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
@@ -41,12 +42,13 @@ public sealed class RoomView : PeopleLayer
         ArtName = art;
         path = $"place/{art}";
         this.light = light;
+        this.colors = colors;
         this.isRaining = isRaining ?? Daylight.IsRaining(game.DataManager);
         artwork = Art.Get(path, light, season, colors);
         Width = Stage.Width;
         Height = Stage.Height;
         background = AddChild(new LitPicture((light, season) =>
-            new SceneryPicture(path, light, season, Sky + colors)));
+            new SceneryPicture(path, light, season, Sky + this.colors)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey("open-air")) Add(rain);
         rain.IsRaining = this.isRaining;
@@ -85,6 +87,14 @@ public sealed class RoomView : PeopleLayer
         }
         // Setting a figure's light function makes it compute its colours again.
         foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
+    }
+
+    /// <summary>Changes the overrides for the picture's named colours and optional objects. A new picture fades in.</summary>
+    public void Recolor(string newColors)
+    {
+        if (newColors == colors) return;
+        colors = newColors;
+        background.Repaint(light, Daylight.SeasonOf(game.PlayerData));
     }
 
     /// <summary>The bounds of a slot in the picture.</summary>
