@@ -57,6 +57,16 @@ sealed class ShopFloorView : Node
         }
     }
 
+    /// <summary>Lets everybody cheer.</summary>
+    public void Cheer()
+    {
+        foreach (var (_, person) in people)
+        {
+            person.Play("cheer", 2);
+            person.Burst(ParticleStyle.Confetti);
+        }
+    }
+
     /// <summary>Lets everybody take a part of the day's orders, and sends its parcels out of the door.</summary>
     /// <param name="day">The day.</param>
     /// <param name="ordersReadout">The readout to which the orders fly.</param>

@@ -121,7 +121,7 @@ public sealed partial class ShopScene : OfficeScene
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.SoldOut.Count > 0) NotifyOfDay(DescribeSoldOut(day.SoldOut));
-        foreach (var id in day.FoundWishes) ShowFoundWish(id);
+        if (day.FoundWishes.Count > 0) ShowFoundWishes(day.FoundWishes);
         if (day.NowCommon.Count > 0) NotifyOfDay(string.Format(Game.Text(Txt.NowCommon), NamesOf(day.NowCommon)));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
@@ -136,12 +136,11 @@ public sealed partial class ShopScene : OfficeScene
     }
 
     /// <summary>Celebrates that the shop sells what everybody wants.</summary>
-    void ShowFoundWish(int supplyId)
+    void ShowFoundWishes(IReadOnlyList<int> supplyIds)
     {
-        var name = Life.ShopStock.NameOf(supplyId);
-        Notify(string.Format(Game.Text(Txt.FoundWish), name, Shop.goods.Find(line => line.Id == supplyId)?.mPrice));
+        Notify(string.Format(Game.Text(Txt.FoundWishes), NamesOf(supplyIds)));
         Game.Sound.Play(Sfx.Cheering);
-        floor.Burst(ParticleStyle.Confetti);
+        floor.Cheer();
     }
 
     /// <summary>Says what a day has brought. The next days replace it.</summary>
@@ -339,7 +338,7 @@ public sealed partial class ShopScene : OfficeScene
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
         public const int NowCommon = 774218;
-        public const int FoundWish = 774814;
+        public const int FoundWishes = 774814;
         public const int NothingOnSale = 774900;
         public const int NoOrders = 774901;
         public const int Investor = 774571;
