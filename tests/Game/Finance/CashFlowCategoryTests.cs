@@ -28,14 +28,14 @@ public class CashFlowCategoryTests
 
     [Theory]
     [InlineData(100, 0, null)]
-    [InlineData(300, 0, "Stress: you spent more than you earned")]
+    [InlineData(300, 0, "Stress: 100 more spent than earned, most of it on: Shopping")]
     [InlineData(300, 250, "Stress: investments count as spending")]
     public void The_receipt_says_why_a_day_has_added_stress(long outlay, int invested, string? reason)
     {
         var game = TestGame.Create();
         game.SetLanguage(Language.English);
         game.PlayerData.day = 20;
-        game.PlayerData.previousDayCashFlow = new MoneyFlu { income = 200, outlay = outlay, investCost = invested };
+        game.PlayerData.previousDayCashFlow = new MoneyFlu { income = 200, outlay = outlay, shopCost = (int)outlay - invested, investCost = invested };
 
         Assert.Equal(reason, new MorningReceipt(game).Texts().SingleOrDefault(text => text.StartsWith("Stress")));
     }

@@ -35,6 +35,7 @@ sealed class HomePages : IGalleryPageSet
         new("home-gifts", WithDadsGifts),
         new("home-morning", Morning),
         new("home-morning-invested", MorningAfterInvesting),
+        new("home-morning-owner", MorningOfOwner),
         new("home-rest", Resting),
         new("home-rain", InRain),
         .. from home in SampleScenes.Homes
@@ -153,6 +154,16 @@ sealed class HomePages : IGalleryPageSet
         };
         game.DataManager.showSleepPanel = true;
         return Home(game, home: 2, hour: 7);
+    }
+
+    /// <summary>The owner of a rich shop, who has paid only for a quiet day, and not earned anything.</summary>
+    static HomeScene MorningOfOwner(GameStage game)
+    {
+        SampleShop.Mature(game);
+        game.PlayerData.triggerEventList.Clear();
+        game.PlayerData.previousDayCashFlow = new MoneyFlu { outlay = 24, lifeCost = 20, phoneCost = 4 };
+        game.DataManager.showSleepPanel = true;
+        return Home(game, home: 1, hour: 7);
     }
 
     static HomeScene MorningAfterInvesting(GameStage game)

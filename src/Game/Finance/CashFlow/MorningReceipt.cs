@@ -61,19 +61,22 @@ public sealed class MorningReceipt : Pressable
     }
 
     Row LineRow(CashFlowLine line, string sign, SKColor color) =>
-        CreateRow(line.Category.Icon, line.Category.NameId, $"{sign}{line.Amount:#,0}", color);
+        CreateRow(line.Category.Icon, game.Text(line.Category.NameId), $"{sign}{line.Amount:#,0}", color);
 
-    /// <summary>The pressure that the day has added, and why.</summary>
+    /// <summary>The pressure that the day has added, and where most of the money has gone.</summary>
     Row PressureRow(MoneyFlu day)
     {
-        var reasonId = CashFlowView.IsOnlyInvested(day) ? Txt.PressureOfInvesting : Txt.PressureOfSpending;
-        return CreateRow("pressure", reasonId, $"+{SleepRules.PressureForOverspending}", Theme.Bad);
+        var largestOutlay = game.Text(CashFlowCategory.OutlayLines(day)[0].Category.NameId);
+        var reason = CashFlowView.IsOnlyInvested(day)
+            ? game.Text(Txt.PressureOfInvesting)
+            : string.Format(game.Text(Txt.PressureOfSpending), $"{day.outlay - day.income:#,0}", largestOutlay);
+        return CreateRow("pressure", reason, $"+{SleepRules.PressureForOverspending}", Theme.Bad);
     }
 
-    Row CreateRow(string icon, int textId, string amount, SKColor color) => new(Gap.Tight)
+    static Row CreateRow(string icon, string text, string amount, SKColor color) => new(Gap.Tight)
     {
         new IconTile(icon, IconSize, color, round: true),
-        Paper.PrintedLabel(game.Text(textId), TextStyle.Note.Size).Grow(),
+        Paper.PrintedLabel(text, TextStyle.Note.Size).Grow(),
         new Label(amount, TextStyle.Body.Strong, color),
     };
 

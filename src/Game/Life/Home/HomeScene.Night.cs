@@ -64,7 +64,8 @@ public sealed partial class HomeScene
     {
         if (!Life.Sleep.OverspentYesterday) return;
         var yesterday = Player.previousDayCashFlow;
-        var textId = yesterday.Invested > 0 ? Txt.SleptBadlyAfterInvesting : Txt.SleptBadly;
+        var textId = Player.myCompanyType == CompanyType.None ? Txt.SleptBadly : Txt.SleptBadlyAsOwner;
+        if (yesterday.Invested > 0) textId = Txt.SleptBadlyAfterInvesting;
         if (Life.Investments.WasFirstMadeYesterday) textId = Txt.StressOfFirstInvestment;
         if (Life.Sleep.MovedInYesterday) textId = Txt.StressOfMovingIn;
         playerView.Say(string.Format(

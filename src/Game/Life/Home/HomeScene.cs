@@ -193,6 +193,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         public const int LookOutside = 68602;
         public const int Mirror = 68603;
         public const int SleptBadly = 68606;
+        public const int SleptBadlyAsOwner = 754223;
         public const int StressOfMovingIn = 68610;
         public const int SleptBadlyAfterInvesting = 739300;
         public const int StressOfFirstInvestment = 739101;
