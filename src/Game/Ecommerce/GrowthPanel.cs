@@ -70,36 +70,48 @@ public sealed class GrowthPanel : OfficeSheet
         yield return new Label(Game.Text(Txt.OneAtATime), TextStyle.Note.Strong, Theme.Soft);
         yield return new ScrollArea(new Column(Gap.Tight).WithChildren(ShopAdvert.All.Select(AdvertRow))).Grow();
 
-        Entry AdvertRow(ShopAdvert advert)
+        Card AdvertRow(ShopAdvert advert)
         {
             var isRunning = shop.ADType == advert.Kind;
             var refusal = isRunning ? null : Life.ShopAdverts.RefusalOf(advert);
-            var visitors = advert.MinVisitors == advert.MaxVisitors
-                ? Number(advert.MaxVisitors)
-                : $"{Number(advert.MinVisitors)}–{Number(advert.MaxVisitors)}";
+            var isTooDear = refusal != null && shop.ADEffectDays == 0;
             var fans = ShopDayRules.ExpectedFansOf(advert);
-            var effect = string.Format(
-                Game.Text(Txt.AdvertEffect), visitors, Number(Life.ShopDays.ExpectedOrdersOf(advert)), advert.Days,
-                $"{Number(fans.Fewest)}–{Number(fans.Most)}");
-            Element action = isRunning
-                ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
-                : new Button(Game.Text(SharedTxt.Buy), small: true)
-                {
-                    Name = $"advert.{advert.Kind}",
-                    Price = Number(advert.Price),
-                    Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
-                    Pressed = () => Ask(advert),
-                };
-            var explanation = refusal != null && shop.ADEffectDays == 0
-                ? Game.Text(refusal)
-                : Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1]);
-            return new Entry(
+            var card = new Card { Padding = (Gap.Block, Gap.Inner) };
+            card.Add(new Row(Gap.Block)
+            {
                 new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
-                Game.NameOf(advert),
-                $"{effect}\n{explanation}",
-                action);
+                new Column(Gap.Tiny)
+                {
+                    new Row(Gap.Block)
+                    {
+                        new Label(Game.NameOf(advert), TextStyle.Lead),
+                        new Label(string.Format(Game.Text(Txt.Days), advert.Days), TextStyle.Tiny.Strong, Theme.Soft),
+                    },
+                    isTooDear
+                        ? new Label(Game.Text(refusal), TextStyle.Tiny, Theme.Bad)
+                        : new Label(Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1]), TextStyle.Tiny, Theme.Soft),
+                    new Flow(Gap.Tight)
+                    {
+                        new Chip(string.Format(Game.Text(Txt.VisitorsADay), Range(advert.MinVisitors, advert.MaxVisitors)), Theme.Info, "people"),
+                        new Chip(string.Format(Game.Text(Txt.FansWhoStay), Range(fans.Fewest, fans.Most)), Theme.Good, "heart"),
+                    },
+                }.Grow(),
+                isRunning
+                    ? new Badge(string.Format(Game.Text(Txt.DaysLeft), shop.ADEffectDays), Theme.Good)
+                    : new Button(Game.Text(SharedTxt.Buy), small: true)
+                    {
+                        Name = $"advert.{advert.Kind}",
+                        Price = Number(advert.Price),
+                        Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
+                        TooltipText = refusal == null ? null : Game.Text(refusal),
+                        Pressed = () => Ask(advert),
+                    },
+            });
+            return card;
         }
     }
+
+    string Range(long fewest, long most) => fewest == most ? Number(most) : $"{Number(fewest)}–{Number(most)}";
 
     /// <summary>Asks before a campaign is bought, and warns if it brings more orders than the shop can send.</summary>
     void Ask(ShopAdvert advert)
@@ -182,7 +194,9 @@ public sealed class GrowthPanel : OfficeSheet
         public const int Title = 770070;
         public const int ServersTake = 770071;
         public const int VisitorsNow = 770072;
-        public const int AdvertEffect = 774810;
+        public const int VisitorsADay = 774810;
+        public const int FansWhoStay = 774846;
+        public const int Days = 774847;
         public const int FansStay = 774811;
         public const int DaysLeft = 766187;
         public const int AppExplanation = 770074;
