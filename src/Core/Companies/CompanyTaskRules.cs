@@ -52,6 +52,7 @@ public sealed class CompanyTaskRules(DataManager life)
             CompanyGoal.Investors => (Player.businessCompanyBase.FinancingProgress, row.conditionPara),
             CompanyGoal.KindsOfGoods => (life.ShopStock.GetTypeNumByGoodsAmount(), row.conditionPara),
             CompanyGoal.AppVersions => (life.ShopApp.FinishedVersions, row.conditionPara),
+            CompanyGoal.Wishes => (Player.businessCompanyBase.guessedWishes, row.conditionPara),
             _ => null,
         };
     }

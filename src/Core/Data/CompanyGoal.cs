@@ -30,4 +30,7 @@ public enum CompanyGoal
 
     /// <summary>The beginning of an event, which is named by its first step.</summary>
     Event = 17,
+
+    /// <summary>Goods that the owner has guessed from what people say in the street.</summary>
+    Wishes = 18,
 }

@@ -106,6 +106,7 @@ public sealed class ShopMarketRules(DataManager life)
         foreach (var line in lines)
         {
             Shop.foundWishes.Add(line.Id);
+            Shop.guessedWishes++;
             FollowMarket(line);
         }
         return [.. lines.Select(line => line.Id)];

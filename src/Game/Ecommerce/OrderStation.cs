@@ -61,6 +61,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         {
             CompanyGoal.Fans => game.ShopText(BusinessCommonTxt.Fans),
             CompanyGoal.KindsOfGoods => game.Text(Txt.KindsOfGoods),
+            CompanyGoal.Wishes => game.Text(Txt.Wishes),
             CompanyGoal.ShopFunds or CompanyGoal.ShopOffice => game.Text(SharedTxt.Funds),
             CompanyGoal.Investors when game.DataManager.ShopFinancing.CanMeetInvestor => game.ShopText(BusinessCommonTxt.Investors),
             _ => game.ShopText(BusinessCommonTxt.Orders),
@@ -90,6 +91,7 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
 
         public const int NextGoal = 774207;
         public const int KindsOfGoods = 774219;
+        public const int Wishes = 774848;
         public const int ComplaintsCostOrders = 774208;
         public const int TooFewServers = 770058;
 

@@ -53,6 +53,7 @@ public class ShopMarketTests
         var second = life.ShopDays.Run();
 
         Assert.Equal([wanted.Id], first.FoundWishes);
+        Assert.Equal(1, Shop.guessedWishes);
         Assert.Empty(second.FoundWishes);
         Assert.True(life.ShopMarket.Wishes.Single().IsFound);
         Assert.Equal((2 * price, 2 * price, usual), (wanted.mPrice, wanted.sPrice, other.mPrice));

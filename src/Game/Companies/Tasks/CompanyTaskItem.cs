@@ -52,6 +52,7 @@ sealed class CompanyTaskItem : Card
         CompanyGoal.Investors => "pie",
         CompanyGoal.KindsOfGoods => "box",
         CompanyGoal.AppVersions => "code",
+        CompanyGoal.Wishes => "chat",
         _ => "case",
     };
 

@@ -20,11 +20,14 @@ sealed class NextGoalView : Row
         var tasks = game.DataManager.CompanyTasks;
         if (tasks.Nearest is not { } task) return null;
         var nearness = tasks.NearnessOf(task);
-        return new NextGoalView(string.Format(game.Text(Txt.NextGoal), (int)(100 * nearness), game.Text(tasks.RowOf(task).desID)), nearness);
+        var goal = game.Text(tasks.RowOf(task).desID);
+        var text = nearness < 1 ? string.Format(game.Text(Txt.NextGoal), (int)(100 * nearness), goal) : string.Format(game.Text(Txt.ReadyGoal), goal);
+        return new NextGoalView(text, nearness);
     }
 
     static class Txt
     {
         public const int NextGoal = 764206;
+        public const int ReadyGoal = 764207;
     }
 }
