@@ -233,8 +233,8 @@ public sealed class ShopStockRules(DataManager life)
     public static int PriceFor(BusinessCompanyGoods line, int factor) => Math.Max(line.mPrice / factor, LowestPriceOf(line));
 
     /// <summary>
-    /// What one parcel earns at this price, after the purchase and the postage. This is the one figure that all screens show, so that a
-    /// good earns the same everywhere.
+    /// What one parcel earns at this price, after the purchase and the postage. Show this figure on every screen, so that a good
+    /// earns the same everywhere.
     /// </summary>
     public int MarginAt(BusinessCompanyGoods line, int price) => MarginAt(price, NextUnitCostOf(line));
 
