@@ -233,8 +233,8 @@ public sealed class ShopStockRules(DataManager life)
     public static int PriceFor(BusinessCompanyGoods line, int factor) => Math.Max(line.mPrice / factor, LowestPriceOf(line));
 
     /// <summary>
-    /// What one parcel earns at this price, after the purchase and the postage. This is the one figure that all screens show, so that a
-    /// good earns the same everywhere.
+    /// What one parcel earns at this price, after the purchase and the postage. Show this figure on every screen, so that a good
+    /// earns the same everywhere.
     /// </summary>
     public int MarginAt(BusinessCompanyGoods line, int price) => MarginAt(price, NextUnitCostOf(line));
 
@@ -285,10 +285,11 @@ public sealed class ShopStockRules(DataManager life)
     static double UnitCostOf(BusinessCompanyGoods line) => line.unitCost > 0 ? line.unitCost : line.pPrice;
 
     /// <summary>
-    /// What the next parcels of a good cost: as much as those in stock, or the lowest purchase price if there is less than a lot left.
+    /// What the next parcels of a good cost: as much as those in stock, or the lowest purchase price if so few are left that it is the next
+    /// order that counts.
     /// </summary>
     static double NextUnitCostOf(BusinessCompanyGoods line) =>
-        line.amount < LotSize ? UnitPriceAt(line.mPrice, UnitsForLowestPrice) : UnitCostOf(line);
+        line.amount < UnitsForLowestPrice ? UnitPriceAt(line.mPrice, UnitsForLowestPrice) : UnitCostOf(line);
 
     static long OrdersAtCurrentPrice(BusinessCompanyGoods line) => line.orders - line.ordersAtOtherPrices.Sum(batch => batch.orders);
 

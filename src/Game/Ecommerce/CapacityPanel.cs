@@ -283,7 +283,7 @@ public sealed class CapacityPanel : OfficeSheet
         var mood = outlook.CanBeOverloaded
             ? new Label(string.Format(Game.Text(Txt.TooFewServers), Number(missing)), TextStyle.Note, Theme.Bad)
             : new Label($"{Game.Text(Txt.EnoughServers)} {Game.ShopText(BusinessCommonTxt.HappyServers)}", TextStyle.Note, Theme.Soft);
-        return OfferCard([load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
+        return OfferCard(Shop.Servers == 0 ? [load] : [load, mood], Capacity.RefusalOfServers(), amountField, effect, button);
 
         void ShowPrice()
         {

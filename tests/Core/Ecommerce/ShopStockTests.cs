@@ -56,8 +56,8 @@ public class ShopStockTests
 
     [Theory]
     [InlineData(0, false)]
-    [InlineData(99, false)]
-    [InlineData(100, true)]
+    [InlineData(799, false)]
+    [InlineData(800, true)]
     public void A_parcel_earns_the_same_on_the_shelves_as_in_the_choice_of_goods(int amount, bool hasCostOfStock)
     {
         var supply = life.GameData.AllBusinessSupplys[0];

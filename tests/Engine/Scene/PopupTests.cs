@@ -76,6 +76,20 @@ public class PopupTests
         }
     }
 
+    [Theory]
+    [InlineData(0, true)] // a visitor who knocks, and appears later
+    [InlineData(1, false)]
+    public void A_toast_keeps_to_its_part_of_the_room_while_that_is_visible(float popupOpacity, bool isInArea)
+    {
+        stage.ToastArea = SKRect.Create(20, 300, 500, 200);
+        stage.Popups.Open(new Node { Opacity = popupOpacity });
+
+        var toast = new Toast("hand", SKColors.Gold, "Knock");
+        toast.Show(stage);
+
+        Assert.Equal(isInArea, stage.ToastArea.Value.Contains(toast.X, toast.Y));
+    }
+
     [Fact]
     public void A_popup_that_removes_itself_is_closed_and_unblocks_input()
     {
