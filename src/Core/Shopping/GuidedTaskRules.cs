@@ -75,6 +75,9 @@ public sealed class GuidedTaskRules(DataManager life)
         // The owner of a company needs no wage, and may never have had a job.
         if (row.action == TaskId.Guided.FinishShift) return Player.myCompanyType == CompanyType.None;
 
+        // In the morning, the player has just slept.
+        if (row.action == TaskId.Guided.Sleep) return life.Sleep.IsLate;
+
         if (row.action == TaskId.Guided.BuyBook) return life.Bookshelf.BooksForSale.Any();
         if (row.action == TaskId.Guided.TakeCommission) return Player.WritingStatus == ManuscriptStatus.None;
         if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
