@@ -20,6 +20,8 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
+        new("street-office-2", game => StreetWithOffice(game, level: 2, month: 1, hour: 13)),
+        new("street-office-3", game => StreetWithOffice(game, level: 3, month: 4, hour: 18)),
         new("street-door-company-tired", CompanyForTiredOwner),
         new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", WaitOffer),
@@ -78,6 +80,12 @@ sealed class StreetPages : IGalleryPageSet
         SampleStudio.New(game);
         game.PlayerData.week = 6;
         return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
+    }
+
+    static MapScene StreetWithOffice(GameStage game, int level, int month, int hour)
+    {
+        SampleStudio.New(game).officeLevel = level;
+        return Street(game, month, hour, page: 2);
     }
 
     static Node CompanyForTiredOwner(GameStage game)
