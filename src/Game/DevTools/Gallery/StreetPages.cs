@@ -20,6 +20,7 @@ sealed class StreetPages : IGalleryPageSet
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
+        new("street-waiting", PeopleWaiting),
         new("street-office-2", game => StreetWithOffice(game, level: 2, month: 1, hour: 13)),
         new("street-office-3", game => StreetWithOffice(game, level: 3, month: 4, hour: 18)),
         new("street-door-company-tired", CompanyForTiredOwner),
@@ -80,6 +81,14 @@ sealed class StreetPages : IGalleryPageSet
         SampleStudio.New(game);
         game.PlayerData.week = 6;
         return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
+    }
+
+    /// <summary>The people who wait for the player, on the page on which they stand nearest to the buttons.</summary>
+    static MapScene PeopleWaiting(GameStage game)
+    {
+        foreach (var id in new[] { TaskId.Week.FindWindmill, TaskId.Week.MeetAngler, TaskId.Week.MeetTeaLady }) game.PlayerData.myWeekTasks.Add(new MyWeekTask { id = id, maxValue = 1 });
+        game.DataManager.StartMyTaskFollow();
+        return Street(game, month: 1, hour: 13, page: 2);
     }
 
     static MapScene StreetWithOffice(GameStage game, int level, int month, int hour)
