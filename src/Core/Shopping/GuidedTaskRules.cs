@@ -49,7 +49,7 @@ public sealed class GuidedTaskRules(DataManager life)
         Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
         if (Current is { status: GuidedTaskStatus.Running } passed) passed.status = GuidedTaskStatus.NotStarted;
 
-        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || CanBeDone(task));
+        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || (CanBeDone(task) && IsTimeFor(task)));
         if (position >= 0)
         {
             var next = tasks[position];
@@ -67,6 +67,10 @@ public sealed class GuidedTaskRules(DataManager life)
         if (task.status == GuidedTaskStatus.NotStarted || !CanBeDone(task)) StartFrom(Player.myTaskFollowIndex);
     }
 
+    /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
+    bool IsTimeFor(MyTaskFollow task) =>
+        life.Sleep.IsLate || life.GameData.AllTaskFollows.Find(task.id) is not { action: TaskId.Guided.Sleep };
+
     bool CanBeDone(MyTaskFollow task)
     {
         if (life.GameData.AllTaskFollows.Find(task.id) is not { } row) return true;
@@ -74,9 +78,6 @@ public sealed class GuidedTaskRules(DataManager life)
 
         // The owner of a company needs no wage, and may never have had a job.
         if (row.action == TaskId.Guided.FinishShift) return Player.myCompanyType == CompanyType.None;
-
-        // In the morning, the player has just slept.
-        if (row.action == TaskId.Guided.Sleep) return life.Sleep.IsLate;
 
         if (row.action == TaskId.Guided.BuyBook) return life.Bookshelf.BooksForSale.Any();
         if (row.action == TaskId.Guided.TakeCommission) return Player.WritingStatus == ManuscriptStatus.None;
