@@ -14,6 +14,8 @@ sealed class StreetPages : IGalleryPageSet
         new("street-summer", game => Street(game, month: 2, hour: 13, page: 2)),
         new("street-rain", RainyStreet),
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
+        new("street-saturday", game => Weekend(game, weekday: 6, hour: 19)),
+        new("street-sunday", game => Weekend(game, weekday: 7, hour: 12)),
         new("street-lighthouse", game => StreetOfOwner(game, HouseId.Lighthouse)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
@@ -43,9 +45,16 @@ sealed class StreetPages : IGalleryPageSet
         player.minute = 0;
         player.gameStatus = step;
         player.seasonTip = newSeason ? month : int.MaxValue;
+        player.triggerEventList.Clear(); // no story covers the street
         foreach (var npc in player.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;
         return new MapScene(game);
+    }
+
+    static MapScene Weekend(GameStage game, int weekday, int hour)
+    {
+        game.PlayerData.week = weekday;
+        return Street(game, month: 2, hour, day: weekday);
     }
 
     static MapScene StreetOfOwner(GameStage game, int houseId)
