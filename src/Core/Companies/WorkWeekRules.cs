@@ -75,13 +75,16 @@ public sealed class WorkWeekRules(DataManager life)
     }
 
     /// <summary>
-    /// Goes on with a visit that was saved in the middle of a week. From the street, nobody could enter the office before the next
-    /// morning. The month's report, too, waits in the office for a shop that would not pass it. Returns the <see cref="PlaceId"/> of the
-    /// office, or 0 if the life was saved elsewhere or between two weeks.
+    /// Goes on with a visit that was saved. From the street, nobody could enter the office before the next morning. In a shop, a visit
+    /// only goes on in the middle of a week, or with the month's report. Returns the <see cref="PlaceId"/> of the office, or 0 if the
+    /// player is not there.
     /// </summary>
     public int ResumeVisit()
     {
-        if (!Player.isInOffice || !(IsRunning || life.OnlineShop.IsReportDue || life.ShopReports.IsMonthLost)) return 0;
+        var goesOn = IsRunning || (IsShop
+            ? life.OnlineShop.IsReportDue || life.ShopReports.IsMonthLost
+            : Player.gameCompanyBase.visitWeek != StudioWeekState.Unknown);
+        if (!Player.isInOffice || !goesOn) return 0;
         if (IsShop) life.OnlineShop.BeginVisit(isResumed: true);
         else life.Studio.BeginVisit(isResumed: true);
         return CompanyType.PlaceOf(Player.myCompanyType);

@@ -12,6 +12,7 @@ public sealed record Contact
     [Required, Person] public string avatar = "", animation = "";
     [Row<ChatLike>] public int[] likeId = []; // topics liked
     [Row<ChatText>] public int[] smallTalk = []; // replies to a liked topic after a chat's story was told; they take turns
+    [Row<NpcDialogue>] public int[] saturday = [], sunday = []; // first greetings of these days; they take turns
     [Row<Shop>] public int[] giftID = []; // gifts liked
     [Row<DateEvent>] public int[] datePres = []; // dates accepted
     [Required, Amount] public int[] closeLevel = []; // closeness that fills each heart

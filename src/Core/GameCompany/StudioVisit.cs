@@ -4,9 +4,7 @@ namespace LanternStreet.Core.GameCompany;
 /// One stay of the player in the game company, during which one week can be worked. Everything that must last is in the saved
 /// records, so that work goes on where it was in the next visit.
 /// </summary>
-/// <param name="life">The life.</param>
-/// <param name="isResumed">Whether the visit goes on after loading.</param>
-public sealed class StudioVisit(DataManager life, bool isResumed = false)
+public sealed class StudioVisit
 {
     public const int DiamondsForNextWeek = 2;
     const int EnergyRefill = 10_000;
@@ -14,11 +12,26 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     /// <summary>The setup of the next stage, with the game and the office that it is for.</summary>
     (MyGameProject Game, int OfficeLevel, StageSetup Setup)? preparedStage;
 
-    WeekState week = WeekState.Open;
-    bool hasArrived = isResumed;
+    readonly DataManager life;
+    bool hasArrived;
     bool hasWorked;
 
-    enum WeekState { Open, Offered, Over }
+    /// <param name="life">The life.</param>
+    /// <param name="isResumed">Whether the visit goes on after loading.</param>
+    public StudioVisit(DataManager life, bool isResumed = false)
+    {
+        this.life = life;
+        hasArrived = isResumed;
+        if (!isResumed || Week == StudioWeekState.Unknown) Week = StudioWeekState.Open;
+        hasWorked = Week != StudioWeekState.Open;
+    }
+
+    /// <summary>Saved, so that nobody gets another week by loading the life.</summary>
+    StudioWeekState Week
+    {
+        get => Company.visitWeek;
+        set => Company.visitWeek = value;
+    }
 
     GameCompanyBase Company => life.PlayerData.gameCompanyBase;
     StudioRules Studio => life.Studio;
@@ -28,8 +41,8 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
         get
         {
             if (!Studio.IsOpen) return StudioStep.Closed;
-            if (week == WeekState.Offered) return StudioStep.OfferNextWeek;
-            if (week == WeekState.Over) return StudioStep.WeekOver;
+            if (Week == StudioWeekState.Offered) return StudioStep.OfferNextWeek;
+            if (Week == StudioWeekState.Over) return StudioStep.WeekOver;
             return Studio.Work switch
             {
                 StudioWork.None => StudioStep.ChooseWork,
@@ -116,7 +129,7 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     {
         if (Next != StudioStep.OfferNextWeek || RefusalOfNextWeek() != null) return;
         life.changeDiamonds(-DiamondsForNextWeek);
-        week = WeekState.Open;
+        Week = StudioWeekState.Open;
         life.Staff.BeginWorkingDay();
         life.ChangePlayerPro(new StatChange(Energy: EnergyRefill));
 
@@ -129,7 +142,7 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     /// <summary>Sends everybody home after a week of seven days.</summary>
     public void EndWeek()
     {
-        if (week == WeekState.Offered) week = WeekState.Over;
+        if (Week == StudioWeekState.Offered) Week = StudioWeekState.Over;
     }
 
     static StudioStep NextOfGame(MyGameProject game) => game.steps switch
@@ -145,7 +158,7 @@ public sealed class StudioVisit(DataManager life, bool isResumed = false)
     {
         var isDone = day is { IsFinished: true, Work: not StudioWork.Game };
         if (isDone || !IsLastDay(day.Work, schedule)) return;
-        week = schedule == WorkSchedule.SevenDays ? WeekState.Offered : WeekState.Over;
+        Week = schedule == WorkSchedule.SevenDays ? StudioWeekState.Offered : StudioWeekState.Over;
         Studio.WorkRecord?.paidUntilWeek = StudioWorkRecord.NotPaid;
     }
 

@@ -60,6 +60,7 @@ public static class SharedTxt
     public const int Health = 81008;
     public const int Pressure = 81009;
     public const int Energy = 81010;
+    public const int AtMaximum = 710120; // {0} is a gain that the value's limit prevents
     public const int AtMinimum = 710121; // {0} is stress that cannot fall below {1}, the limit of the home
 
     // Relationships.

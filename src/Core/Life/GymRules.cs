@@ -28,6 +28,12 @@ public sealed class GymRules(DataManager life)
         .FirstOrDefault(goal => goal.Lessons <= LessonsIn(goal.Service) && !life.CheckCerById(goal.Certificate))
         ?.Certificate;
 
+    /// <summary>The dearest training. The card pays soonest for who takes this one.</summary>
+    public Services DearestTraining => life.Services.At(PlaceId.Gym).MaxBy(training => training.servicePrice)!;
+
+    /// <summary>How often a week the player must take <see cref="DearestTraining"/> for the card to cost no more than it saves.</summary>
+    public int TrainingsToRepayCard => (int)Math.Ceiling((double)CardPrice / DearestTraining.servicePrice);
+
     /// <summary>The reason why the player cannot buy the card, or null.</summary>
     public Refusal? RefusalOfCard() => Player.money < CardPrice ? Refusal.NoMoney : null;
 

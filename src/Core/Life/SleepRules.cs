@@ -39,6 +39,9 @@ public sealed class SleepRules(DataManager life)
     /// <summary>Whether it is too late, or too early, to go out.</summary>
     public bool IsBedtime => Player.hour is > LastEveningHour or < WakeUpHour;
 
+    /// <summary>Whether the day counts as over.</summary>
+    public bool IsLate => Player.hour is >= EveningHour or < WakeUpHour;
+
     /// <summary>Whether the player has a home to sleep in.</summary>
     public bool HasBed => Player.hasHome || Player is { rentHome: true, delayDay: <= HomeRules.MaxDaysOverdue };
 

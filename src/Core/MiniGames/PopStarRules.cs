@@ -31,14 +31,10 @@ public sealed class PopStarRules(DataManager life)
     public bool HasReachedTarget => Player.PopStarScore >= Target;
 
     /// <summary>The score that wins the current level, with the points of the levels before.</summary>
-    public int Target
-    {
-        get
-        {
-            var levelsBefore = Level - 1;
-            return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
-        }
-    }
+    public int Target => TargetOf(Level);
+
+    /// <summary>The target of the next level, for which the points of this one count too. Null in the last level.</summary>
+    public int? NextTarget => Level < LastLevel ? TargetOf(Level + 1) : null;
 
     /// <summary>The score of each star in a group of this size.</summary>
     public static int ScorePerStar(int groupSize) => BaseScore * groupSize;
@@ -88,6 +84,12 @@ public sealed class PopStarRules(DataManager life)
             Player.PopStarScore = 0;
         }
         return isWon;
+    }
+
+    static int TargetOf(int level)
+    {
+        var levelsBefore = level - 1;
+        return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
     }
 
     /// <summary>Daily: allows <see cref="LevelsPerDay"/> more levels.</summary>

@@ -55,18 +55,22 @@ public sealed partial class DataManager
     };
 
     /// <summary>
-    /// The description of a reward as it would be given now; empty if it has none. It says how much stress the player can lose.
+    /// The description of a reward as it would be given now; empty if it has none. It says how much stress the player can lose, and
+    /// how much energy the player can gain.
     /// </summary>
     public string GetRewardDes(int id)
     {
         if (GetRewardDataById(id) is not { desID: not 0 } reward) return "";
         var text = GetCommonContentById(reward.desID);
-        if (reward.pressEnergy is not [< 0 and var offered, ..]) return text;
+        if (reward.pressEnergy is not [var pressure, var energy]) return text;
         var ownsCompany = PlayerData.myCompanyType != CompanyType.None;
-        var relief = ownsCompany ? 0 : WithinLimits(new StatChange(Pressure: offered)).Pressure;
-        if (relief < 0) return string.Format(text, -relief);
+        var change = WithinLimits(new StatChange(Pressure: ownsCompany ? 0 : pressure, Energy: energy));
+        text = string.Format(text, -(change.Pressure < 0 ? change.Pressure : pressure), change.Energy > 0 ? change.Energy : energy);
+        if (energy > 0 && change.Energy == 0) text = string.Format(GetCommonContentById(SharedTxt.AtMaximum), text);
+        if (pressure >= 0 || change.Pressure < 0) return text;
+
         var note = ownsCompany ? Txt.OwnersKeepStress : SharedTxt.AtMinimum;
-        return string.Format(GetCommonContentById(note), string.Format(text, -offered), MinPressure);
+        return string.Format(GetCommonContentById(note), text, MinPressure);
     }
 
     /// <summary>The row of a condition. The id 0 means no condition.</summary>

@@ -49,7 +49,7 @@ public sealed class GuidedTaskRules(DataManager life)
         Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
         if (Current is { status: GuidedTaskStatus.Running } passed) passed.status = GuidedTaskStatus.NotStarted;
 
-        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || CanBeDone(task));
+        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || (CanBeDone(task) && IsTimeFor(task)));
         if (position >= 0)
         {
             var next = tasks[position];
@@ -66,6 +66,10 @@ public sealed class GuidedTaskRules(DataManager life)
         if (life.FirstDay.IsRunning || Current is not { status: not GuidedTaskStatus.Done } task) return;
         if (task.status == GuidedTaskStatus.NotStarted || !CanBeDone(task)) StartFrom(Player.myTaskFollowIndex);
     }
+
+    /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
+    bool IsTimeFor(MyTaskFollow task) =>
+        life.Sleep.IsLate || life.GameData.AllTaskFollows.Find(task.id) is not { action: TaskId.Guided.Sleep };
 
     bool CanBeDone(MyTaskFollow task)
     {

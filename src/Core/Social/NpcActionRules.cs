@@ -9,6 +9,9 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>Those who share the player mention each other only every so many days.</summary>
     const int DaysBetweenWordsAboutRival = 3;
 
+    const int Saturday = 6;
+    const int Sunday = 7;
+
     const int UnwantedGiftDivisor = 5;
     const int GiftPercentPerJobLevel = 2;
 
@@ -68,6 +71,7 @@ public sealed class NpcActionRules(DataManager life)
         npc.hasWelcomed = true;
         if (life.Romance.RivalOf(npc) is { } rival && life.Today % DaysBetweenWordsAboutRival == 0)
             return string.Format(life.GetCommonContentInTurn(Txt.SharedWith.Ids, dice), life.GetContactNameById(rival.id));
+        if (WeekendGreetingsOf(npc) is [_, ..] weekendLines) lines = weekendLines;
         return GetDialogue(dice.DrawInTurn(lines, life.PlayerData.heardLines));
     }
 
@@ -178,6 +182,13 @@ public sealed class NpcActionRules(DataManager life)
             ? DrawDialogue(lines)
             : life.GetCommonContentInTurn(Txt.Thanks, life.Random);
     }
+
+    int[] WeekendGreetingsOf(Npc npc) => life.PlayerData.week switch
+    {
+        Saturday => life.GetContactById(npc.id)!.saturday,
+        Sunday => life.GetContactById(npc.id)!.sunday,
+        _ => [],
+    };
 
     static OfferState StateOf(ActionName action, Npc npc) => (action, npc) switch
     {

@@ -19,6 +19,8 @@ public sealed class GameCompanyBase
     public int officeLevel = 1;
     public List<int> stationList = [0, 1, 2, 3, 4, 5, 6, 7]; // free desks, in order
 
+    public StudioWeekState visitWeek;
+
     // What is being made. Id 0 is nothing; at most one of the three is under way.
     public MyGameProject myGameProject = new();
     public MyEngineProject myEngineProject = new();

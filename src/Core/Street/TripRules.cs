@@ -49,7 +49,7 @@ public sealed class TripRules(DataManager life)
         (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) == null && WaitAfterRide(placeId) <= MaxWaitMinutes;
 
     /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
-    internal bool IsClosedForToday(Sence place) => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour
+    internal bool IsClosedForToday(Sence place) => life.Sleep.IsLate
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;
 
     /// <summary>Whether the map only points at the building, because <see cref="PointAt"/> has asked for it.</summary>

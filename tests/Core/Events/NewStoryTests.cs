@@ -45,6 +45,25 @@ public class NewStoryTests
         Assert.Empty(quietWeeks);
     }
 
+    [Fact]
+    public void For_three_years_each_season_begins_with_a_story_about_it()
+    {
+        var life = EventLife.Create();
+        var seasons = new List<int>();
+        while (life.PlayerData.year < DataManager.FirstYear + 3)
+        {
+            life.NextMorning();
+            while (life.PlayerData.day == 1 && life.Events.FindDue() is { } due)
+            {
+                if (due.Kind == EventKind.Story && EventLife.Tables.AllEventControls.Find(due.TriggerId) is { days: [1], month: var month })
+                    seasons.Add(month);
+                life.Events.Start(due);
+                life.Events.PlayToEnd();
+            }
+        }
+        Assert.Equal([2, 3, 4, 1, 2, 3, 4, 1, 2, 3, 4, 1], seasons);
+    }
+
     [Theory]
     [InlineData(8, 18)]
     [InlineData(11, 20)]

@@ -41,6 +41,19 @@ public class StudioVisitTests
     }
 
     [Fact]
+    public void An_evening_in_the_office_goes_on_after_loading_without_another_week()
+    {
+        Company.gcInDev = new GameCompanyInDev { id = 1, name = "x", days = 50 };
+        var visit = life.Studio.BeginVisit();
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (visit.Next == StudioStep.Work) visit.WorkDay();
+        life.PlayerData.isInOffice = true;
+
+        Assert.Equal(PlaceId.GameCompany, life.WorkWeek.ResumeVisit());
+        Assert.Equal(StudioStep.WeekOver, life.Studio.Visit.Next);
+    }
+
+    [Fact]
     public void A_paid_week_goes_on_in_the_next_visit_but_not_in_the_next_week()
     {
         life.PlayerData.leader = 1000;

@@ -186,4 +186,21 @@ public class RewardTests
 
         Assert.Equal(expected, life.GetRewardDes(1));
     }
+
+    [Theory]
+    [InlineData(30, "+10")]
+    [InlineData(4, "+4")]
+    [InlineData(0, "+10 (full)")]
+    public void A_description_names_the_energy_that_can_still_come(int belowMaximum, string expected)
+    {
+        var life = CreateLifeWith(null,
+            ("Reward", """{"id":1,"desID":1,"pressEnergy":[0,10]}"""),
+            ("CommonContent", """
+                {"id":1,"content_chs":"+{1}"}
+                {"id":710120,"content_chs":"{0} (full)"}
+                """));
+        life.PlayerData.energy = life.MaxEnergy - belowMaximum;
+
+        Assert.Equal(expected, life.GetRewardDes(1));
+    }
 }

@@ -209,6 +209,23 @@ public class TaskTests
         Assert.Equal(-1, owner.PlayerData.myTaskFollowIndex);
     }
 
+    [Theory]
+    [InlineData(7, 2)]
+    [InlineData(19, 1)]
+    public void A_nights_sleep_is_asked_for_only_in_the_evening(int hour, int task)
+    {
+        var sleeper = CreateLifeWith(null, ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.Sleep}}}
+            {"id":2,"action":{{TaskId.Guided.SeeFilm}}}
+            """));
+        sleeper.PlayerData.gameStatus = FirstDayStep.Over;
+        sleeper.PlayerData.hour = hour;
+
+        sleeper.StartMyTaskFollow();
+
+        Assert.Equal(task, sleeper.TaskRewards.GuidedTask?.Row.id);
+    }
+
     [Fact]
     public void A_film_and_healthy_food_are_suggested_also_to_who_needs_neither()
     {

@@ -39,6 +39,23 @@ public class RepetitionTests
     }
 
     [Fact]
+    public void The_first_greeting_of_a_Saturday_and_of_a_Sunday_is_about_the_day()
+    {
+        foreach (var friend in Friends) friend.sayHello = true;
+        var today = life.PlayerData;
+        while (today.week != 6) PassDay();
+        AssertGreetings(contact => contact.saturday);
+        PassDay();
+        AssertGreetings(contact => contact.sunday);
+
+        void AssertGreetings(Func<Contact, int[]> linesOf) => Assert.All(Friends, friend =>
+        {
+            var lines = linesOf(life.GetContactById(friend.id)!).Select(life.NpcActions.GetDialogue);
+            Assert.Contains(life.NpcActions.Welcome(friend, life.Random), lines);
+        });
+    }
+
+    [Fact]
     public void A_story_is_told_once_and_waits_for_a_topic_that_the_friend_likes()
     {
         var friend = life.GetNpcById(ContactId.Librarian)!;

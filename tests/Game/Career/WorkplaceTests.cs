@@ -93,6 +93,21 @@ public class WorkplaceTests
         Assert.Equal(arrivalHour, game.PlayerData.hour);
     }
 
+    [Fact]
+    public void A_due_story_waits_if_the_shift_would_be_over_on_arrival()
+    {
+        (game.PlayerData.hour, game.PlayerData.minute) = (19, 40);
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+        game.PlayerData.waitingBaseEvents.Add(BaseEventControlId.HomeRent);
+        Assert.NotNull(game.DataManager.Events.FindDue());
+
+        game.Press("hud.work");
+
+        Assert.Single(game.Toasts());
+        Assert.False(game.DataManager.Events.IsPlaying);
+    }
+
     [Theory]
     [InlineData(9, 60, 1)] // opens at 10:00; the player waits at the door
     [InlineData(11, 30, 1)]

@@ -68,6 +68,25 @@ public class WeekendTests
         game.WaitUntil(() => player.week == 5, timeout: 20);
     }
 
+    [Fact]
+    public void A_life_that_is_closed_in_the_office_after_the_week_goes_on_there_and_can_go_out()
+    {
+        OpenCompany(CompanyType.GameCompany);
+        var life = game.DataManager;
+        life.saveNum = 1;
+        Begin("studio.next");
+        game.WaitUntil(() => life.Studio.Visit.Next == StudioStep.WeekOver, timeout: 60);
+        Assert.True(game.SaveProgress());
+
+        life.LoadByJson(1);
+        game.LoadingPanel.CheckToSence();
+        game.WaitUntil(() => !game.Curtain.IsDown, timeout: 20);
+
+        Assert.Equal((PlaceId.GameCompany, StudioStep.WeekOver), (life.senceNow.id, life.Studio.Visit.Next));
+        Click("studio.next");
+        game.WaitUntil(() => life.senceNow.id != PlaceId.GameCompany, timeout: 20);
+    }
+
     [Theory]
     [InlineData(1, PlaceId.GameCompany, "Moonlight")]
     [InlineData(6, PlaceId.Bank, "海豚银行")]

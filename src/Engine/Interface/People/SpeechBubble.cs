@@ -91,16 +91,17 @@ public sealed class SpeechBubble : Column
     }
 
     /// <summary>
-    /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order. Each is a
-    /// step higher than the next, and completely above it if the next speaker stands further left.
+    /// Raises bubbles of several speakers, given in the order in which they spoke, so that they are read in that order: from left
+    /// to right, and from top to bottom. Each is completely above the next if the next speaker stands further left, and otherwise at
+    /// least as high.
     /// </summary>
-    public static void Stagger(IReadOnlyList<SpeechBubble> bubbles, float step)
+    public static void Stagger(IReadOnlyList<SpeechBubble> bubbles)
     {
         for (var i = bubbles.Count - 2; i >= 0; i--)
         {
             var (earlier, later) = (bubbles[i], bubbles[i + 1]);
             var isReadLater = later.Parent!.StageCenter.X < earlier.Parent!.StageCenter.X;
-            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : step;
+            var distance = isReadLater ? earlier.BoxHeight + Gap.Tiny : 0;
             earlier.Raise(Math.Max(0, earlier.StageTop - later.StageTop + distance));
         }
     }

@@ -105,9 +105,10 @@ public sealed class JobInfoPanel : HeaderSheet
     {
         if (Life.Hiring.RefusalOf(job) == null) return new Label(game.Text(Txt.MeetsRequirements), TextStyle.Body.Strong, Theme.Good);
         var obstacle = Life.Hiring.RefusalOfApplicant(job) ?? HiringRules.AlreadyEmployed;
-        var missingCourse = RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld).Select(certificate => certificate.Name);
-        var text = obstacle == HiringRules.NotQualified && missingCourse.FirstOrDefault() is { } course
-            ? string.Format(game.Text(game.PlayerData.Attributes.Meets(job.RequiredAttributes) ? Txt.TakeCourseFirst : Txt.TakeCourseAndGrow), course)
+        var missing = RequiredCertificates.Of(game, job).Where(certificate => !certificate.IsHeld).Select(certificate => certificate.Name).ToArray();
+        var courses = string.Join(game.Text(SharedTxt.ListSeparator), missing);
+        var text = obstacle == HiringRules.NotQualified && missing.Length > 0
+            ? string.Format(game.Text(game.PlayerData.Attributes.Meets(job.RequiredAttributes) ? Txt.TakeCoursesFirst : Txt.TakeCoursesAndGrow), courses)
             : game.Text(obstacle);
         return new Label(text, TextStyle.Body.Strong, Theme.Soft);
     }
@@ -160,8 +161,8 @@ public sealed class JobInfoPanel : HeaderSheet
         public const int GoToWorkplace = 730058;
         public const int EachShift = 730043;
         public const int MeetsRequirements = 730044;
-        public const int TakeCourseFirst = 730045;
-        public const int TakeCourseAndGrow = 730062;
+        public const int TakeCoursesFirst = 730045;
+        public const int TakeCoursesAndGrow = 730062;
         public const int GoToCollege = 730063;
         public const int NeedsHealth = 730047;
     }

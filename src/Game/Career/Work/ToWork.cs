@@ -15,10 +15,9 @@ static class ToWork
     /// </summary>
     public static void ToWorkLogic(GameStage game)
     {
-        if (game.Events.StartIfDue(resume: () => ToWorkLogic(game))) return;
         if (OpenCompany(game) is > 0 and var company)
         {
-            MapNavigation.GoTo(game, company);
+            if (!game.Events.StartIfDue(resume: () => ToWorkLogic(game))) MapNavigation.GoTo(game, company);
         }
         else if (game.PlayerData.CurrentJob != null)
         {
@@ -28,36 +27,43 @@ static class ToWork
         {
             game.GlobalTip.ShowIfRefused(game.DataManager.Entry.RefusalOf(closedCompany), TipSeconds);
         }
-        else
+        else if (!game.Events.StartIfDue(resume: () => ToWorkLogic(game)))
         {
             var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket));
             game.GlobalTip.ShowOffer(game.Text(Txt.NoJobYet), fare, () => MapNavigation.GoTo(game, PlaceId.JobMarket));
         }
     }
 
-    /// <summary>Leads to the workplace of the player's job, or says why not now. Long before the shift it asks first.</summary>
+    /// <summary>
+    /// Leads to the workplace of the player's job. Long before the shift it asks first. If there is nothing to leave for, it only says
+    /// why, and a due story waits.
+    /// </summary>
     public static void GoToJob(GameStage game)
     {
-        if (game.Events.StartIfDue(resume: () => GoToJob(game)) || game.PlayerData.CurrentJob is not { } job) return;
+        if (game.PlayerData.CurrentJob is not { } job) return;
         var work = game.DataManager.Work;
+        var canWaitThere = MapNavigation.CostOf(game, job.sceneId) != default;
         if (!work.HasShiftToday) ShowTip(game.Text(WorkRules.Txt.ShiftIsOver));
+        else if (IsOverOnArrival(game, job)) ShowTip(game.Text(Txt.OverOnArrival));
+        else if (work.IsTooEarlyToLeave && !canWaitThere) ShowTip(string.Format(game.Text(Txt.TooEarly), StartTimeOf(job)));
+        else if (game.Events.StartIfDue(resume: () => GoToJob(game))) return;
         else if (work.IsTooEarlyToLeave) OfferToGoEarly(game, job);
         else MapNavigation.GoTo(game, job.sceneId, toWork: true);
 
         void ShowTip(string text) => game.GlobalTip.showTips(text, TipSeconds);
     }
 
-    /// <summary>Says when the shift begins, and offers to wait at the workplace if that lets the player in long before.</summary>
+    /// <summary>Whether the ride to work would take longer than today's shift.</summary>
+    static bool IsOverOnArrival(GameStage game, Job job) =>
+        game.DataManager.Work.PayIfLeavingNow == 0 && MapNavigation.CostOf(game, job.sceneId) != default;
+
+    static string StartTimeOf(Job job) => $"{job.StartWorkHour}:00";
+
+    /// <summary>Says when the shift begins, and offers to wait at the workplace, which lets the player in long before.</summary>
     static void OfferToGoEarly(GameStage game, Job job)
     {
-        var startTime = $"{job.StartWorkHour}:00";
-        if (MapNavigation.CostOf(game, job.sceneId) == default)
-        {
-            game.GlobalTip.showTips(string.Format(game.Text(Txt.TooEarly), startTime), TipSeconds);
-            return;
-        }
         var cost = new FareView(game, () => game.DataManager.Work.CostOfLeavingNow);
-        game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), startTime), cost, () => MapNavigation.GoTo(game, job.sceneId, toWork: true));
+        game.GlobalTip.ShowOffer(string.Format(game.Text(Txt.GoAndWait), StartTimeOf(job)), cost, () => MapNavigation.GoTo(game, job.sceneId, toWork: true));
     }
 
     /// <summary>
@@ -87,8 +93,9 @@ static class ToWork
     /// </summary>
     public static TripCost CostOfTripToJob(GameStage game)
     {
-        var work = game.DataManager.Work;
-        return work is { HasShiftToday: true, IsTooEarlyToLeave: false } ? MapNavigation.CostOf(game, game.PlayerData.job!.sceneId) : default;
+        if (game.DataManager.Work is not { HasShiftToday: true, IsTooEarlyToLeave: false }) return default;
+        var job = game.PlayerData.job!;
+        return IsOverOnArrival(game, job) ? default : MapNavigation.CostOf(game, job.sceneId);
     }
 
     /// <summary>The building of the player's company if a day can still be worked there today, or 0.</summary>
@@ -107,5 +114,6 @@ static class ToWork
         public const int TooEarly = 69050;
         public const int GoAndWait = 734210;
         public const int WorkFor = 734301;
+        public const int OverOnArrival = 734302;
     }
 }

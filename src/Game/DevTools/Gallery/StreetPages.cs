@@ -14,12 +14,17 @@ sealed class StreetPages : IGalleryPageSet
         new("street-summer", game => Street(game, month: 2, hour: 13, page: 2)),
         new("street-rain", RainyStreet),
         new("street-winter", game => Street(game, month: 4, hour: 22, page: 2)),
+        new("street-saturday", game => Weekend(game, weekday: 6, hour: 19)),
+        new("street-sunday", game => Weekend(game, weekday: 7, hour: 12)),
         new("street-lighthouse", game => StreetOfOwner(game, HouseId.Lighthouse)),
         new("street-season", game => Street(game, month: 3, hour: 10, newSeason: true)),
         new("street-door", game => Door(game, PlaceId.Bank)),
         new("street-door-home", game => Door(game, PlaceId.Home)),
         new("street-door-locked", game => Door(game, PlaceId.NightStall)),
         new("street-door-company", CompanyAtWeekend),
+        new("street-waiting", PeopleWaiting),
+        new("street-office-2", game => StreetWithOffice(game, level: 2, month: 1, hour: 13)),
+        new("street-office-3", game => StreetWithOffice(game, level: 3, month: 4, hour: 18)),
         new("street-door-company-tired", CompanyForTiredOwner),
         new("street-door-to-let", BuildingToLetAtWeekend),
         new("street-wait", WaitOffer),
@@ -40,9 +45,16 @@ sealed class StreetPages : IGalleryPageSet
         player.minute = 0;
         player.gameStatus = step;
         player.seasonTip = newSeason ? month : int.MaxValue;
+        player.triggerEventList.Clear(); // no story covers the street
         foreach (var npc in player.npcs) npc.sayHello = true;
         game.DataManager.mapIndex = page;
         return new MapScene(game);
+    }
+
+    static MapScene Weekend(GameStage game, int weekday, int hour)
+    {
+        game.PlayerData.week = weekday;
+        return Street(game, month: 2, hour, day: weekday);
     }
 
     static MapScene StreetOfOwner(GameStage game, int houseId)
@@ -78,6 +90,20 @@ sealed class StreetPages : IGalleryPageSet
         SampleStudio.New(game);
         game.PlayerData.week = 6;
         return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
+    }
+
+    /// <summary>The people who wait for the player, on the page on which they stand nearest to the buttons.</summary>
+    static MapScene PeopleWaiting(GameStage game)
+    {
+        foreach (var id in new[] { TaskId.Week.FindWindmill, TaskId.Week.MeetAngler, TaskId.Week.MeetTeaLady }) game.PlayerData.myWeekTasks.Add(new MyWeekTask { id = id, maxValue = 1 });
+        game.DataManager.StartMyTaskFollow();
+        return Street(game, month: 1, hour: 13, page: 2);
+    }
+
+    static MapScene StreetWithOffice(GameStage game, int level, int month, int hour)
+    {
+        SampleStudio.New(game).officeLevel = level;
+        return Street(game, month, hour, page: 2);
     }
 
     static Node CompanyForTiredOwner(GameStage game)

@@ -28,6 +28,12 @@ sealed class StudioTeamPages : IGalleryPageSet
         new("research-contents", NewOffice, game => new TechTreePanel(game, ResearchKind.GameContent)),
         new("research-quality", MatureOffice, game => new TechTreePanel(game, ResearchKind.Quality)),
         new("research-engine", IdleOffice, game => new TechTreePanel(game, ResearchKind.EngineTech)),
+        new("research-question", IdleOffice, game =>
+        {
+            var panel = new TechTreePanel(game);
+            panel.After(0, () => panel.Subtree().OfType<Button>().First(button => button.Name?.StartsWith("research.") == true).Pressed!());
+            return panel;
+        }),
         new("engine-design", IdleOffice, game => new CreateEnginePanel(game)),
         new("engine-done", IdleOffice, FinishedEngine),
         new("team-low-funds", LowFunds),

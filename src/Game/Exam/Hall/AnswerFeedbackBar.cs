@@ -22,7 +22,7 @@ public sealed class AnswerFeedbackBar : Row
         Add(new IconTile(isRight ? "check" : "close", 56, color, round: true));
         Add(new Label(headline, TextStyle.Head, color).Grow());
         if (isRight) Add(ExamRewardChips.Gains(game, exam.GetTalentPoints(index), exam.MoneyForRightAnswer));
-        else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), exam.RetryClip));
+        else Add(ClipButton.Create(game, game.Text(Txt.Retry), () => RetryPressed?.Invoke(), exam.RetryClip).AlignSelf(Alignment.Stretch));
         Add(new Button(NextCaption(game)) { MinWidth = NextButtonWidth, Pressed = () => NextPressed?.Invoke() });
     }
 

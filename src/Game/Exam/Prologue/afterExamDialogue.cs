@@ -21,12 +21,9 @@ public sealed class afterExamDialogue : Scene
 
     const string BiscuitTin = "biscuit-tin#e4586a";
 
-    const float UmbrellaHeight = 130;
+    const float UmbrellaHeight = 112;
     const float PersonScale = .95f;
     const float MaxBubbleWidth = 430;
-
-    /// <summary>How much lower each line of a step stands than the one before, so that they are read in order.</summary>
-    const float BubbleStep = 36;
 
     /// <summary>Keeps the centred narration clear of the toolbar in the corner.</summary>
     const float MaxCaptionWidth = 1080;
@@ -168,7 +165,7 @@ public sealed class afterExamDialogue : Scene
         var bubble = new SpeechBubble(new Label(speech, TextStyle.Head).Centered()) { MaxWidth = MaxBubbleWidth };
         bubble.ShowAbove(people[speaker], above: hasUmbrella && speaker == ParentTalkSpeaker.Player ? UmbrellaHeight : 0);
         bubbles.Add(bubble);
-        SpeechBubble.Stagger(bubbles, BubbleStep);
+        SpeechBubble.Stagger(bubbles);
         people[speaker].Play("speak", 2);
     }
 

@@ -52,7 +52,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         // From cell 0, some of the pairs that win could never be reached.
         ring.PlaceInnerLight(game.DataManager.Random.Next(SaleRoulette.BlueCellCount));
         ring.Center.Add(ringControls);
-        table = new SaleTableView(game, SideWidth, InvestCard.PlantPath((sale as PersonalSale)?.Row.type ?? 0));
+        table = new SaleTableView(game, SideWidth, (sale as PersonalSale)?.Row.picture);
         Add(new Row(Gap.Wide)
         {
             ring,

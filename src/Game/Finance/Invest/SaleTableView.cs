@@ -3,23 +3,27 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Finance.Invest;
 
-/// <summary>The player and a buyer at a café table, with the investment's plant between them.</summary>
+/// <summary>
+/// The player and a buyer at a café table. Between them stands a picture of the investment, or a plant if it has none.
+/// </summary>
 sealed class SaleTableView : Node
 {
     const float ViewHeight = 290;
     const float TableHeight = 34;
     const float PersonSize = .72f;
-    const float PlantWidth = 190;
-    const float PlantHeight = 215;
+    const float WareWidth = 216;
+    const float WareHeight = 215;
+    const float PhotoHeight = 146;
 
     static readonly string[] BuyerBodies = ["man", "woman", "elder"];
     static readonly SKColor WoodColor = Colors.Rgb(0xd9a070);
 
     readonly PersonView seller;
     readonly PersonView buyer;
-    readonly Node plant;
+    readonly Node ware;
 
-    public SaleTableView(GameStage game, float width, string plantPath)
+    /// <param name="picturePath">The investment's picture, or null.</param>
+    public SaleTableView(GameStage game, float width, string? picturePath)
     {
         Width = width;
         Height = ViewHeight;
@@ -33,15 +37,16 @@ sealed class SaleTableView : Node
         seller = AddPerson(PlayerAppearance.Of(game.PlayerData), width * .19f, turn: .4f);
         buyer = AddPerson(Person.Random(game.Random, buyerBody), width * .81f, turn: -.4f);
         Add(new Column { FixedHeight = TableHeight, Surface = DrawTable }.Dock(Alignment.Stretch, Alignment.End));
-        plant = AddChild(new Node
+        ware = AddChild(new Node
         {
-            X = (width - PlantWidth) / 2,
-            Y = tableY + Gap.Edge - PlantHeight,
-            Width = PlantWidth,
-            Height = PlantHeight,
+            X = (width - WareWidth) / 2,
+            Y = tableY + Gap.Edge - WareHeight,
+            Width = WareWidth,
+            Height = WareHeight,
             Pivot = new SKPoint(.5f, .95f),
         });
-        plant.Add(new Picture(plantPath, PlantWidth, PlantHeight) { Light = Light.Noon, Radius = 0, CropsToFill = false });
+        Element shown = picturePath == null ? Plant() : Photo(picturePath);
+        ware.Add(shown.Dock(Alignment.Center, Alignment.End));
 
         PersonView AddPerson(Person person, float x, float turn)
         {
@@ -57,26 +62,33 @@ sealed class SaleTableView : Node
     {
         buyer.Play(SaleOutcomeStyle.Of(outcome).Animation, 2);
         seller.Play(InvestmentSale.IsOffer(outcome) ? "happy" : "sad", 2);
-        if (outcome == SaleOutcome.Ruin) plant.RotateTo(24, .6f, Ease.OutBack);
-        else if (InvestmentSale.IsOffer(outcome)) plant.Pop(.15f);
-        else if (outcome != SaleOutcome.NoBuyer) plant.Tremble();
+        if (outcome == SaleOutcome.Ruin) ware.RotateTo(24, .6f, Ease.OutBack);
+        else if (InvestmentSale.IsOffer(outcome)) ware.Pop(.15f);
+        else if (outcome != SaleOutcome.NoBuyer) ware.Tremble();
     }
 
-    /// <summary>Stands the plant up again after diamonds have cancelled an outcome.</summary>
+    /// <summary>Stands the picture up again after diamonds have cancelled an outcome.</summary>
     public void ShowRescue()
     {
-        plant.RotateTo(0, .4f, Ease.OutBack);
-        plant.Burst(ParticleStyle.Stars, 14);
+        ware.RotateTo(0, .4f, Ease.OutBack);
+        ware.Burst(ParticleStyle.Stars, 14);
         seller.Play("happy", 1);
     }
 
-    /// <summary>Slides the plant over to the buyer.</summary>
+    /// <summary>Slides the picture over to the buyer.</summary>
     public void ShowSale()
     {
-        plant.MoveTo(Width * .62f - PlantWidth / 2, plant.Y, .6f, Ease.InOutSine);
+        ware.MoveTo(Width * .62f - WareWidth / 2, ware.Y, .6f, Ease.InOutSine);
         seller.Play("cheer", 3);
         buyer.Play("happy", 2);
     }
+
+    static Picture Plant() => new(InvestCard.PlantPath(0), WareWidth, WareHeight) { Light = Light.Noon, Radius = 0, CropsToFill = false };
+
+    static Column Photo(string path) => new Column
+    {
+        new Picture(path, WareWidth - 2 * Gap.Tight, PhotoHeight) { Light = Light.Noon, Radius = 0 },
+    }.WithSurface(Surfaces.Card, Gap.Tight);
 
     static void DrawTable(SKCanvas canvas, Element table)
     {

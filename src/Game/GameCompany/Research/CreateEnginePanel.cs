@@ -182,6 +182,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         {
             new Chip($"−{design.Cost:N0}", Theme.Price, "coin"),
             new Chip(string.Format(Game.Text(Txt.Days), design.WorkingDays), Theme.Info, "clock"),
+            new Chip(string.Format(Game.Text(Txt.HealthADay), StaffRules.HealthCostOfOtherWork), Theme.Bad, "pulse"),
             isLocked ? new Chip($"{EngineDesignRules.Diamonds}", Theme.Gem, "gem") : null,
             new Label(isLocked ? Game.Text(refusal) : "", TextStyle.Note.Strong, Theme.Bad).Grow(),
             new Button(Game.Text(Txt.Create))
@@ -219,6 +220,7 @@ public sealed class CreateEnginePanel : OfficeSheet
         public const int Create = 766194;
         public const int SpendPoints = 766198;
         public const int GiveName = 766199;
+        public const int HealthADay = 769746;
     }
 
     static class GameCommonTxt

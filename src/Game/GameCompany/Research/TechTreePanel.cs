@@ -132,8 +132,9 @@ public sealed class TechTreePanel : OfficeSheet
     {
         var isPictured = topic.Kind is ResearchKind.GameType or ResearchKind.GameContent;
         var picture = isPictured ? PictureOf(topic, DialogPictureSize)! : new IconTile("brain", 84, Colors.Rgb(0x7b4fb3), round: true);
+        var question = string.Format(Game.Text(Txt.Question), topic.WorkingDays, StaffRules.HealthCostOfOtherWork);
         new ConfirmDialog(
-            picture, topic.Name, string.Format(Game.Text(Txt.Question), topic.WorkingDays), new Chip($"−{topic.Cost:N0}", Theme.Price, "coin"),
+            picture, topic.Name, question, new Chip($"−{topic.Cost:N0}", Theme.Price, "coin"),
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
             new Button(Game.StudioText(GameCommonTxt.Start))
             {
@@ -161,7 +162,10 @@ public sealed class TechTreePanel : OfficeSheet
         public const int QualityIsUsed = 766171;
         public const int TeamCanLearn = 766172;
         public const int NeedsLevel = 766173;
+
+        /// <summary>{0} is the number of working days, {1} the health that each of them costs.</summary>
         public const int Question = 766174;
+
         public const int Popular = 765103;
         public const int Skill = 769743;
     }

@@ -22,7 +22,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
 
     PlayerData Player => Game.PlayerData;
 
-    bool IsLate => Player.hour is >= SleepRules.EveningHour or < SleepRules.WakeUpHour;
+    bool IsLate => Life.Sleep.IsLate;
 
     public HomeScene(GameStage game) : base(game, PlaceId.Home)
     {

@@ -103,7 +103,9 @@ public sealed class GymPanel(GameStage game) : ServicePanel(game, PlaceId.Gym, C
             new Button(Game.Text(Txt.GetCard)) { Price = $"{GymRules.CardPrice}", Pressed = BuyCard }).Open(Game);
     }
 
-    string WithCardPrice(int textId) => string.Format(Game.Text(textId), GymRules.CardPrice);
+    /// <summary>Fills in the price of the card, and how many trainings a week repay it.</summary>
+    string WithCardPrice(int textId) => string.Format(
+        Game.Text(textId), GymRules.CardPrice, Life.Gym.TrainingsToRepayCard, Life.Services.GetServiceName(Life.Gym.DearestTraining));
 
     void BuyCard()
     {

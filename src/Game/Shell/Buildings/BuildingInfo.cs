@@ -11,7 +11,7 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
     /// <summary>The name on the sign, if it is not the usual one of the building; otherwise empty.</summary>
     public string OwnName { get; init; } = "";
 
-    /// <summary>The name of the facade in art/city, which is another one for each home that the player buys.</summary>
+    /// <summary>The name of the facade in art/city, which is another one for each home that the player buys, and for each office.</summary>
     public string FacadeName { get; init; } = ArtName;
 
     public static readonly IReadOnlyList<BuildingInfo> All =
@@ -40,14 +40,21 @@ public sealed record BuildingInfo(int Id, string ArtName, string Icon, SKColor C
 
     /// <summary>
     /// The building as it looks in this life: the player's company has its own name, the building of the other company is to let, and
-    /// the home is the one that the player owns.
+    /// the home is the one that the player owns. A game company's house grows with its office.
     /// </summary>
     public BuildingInfo WithSign(GameStage game)
     {
         if (Id == PlaceId.Home && game.PlayerData is { hasHome: true, myHouse.id: > HouseId.BoxRoom and var house })
             return this with { FacadeName = $"home{house}" };
-        if (IsCompanyOf(game.PlayerData, Id)) return this with { OwnName = game.PlayerData.myCompanyName };
+        if (IsCompanyOf(game.PlayerData, Id)) return WithCompany(game.PlayerData);
         return Id is PlaceId.GameCompany or PlaceId.OnlineShop ? this with { OwnName = game.Text(Txt.ToLet) } : this;
+    }
+
+    /// <summary>The building with the name of the player's company, also of one that has just closed.</summary>
+    public BuildingInfo WithCompany(PlayerData player)
+    {
+        var office = Id == PlaceId.GameCompany ? player.gameCompanyBase.officeLevel : 1;
+        return this with { OwnName = player.myCompanyName, FacadeName = office > 1 ? $"{ArtName}{office}" : ArtName };
     }
 
     /// <summary>The name of a building in this life and in the current language.</summary>

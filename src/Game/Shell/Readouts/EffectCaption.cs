@@ -55,7 +55,7 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
         ForChange(game.DataManager.GetContactNameById(contactId), change, "heart", change > 0);
 
     /// <summary>The same caption in grey, with a note that the value cannot rise any more.</summary>
-    public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(Txt.AtMaximum));
+    public EffectCaption AtMaximum(GameStage game) => WithNote(game.Text(SharedTxt.AtMaximum));
 
     public Chip ToChip() => new(Text, Color, Icon);
 
@@ -70,9 +70,4 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 
     EffectCaption WithNote(string format, int limit = 0) =>
         this with { Text = string.Format(format, Text, limit), Color = Theme.Soft, Amount = 0 };
-
-    static class Txt
-    {
-        public const int AtMaximum = 710120;
-    }
 }

@@ -46,7 +46,7 @@ sealed class OfficeFrontView : Node
                 .StandAt(centerX + side * LampDistance, PavementY + 12, LampScale));
         }
 
-        var office = BuildingInfo.Of(PlaceId.GameCompany) with { OwnName = game.PlayerData.myCompanyName };
+        var office = BuildingInfo.Of(PlaceId.GameCompany).WithCompany(game.PlayerData);
         Add(new OfficeView(office, game.GameData, light, season, isClosed) { X = centerX, Y = PavementY, Scale = HouseScale });
         AddPerson(PlayerAppearance.Of(game.PlayerData), centerX + PersonDistance, light, turn: -.5f).Play(pose);
         if (guestId is { } contactId)

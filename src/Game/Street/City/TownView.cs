@@ -11,6 +11,10 @@ public sealed class TownView : Node
     const float AutoScrollSeconds = 60;
     const float TowerScale = .93f;
 
+    // Values of Weekday.
+    internal const int Saturday = 6;
+    internal const int Sunday = 7;
+
     /// <summary>The distance in pixels that the street scrolls from one end to the other.</summary>
     public const float ScrollWidth = FullWidth - Stage.Width;
 
@@ -19,6 +23,10 @@ public sealed class TownView : Node
     readonly GreyClouds greyClouds = new(FullWidth);
     readonly RainOverlay rain = new();
     readonly List<BuildingView> buildings = [];
+
+    // Hung between the two rows of buildings and across the side streets.
+    readonly Node flags = CreateScenery("city/saturday");
+    readonly Node washing = CreateScenery("city/sunday");
 
     public IReadOnlyList<BuildingView> Buildings => buildings;
 
@@ -49,7 +57,19 @@ public sealed class TownView : Node
         {
             if (rain.IsRaining == value) return;
             rain.IsRaining = value;
+            DecorateForWeekend();
             foreach (var pedestrian in Pedestrians) pedestrian.HasUmbrella = value;
+        }
+    }
+
+    /// <summary>1 for Monday to 7 for Sunday. The street has flags out on Saturdays, and its washing on Sundays without rain.</summary>
+    public int Weekday
+    {
+        get;
+        set
+        {
+            field = value;
+            DecorateForWeekend();
         }
     }
 
@@ -93,6 +113,11 @@ public sealed class TownView : Node
         // Back to front: each road is drawn over its row of buildings.
         foreach (var row in BuildingInfo.All.GroupBy(spot => layout.Slot(spot.ArtName).Top).OrderBy(row => row.Key))
         {
+            if (buildings.Count > 0)
+            {
+                ground.Add(flags);
+                ground.Add(washing);
+            }
             foreach (var spot in row.OrderBy(spot => layout.Slot(spot.ArtName).Left))
             {
                 var building = new BuildingView(spot, layout.Slot(spot.ArtName).Location, data);
@@ -111,7 +136,17 @@ public sealed class TownView : Node
         Add(rain);
         var movingNodes = Subtree().Where(node => node is LoopingLayer or AnimalSprite or SeasonParticleLayer or RainOverlay);
         foreach (var node in movingNodes) node.PausesWhenDimmed = true;
+        DecorateForWeekend();
         SetLight(light, season);
+    }
+
+    static LitPicture CreateScenery(string path) =>
+        new((light, season) => new SceneryPicture(path, light, season).StandAtOrigin());
+
+    void DecorateForWeekend()
+    {
+        flags.Visible = Weekday == Saturday;
+        washing.Visible = Weekday == Sunday && !IsRaining;
     }
 
     /// <summary>Adds a node in front of everything that scrolls with the street.</summary>

@@ -122,7 +122,12 @@ public sealed class MapScene : HudScene
     void Greet(PedestrianSprite pedestrian)
     {
         Game.Sound.Play(Sfx.Pop);
-        pedestrian.Greet(Game.Text(Txt.Greetings[(int)Town.Light]));
+        pedestrian.Greet(Town.Weekday switch
+        {
+            TownView.Saturday => Game.TextInTurn(Txt.SaturdayGreetings.Ids),
+            TownView.Sunday => Game.TextInTurn(Txt.SundayGreetings.Ids),
+            _ => Game.Text(Txt.Greetings[(int)Town.Light]),
+        });
     }
 
     /// <summary>Visits the requested destination, or points at it.</summary>
@@ -155,6 +160,7 @@ public sealed class MapScene : HudScene
             building.IsOpen = Life.Entry.IsOpen(Game.GameData.AllSences.Find(building.Spot.Id)!);
         var light = Daylight.LightOf(Player);
         var season = Daylight.SeasonOf(Player);
+        Town.Weekday = Player.week;
         Town.IsRaining = Daylight.IsRaining(Life);
         Town.IsGrey = Daylight.IsGrey(Life);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
@@ -172,5 +178,7 @@ public sealed class MapScene : HudScene
 
         /// <summary>One greeting for each <see cref="Light"/>.</summary>
         public static readonly TextRange Greetings = new(68140, 4);
+        public static readonly TextRange SaturdayGreetings = new(729502, 3);
+        public static readonly TextRange SundayGreetings = new(729505, 3);
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class PopStarManager
         boardView.X = (Width - boardView.Width) / 2;
         boardView.Y = (Height - boardView.Height) / 2;
         ShowLevel(level);
-        scoreCard.ShowStart(Game.PlayerData.PopStarScore, Rules.Target, board.StarList.Count);
+        scoreCard.ShowStart(Game.PlayerData.PopStarScore, Rules.Target, Rules.NextTarget, board.StarList.Count);
+        if (Rules.HasReachedTarget) playerView.Play("cheer", 3);
         TimeScale = 1;
         EndTool();
     }

@@ -12,6 +12,7 @@ public sealed class StarBoardView : Node
     const int MinGroupForShake = 6;
     const float MaxShakeDistance = 18;
     const float CacheMargin = 90;
+    const float PreviewIconSize = 30;
 
     /// <summary>The pitch of a group's first pops, in semitones. Later pops are silent. The notes fit the music.</summary>
     static readonly int[] PopSemitones = [0, 2, 7, 9, 12, 14];
@@ -32,7 +33,7 @@ public sealed class StarBoardView : Node
     /// <summary>Returns the stars that a click on a star would affect. They are highlighted under the pointer.</summary>
     public Func<Star, IReadOnlyList<Star>> FindAffectedStars { get; set; }
 
-    /// <summary>Whether the score of the highlighted stars is shown above the pointer.</summary>
+    /// <summary>Whether the score and the attribute points of the highlighted stars are shown above the pointer.</summary>
     public bool ShowsScorePreview { get; set; } = true;
 
     public StarBoardView(
@@ -147,15 +148,25 @@ public sealed class StarBoardView : Node
     protected override void DrawOver(SKCanvas canvas)
     {
         if (!ShowsScorePreview || hoveredView is not { IsHighlighted: true } hovered) return;
-        var score = PopStarRules.ScoreOf(views.Values.Count(view => view.IsHighlighted));
-        var text = Paragraph.Layout($"+{score}", TextStyle.Lead, Stage.Language);
-        var width = text.Width + 24;
+        var affected = FindAffectedStars(hovered.Star);
+        var text = Paragraph.Layout($"+{PopStarRules.ScoreOf(affected.Count)}", TextStyle.Lead, Stage.Language);
+        var gain = PopStarRules.AttributeGainOf(affected.Count);
+        var gainText = Paragraph.Layout($"+{gain}", TextStyle.Lead, Stage.Language);
+        var gainWidth = gain > 0 ? gainText.Width + PreviewIconSize + 16 : 0;
+        var width = text.Width + gainWidth + 24;
         var height = 44;
         var x = Math.Clamp(hovered.X + CellSize / 2 - width / 2, 0, Width - width);
         var y = hovered.Y - height + 6;
         canvas.Shadow(x, y, width, height, height / 2, 6, .4f, 3);
         canvas.Box(x, y, width, height, Colors.Rgb(0xfff3d0), height / 2);
-        text.Draw(canvas, x + width / 2, y + (height - text.Height) / 2, Colors.Rgb(0xb5432f), Align.Center);
+        var textY = y + (height - text.Height) / 2;
+        text.Draw(canvas, x + 12, textY, Colors.Rgb(0xb5432f));
+        if (gain == 0) return;
+
+        // The first star's kind gains, as in the board's rules.
+        var style = affected[0].Attr.StyleOf();
+        canvas.Icon(style.Icons[0], x + width - 12 - gainText.Width - 4 - PreviewIconSize / 2, y + height / 2, PreviewIconSize, style.Color);
+        gainText.Draw(canvas, x + width - 12 - gainText.Width, textY, Colors.Rgb(0xb5432f));
     }
 
     bool IsClickable(StarView view) => !view.IsMoving && views.ContainsKey(view.Star);

@@ -1,6 +1,9 @@
 namespace LanternStreet.Game.MiniGames.Arcade.Stars;
 
-/// <summary>The card beside the star board: stars left, score, target, and the attribute gains of this shift.</summary>
+/// <summary>
+/// The card beside the star board: stars left, score, target, and the attribute gains of this shift. Once the target is reached,
+/// it shows what the points are worth in the next level.
+/// </summary>
 sealed class StarScoreCard : Column
 {
     const float IconSize = 36;
@@ -13,10 +16,13 @@ sealed class StarScoreCard : Column
     readonly Label lastPopLabel = new("", TextStyle.Note, NoteColor);
     readonly Label targetLabel = new("", TextStyle.Note.Strong, Colors.Rgb(0xffd98a));
     readonly Meter progressMeter = new(0, Theme.Gold, 20);
+    readonly IconTile reachedMark = new("check", IconSize, Theme.Good, round: true) { Visible = false };
+    readonly Label nextLevelLabel = new("", TextStyle.Note, NoteColor) { Visible = false };
     readonly AnimatedNumber shownScore;
     readonly Dictionary<AttrEnum, (IconTile Icon, Label Total)> gainCounters = [];
     int score;
     int target;
+    int? nextTarget;
 
     /// <summary>The label that the score sprites fly to.</summary>
     public Label ScoreLabel { get; } = new("0", TextStyle.Figure, TextColor);
@@ -27,22 +33,24 @@ sealed class StarScoreCard : Column
         shownScore = new AnimatedNumber(this, value => ScoreLabel.Text = $"{value:N0}");
         Surface = Surfaces.Dark;
         Padding = Gap.Edge;
-        Add(new Row(Gap.Inner) { ScoreLabel, new Space(), starsLeftLabel });
+        Add(new Row(Gap.Inner) { ScoreLabel, reachedMark, new Space(), starsLeftLabel });
         Add(progressMeter);
         Add(new Row(Gap.Inner) { lastPopLabel.ShrinkToFit().Grow(), targetLabel });
+        Add(nextLevelLabel);
         Add(new Label(game.Text(Txt.LearnedThisShift), TextStyle.Note.Strong, NoteColor));
         AddGainCounters();
     }
 
     /// <summary>Shows the start of a level.</summary>
-    public void ShowStart(int startScore, int targetScore, int starsLeft)
+    public void ShowStart(int startScore, int targetScore, int? nextLevelTarget, int starsLeft)
     {
         score = startScore;
         target = targetScore;
+        nextTarget = nextLevelTarget;
         targetLabel.Text = string.Format(game.Text(PopStarTxt.Target), target);
         lastPopLabel.Text = startScore > 0 ? string.Format(game.Text(Txt.CarriedOver), startScore) : "";
         shownScore.Set(score);
-        progressMeter.Value = (float)score / target;
+        ShowProgress();
         ShowStarsLeft(starsLeft);
     }
 
@@ -58,7 +66,7 @@ sealed class StarScoreCard : Column
     public void CountUpScore()
     {
         shownScore.CountTo(score);
-        progressMeter.Value = (float)score / target;
+        ShowProgress();
     }
 
     /// <summary>Sends one icon for each point gained from a star to its counter, which then shows the total.</summary>
@@ -88,6 +96,16 @@ sealed class StarScoreCard : Column
         Add(counters);
     }
 
+    void ShowProgress()
+    {
+        progressMeter.Value = (float)score / target;
+        var isReached = score >= target;
+        if (isReached && !reachedMark.Visible) reachedMark.Pop(.6f);
+        reachedMark.Visible = isReached;
+        nextLevelLabel.Visible = isReached && nextTarget != null;
+        nextLevelLabel.Text = string.Format(game.Text(Txt.NextLevel), score, nextTarget);
+    }
+
     void ShowStarsLeft(int count) => starsLeftLabel.Text = string.Format(game.Text(Txt.StarsLeft), count);
 
     static class Txt
@@ -96,5 +114,8 @@ sealed class StarScoreCard : Column
         public const int LearnedThisShift = 69218;
         public const int StarsLeft = 775012;
         public const int CarriedOver = 775026;
+
+        /// <summary>{0} is the score, {1} the next level's target.</summary>
+        public const int NextLevel = 775027;
     }
 }

@@ -78,6 +78,16 @@ public class PopStarManagerTests
     }
 
     [Fact]
+    public void Points_that_are_already_enough_are_shown_before_the_first_pop_with_the_next_target()
+    {
+        Player.PopStarLevel = 2;
+        Player.PopStarScore = 3100;
+        var texts = Open().Texts();
+        Assert.Contains(game.Text(PopStarManager.Txt.TargetReached), texts);
+        Assert.Contains(texts, text => text.Contains("3,100 / 5,160", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void After_the_third_level_no_more_can_be_played_today()
     {
         Player.PopStarLevelsByDay = 2;
