@@ -13,7 +13,6 @@ public sealed class WeekRange
     public WeekRange(DataManager life)
     {
         this.life = life;
-        Postage = life.OnlineShop.PostageFor(SentBefore + MaxParcels);
         Goods = [.. life.GameData.AllBusinessSupplys
             .Where(supply => life.ShopStock.IsOffered(supply) && MarginOf(supply) > 0)
             .OrderByDescending(MarginOf)];
@@ -23,9 +22,6 @@ public sealed class WeekRange
 
     /// <summary>All goods that can earn something now, the best ones first.</summary>
     public IReadOnlyList<BusinessSupply> Goods { get; }
-
-    /// <summary>What each parcel will cost in a week with these goods.</summary>
-    public int Postage { get; private set; }
 
     public int Kinds => chosen.Count;
 
@@ -47,8 +43,6 @@ public sealed class WeekRange
 
     int Days => life.OnlineShop.DaysToStock;
 
-    long SentBefore => life.PlayerData.businessCompanyBase is { weekState: not ShopWeekState.NotBegun } shop ? shop.weekOrderCompleted : 0;
-
     IEnumerable<(BusinessSupply Supply, int Units)> MissingGoods =>
         from supply in Goods
         let missing = ParcelsOf(supply) - (life.ShopStock.LineOf(supply)?.amount ?? 0)
@@ -60,9 +54,8 @@ public sealed class WeekRange
     /// <summary>The parcels of a good that will leave. The packers give each good the same part of their day.</summary>
     public long ParcelsOf(BusinessSupply supply) => parcels.GetValueOrDefault(supply.id);
 
-    /// <summary>What one parcel earns at the market price, if the good is bought at its lowest price.</summary>
-    public int MarginOf(BusinessSupply supply) =>
-        life.ShopMarket.PriceOf(supply) - life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice) - Postage;
+    /// <summary>What one parcel earns at the market price.</summary>
+    public int MarginOf(BusinessSupply supply) => life.ShopStock.MarginOf(supply);
 
     public void Choose(BusinessSupply supply, bool isChosen)
     {
@@ -70,7 +63,6 @@ public sealed class WeekRange
         else chosen.Remove(supply.id);
         var goods = Goods.Where(IsChosen).ToList();
         parcels = goods.Zip(life.ShopDays.ExpectedParcelsOf(goods, Days)).ToDictionary(good => good.First.id, good => good.Second);
-        Postage = life.OnlineShop.PostageFor(SentBefore + (Parcels == 0 ? MaxParcels : Parcels));
     }
 
     /// <summary>Buys what is missing, puts the chosen goods on sale at their market prices, and takes all others off.</summary>
