@@ -33,7 +33,7 @@ public sealed class WeekReportPanel : OfficeSheet
             Figure("list", BusinessCommonTxt.Waiting, report.WaitingOrders, isBad: report.WaitingOrders > report.Parcels),
             Figure("chat", BusinessCommonTxt.Complaints, report.Complaints, isBad: report.Complaints > ShopComplaintRules.FewComplaints),
         };
-        yield return new Column(Gap.Tight)
+        yield return new Column(Gap.Tiny)
         {
             new Label(Game.Text(Txt.SinceLastWeek), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right },
             ChangeRow(Game.ShopText(BusinessCommonTxt.Income), report.Sales),
@@ -48,8 +48,8 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.Text(SharedTxt.Funds), report.Funds, isTotal: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
+            DescribeWishes(),
         };
-        yield return DescribeWishes();
         yield return NextGoalView.Create(Game);
         yield return new Row(Gap.Block)
         {
