@@ -21,5 +21,5 @@ static class TestGame
 
     /// <summary>Removes the stories about job awards, of which one waits before the first shift in every job.</summary>
     public static void RemoveAwardStories(PlayerData player) =>
-        player.triggerEventList.RemoveAll(story => story.triggerType == StoryTrigger.JobAward);
+        player.triggerEventList.RemoveAll(story => story is { triggerType: StoryTrigger.JobAward } or { triggerType: StoryTrigger.JobLevel, joblevel: 1 });
 }

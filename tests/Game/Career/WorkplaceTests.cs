@@ -19,7 +19,7 @@ public class WorkplaceTests
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
-    const int FirstAward = 9;
+    const int FirstAward = 14;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 

@@ -16,6 +16,7 @@ sealed class WorkPages : IGalleryPageSet
     const int LevelApprenticeJob = 22;
     const int PageEditorJob = 36;
     const int NewspaperAward = 7;
+    const int CinemaAward = 14;
     const int WhisperCertificate = 7;
     const int LastHour = 22;
 
@@ -119,6 +120,8 @@ sealed class WorkPages : IGalleryPageSet
             Employed(game, TicketTearerJob);
             game.DataManager.ChangePlayerPro(0, 0, passion: 500);
             game.DataManager.GetCerById(WhisperCertificate);
+            game.DataManager.GetCerById(CertificateId.School);
+            game.DataManager.ChangeMyJobAwardStatusById(CinemaAward, JobAwardStatus.Reached);
             game.DataManager.ChangeJobValue(100);
             var panel = new JobRemindPanel(game);
             panel.UpLogic();
