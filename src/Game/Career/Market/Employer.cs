@@ -11,8 +11,8 @@ namespace LanternStreet.Game.Career.Market;
 /// <param name="MainGame">The shift game that is most like its work, and is offered first.</param>
 sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGame MainGame)
 {
-    /// <summary>The opening and closing texts of each shift game.</summary>
-    const int StoriesPerShiftGame = 2;
+    /// <summary>The openings of each shift game. The games themselves take turns, so this is no multiple of their number.</summary>
+    const int StoriesPerShiftGame = 4;
 
     static readonly Employer[] Employers =
     [
@@ -98,7 +98,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
         public static readonly TextRange MoreShiftRemarks = new(731570, 14);
         public static readonly TextRange MissedShiftRemarks = new(734100, 21);
 
-        /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and two openings with their closings.</summary>
-        public static readonly TextRange ShiftTasks = new(730100, 105);
+        /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and the openings, each with its closing.</summary>
+        public static readonly TextRange ShiftTasks = new(730100, 189);
     }
 }

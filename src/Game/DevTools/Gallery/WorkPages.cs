@@ -20,6 +20,9 @@ sealed class WorkPages : IGalleryPageSet
     const int WhisperCertificate = 7;
     const int LastHour = 22;
 
+    /// <summary>A number of shifts after which the employers' stories have long texts.</summary>
+    const int DaysToLongStory = 3;
+
     // Rows of the table RandomEvent.
     const int PricedCard = 8030; // its first answer costs coins, its second energy
     const int LongQuestionCard = 8070;
@@ -162,7 +165,7 @@ sealed class WorkPages : IGalleryPageSet
         return new PopStarManager(game, TaskOf(game, ShiftGame.Stars)) { WorkResult = (_, _, _, _) => { } };
     }
 
-    static ShiftTask TaskOf(GameStage game, ShiftGame shiftGame) => Employer.OfPlayer(game).TaskOf(shiftGame, workdays: 0);
+    static ShiftTask TaskOf(GameStage game, ShiftGame shiftGame) => Employer.OfPlayer(game).TaskOf(shiftGame, DaysToLongStory);
 
     static MapScene TurnedCard(GameStage game)
     {
