@@ -25,6 +25,9 @@ sealed class FinancingView : Column
         Refresh();
     }
 
+    /// <summary>Called when the player has answered an investor.</summary>
+    public Action? Answered { get; init; }
+
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
     ShareholderRules Shareholders => game.DataManager.Shareholders;
     ShopStockRules Stock => game.DataManager.ShopStock;
@@ -164,6 +167,7 @@ sealed class FinancingView : Column
         answer();
         game.Sound.Play(Sfx.Cash);
         Refresh();
+        Answered?.Invoke();
     }
 
     /// <summary>Adds the wheel, and beside it what the player decides. The button stands above the text that changes, so that it stays.</summary>
