@@ -87,7 +87,7 @@ sealed class FinancingView : Column
         Add(new StatBar(
             game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / goal,
             $"{Number(day.Orders)} / {Number(goal)}"));
-        Add(new Label(isEnough ? game.Text(Txt.IsEnough) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
+        Add(new Label(isEnough ? game.Text(day.IsSureOf(Financing.RequiredOrders) ? Txt.IsEnough : Txt.IsNearlySure) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
         if (!Stock.Lines.Any()) return;
         Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {
@@ -242,6 +242,7 @@ sealed class FinancingView : Column
         public const int Boost = 774213;
         public const int MostOrders = 774214;
         public const int IsEnough = 774215;
+        public const int IsNearlySure = 774849;
         public const int BeginCheapSale = 774991;
         public const int EndCheapSale = 774992;
     }
