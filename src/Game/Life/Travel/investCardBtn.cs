@@ -88,7 +88,7 @@ public sealed class investCardBtn : Node
         mFront.Clear();
         mFront.Add(new TravelCardPicture(game, style));
         mFront.Add(new Column { Justify = Alignment.Center, MinHeight = TextHeight }.WithChildren([text]));
-        var alignment = Cards.Options.Count > 0 ? Alignment.Start : Alignment.Center;
+        var alignment = Cards.Options.Count > 0 || Cards.MiniGame != null ? Alignment.Start : Alignment.Center;
         mFront.Add(new Row(Gap.Block).AlignChildren(alignment).WithChildren(CreateActions()));
         mFront.Visible = true;
     }
