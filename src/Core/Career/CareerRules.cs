@@ -105,8 +105,8 @@ public sealed class CareerRules(DataManager life)
         select new AwardProgress(award.id, state.value, award.con1);
 
     /// <summary>Whether the promotion to the next job asks for an award.</summary>
-    public bool IsNeededForPromotion(AwardProgress award) => Player.job?.JobTaskStates.Exists(state =>
-        life.GetJobTaskById(state.id) is { para1: JobTaskKind.HoldAward } task && task.para2 == award.Id) == true;
+    public bool IsNeededForPromotion(int awardId) => Player.job?.JobTaskStates.Exists(state =>
+        life.GetJobTaskById(state.id) is { para1: JobTaskKind.HoldAward } task && task.para2 == awardId) == true;
 
     /// <summary>The name of an award in the player's language; empty if there is no such award.</summary>
     public string GetJobAwardName(int id) =>

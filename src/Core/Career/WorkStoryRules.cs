@@ -11,10 +11,15 @@ public sealed class WorkStoryRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>.</summary>
+    /// <summary>
+    /// The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>. The one that announces the
+    /// award for the next promotion comes first, because shifts count only from then on.
+    /// </summary>
     public EventControl? NextDue()
     {
         if (Player is not { isEmployee: true, job: { } job }) return null;
+        if (Player.triggerEventList.Find(story => IsDue(story, job) && AnnouncesNeededAward(story)) is { } announcement)
+            return announcement;
         foreach (var story in Player.triggerEventList.ToArray())
         {
             if (!IsDue(story, job)) continue;
@@ -81,6 +86,10 @@ public sealed class WorkStoryRules(DataManager life)
             _ => false,
         };
     }
+
+    bool AnnouncesNeededAward(EventControl story) =>
+        FirstPartOf(story) is { jobAwardId: > 0, jobAwardStatus: JobAwardStatus.Collecting } part
+        && life.Career.IsNeededForPromotion(part.jobAwardId);
 
     void MarkAsTold(EventControl story)
     {

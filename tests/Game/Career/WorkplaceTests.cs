@@ -468,7 +468,8 @@ public class WorkplaceTests
         var life = TestGame.Create().DataManager;
         life.GetCerById(CertificateId.School);
         life.Hiring.Employ(life.GetJobById(jobId)!);
-        while (life.WorkStories.NextDue() is { } story) life.WorkStories.EndPart(story, life.WorkStories.FirstPartOf(story)!);
+        var firstStory = life.WorkStories.NextDue()!;
+        life.WorkStories.EndPart(firstStory, life.WorkStories.FirstPartOf(firstStory)!);
 
         var awardId = life.GetJobTaskById(AwardTask().Id)!.para2;
         var award = life.Career.Awards().Single(award => award.Id == awardId);

@@ -75,7 +75,7 @@ public sealed class JobRemindPanel : HeaderSheet
     /// <summary>The awards that the next promotion does not list already. Null until the boss has announced one.</summary>
     TaskChecklist? AwardChecklist()
     {
-        var awards = Life.Career.Awards().Where(award => !Life.Career.IsNeededForPromotion(award)).ToArray();
+        var awards = Life.Career.Awards().Where(award => !Life.Career.IsNeededForPromotion(award.Id)).ToArray();
         if (awards.Length == 0) return null;
         var checklist = new TaskChecklist(game, Txt.Award, GoToPlace);
         foreach (var award in awards)
