@@ -72,16 +72,17 @@ public sealed class JobRemindPanel : HeaderSheet
         return checklist;
     }
 
-    /// <summary>The awards that the next promotion does not list already. Null until the boss has announced one.</summary>
+    /// <summary>The awards that shifts still count for, without those that the next promotion lists already. Null if there is none.</summary>
     TaskChecklist? AwardChecklist()
     {
-        var awards = Life.Career.Awards().Where(award => !Life.Career.IsNeededForPromotion(award.Id)).ToArray();
+        var awards = Life.Career.Awards()
+            .Where(award => !award.IsReached && !Life.Career.IsNeededForPromotion(award.Id)).ToArray();
         if (awards.Length == 0) return null;
         var checklist = new TaskChecklist(game, Txt.Award, GoToPlace);
         foreach (var award in awards)
         {
             var progress = string.Format(game.Text(CareerTxt.ShiftsWon), award.Wins, award.RequiredWins);
-            checklist.AddTask(Life.Career.GetJobAwardName(award.Id), award.IsReached, progress);
+            checklist.AddTask(Life.Career.GetJobAwardName(award.Id), isDone: false, progress);
         }
         return checklist;
     }

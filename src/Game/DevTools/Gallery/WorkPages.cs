@@ -15,7 +15,6 @@ sealed class WorkPages : IGalleryPageSet
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
     const int PageEditorJob = 36;
-    const int NewspaperAward = 7;
     const int CinemaAward = 14;
     const int WhisperCertificate = 7;
     const int LastHour = 22;
@@ -35,6 +34,9 @@ sealed class WorkPages : IGalleryPageSet
 
     /// <summary>One job of each employer.</summary>
     static readonly int[] SampleJobs = [1, 8, 17, 21, 28, 33, 38];
+
+    /// <summary>The awards that shifts count for at the same time on the newspaper's second level.</summary>
+    static readonly int[] NewspaperAwards = [27, 7];
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -144,17 +146,17 @@ sealed class WorkPages : IGalleryPageSet
         }),
     ];
 
-    /// <summary>The panel at its fullest: five promotion tasks and an award.</summary>
+    /// <summary>The panel at its fullest: four promotion tasks and two awards.</summary>
     static JobRemindPanel SeniorJobPanel(GameStage game)
     {
         Employed(game, PageEditorJob);
-        AnnounceAward(game);
+        AnnounceAwards(game);
         return new JobRemindPanel(game);
     }
 
-    static void AnnounceAward(GameStage game)
+    static void AnnounceAwards(GameStage game)
     {
-        game.DataManager.ChangeMyJobAwardStatusById(NewspaperAward, JobAwardStatus.Collecting);
+        foreach (var award in NewspaperAwards) game.DataManager.ChangeMyJobAwardStatusById(award, JobAwardStatus.Collecting);
         game.DataManager.AddMyJobAwardValueById();
     }
 
@@ -169,7 +171,7 @@ sealed class WorkPages : IGalleryPageSet
 
     static MapScene TurnedCard(GameStage game)
     {
-        AnnounceAward(game);
+        AnnounceAwards(game);
         var street = Shift(game, PageEditorJob, PlayedShift);
         street.After(.4f, () => ((Button)game.Popups.Top!.Find("payslip.next")!).Pressed!());
         return street;
