@@ -173,6 +173,7 @@ public sealed partial class DataManager
 
     // Street
     public BuildingLockRules BuildingLocks => field ??= new(this);
+    public DayOffRules DaysOff => field ??= new(this);
     public EntryRules Entry => field ??= new(this);
     public FirstDayRules FirstDay => field ??= new(this);
     public FirstEveningRules FirstEvening => field ??= new(this);

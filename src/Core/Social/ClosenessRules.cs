@@ -47,6 +47,9 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
 
+    /// <summary>The closeness that is still missing for the next heart; 0 if all are full. What a gain adds beyond it is lost.</summary>
+    public int MissingForHeart(Npc npc) => Math.Max(0, HeartSize(npc) - npc.close);
+
     /// <summary>The number of full hearts plus the filled share of the next one.</summary>
     public float HeartsOf(Npc npc) =>
         HeartSize(npc) is > 0 and var size ? npc.Level + Math.Clamp((float)npc.close / size, 0, .99f) : npc.Level;
