@@ -8,9 +8,6 @@ public sealed class DayOffRules(DataManager life)
 {
     const int Saturday = 6;
 
-    /// <summary>With this closeness or less to the next heart, a visit or two will fill it.</summary>
-    const int NearlyFull = 20;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>Whether today is a day of the weekend with a shift that the player can still work or leave out.</summary>
@@ -26,7 +23,7 @@ public sealed class DayOffRules(DataManager life)
     public Npc? FriendNearHeart(IEnumerable<int> contactIds) => Player.npcs
         .Where(npc => npc is { sayHello: true, Interacted: false, Level: < ClosenessRules.MaxHearts } && contactIds.Contains(npc.id))
         .Where(npc => life.NpcActions.CanBefriend(npc.id) && !NpcActionRules.HasTurnedAway(npc))
-        .Where(npc => life.Closeness.MissingForHeart(npc) is > 0 and <= NearlyFull)
+        .Where(life.Closeness.IsHeartNearlyFull)
         .MinBy(life.Closeness.MissingForHeart);
 
     /// <summary>The dearest trip that the player can pay for and that is over by Monday, or null.</summary>
