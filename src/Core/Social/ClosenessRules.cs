@@ -54,7 +54,7 @@ public sealed class ClosenessRules(DataManager life)
     public int MissingForHeart(Npc npc) => Math.Max(0, HeartSize(npc) - npc.close);
 
     /// <summary>Whether so little is missing for the next heart that a large gain is partly lost: the one after it begins empty.</summary>
-    public bool IsHeartNearlyFull(Npc npc) => MissingForHeart(npc) is > 0 and <= NearlyFull;
+    public bool IsHeartNearlyFull(Npc npc) => MissingForHeart(npc) is > 0 and <= NearlyFull and var missing && npc.close > missing;
 
     /// <summary>The number of full hearts plus the filled share of the next one.</summary>
     public float HeartsOf(Npc npc) =>

@@ -18,7 +18,7 @@ static class ClosenessText
     {
         var closeness = game.DataManager.Closeness;
         if (closeness.HeartSize(npc) is not (> 0 and var size)) return "";
-        var textId = closeness.IsHeartNearlyFull(npc) && npc.close > 0 ? Txt.NearlyFull : Txt.ToNextHeart;
+        var textId = closeness.IsHeartNearlyFull(npc) ? Txt.NearlyFull : Txt.ToNextHeart;
         return string.Format(game.Text(textId), $"{npc.close:#,0}", $"{size:#,0}");
     }
 

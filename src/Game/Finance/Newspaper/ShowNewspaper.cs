@@ -79,19 +79,20 @@ public sealed class ShowNewspaper : Paper
         var column = new ArticleColumn(game, article, Txt.TimeToSell);
         if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
         var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
-        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, hours, VisitBuyer);
-        if (wanted.Count == 0)
+        var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
+            .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain);
+        var isPromising = bestSale is { IsTripleOfferFree: true } or { AverageGain: > 0 };
+        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising, hours, VisitBuyer);
+        if (bestSale == null)
         {
             var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
             return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
-        var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
-            .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain)!;
+        column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
         if (!bestSale.IsTripleOfferFree) column.WithNote(OddsOf(bestSale));
-        return column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames))
-            .WithWarning(WarningOfShift(hours))
+        return column.WithWarning(WarningOfShift(hours))
             .WithAction(Costs(hours, NewspaperRules.EnergyOfSale), sellButton);
     }
 
