@@ -1,4 +1,4 @@
-namespace LanternStreet.Core.Street;
+namespace LanternStreet.Core.Life;
 
 /// <summary>
 /// Days off at weekends. A player with a job may stay away from any shift, and loses only its pay. A day without any income also adds

@@ -1,4 +1,4 @@
-namespace LanternStreet.Tests.Core.Street;
+namespace LanternStreet.Tests.Core.Life;
 
 public class DayOffRulesTests
 {
