@@ -88,8 +88,12 @@ public class StoryEventController(DataManager life) : EventSource(life)
         var reward = RequireRow(Tables.AllRewards, row.rewardID);
         var text = Life.GetRewardDes(reward.id);
         Life.GetReward(reward.id);
-        if (text != "")
-            report.Gifts.Add(new EventGift(text, Life.GetRewardIcon(reward.id)) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
+        if (text == "") return;
+        var icon = Life.GetRewardIcon(reward.id);
+
+        // What the player has learnt is no present that could be looked for in the backpack.
+        if (icon == "" && reward is { cerId: 0, raise: < 0 }) report.Tips.Add(text);
+        else report.Gifts.Add(new EventGift(text, icon) { Certificate = Tables.AllCertificates.Find(reward.cerId) });
     }
 
     EventControl? FindDue(bool canWaitUntilTomorrow)

@@ -16,6 +16,9 @@ public sealed class NewspaperArticleRules(DataManager life)
     const int SecondOfferDay = 12;
     const int SecondSellingTipDay = 13;
 
+    /// <summary>The first day of a season and its festival, which the whole street spends outside.</summary>
+    static readonly int[] DaysOutside = [1, 20];
+
     static readonly int[] OfferWeekdays = [1, 3, 5];
     static readonly int[] SellingTipWeekdays = [2, 4, 6];
 
@@ -91,9 +94,12 @@ public sealed class NewspaperArticleRules(DataManager life)
         return offer;
     }
 
-    /// <summary>Whether a forecast can come true: it never rains in winter, nor on a visit that is about umbrellas under a blue sky.</summary>
+    /// <summary>
+    /// Whether a forecast can come true: it never rains in winter, on the days that the street spends outside, nor on a visit that
+    /// is about umbrellas under a blue sky.
+    /// </summary>
     bool FitsDay(News weather) =>
-        (weather.rainHour == 0 || Player.month != Winter) && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
+        (weather.rainHour == 0 || (Player.month != Winter && !DaysOutside.Contains(Player.day))) && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
 
     /// <summary>Whether the sky is blue at all hours at which a storyline can be told.</summary>
     static bool IsFairMorning(News weather) =>

@@ -14,8 +14,9 @@ public static class GameFunc
     public static string NumDispose(long number, int language = LanguageId.English) =>
         Abbreviate(number, threshold: 10_000, "0.00", language);
 
-    /// <summary>Formats a number, abbreviated from 1,000 on and without trailing zeros: 999, 1K, 1.5K.</summary>
-    public static string NumDispose2(long number) => Abbreviate(number, threshold: 1, "0.###############");
+    /// <summary>Formats a number, abbreviated without trailing zeros: 999, 1K, 1.5K, or 1.5万.</summary>
+    public static string NumDispose2(long number, int language = LanguageId.English) =>
+        Abbreviate(number, threshold: 1, "0.###############", language);
 
     /// <summary>Formats money, abbreviated from 100,000,000 on: 99999999, then 100.0M or 1.00亿.</summary>
     public static string MoneyDispose(long amount, int language = LanguageId.English) =>

@@ -18,7 +18,7 @@ sealed class EventBackdrop(GameStage game) : Node
     /// <summary>The time on the clocks of a scene that happens late in the evening, but is told earlier.</summary>
     const int LateEvening = 22 * 60;
 
-    (string Name, Light Light, bool IsRaining)? shown;
+    (string Name, Light Light, bool IsRaining, string Without)? shown;
 
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
     public bool Show(EventPage page)
@@ -28,11 +28,12 @@ sealed class EventBackdrop(GameStage game) : Node
         var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
         var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);
         var isRaining = page.IsInRain ?? Daylight.IsRaining(game.DataManager);
-        if (shown == (name, light, isRaining)) return isPicture;
-        shown = (name, light, isRaining);
+        var content = (name, light, isRaining, isPicture ? page.Without : "");
+        if (shown == content) return isPicture;
+        shown = content;
 
         var earlier = Children.ToArray();
-        var view = AddChild(isPicture ? new StoryPictureView(game, name) : CreatePlace(name, light, season, isRaining));
+        var view = AddChild(isPicture ? new StoryPictureView(game, name, page.IsInRain, page.Without) : CreatePlace(name, light, season, isRaining));
 
         // People and pictures may hide the sign of the place.
         view.IsScenery = true;

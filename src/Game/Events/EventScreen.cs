@@ -13,7 +13,9 @@ public sealed class EventScreen : Node
 {
     const float AnnouncementSeconds = 1.2f;
     const float FadeSeconds = .4f;
-    const float FastLineSeconds = .25f;
+    /// <summary>How many times faster than somebody reads the lines follow each other in fast-forward.</summary>
+    const float FastForwardSpeed = 4;
+
     const double RefusalSeconds = 2.5;
     const int PhoneClipSlot = 17;
 
@@ -78,8 +80,8 @@ public sealed class EventScreen : Node
     }
 
     /// <summary>
-    /// Shows the lines up to the next decision, the next gift or the end in quick succession. The last of them stays until the player
-    /// goes on. Further presses change nothing: a player who clicks several times wants to get on.
+    /// Shows the lines up to the next decision, the next gift or the end in quick succession, but long enough to follow them. The last
+    /// of them stays until the player goes on. Further presses change nothing: a player who clicks several times wants to get on.
     /// </summary>
     void FastForward()
     {
@@ -88,12 +90,19 @@ public sealed class EventScreen : Node
 
         IEnumerable<Wait> ShowLines()
         {
+            var lineRead = Events.CurrentPage?.Line;
             while (true)
             {
                 yield return Wait.Until(() => AwaitsInput && game.Popups.Top == this);
-                if (Events.CurrentPage is not { Prompt: null }) yield break;
-                Proceed(Events.Advance);
-                yield return FastLineSeconds;
+                if (Events.CurrentPage is not { Prompt: null, Line: var line }) yield break;
+                if (line == lineRead)
+                {
+                    Proceed(Events.Advance);
+                    continue;
+                }
+                // The player may go on before this time is over.
+                lineRead = line;
+                yield return ReadingTime.Of(line.Text) / FastForwardSpeed;
             }
         }
     }
@@ -193,9 +202,11 @@ public sealed class EventScreen : Node
         fastForwardButton.Visible = page.Prompt == null;
         clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
-        if (presenter.Conversation is FullScreenTalk talk) talk.ShowsLine = true;
+        var talk = presenter.Conversation as FullScreenTalk;
+        talk?.ShowsLine = true;
         presenter.Show(page, showsPeople: !fillsScreen);
         isLineUnread = IsFastForwarding && page.Prompt == null;
+        if (isLineUnread) talk?.FinishLine();
         game.KeyListener = presenter.KeyTarget;
         nameInput = page.Prompt is NamePrompt ? new CompanyNameInput(game, EnterName) : null;
         if (nameInput != null) presenter.Conversation.ExtraInput = nameInput;

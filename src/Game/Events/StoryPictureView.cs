@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
@@ -11,15 +12,19 @@ sealed class StoryPictureView : Node
     const float Turn = .4f;
     static readonly SKColor NameColor = Colors.Rgb(0x7a2f1e);
 
-    public StoryPictureView(GameStage game, string path)
+    /// <param name="isInRain">Whether it rains there. By default the current weather, or a fair sky at another time of day.</param>
+    /// <param name="without">What somebody in it wears or carries at other times, or empty.</param>
+    public StoryPictureView(GameStage game, string path, bool? isInRain = null, string without = "")
     {
         Width = Stage.Width;
         Height = Stage.Height;
         var season = Daylight.SeasonOf(game.PlayerData);
         var slots = Art.Get(path, Light.Noon, season).Slots;
-        var light = Enum.GetValues<Light>()
-            .FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), Daylight.LightOf(game.PlayerData));
-        Add(new SceneryPicture(path, light, season, Daylight.TimeOf(game.PlayerData)));
+        var now = Daylight.LightOf(game.PlayerData);
+        var light = Enum.GetValues<Light>().FirstOrDefault(time => slots.ContainsKey($"light_{time}".ToLowerInvariant()), now);
+        var isRaining = isInRain ?? (light == now && Daylight.IsRaining(game.DataManager));
+        Add(new SceneryPicture(path, light, season, Daylight.SkyOf(game.DataManager, isRaining) + Daylight.TimeOf(game.PlayerData)));
+        if (slots.ContainsKey(RainOverlay.Slot)) Add(new RainOverlay { IsRaining = isRaining });
         if (slots.TryGetValue("player-name", out var nameBounds))
             Add(new Node(nameBounds) { new Label(game.PlayerData.name, TextStyle.Title, NameColor).ShrinkToFit() });
 
@@ -27,7 +32,7 @@ sealed class StoryPictureView : Node
         foreach (var (name, bounds) in slots.OrderBy(slot => slot.Value.Bottom))
         {
             if (name.Split('_') is not [("stand" or "behind") and var pose, var who, var animation]) continue;
-            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : Wardrobe.Shared.GetPerson(who);
+            var person = who == "player" ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(int.Parse(who, CultureInfo.InvariantCulture), without);
             var view = AddChild(new PersonView(person, bounds.Width / FullSizeWidth));
             if (pose == "behind") view.StandBehind(bounds);
             else view.StandAt(bounds);

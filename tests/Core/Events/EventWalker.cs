@@ -105,7 +105,7 @@ static class EventWalker
                 timesTaken[(page.Step.Id, branch)] = Math.Max(timesTaken.GetValueOrDefault((page.Step.Id, branch)), 0) + 1;
             var report = events.Proceed(branch);
             problems.AddRange(report.Faults);
-            var pays = report.Gifts.Count > 0 || report.Change != default;
+            var pays = report.Gifts.Count > 0 || report.Change != default || (page.Kind == EventKind.Story && report.Tips.Count > 0);
             if (pays && !paidLines.Add((page.Step.Id, page.LineIndex))) problems.Add($"Step {page.Step.Id} pays twice.");
         }
         return problems;

@@ -62,11 +62,14 @@ public class NewspaperArticleTests
         Assert.Equal(isAlwaysDry, !hasRained);
     }
 
-    [Fact]
-    public void No_rain_is_announced_in_winter()
+    [Theory]
+    [InlineData(4, 2)] // winter
+    [InlineData(3, 1)] // the persimmons are shared out
+    [InlineData(1, 20)] // Kite Day
+    public void No_rain_is_announced_in_winter_and_on_days_outside(int month, int day)
     {
         var life = Events.EventLife.Create();
-        life.PlayerData.SetDate(month: 4, day: 2, hour: 7, year: 1999);
+        life.PlayerData.SetDate(month, day, hour: 7, year: 1999);
         for (var paper = 0; paper < 200; paper++)
         {
             life.ResetNews();

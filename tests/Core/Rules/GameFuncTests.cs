@@ -26,4 +26,8 @@ public class GameFuncTests
     public void Chinese_counts_in_steps_of_ten_thousand(long number, string simplified, string traditional) => Assert.Equal(
         (simplified, traditional),
         (GameFunc.NumDispose(number, LanguageId.SimplifiedChinese), GameFunc.NumDispose(number, LanguageId.TraditionalChinese)));
+
+    [Fact]
+    public void A_narrow_Chinese_number_has_no_trailing_zeros() =>
+        Assert.Equal(("9999", "6万"), (GameFunc.NumDispose2(9999, LanguageId.SimplifiedChinese), GameFunc.NumDispose2(60_000, LanguageId.SimplifiedChinese)));
 }

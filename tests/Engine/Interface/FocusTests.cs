@@ -175,6 +175,22 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_tooltip_is_hidden_while_a_notification_says_the_same()
+    {
+        const string Reason = "You have no gift.";
+        var card = stage.Screen.AddChild(new Button("Give a gift") { TooltipText = Reason, Dock = (Alignment.Center, Alignment.End) });
+        stage.Advance(.1);
+        stage.PointerMoved(card.ToStage(new(5, 5)));
+        stage.Advance(1);
+        var tip = stage.Root.Subtree().OfType<Label>().Single(label => label.Text == Reason).Parent!;
+        Assert.Equal(1, tip.Opacity);
+
+        new Toast("gift", Theme.Main, Reason).Show(stage);
+        stage.Advance(.1);
+        Assert.Equal(0, tip.Opacity);
+    }
+
+    [Fact]
     public void Keys_go_to_the_listener_then_to_its_parent_unless_a_popup_is_open()
     {
         var receivers = new List<string>();

@@ -2,7 +2,8 @@ namespace LanternStreet.Engine.Interface;
 
 /// <summary>
 /// Shows the <see cref="Node.TooltipText"/> of the hovered node, above it or, if there is no space or a <see cref="Toast"/>, below it.
-/// On a high node, such as a person, it then covers the lower end, so that what stands below can still be read.
+/// On a high node, such as a person, it then covers the lower end, so that what stands below can still be read. It hides while a toast
+/// says the same.
 /// </summary>
 sealed class Tooltip : Column
 {
@@ -42,6 +43,12 @@ sealed class Tooltip : Column
     protected override void Update(float seconds)
     {
         if (target is not { OnStage: true }) return;
+        if (Toasts.Any(toast => toast.Text == label.Text))
+        {
+            StopMotions(nameof(Opacity));
+            Opacity = 0;
+            return;
+        }
         if (Opacity > 0)
         {
             // A notification may have appeared under the tip.
@@ -69,6 +76,7 @@ sealed class Tooltip : Column
         Margin = new Padding(x, hasRoomAbove ? above : below, 0, 0);
     }
 
-    bool CoversToast(SKRect area) =>
-        Stage.Notices.Children.OfType<Toast>().Any(toast => toast.Visible && toast.StageBounds.IntersectsWith(area));
+    IEnumerable<Toast> Toasts => Stage.Notices.Children.OfType<Toast>().Where(toast => toast.Visible);
+
+    bool CoversToast(SKRect area) => Toasts.Any(toast => toast.StageBounds.IntersectsWith(area));
 }

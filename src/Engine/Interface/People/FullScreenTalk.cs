@@ -56,6 +56,9 @@ public abstract class FullScreenTalk : Node, IConversation
 
     public void ShowRefusal(int answer, string reason) => Box.ShowRefusal(answer, reason);
 
+    /// <summary>Shows the whole line at once.</summary>
+    public void FinishLine() => Box.FinishTyping();
+
     protected override void OnEnterStage() => Stage.KeyListener = this;
 
     protected override void OnClick() => AdvanceDialogue();

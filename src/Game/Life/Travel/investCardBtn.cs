@@ -88,7 +88,7 @@ public sealed class investCardBtn : Node
         mFront.Clear();
         mFront.Add(new TravelCardPicture(game, style));
         mFront.Add(new Column { Justify = Alignment.Center, MinHeight = TextHeight }.WithChildren([text]));
-        var alignment = Cards.Options.Count > 0 ? Alignment.Start : Alignment.Center;
+        var alignment = Cards.Options.Count > 0 || Cards.MiniGame != null ? Alignment.Start : Alignment.Center;
         mFront.Add(new Row(Gap.Block).AlignChildren(alignment).WithChildren(CreateActions()));
         mFront.Visible = true;
     }
@@ -141,11 +141,18 @@ public sealed class investCardBtn : Node
             Pressed = () => Apply(Cards.closeCardUI),
         }.Grow();
         var isDraw = Cards.MiniGame?.para1 == ConditionSubject.MiniGame.RotaryGame;
-        yield return new Button(game.Text(isDraw ? Txt.SeePrizes : Txt.Play))
+        var playButton = new Button(game.Text(isDraw ? Txt.SeePrizes : Txt.Play))
         {
             Name = "travel.play",
             Icon = isDraw ? "lantern" : "play",
             Pressed = isDraw ? OpenDraw : OpenMiniGame,
+        };
+        var isTooDear = isDraw && Cards.RefusalOfDraw() != null;
+        var note = isTooDear ? string.Format(game.Text(Txt.TooFewDiamonds), game.PlayerData.Diamonds) : "";
+        yield return new Column(Gap.Tight)
+        {
+            playButton,
+            note == "" ? null : new Label(note, TextStyle.Note, Theme.Soft).Centered(),
         }.Grow();
     }
 
@@ -188,5 +195,6 @@ public sealed class investCardBtn : Node
         public const int SeePrizes = 736014;
         public const int Play = 736018;
         public const int LeftToChance = 737400;
+        public const int TooFewDiamonds = 739603;
     }
 }

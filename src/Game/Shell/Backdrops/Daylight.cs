@@ -14,10 +14,10 @@ public static class Daylight
         [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
 
     /// <summary>What a rainy sky changes in a picture. Without it, the sky is fair.</summary>
-    const string RainySky = "--fair:none;--rain:inline;--view:var(--wet1);--view2:var(--wet2);";
+    const string RainySky = "--fair:none;--grey:inline;--rain:inline;--view:var(--wet1);--view2:var(--wet2);";
 
     /// <summary>What clouds without rain change in a picture.</summary>
-    const string GreySky = "--fair:none;--view:var(--wet1);--view2:var(--wet2);";
+    const string GreySky = "--fair:none;--grey:inline;--view:var(--wet1);--view2:var(--wet2);";
 
     /// <summary>The current season. The game's year has four months, one for each season.</summary>
     public static Season SeasonOf(PlayerData player) => (Season)(player.month - 1);
@@ -37,11 +37,11 @@ public static class Daylight
     /// <summary>Whether clouds hide the sun, with or without rain.</summary>
     public static bool IsGrey(DataManager life) => life.Newspaper.IsGreyHour;
 
-    /// <summary>The current weather in the windows of a room: overrides for the named colours of its picture.</summary>
+    /// <summary>The current weather in a picture: overrides for its named colours.</summary>
     public static string SkyOf(DataManager life) => !IsRaining(life) && IsGrey(life) ? GreySky : SkyFor(IsRaining(life));
 
-    /// <summary>A weather in the windows of a room: overrides for the named colours of its picture.</summary>
-    public static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
+    /// <summary>The current sky or, in a scene with a weather of its own, that one.</summary>
+    public static string SkyOf(DataManager life, bool isRaining) => isRaining == IsRaining(life) ? SkyOf(life) : SkyFor(isRaining);
 
     /// <summary>
     /// The current time on the clocks of a still picture: overrides for its named values. Where time passes, a
@@ -55,4 +55,6 @@ public static class Daylight
 
     /// <summary>The minutes since midnight.</summary>
     internal static int MinuteOfDay(PlayerData player) => player.hour * 60 + player.minute;
+
+    static string SkyFor(bool isRaining) => isRaining ? RainySky : "";
 }

@@ -3,6 +3,9 @@ namespace LanternStreet.Game.Shell.Backdrops;
 /// <summary>Full-screen raindrops with a dark tint that fades in and out.</summary>
 sealed class RainOverlay : Node
 {
+    /// <summary>The slot of the pictures in which rain can fall.</summary>
+    public const string Slot = "open-air";
+
     const int DropsPerSecond = 110;
     const float MaxTintOpacity = .2f;
     public const float FadeSeconds = 3;

@@ -3,7 +3,10 @@ using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Shell.Loading;
 
-/// <summary>The loading screen's animation: the player cycles along the street, above a random gameplay tip.</summary>
+/// <summary>
+/// The loading screen's animation, above a random gameplay tip: the player cycles along the street or, as long as the player has no
+/// bicycle, the postman.
+/// </summary>
 sealed class BikeRideAnimation : Node
 {
     const float Seconds = 2;
@@ -36,7 +39,8 @@ sealed class BikeRideAnimation : Node
         var sky = AddChild(CreateSky(light, season));
         var houses = AddChild(new HouseRowLayer(
             game, light, season, Width + ScrollDistance, destinationId, RideProgressBar.EndX + ScrollDistance));
-        var rider = PlayerAppearance.Of(game.PlayerData);
+        var ownsBicycle = game.DataManager.checkProp2(GoodsId.Bicycle);
+        var rider = ownsBicycle ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(ContactId.Postman);
         var cyclist = new CyclistSprite(rider, light, basketItem.Icon, Colors.Rgb(basketItem.Color));
         progressBar = AddChild(new RideProgressBar(cyclist));
         var trees = AddChild(CreateTrees(light, season, game.Random));

@@ -3,6 +3,10 @@ namespace LanternStreet.Game.Shell.Looks;
 /// <summary>Creates the player's figure from the saved look.</summary>
 public static class PlayerAppearance
 {
-    /// <summary>The person to draw. A player who has not chosen a look yet gets the default one.</summary>
-    public static Person Of(PlayerData player) => PlayerLook.Of(player).ToPerson();
+    /// <summary>The person with a hood up who could be anybody.</summary>
+    const string Hooded = "player-hood";
+
+    /// <summary>The person to draw. The look is chosen only after the university, so that nobody can recognise the player until then.</summary>
+    public static Person Of(PlayerData player) =>
+        player is { dressData.Count: 0, station: not BirthStation.Born } ? Wardrobe.Shared.GetPerson(Hooded) : PlayerLook.Of(player).ToPerson();
 }

@@ -7,8 +7,13 @@ sealed class ShelfItemFactory(GameStage game)
 {
     DataManager Life => game.DataManager;
 
-    /// <summary>Formats a price for a small label: 9,999, then 10k.</summary>
-    public static string checkPrice(int value) => value < 10_000 ? $"{value:#,0}" : $"{value / 1000}k";
+    /// <summary>Formats a price for a small label: 9,999, then 10k or 1万.</summary>
+    string checkPrice(int value) => (value, game.GameData.GameLanguage) switch
+    {
+        ( < 10_000, _) => $"{value:#,0}",
+        (_, LanguageId.English) => $"{value / 1000}k",
+        var (_, language) => GameFunc.NumDispose2(value, language),
+    };
 
     public ShelfItem Create(Shop good, Action buy)
     {

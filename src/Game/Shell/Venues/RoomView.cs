@@ -50,7 +50,7 @@ public sealed class RoomView : PeopleLayer
         background = AddChild(new LitPicture((light, season) =>
             new SceneryPicture(path, light, season, Sky + this.colors)));
         background.ApplyDaylight(light, season);
-        if (artwork.Slots.ContainsKey("open-air")) Add(rain);
+        if (artwork.Slots.ContainsKey(RainOverlay.Slot)) Add(rain);
         rain.IsRaining = this.isRaining;
         Clock = WallClockView.Of(artwork);
         if (Clock != null) Add(Clock);
@@ -62,8 +62,7 @@ public sealed class RoomView : PeopleLayer
     /// <summary>The name of the picture in art/place.</summary>
     public string ArtName { get; }
 
-    /// <summary>The current sky or, in a scene with a weather of its own, that one.</summary>
-    string Sky => isRaining == Daylight.IsRaining(game.DataManager) ? Daylight.SkyOf(game.DataManager) : Daylight.SkyFor(isRaining);
+    string Sky => Daylight.SkyOf(game.DataManager, isRaining);
 
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }

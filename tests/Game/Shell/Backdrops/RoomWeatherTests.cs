@@ -7,15 +7,17 @@ public class RoomWeatherTests
 {
     static readonly SKSizeI pictureSize = new(480, 270);
 
-    [Fact]
-    public void The_windows_of_a_room_show_the_rain_that_the_newspaper_has_announced()
+    [Theory]
+    [InlineData("cafe")] // through its windows
+    [InlineData("outing-lake")]
+    public void A_place_shows_the_rain_that_the_newspaper_has_announced(string place)
     {
         var game = TestGame.Create();
         var player = game.PlayerData;
         var forecast = game.GameData.AllNews.First(news => news.rainHour == 12);
         player.newsIds = [0, forecast.newsId, 0];
         player.hour = 11;
-        var room = game.Screen.AddChild(new RoomView("cafe", game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        var room = game.Screen.AddChild(new RoomView(place, game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
         var before = Photograph(game);
 
         player.hour = 12;
