@@ -19,7 +19,7 @@ static class TestGame
         return GameFactory.Create(data, settings ?? new Settings(), new StoppedClock(), seed, slots, platforms);
     }
 
-    /// <summary>Removes the stories about job awards, of which one waits before the first shift in every job.</summary>
+    /// <summary>Removes the stories about job awards, and the one that waits before the first shift in every job.</summary>
     public static void RemoveAwardStories(PlayerData player) =>
-        player.triggerEventList.RemoveAll(story => story.triggerType == StoryTrigger.JobAward);
+        player.triggerEventList.RemoveAll(story => story is { triggerType: StoryTrigger.JobAward } or { triggerType: StoryTrigger.JobLevel, joblevel: 1 });
 }

@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed record ShopRecordDay
 {
+    const double SafetyFactor = 1.1;
+
     /// <summary>The orders if all goods that the shop has ever bought are on sale at their lowest prices.</summary>
     public long OrdersAtLowestPrices { get; init; }
 
@@ -31,6 +33,9 @@ public sealed record ShopRecordDay
     public double OrdersPerFan { get; init; }
 
     public long Orders => OrdersAtLowestPrices + OrdersForNewGoods + OrdersThroughAdvert + OrdersThroughBoost;
+
+    /// <summary>Whether the day brings this many orders even if luck is rather bad.</summary>
+    public bool IsSureOf(long orders) => Orders >= orders * SafetyFactor;
 
     /// <summary>About how many fans the shop lacks for this many orders in a day.</summary>
     public long MissingFansFor(long orders) =>

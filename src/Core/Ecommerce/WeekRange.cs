@@ -15,12 +15,14 @@ public sealed class WeekRange
         this.life = life;
         Goods = [.. life.GameData.AllBusinessSupplys
             .Where(supply => life.ShopStock.IsOffered(supply) && MarginOf(supply) > 0)
-            .OrderByDescending(MarginOf)];
-        foreach (var supply in Goods.Where(supply => life.ShopStock.LineOf(supply) is { } line && ShopStockRules.IsOnSale(line)))
-            Choose(supply, isChosen: true);
+            .OrderByDescending(IsOnSale)
+            .ThenByDescending(MarginOf)];
+        foreach (var supply in Goods.Where(IsOnSale)) Choose(supply, isChosen: true);
+
+        bool IsOnSale(BusinessSupply supply) => life.ShopStock.LineOf(supply) is { } line && ShopStockRules.IsOnSale(line);
     }
 
-    /// <summary>All goods that can earn something now, the best ones first.</summary>
+    /// <summary>All goods that can earn something now: first those on sale, and then the others, the best ones first.</summary>
     public IReadOnlyList<BusinessSupply> Goods { get; }
 
     public int Kinds => chosen.Count;

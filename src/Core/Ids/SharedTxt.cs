@@ -71,6 +71,10 @@ public static class SharedTxt
     public const int Skip = 14131;
     public const int Use = 11457;
     public const int Start = 14184;
+
+    /// <summary>The answer that changes nothing, where the question is whether to give something up.</summary>
+    public const int KeepIt = 714312;
+
     public const int NotNow = 14200;
     public const int Buy = 18226;
     public const int Spin = 67501;

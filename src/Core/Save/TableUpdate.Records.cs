@@ -7,6 +7,7 @@ sealed partial class TableUpdate
     void RemoveRecords()
     {
         player.npcs.RemoveAll(npc => tables.AllContacts.Find(npc.id) == null);
+        player.myJobAwards.RemoveAll(award => tables.AllJobAwards.Find(award.id) == null);
         player.books.RemoveAll(book => tables.AllBooks.Find(book.id) == null);
         player.propList.RemoveAll(prop => tables.AllGoods.Find(prop.propId) == null);
         player.propList2.RemoveAll(prop => tables.AllGoods.Find(prop.propId) == null);

@@ -93,9 +93,14 @@ sealed partial class TableUpdate(DataManager life)
             !knownEvents.Contains(row.id) && !EventsAfter(row).Any(knownEvents.Contains)));
 
         var knownStories = player.triggerEventList.Concat(player.JobTriggerEventList).Select(row => row.id).ToHashSet();
-        player.triggerEventList.AddRange(tables.AllEventControls.Where(row =>
-            !knownStories.Contains(row.id) && !player.triggeredStoryEventIDList.Contains(row.eventHeadID)));
+        var newStories = tables.AllEventControls.Where(row =>
+            !knownStories.Contains(row.id) && !player.triggeredStoryEventIDList.Contains(row.eventHeadID));
+        foreach (var row in newStories) (IsPassed(row) ? player.JobTriggerEventList : player.triggerEventList).Add(row);
     }
+
+    /// <summary>Whether a story belongs to a level of the present career line that the player has left behind.</summary>
+    bool IsPassed(EventControl row) =>
+        row.triggerType == StoryTrigger.JobLevel && player.CurrentJob is { } job && job.jobType == row.para1 && row.joblevel < job.jobLevel;
 
     static IEnumerable<int> EventsAfter(MainEvent row) =>
         [.. row.nextEvent_Normal, .. row.nextEvent_1, .. row.nextEvent_2, .. row.nextEvent_3, .. row.eventTaskNext];

@@ -25,6 +25,9 @@ sealed class FinancingView : Column
         Refresh();
     }
 
+    /// <summary>Called when the player has answered an investor.</summary>
+    public Action? Answered { get; init; }
+
     ShopFinancingRules Financing => game.DataManager.ShopFinancing;
     ShareholderRules Shareholders => game.DataManager.Shareholders;
     ShopStockRules Stock => game.DataManager.ShopStock;
@@ -84,7 +87,7 @@ sealed class FinancingView : Column
         Add(new StatBar(
             game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / goal,
             $"{Number(day.Orders)} / {Number(goal)}"));
-        Add(new Label(isEnough ? game.Text(Txt.IsEnough) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
+        Add(new Label(isEnough ? game.Text(day.IsSureOf(Financing.RequiredOrders) ? Txt.IsEnough : Txt.IsNearlySure) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
         if (!Stock.Lines.Any()) return;
         Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {
@@ -164,6 +167,7 @@ sealed class FinancingView : Column
         answer();
         game.Sound.Play(Sfx.Cash);
         Refresh();
+        Answered?.Invoke();
     }
 
     /// <summary>Adds the wheel, and beside it what the player decides. The button stands above the text that changes, so that it stays.</summary>
@@ -238,6 +242,7 @@ sealed class FinancingView : Column
         public const int Boost = 774213;
         public const int MostOrders = 774214;
         public const int IsEnough = 774215;
+        public const int IsNearlySure = 774849;
         public const int BeginCheapSale = 774991;
         public const int EndCheapSale = 774992;
     }

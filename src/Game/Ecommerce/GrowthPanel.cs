@@ -10,8 +10,11 @@ public sealed class GrowthPanel : OfficeSheet
 
     const float AdvertIconSize = 68;
 
+    static readonly SKColor AdvertColor = Colors.Rgb(0xd9622b);
+
     static readonly string[] AdvertIcons = ["news", "bus", "radio", "film", "lantern", "duck"];
 
+    Tabs? tabs;
     Page page;
 
     public GrowthPanel(GameStage game, Page page = Page.Adverts)
@@ -25,21 +28,26 @@ public sealed class GrowthPanel : OfficeSheet
 
     protected override IEnumerable<Element?> Fill()
     {
-        var tabs = new Tabs(
+        tabs = new Tabs(
             Game.ShopText(BusinessCommonTxt.Adverts), Game.ShopText(BusinessCommonTxt.App), Game.ShopText(BusinessCommonTxt.Investors))
         {
             Name = "growth.page",
             SelectedIndex = (int)page,
             Changed = index => Show((Page)index),
         };
-        foreach (var tab in Enum.GetValues<Page>()) tabs.ShowCount((int)tab, CountNews(Life, tab));
         yield return tabs;
         foreach (var element in page switch
         {
             Page.Adverts => FillAdverts(),
             Page.App => FillApp(),
-            _ => [new FinancingView(Game).Grow()],
+            _ => [new FinancingView(Game) { Answered = ShowNews }.Grow()],
         }) yield return element;
+        ShowNews();
+    }
+
+    void ShowNews()
+    {
+        foreach (var tab in Enum.GetValues<Page>()) tabs?.ShowCount((int)tab, CountNews(Life, tab));
     }
 
     /// <summary>1 if a version of the app can be started, or if an investor waits.</summary>
@@ -79,7 +87,7 @@ public sealed class GrowthPanel : OfficeSheet
             var card = new Card { Padding = (Gap.Block, Gap.Inner) };
             card.Add(new Row(Gap.Block)
             {
-                new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, Colors.Rgb(0xd9622b)),
+                new IconTile(AdvertIcons[advert.Kind - 1], AdvertIconSize, AdvertColor),
                 new Column(Gap.Tiny)
                 {
                     new Row(Gap.Block)
@@ -113,20 +121,24 @@ public sealed class GrowthPanel : OfficeSheet
 
     string Range(long fewest, long most) => fewest == most ? Number(most) : $"{Number(fewest)}–{Number(most)}";
 
-    /// <summary>Asks before a campaign is bought, and warns if it brings more orders than the shop can send.</summary>
+    /// <summary>Asks before a campaign is bought, and warns if it brings more than the shop can take.</summary>
     void Ask(ShopAdvert advert)
     {
         var outlook = Life.ShopDays.Outlook;
-        var question = $"{Game.NameOf(advert)}\n{Game.ShopText(BusinessCommonTxt.AdvertTexts[advert.Kind - 1])}";
-        if (outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels)
-            question += "\n" + string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels));
         var mostVisitors = Life.ShopDays.MostVisitorsWith(advert);
-        if (mostVisitors >= outlook.MaxVisitors)
-            question += "\n" + string.Format(Game.Text(Txt.ServersMayFail), Number(mostVisitors), Number(outlook.MaxVisitors));
-        if (advert.Days > 1) question += "\n" + string.Format(Game.Text(Txt.BlocksOthers), advert.Days);
-        if (SalaryCheck.WarningOf(Game, advert.Price) is { } warning) question += "\n" + warning;
-        var price = new Chip($"−{Number(advert.Price)}", Theme.Price, "coin").AlignSelf(Alignment.Center);
-        Game.GlobalTip.ShowOffer(question, price, () => Buy(advert));
+        var warnings = new[]
+        {
+            mostVisitors >= outlook.MaxVisitors ? string.Format(Game.Text(Txt.ServersMayFail), Number(mostVisitors), Number(outlook.MaxVisitors)) : null,
+            SalaryCheck.WarningOf(Game, advert.Price),
+            outlook.Demand + Life.ShopDays.ExpectedOrdersOf(advert) > outlook.MaxParcels
+                ? string.Format(Game.Text(Txt.PackersSendOnly), Number(outlook.MaxParcels))
+                : null,
+            advert.Days > 1 ? string.Format(Game.Text(Txt.BlocksOthers), advert.Days) : null,
+        };
+        new ConfirmDialog(
+            AdvertIcons[advert.Kind - 1], AdvertColor, Game.NameOf(advert), string.Join("\n", warnings.OfType<string>()),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(SharedTxt.Buy)) { Name = "advert.buy", Price = Number(advert.Price), Pressed = () => Buy(advert) }).Open(Game);
     }
 
     void Buy(ShopAdvert advert)

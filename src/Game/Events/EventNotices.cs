@@ -10,6 +10,9 @@ static class EventNotices
     const float AnnouncementSeconds = .9f;
     const double TipSeconds = 3;
 
+    /// <summary>Stands for what is no thing, such as more leadership.</summary>
+    const string IconOfPraise = "star";
+
     /// <summary>Announces a visitor or a call. Returns false for an event that begins without that.</summary>
     public static bool Announce(GameStage game, EventPage page)
     {
@@ -56,8 +59,8 @@ static class EventNotices
     public static void ShowGift(GameStage game, EventGift gift)
     {
         var panel = new GetRewardPanel(game);
-        if (gift is { Icon: "", Certificate: { } certificate }) panel.ShowItem(showTip: false, gift.Text, certificate.icon);
-        else if (gift.Book is { } book) panel.ShowPicture(showTip: false, gift.Text, ItemPicture.PathOf(game.DataManager, book));
+        if (gift.Book is { } book) panel.ShowPicture(showTip: false, gift.Text, ItemPicture.PathOf(game.DataManager, book));
+        else if (gift.Icon == "") panel.ShowItem(showTip: false, gift.Text, gift.Certificate?.icon ?? IconOfPraise);
         else panel.ShowPicture(showTip: false, gift.Text, ItemPicture.PathOfReward(gift.Icon));
     }
 

@@ -10,7 +10,7 @@ static class CancelContractDialog
     {
         var rules = game.DataManager;
         var fine = game.PlayerData.gameCompanyBase.CurrentContract.fine;
-        var keep = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var keep = new Button(game.Text(SharedTxt.KeepIt)) { Kind = ButtonKind.Secondary };
         var cancel = new Button(game.StudioText(GameCommonTxt.Cancel))
         {
             Name = "contract.cancel.confirm",

@@ -88,6 +88,24 @@ public sealed class TableUpdateTests : IDisposable
     }
 
     [Fact]
+    public void A_new_story_of_a_job_level_that_the_player_has_passed_counts_as_told()
+    {
+        var player = new PlayerData { isEmployee = true, job = new Job { id = 2, jobType = JobLine.Bank, jobLevel = 2 } };
+
+        var life = Load(player, ContentFixture.Tables(
+            ("Sences", $$"""{"id":{{PlaceId.Bank}}}"""),
+            ("Job", $$"""{"id":2,"jobType":1,"jobLevel":2,"sceneId":{{PlaceId.Bank}}}"""),
+            ("EventControl", """
+                {"id":1,"eventHeadID":10,"triggerType":4,"para1":1,"joblevel":1}
+                {"id":2,"eventHeadID":20,"triggerType":4,"para1":1,"joblevel":2}
+                {"id":3,"eventHeadID":30,"triggerType":4,"para1":2,"joblevel":1}
+                """)));
+
+        Assert.Equal([1], life.PlayerData.JobTriggerEventList.Select(story => story.id));
+        Assert.Equal([2, 3], life.PlayerData.triggerEventList.Select(story => story.id));
+    }
+
+    [Fact]
     public void People_of_the_online_shop_keep_their_raises()
     {
         var player = new PlayerData();

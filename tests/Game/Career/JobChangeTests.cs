@@ -71,6 +71,10 @@ public class JobChangeTests
         Assert.False(HasJobButton);
         Assert.NotEqual(game.Text(SharedTxt.Work), WorkButtonText);
         Assert.Null(((Button)game.Get("hud.work")).Price);
+
+        // The way to the market needs no question: its cost stands below the button.
+        game.Press("hud.work", thenWait: TripSeconds);
+        Assert.IsType<TalentMarketPanel>(game.Popups.Top);
     }
 
     [Fact]

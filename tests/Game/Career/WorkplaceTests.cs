@@ -1,6 +1,7 @@
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.DevTools;
 using LanternStreet.Game.GameCompany;
+using LanternStreet.Game.MiniGames.Arcade.Ball;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Tips;
@@ -19,7 +20,11 @@ public class WorkplaceTests
     const int SecondCinemaJob = 18;
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
-    const int FirstAward = 9;
+    const int FirstAward = 14;
+
+    // The cinema's first story about the ball game.
+    const int LastReelOpening = 730173;
+    const int LastReelClosing = 730174;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
@@ -284,6 +289,24 @@ public class WorkplaceTests
 
         Assert.Equal(before + game.PlayerData.job!.money, game.PlayerData.money);
         Assert.DoesNotContain(game.Popups.Top!.All<Button>(), button => button.Icon == "film");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_payslip_tells_what_a_won_task_has_done_for_the_workplace(bool isWon)
+    {
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(game.PlayerData.job!.sceneId);
+        game.Press("work.play");
+        Assert.Contains(game.Text(LastReelOpening), game.Front().Texts());
+        game.Press("shift.ball");
+        game.DataManager.workValue = isWon ? ShiftGame.Ball.PointsPerLevel : 0;
+
+        game.Popups.Subtree().OfType<BallLevelManager>().Single().Close();
+        game.Advance(1);
+
+        Assert.Equal(isWon, game.Front().Texts().Contains(game.Text(LastReelClosing)));
     }
 
     [Fact]

@@ -156,11 +156,16 @@ public class OutingTests
         game.SetLanguage(Language.English);
         Player.hour = hour;
         Employ(game.GameData.AllJobs.First(job => job.sceneId == placeId));
+        TestGame.RemoveAwardStories(Player);
         game.Doors.Enter(placeId);
         game.PressLabel(button);
         Assert.IsNotType<WorkplacePanel>(Assert.IsAssignableFrom<VenuePanel>(game.Popups.Top));
 
         game.Press("venue.work");
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+
+        game.PressLabel(button);
+        game.PressKey(Key.Escape);
         Assert.IsType<WorkplacePanel>(game.Popups.Top);
     }
 

@@ -31,6 +31,9 @@ sealed class BoothView : ZStack
         Add(new Row { notice }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight)).FixedWidth(NoticeWidth));
     }
 
+    /// <summary>Creates the boss's booth for the header of a panel.</summary>
+    public static BoothView ForHeader(Employer employer) => new BoothView(employer, .52f).FixedWidth(230).FixedHeight(170);
+
     /// <summary>The background of the counter below a booth.</summary>
     public static Surface CounterSurface(SKColor color) => (canvas, element) =>
     {

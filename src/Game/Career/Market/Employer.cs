@@ -1,3 +1,4 @@
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Career.Market;
@@ -7,17 +8,21 @@ namespace LanternStreet.Game.Career.Market;
 /// <param name="Art">The name of its pictures: the room in "place", the product in "work" and the cards in "workcard".</param>
 /// <param name="Icon">The icon on its sign.</param>
 /// <param name="Color">The colour of its stall, panels and certificates.</param>
-sealed record Employer(int Line, string Art, string Icon, SKColor Color)
+/// <param name="MainGame">The shift game that is most like its work, and is offered first.</param>
+sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGame MainGame)
 {
+    /// <summary>The openings of each shift game. The games themselves take turns, so this is no multiple of their number.</summary>
+    const int StoriesPerShiftGame = 4;
+
     static readonly Employer[] Employers =
     [
-        new(JobLine.Bank, "bank", "coin", Colors.Rgb(0x2f8f83)),
-        new(JobLine.Bar, "bar", "soda", Colors.Rgb(0xb04a9a)),
-        new(JobLine.Cinema, "cinema", "film", Colors.Rgb(0xd8404f)),
-        new(JobLine.GameStudio, "kite", "kite", Colors.Rgb(0x3f8fd0)),
-        new(JobLine.Logistics, "parcel", "box", Colors.Rgb(0x6a9a3c)),
-        new(JobLine.Newspaper, "news", "news", Colors.Rgb(0xdd9420)),
-        new(JobLine.Design, "ruler", "pen", Colors.Rgb(0x5a4f9a)),
+        new(JobLine.Bank, "bank", "coin", Colors.Rgb(0x2f8f83), ShiftGame.Stars),
+        new(JobLine.Bar, "bar", "soda", Colors.Rgb(0xb04a9a), ShiftGame.Pipes),
+        new(JobLine.Cinema, "cinema", "film", Colors.Rgb(0xd8404f), ShiftGame.Ball),
+        new(JobLine.GameStudio, "kite", "kite", Colors.Rgb(0x3f8fd0), ShiftGame.Stars),
+        new(JobLine.Logistics, "parcel", "box", Colors.Rgb(0x6a9a3c), ShiftGame.Ball),
+        new(JobLine.Newspaper, "news", "news", Colors.Rgb(0xdd9420), ShiftGame.Pipes),
+        new(JobLine.Design, "ruler", "pen", Colors.Rgb(0x5a4f9a), ShiftGame.Pipes),
     ];
 
     public static IReadOnlyList<Employer> All => Employers;
@@ -45,6 +50,19 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
 
     /// <summary>The texts with which the boss mentions a shift that the player has missed.</summary>
     public IEnumerable<int> MissedShiftRemarks => PartOf(Txt.MissedShiftRemarks);
+
+    /// <summary>The shift games, with the one that is most like the work first.</summary>
+    public IEnumerable<ShiftGame> ShiftGames => ShiftGame.All.OrderByDescending(game => game == MainGame);
+
+    /// <summary>What a shift game stands for here. From shift to shift, another story is told about it.</summary>
+    /// <param name="game">The shift game.</param>
+    /// <param name="workdays">The number of shifts that the player has finished.</param>
+    public ShiftTask TaskOf(ShiftGame game, int workdays)
+    {
+        var texts = PartOf(Txt.ShiftTasks).Chunk(1 + 2 * StoriesPerShiftGame).ElementAt(ShiftGame.All.ToList().IndexOf(game));
+        var story = 1 + 2 * (workdays % StoriesPerShiftGame);
+        return new ShiftTask(texts[0], texts[story], texts[story + 1], Art, Icon, Color);
+    }
 
     int Index => Array.IndexOf(Employers, this);
 
@@ -79,5 +97,8 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color)
         public static readonly TextRange MoreShiftGreetings = new(734400, 91);
         public static readonly TextRange MoreShiftRemarks = new(731570, 14);
         public static readonly TextRange MissedShiftRemarks = new(734100, 21);
+
+        /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and the openings, each with its closing.</summary>
+        public static readonly TextRange ShiftTasks = new(730100, 189);
     }
 }

@@ -18,7 +18,7 @@ public sealed class JobInfoPanel : HeaderSheet
     public JobInfoPanel(GameStage game) : this(game, Employer.OfPlayer(game)) { }
 
     internal JobInfoPanel(GameStage game, Employer employer)
-        : base(HeaderPicture(employer), employer.Name(game), game.Text(employer.WorkText), employer.Color)
+        : base(BoothView.ForHeader(employer), employer.Name(game), game.Text(employer.WorkText), employer.Color)
     {
         this.game = game;
         this.employer = employer;
@@ -36,8 +36,6 @@ public sealed class JobInfoPanel : HeaderSheet
     DataManager Life => game.DataManager;
 
     bool IsFindWorkStep => game.PlayerData.gameStatus == FirstDayStep.FindWork;
-
-    static BoothView HeaderPicture(Employer employer) => new BoothView(employer, .52f).FixedWidth(230).FixedHeight(170);
 
     /// <summary>The job above the player's (or the highest) if the player works in this line; otherwise the lowest.</summary>
     Job NextJobOfPlayer(Job[] jobs)

@@ -78,7 +78,7 @@ public sealed class TalentMarketPanel : VenuePanel
     {
         if (Life.Work.IsEmployedIn(job.jobType)) return new Badge(Game.Text(SharedTxt.YouWorkHere), Theme.Gold);
         var refusal = Life.Hiring.RefusalOfApplicant(job);
-        if (refusal == null) return new Badge(Game.Text(Game.PlayerData.isEmployee ? Txt.HiresAfterResigning : Txt.WouldHireYou), Theme.Good);
+        if (refusal == null) return new Badge(Game.Text(Txt.WouldHireYou), Theme.Good);
         if (refusal == HiringRules.CreditTooLow) return new Badge(Game.Text(Txt.NeedsCredit), Theme.Soft);
         if (refusal != HiringRules.NotQualified) return null;
         var lacksAttributes = !Game.PlayerData.Attributes.Meets(job.RequiredAttributes);
@@ -111,7 +111,6 @@ public sealed class TalentMarketPanel : VenuePanel
         public const int Congratulation = 68965;
         public const int HiringLater = 68973;
         public const int WouldHireYou = 68977;
-        public const int HiresAfterResigning = 730057;
         public const int NeedsCourse = 730040;
         public const int NeedsAttributes = 730041;
         public const int NeedsBoth = 730061;

@@ -156,6 +156,11 @@ public sealed class RadarPanel : HeaderSheet
     /// <summary>Whether the player can found the selected company, and its requirements besides the attributes.</summary>
     IEnumerable<Element> OtherRequirements()
     {
+        if (Player.myCompanyType == companyType)
+        {
+            yield return new Label(string.Format(game.Text(Txt.OwnCompany), Player.myCompanyName), TextStyle.Lead, Theme.Good).Centered();
+            yield break;
+        }
         var hasLicence = Founding.HasLicenceFor(companyType);
         var hasCapital = Founding.HasCapitalFor(companyType);
         var hasAll = hasLicence && hasCapital && Player.Attributes.Meets(Founding.AttributesFor(companyType) ?? default);
@@ -192,6 +197,7 @@ public sealed class RadarPanel : HeaderSheet
         public const int NothingMissing = 68368;
         public const int Capital = 68369;
         public const int WhereToGrow = 750045;
+        public const int OwnCompany = 750046;
 
         /// <summary>One for each <see cref="AttributeKind"/>.</summary>
         public static readonly TextRange BestAt = new(68360, 5);

@@ -3,6 +3,9 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The player's job: its level, name, wage, hours, performance and promotion tasks.</summary>
 sealed class JobCard : Row
 {
+    /// <summary>The workplace's card has no room for a promotion's reward above more tasks.</summary>
+    const int MaxTasksBelowReward = 3;
+
     /// <param name="game">The stage.</param>
     /// <param name="promotionMessage">The message after a promotion. If it is not empty, the chair rises.</param>
     /// <param name="footer">An element to show below the tasks.</param>
@@ -27,23 +30,34 @@ sealed class JobCard : Row
                 shiftStatus,
             },
             wasPromoted ? new Label(JobText.LivingCosts(game, job), TextStyle.Body, Theme.Soft) : null,
-            NextJobRow(game, job),
+            wasPromoted ? RewardAtWork(game, job) : null,
+            NextJobRow(game, job, showsReward: goToPlace != null || job.upTaskIds.Length <= MaxTasksBelowReward),
             new PerformanceBar(game, job, showsOffer: true),
             PromotionChecklist(game, goToPlace),
             footer,
         ]).Grow());
     }
 
-    /// <summary>The name and the wage of the next job of the line, or null at its top.</summary>
-    static Row? NextJobRow(GameStage game, Job job)
+    /// <summary>Says that the boss has the promotion's reward ready. Null if there is none.</summary>
+    static Label? RewardAtWork(GameStage game, Job job) => RewardOf(game, job) is { } reward
+        ? new Label(string.Format(game.Text(Txt.RewardWaitsAtWork), reward), TextStyle.Body.Strong, Theme.Good)
+        : null;
+
+    /// <summary>What the boss gives on reaching a job, or null.</summary>
+    static string? RewardOf(GameStage game, Job job) =>
+        game.DataManager.WorkStories.RewardOfLevel(job.jobType, job.jobLevel) is > 0 and var reward ? game.DataManager.GetRewardDes(reward) : null;
+
+    /// <summary>The name, the wage and the reward of the next job of the line, or null at its top.</summary>
+    static Flow? NextJobRow(GameStage game, Job job, bool showsReward)
     {
         if (game.DataManager.Career.JobAfter(job) is not { } nextJob) return null;
         var name = string.Format(game.Text(Txt.NextJob), game.DataManager.GetJobName(nextJob));
-        return new Row(Gap.Edge)
-        {
+        return new Flow(Gap.Tight).WithChildren(
+        [
             IconAndText("rise", Theme.Good, name),
             IconAndText("coin", Theme.Gold, JobText.DailyWage(game, nextJob)),
-        };
+            showsReward && RewardOf(game, nextJob) is { } reward ? new Chip(reward, Theme.Good, "gift") : null,
+        ]);
     }
 
     /// <summary>Null if the next promotion has no tasks.</summary>
@@ -72,5 +86,6 @@ sealed class JobCard : Row
     {
         public const int PromotionTasks = 14160;
         public const int NextJob = 734133;
+        public const int RewardWaitsAtWork = 730099;
     }
 }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
 
@@ -12,6 +13,7 @@ sealed class PayslipPaper : Column
     readonly GameStage game;
     readonly Employer employer;
     readonly Row buttons;
+    readonly ShiftTask? wonTask;
 
     /// <summary>Called when the player wants to watch a sponsor clip for a second payment.</summary>
     public required Action<PayslipPaper> ClipPressed { get; init; }
@@ -20,8 +22,10 @@ sealed class PayslipPaper : Column
     /// <param name="employer">The player's employer.</param>
     /// <param name="slip">The result of the shift.</param>
     /// <param name="buttons">The buttons at the bottom, which lead on.</param>
-    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Row buttons) : base(Gap.Inner)
+    /// <param name="wonTask">What the shift was played as, if the player has won it.</param>
+    public PayslipPaper(GameStage game, Employer employer, Payslip slip, Row buttons, ShiftTask? wonTask) : base(Gap.Inner)
     {
+        this.wonTask = wonTask;
         this.game = game;
         this.employer = employer;
         this.buttons = buttons;
@@ -47,6 +51,7 @@ sealed class PayslipPaper : Column
         Add(Paper.PrintedLabel(game.Text(Txt.Title), TextStyle.Title.Size, bold: true).Centered());
         Add(Paper.PrintedLabel(position, TextStyle.Note.Size).Centered());
         Add(Paper.Divider());
+        if (wonTask != null) Add(new Label(game.Text(wonTask.ClosingText), TextStyle.Body.Strong, employer.Color.ForText()).Centered());
         Add(new Row(Gap.Inner)
         {
             new Icon("coin", 50, Theme.Gold),

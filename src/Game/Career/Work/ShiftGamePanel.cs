@@ -1,3 +1,5 @@
+using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Work;
@@ -9,29 +11,31 @@ sealed class ShiftGamePanel : HeaderSheet
     const float CoverHeight = 190;
 
     readonly GameStage game;
+    readonly Employer employer;
 
     /// <summary>Called when a game has been chosen, after the panel has closed.</summary>
-    public required Action<ShiftGame> Chosen { get; init; }
+    public required Action<ShiftGame, ShiftTask> Chosen { get; init; }
 
     DataManager Life => game.DataManager;
 
-    public ShiftGamePanel(GameStage game) : base(null, game.Text(Txt.Title), "", Theme.Main)
+    public ShiftGamePanel(GameStage game) : this(game, Employer.OfPlayer(game)) { }
+
+    ShiftGamePanel(GameStage game, Employer employer)
+        : base(BoothView.ForHeader(employer), game.Text(Txt.Title), employer.Name(game), employer.Color)
     {
         this.game = game;
+        this.employer = employer;
         var pay = string.Format(game.Text(Txt.SamePay), Pay(wonGame: true), Pay(wonGame: false));
         Body.Add(new Label(pay, TextStyle.Body.Strong));
-        Body.Add(new Row(Gap.Block)
-        {
-            GameCard(ShiftGame.Stars, "stars", Txt.Stars, Txt.StarsRaiseAttributes).Grow(),
-            GameCard(ShiftGame.Pipes, "pipes", Txt.Pipes).Grow(),
-            GameCard(ShiftGame.Ball, "ball", Txt.Ball).Grow(),
-        }.AlignChildren(Alignment.Stretch));
+        Body.Add(new Row(Gap.Block).WithChildren(employer.ShiftGames.Select(shiftGame => GameCard(shiftGame).Grow()))
+            .AlignChildren(Alignment.Stretch));
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
 
-    Card GameCard(ShiftGame shiftGame, string name, int titleId, int noteId = 0)
+    Card GameCard(ShiftGame shiftGame)
     {
+        var task = employer.TaskOf(shiftGame, game.PlayerData.workdays);
         // A promotion gives a second shift on the same day, when the star game's levels may be used up.
         var isOver = shiftGame == ShiftGame.Stars && !Life.PopStar.CanPlay;
         var points = game.Text(SharedTxt.TalentPoints);
@@ -40,21 +44,22 @@ sealed class ShiftGamePanel : HeaderSheet
         var gains = shiftGame.GameType == WorkRules.GameWithGains ? default : game.PlayerData.job!.ShiftGains;
         return new Card(gap: Gap.Tight)
         {
-            new Picture($"shift/{name}", CoverWidth, CoverHeight),
-            new Label(game.Text(titleId), TextStyle.Lead),
+            new ShiftTaskCover(shiftGame, task).FixedWidth(CoverWidth).FixedHeight(CoverHeight),
+            new Label(game.Text(task.TitleText), TextStyle.Lead),
+            new Label(game.Text(task.OpeningText), TextStyle.Note).FixedWidth(CoverWidth),
             new Flow(Gap.Tiny).WithChildren(
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),
                 new Chip(string.Format(game.Text(Txt.MaxLevels), shiftGame.MaxLevels), Theme.Info, "flag"),
                 .. EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()),
             ]),
-            noteId == 0 ? null : new Label(game.Text(noteId), TextStyle.Note, Theme.Soft),
+            shiftGame == ShiftGame.Stars ? new Label(game.Text(Txt.StarsRaiseAttributes), TextStyle.Note, Theme.Soft) : null,
             new Space(),
             isOver
                 ? new Label(game.Text(Txt.NoLevelsToday), TextStyle.Note.Strong, Theme.Bad)
                 : new Button(game.Text(SharedTxt.Start))
                 {
-                    Name = $"shift.{name}",
+                    Name = $"shift.{NameOf(shiftGame)}",
                     Icon = "play",
                     Kind = shiftGame == Life.Work.NextGame ? ButtonKind.Main : ButtonKind.Secondary,
                     Pressed = Choose,
@@ -64,15 +69,15 @@ sealed class ShiftGamePanel : HeaderSheet
         void Choose()
         {
             Close();
-            Chosen(shiftGame);
+            Chosen(shiftGame, task);
         }
     }
 
+    static string NameOf(ShiftGame shiftGame) =>
+        shiftGame == ShiftGame.Stars ? "stars" : shiftGame == ShiftGame.Pipes ? "pipes" : "ball";
+
     static class Txt
     {
-        public const int Pipes = 67104;
-        public const int Stars = 69219;
-        public const int Ball = 778502;
         public const int Title = 778510;
         public const int SamePay = 778511;
         public const int PointsPerLevel = 778512;

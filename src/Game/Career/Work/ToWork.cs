@@ -27,7 +27,15 @@ static class ToWork
         {
             game.GlobalTip.ShowIfRefused(game.DataManager.Entry.RefusalOf(closedCompany), TipSeconds);
         }
-        else if (!game.Events.StartIfDue(resume: () => ToWorkLogic(game)))
+        else if (game.Events.StartIfDue(resume: () => ToWorkLogic(game)))
+        {
+            return;
+        }
+        else if (HasLeftJob(game))
+        {
+            MapNavigation.GoTo(game, PlaceId.JobMarket);
+        }
+        else
         {
             var fare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.JobMarket));
             game.GlobalTip.ShowOffer(game.Text(Txt.NoJobYet), fare, () => MapNavigation.GoTo(game, PlaceId.JobMarket));
@@ -82,10 +90,14 @@ static class ToWork
         ? string.Format(game.Text(Txt.WorkFor), employer)
         : game.Text(SharedTxt.Work);
 
-    /// <summary>What the way to work costs. Nothing if the button only shows a message.</summary>
+    /// <summary>What the way to work, or to the next job, costs. Nothing if the button only shows a message.</summary>
     public static TripCost CostOfTrip(GameStage game) => OpenCompany(game) is > 0 and var company
         ? MapNavigation.CostOf(game, company)
-        : CostOfTripToJob(game);
+        : HasLeftJob(game) ? MapNavigation.CostOf(game, PlaceId.JobMarket) : CostOfTripToJob(game);
+
+    /// <summary>Whether the player has resigned, knows the job market and needs no question before the way there.</summary>
+    static bool HasLeftJob(GameStage game) =>
+        game.PlayerData is { isEmployee: false, job: not null, myCompanyType: CompanyType.None };
 
     /// <summary>
     /// What the way to the job costs. Nothing if there is no shift to leave for now. A wait at the workplace is paid, and shown, with the

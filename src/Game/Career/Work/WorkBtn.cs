@@ -1,3 +1,4 @@
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Ball;
 using LanternStreet.Game.MiniGames.Arcade.Stars;
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
@@ -112,7 +113,7 @@ public sealed class WorkBtn : Column
     /// <summary>Lets the player choose a game, unless the shift is refused anyway.</summary>
     void ChooseGame()
     {
-        if (!ShowIfRefused()) new ShiftGamePanel(game) { Chosen = shiftGame => ReadyWork(() => Play(shiftGame)) }.Open(game);
+        if (!ShowIfRefused()) new ShiftGamePanel(game) { Chosen = (shiftGame, task) => ReadyWork(() => Play(shiftGame, task)) }.Open(game);
     }
 
     string Pay(bool wonGame) => $"{ShiftPay.Calculate(Life, Life.Work.ShiftHours, wonGame).Total:#,0}";
@@ -144,17 +145,20 @@ public sealed class WorkBtn : Column
     /// <summary>Works the shift without a mini-game.</summary>
     void FreeWorkLogic() => ShowResult(Life.workTimes, points: 0, gameGains: default, WorkRules.NoGame);
 
-    void Play(ShiftGame shiftGame)
+    void Play(ShiftGame shiftGame, ShiftTask task)
     {
-        if (shiftGame == ShiftGame.Stars) new PopStarManager(game) { WorkResult = ShowResult }.StartGame();
-        else if (shiftGame == ShiftGame.Pipes) new PipeOutPanel(game).LoadGame(PipeOutType.Work, EndPipeGame);
-        else new BallLevelManager(game) { WorkResult = ShowResult }.Open();
+        if (shiftGame == ShiftGame.Stars) new PopStarManager(game, task) { WorkResult = ShowTaskResult }.StartGame();
+        else if (shiftGame == ShiftGame.Pipes) new PipeOutPanel(game).LoadGame(PipeOutType.Work, EndPipeGame, task);
+        else new BallLevelManager(game, task) { WorkResult = ShowTaskResult }.Open();
+
+        void EndPipeGame() => ShowTaskResult(Life.workTimes, Life.workValue, gameGains: default, ShiftGame.Pipes.GameType);
+
+        void ShowTaskResult(int hours, int points, Attributes gameGains, int gameType) =>
+            ShowResult(hours, points, gameGains, gameType, task);
     }
 
-    void EndPipeGame() => ShowResult(Life.workTimes, Life.workValue, gameGains: default, ShiftGame.Pipes.GameType);
-
-    void ShowResult(int hours, int points, Attributes gameGains, int gameType) =>
-        new WorkResultPanel(game) { Action = workplace.Close }.Show(hours, points, gameGains, gameType);
+    void ShowResult(int hours, int points, Attributes gameGains, int gameType, ShiftTask? task = null) =>
+        new WorkResultPanel(game) { Action = workplace.Close, Task = task }.Show(hours, points, gameGains, gameType);
 
     static class Txt
     {

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Career.Market;
+using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.Career.Work;
@@ -29,6 +30,9 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
 
     /// <summary>Called when the player leaves work, or the panel was closed for another reason.</summary>
     public Action? Action { get; init; }
+
+    /// <summary>What the shift was played as, or null if it was a quiet one.</summary>
+    public ShiftTask? Task { get; init; }
 
     public WorkResultPanel(GameStage game)
     {
@@ -92,7 +96,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
         workday!.Finish();
         Add(new LeavesSpwan(Width, Height));
         var buttons = new Row(Gap.Inner) { stayButton, mainButton.Grow() };
-        SlideIn(new PayslipPaper(game, employer, slip, buttons) { ClipPressed = WatchClip }, PayslipX);
+        SlideIn(new PayslipPaper(game, employer, slip, buttons, slip.Won ? Task : null) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
         if (slip.Won) game.Shower(ParticleStyle.Confetti, 1);

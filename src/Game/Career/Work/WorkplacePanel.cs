@@ -132,6 +132,9 @@ public sealed class WorkplacePanel : VenuePanel
     {
         Close();
         Game.Doors.Enter(Sence.id, asCustomer: true);
+
+        // Who takes the lift has left the workplace; a customers' part is only a room further on.
+        if (!SharesBuilding && Game.Popups.Top is VenuePanel customersPart) customersPart.Left = () => new WorkplacePanel(Game).Open();
     }
 
     /// <summary>Brings the sheet back, or closes it if the dialogue was a dismissal.</summary>

@@ -1,6 +1,10 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.Career.Work;
 using LanternStreet.Game.Life.Home;
+using LanternStreet.Game.MiniGames;
+using LanternStreet.Game.MiniGames.Arcade.Ball;
+using LanternStreet.Game.MiniGames.Arcade.Stars;
+using LanternStreet.Game.MiniGames.Puzzle.Pipes;
 using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.DevTools;
@@ -12,8 +16,12 @@ sealed class WorkPages : IGalleryPageSet
     const int LevelApprenticeJob = 22;
     const int PageEditorJob = 36;
     const int NewspaperAward = 7;
+    const int CinemaAward = 14;
     const int WhisperCertificate = 7;
     const int LastHour = 22;
+
+    /// <summary>A number of shifts after which the employers' stories have long texts.</summary>
+    const int DaysToLongStory = 3;
 
     // Rows of the table RandomEvent.
     const int PricedCard = 8030; // its first answer costs coins, its second energy
@@ -41,11 +49,24 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip-card-long", game => CardFront(game, LongQuestionCard)),
         new("payslip-card-good", game => CardFront(game, GoodCard)),
         new("payslip-card-bad", game => CardFront(game, BadCard)),
-        new("shift-games", game =>
+        .. SampleJobs.Select(job => new GalleryPage($"shift-games-{job}", game =>
         {
-            var street = Employed(game, LevelApprenticeJob);
-            new ShiftGamePanel(game) { Chosen = _ => { } }.Open(game);
+            var street = Employed(game, job);
+            new ShiftGamePanel(game) { Chosen = (_, _) => { } }.Open(game);
             return street;
+        })),
+        .. SampleJobs.Select(job => new GalleryPage($"shift-stars-{job}", game => StarShift(game, job))),
+        new("shift-pipes", game =>
+        {
+            Employed(game, LevelApprenticeJob);
+            var puzzle = new PipeOutGame(game, TaskOf(game, ShiftGame.Pipes));
+            puzzle.InitGame(PipeOutType.Work);
+            return puzzle;
+        }),
+        new("shift-ball", game =>
+        {
+            Employed(game, SampleJobs[0]);
+            return new BallLevelManager(game, TaskOf(game, ShiftGame.Ball)) { ShowsRulesAtFirstPlay = false, WorkResult = (_, _, _, _) => { } };
         }),
         new("workplace-senior", game =>
         {
@@ -102,6 +123,8 @@ sealed class WorkPages : IGalleryPageSet
             Employed(game, TicketTearerJob);
             game.DataManager.ChangePlayerPro(0, 0, passion: 500);
             game.DataManager.GetCerById(WhisperCertificate);
+            game.DataManager.GetCerById(CertificateId.School);
+            game.DataManager.ChangeMyJobAwardStatusById(CinemaAward, JobAwardStatus.Reached);
             game.DataManager.ChangeJobValue(100);
             var panel = new JobRemindPanel(game);
             panel.UpLogic();
@@ -134,6 +157,15 @@ sealed class WorkPages : IGalleryPageSet
         game.DataManager.ChangeMyJobAwardStatusById(NewspaperAward, JobAwardStatus.Collecting);
         game.DataManager.AddMyJobAwardValueById();
     }
+
+    static PopStarManager StarShift(GameStage game, int job)
+    {
+        Employed(game, job);
+        game.PlayerData.PopStarPlayed = true;
+        return new PopStarManager(game, TaskOf(game, ShiftGame.Stars)) { WorkResult = (_, _, _, _) => { } };
+    }
+
+    static ShiftTask TaskOf(GameStage game, ShiftGame shiftGame) => Employer.OfPlayer(game).TaskOf(shiftGame, DaysToLongStory);
 
     static MapScene TurnedCard(GameStage game)
     {
@@ -190,7 +222,8 @@ sealed class WorkPages : IGalleryPageSet
         var gains = new Attributes(Leader: 7, Social: 3, Foresight: 9, Passion: 4, Iq: 5);
         // The bar's shift is cut short, because the map would open its bedtime message above the page.
         var hours = Math.Min(life.workTimes, LastHour - game.PlayerData.hour);
-        new WorkResultPanel(game).Show(hours, life.workValue, gains, gameType);
+        var task = gameType == QuietShift ? null : TaskOf(game, ShiftGame.Stars);
+        new WorkResultPanel(game) { Task = task }.Show(hours, life.workValue, gains, gameType);
         return new MapScene(game);
     }
 }

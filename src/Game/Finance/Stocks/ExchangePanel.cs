@@ -11,16 +11,7 @@ public sealed class ExchangePanel(GameStage game) : VenuePanel(
 {
     public static readonly SKColor Color = Colors.Rgb(0x2c4a86);
 
-    /// <summary>Called when the player leaves, after the panel has closed.</summary>
-    public Action? Left { get; init; }
-
     protected override string WelcomeLine() => Game.TextInTurn(Txt.Greetings.Ids);
-
-    public override void Close()
-    {
-        base.Close();
-        Left?.Invoke();
-    }
 
     protected override IEnumerable<Element?> Fill()
     {

@@ -196,7 +196,7 @@ sealed class MarkPanel : Sheet
 
     void AskToGiveUp()
     {
-        var back = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
+        var back = new Button(game.Text(SharedTxt.KeepIt)) { Kind = ButtonKind.Secondary };
         var giveUp = new Button(game.StudioText(GameCommonTxt.DoNotSell))
         {
             Name = "review.giveup.confirm",

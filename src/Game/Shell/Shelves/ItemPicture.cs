@@ -29,11 +29,10 @@ public sealed class ItemPicture : Element
 
     public static string PathOf(DataManager life, Book book) => $"book/{life.GetBookIcon(book)}";
 
-    /// <summary>The path for an icon from <see cref="DataManager.GetRewardIcon"/>: a good, coins, or else a gift box.</summary>
+    /// <summary>The path for an icon from <see cref="DataManager.GetRewardIcon"/>: a good or coins.</summary>
     public static string PathOfReward(string icon) => icon switch
     {
         DataManager.MoneyIcon => "goods/coins",
-        "" => "goods/gift-box",
         _ => $"goods/{icon}",
     };
 

@@ -57,6 +57,9 @@ public abstract class VenuePanel : Node, ISpeechArea
     /// <summary>The host's own greeting, once a day, or else one of the greetings of the place.</summary>
     protected string Greet(IEnumerable<int> lineIds) => npcActive?.Welcome() ?? Game.TextInTurn(lineIds);
 
+    /// <summary>Opens the panel of this building from which the player came. Null if the player came from the street.</summary>
+    public Action? Left { get; set; }
+
     /// <summary>Whether this is the part of the building where the player works, and not the customers'.</summary>
     public virtual bool IsForStaff => false;
 
@@ -128,6 +131,13 @@ public abstract class VenuePanel : Node, ISpeechArea
 
     /// <summary>Closes the panel. Override it to keep the player inside while something is unfinished.</summary>
     public virtual void Close() => Game.Popups.Close(this);
+
+    /// <summary>Handles Escape and the close button: closes the panel, and opens the one from which the player came.</summary>
+    void Leave()
+    {
+        Close();
+        Left?.Invoke();
+    }
 
     /// <summary>Rebuilds the sheet's contents, and updates the room's light and the host's offers.</summary>
     public void Refresh()
@@ -212,7 +222,7 @@ public abstract class VenuePanel : Node, ISpeechArea
             return true;
         }
         if (key.Key != Key.Escape) return false;
-        if (npcActive?.TryGoBack() != true) Close();
+        if (npcActive?.TryGoBack() != true) Leave();
         return true;
     }
 
@@ -260,6 +270,6 @@ public abstract class VenuePanel : Node, ISpeechArea
         }.Grow(),
         new VitalsView(Game, energyOnly: true, addsPressure: ShowsPressure),
         new WalletView(Game),
-        new RoundButton("close", Close) { Name = "leave" },
+        new RoundButton("close", Leave) { Name = "leave" },
     }.WithSurface(Surfaces.Header(building.Color), (Gap.Edge, 0)).FixedHeight(104);
 }

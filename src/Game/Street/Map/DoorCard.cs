@@ -142,9 +142,12 @@ public sealed class DoorCard : Node
         };
     }
 
-    string DescriptionOf(BuildingInfo spot) => game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal
-        ? game.Text(refusal)
-        : BuildingInfo.PurposeOf(game, game.GameData.AllSences.Find(spot.Id)!);
+    string DescriptionOf(BuildingInfo spot)
+    {
+        if (game.DataManager.BuildingLocks.RefusalOf(spot.Id) is { } refusal) return game.Text(refusal);
+        var comparesJobs = spot.Id == PlaceId.JobMarket && game.PlayerData.isEmployee;
+        return comparesJobs ? game.Text(Txt.CompareJobs) : BuildingInfo.PurposeOf(game, game.GameData.AllSences.Find(spot.Id)!);
+    }
 
     Person HostOf(BuildingInfo spot) =>
         spot.HostId == 0 ? PlayerAppearance.Of(game.PlayerData) : ContactAppearance.Of(spot.HostId);
@@ -158,6 +161,7 @@ public sealed class DoorCard : Node
 
         /// <summary>{0} is the energy that the player needs.</summary>
         public const int NeedsEnergy = 725068;
+        public const int CompareJobs = 730098;
         public const int NoEntry = 737201;
         public const int OpensSoon = 737202;
         public const int ClosedForLong = 737203;

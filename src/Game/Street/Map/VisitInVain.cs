@@ -11,7 +11,6 @@ static class VisitInVain
         {
             PlaceId.TravelClub when game.GameData.AllTravels.All(travel => life.TravelClub.RefusalOfDestination(travel) != null) =>
                 game.Text(Txt.NoTripsYet),
-            PlaceId.JobMarket when game.PlayerData.isEmployee && !life.Studio.IsOpen => game.Text(HiringRules.AlreadyEmployed),
             _ => null,
         };
     }

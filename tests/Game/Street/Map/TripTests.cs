@@ -209,7 +209,7 @@ public class TripTests
     [InlineData(1200, true)]
     public void A_story_does_not_hold_up_a_player_who_would_not_get_in(int time, bool isTold)
     {
-        Player.triggerEventList = [game.GameData.AllEventControls.Find(191)! with { senceID = [PlaceId.Street], triggerType = StoryTrigger.Nothing }];
+        Player.triggerEventList = [game.GameData.AllEventControls.Find(112)! with { senceID = [PlaceId.Street], triggerType = StoryTrigger.Nothing }];
         game.DataManager.senceNow = game.GameData.AllSences.Find(PlaceId.Street)!;
         RideTo(PlaceId.JobMarket, time);
         game.Advance(1);

@@ -18,6 +18,7 @@ public sealed class BallLevelManager : MiniGameScreen
     readonly BallSkyline skyline;
     readonly Node levelLayer;
     readonly StartHint startHint;
+    readonly ShiftTask? task;
     readonly Label pointsLabel = new("", TextStyle.Title, SKColors.White);
     readonly Meter wayMeter = new(0, Theme.Gold, 14);
     readonly Label levelsLeftLabel = new("", TextStyle.Note, SKColors.White);
@@ -50,8 +51,11 @@ public sealed class BallLevelManager : MiniGameScreen
 
     protected override string LeaveWarning => Game.Text(Life.workValue > 0 ? MiniGamesTxt.BonusIsKept : Txt.NoBonusYet);
 
-    public BallLevelManager(GameStage game) : base(game, Txt.Title)
+    /// <param name="game">The stage.</param>
+    /// <param name="task">What the game stands for in this shift.</param>
+    public BallLevelManager(GameStage game, ShiftTask? task = null) : base(game, task?.TitleText ?? Txt.Title)
     {
+        this.task = task;
         AllowsRapidPresses = true;
         skyline = Field.AddChild(new BallSkyline());
         levelLayer = Field.AddChild(new Node { Width = Width, Height = Height });
@@ -135,7 +139,7 @@ public sealed class BallLevelManager : MiniGameScreen
             var level = LevelLoader.Load(LevelFolder, Rules.Level);
             ball = new BallPlayer(level);
             courseSteps = BallSolver.CountSteps(level);
-            view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height) { Moved = skyline.MoveTo });
+            view = levelLayer.AddChild(new BallLevelView(level, ball, Width, Height, task: task) { Moved = skyline.MoveTo });
             if (bestTry.Level != 0) view.MarkBestTry(bestTry.Ball);
         }
         catch (BallLevelException error)

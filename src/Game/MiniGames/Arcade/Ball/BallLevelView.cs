@@ -37,15 +37,16 @@ sealed class BallLevelView : Node
     public Action<float>? Moved { get; init; }
 
     readonly Camera camera;
-    readonly BallPicture ball = new();
+    readonly BallPicture ball;
     readonly Dictionary<(int X, int Y), Node> platforms = [];
     BestTryMark? bestTryMark;
     SKPoint lastPosition;
     SKPoint position;
     float stepProgress;
 
-    public BallLevelView(BallLevel level, BallPlayer player, float width, float height, float zoom = 1)
+    public BallLevelView(BallLevel level, BallPlayer player, float width, float height, float zoom = 1, ShiftTask? task = null)
     {
+        ball = new BallPicture(task);
         Width = width;
         Height = height;
         camera = AddChild(new Camera

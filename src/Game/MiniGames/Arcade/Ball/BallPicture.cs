@@ -8,8 +8,12 @@ sealed class BallPicture : Node
     const float DegreesPerRadian = 180 / MathF.PI;
     const float Radius = BallPlayer.Radius * BallTileDrawing.TileSize;
 
-    public BallPicture()
+    readonly ShiftTask? task;
+
+    /// <param name="task">The shift in which the parcel is carried, or null.</param>
+    public BallPicture(ShiftTask? task)
     {
+        this.task = task;
         Width = 2 * Radius;
         Height = 2 * Radius;
     }
@@ -22,5 +26,5 @@ sealed class BallPicture : Node
         Y = center.Y - Radius;
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.DrawArt("ball/parcel", Bounds);
+    protected override void Draw(SKCanvas canvas) => canvas.DrawParcelBall(Bounds, task);
 }

@@ -26,7 +26,7 @@ public sealed partial class PopStarManager
         var level = Rules.StartLevel();
         board = StarBoardFactory.CreateStarList(level, Life.Random);
         boardLayer.Clear();
-        boardView = boardLayer.AddChild(new StarBoardView(board) { StarClicked = OnClick_Star });
+        boardView = boardLayer.AddChild(new StarBoardView(board, pieceArt: task?.PieceArt) { StarClicked = OnClick_Star });
         boardView.X = (Width - boardView.Width) / 2;
         boardView.Y = (Height - boardView.Height) / 2;
         ShowLevel(level);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Games;
 using LanternStreet.Game.Shell.Looks;
 
@@ -14,6 +15,7 @@ public sealed partial class PopStarManager : MiniGameScreen
     const float GroundY = 1046;
     const double TipSeconds = 2;
 
+    readonly ShiftTask? task;
     readonly Node boardLayer;
     readonly StarScoreCard scoreCard;
     readonly StarToolPanel toolPanel;
@@ -42,9 +44,12 @@ public sealed partial class PopStarManager : MiniGameScreen
         _ => Txt.NoBonusYet,
     });
 
-    public PopStarManager(GameStage game) : base(game, Txt.Title)
+    /// <param name="game">The stage.</param>
+    /// <param name="task">What the game stands for in this shift.</param>
+    public PopStarManager(GameStage game, ShiftTask? task = null) : base(game, task?.TitleText ?? Txt.Title)
     {
-        Field.Add(new TerraceBackdrop());
+        this.task = task;
+        Field.Add(task == null ? new TerraceBackdrop() : RoomPicture.CreateBackdrop(game, task.RoomArt));
         playerView = Field.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new StarScoreCard(game));

@@ -36,9 +36,14 @@ public sealed class StarBoardView : Node
     /// <summary>Whether the score and the attribute points of the highlighted stars are shown above the pointer.</summary>
     public bool ShowsScorePreview { get; set; } = true;
 
+    /// <summary>The picture on which each star lies, or null.</summary>
+    public string? PieceArt { get; }
+
     public StarBoardView(
-        StarBoard board, int columns = StarBoard.MaxColumn, int rows = StarBoard.MaxRow, bool isInteractive = true)
+        StarBoard board, int columns = StarBoard.MaxColumn, int rows = StarBoard.MaxRow, bool isInteractive = true,
+        string? pieceArt = null)
     {
+        PieceArt = pieceArt;
         Board = board;
         Rows = rows;
         IsInteractive = isInteractive;

@@ -9,6 +9,9 @@ static class StarDrawing
     const float IconSize = .36f;
     const float IconOffsetY = .02f;
 
+    /// <summary>The size of a star that lies on a piece, as a fraction of the piece's.</summary>
+    const float SizeOnPiece = .74f;
+
     static readonly Dictionary<AttrEnum, string> ArtByKind = new()
     {
         [AttrEnum.LEAD] = "stars/lead",
@@ -22,8 +25,20 @@ static class StarDrawing
     public static AttributeStyle StyleOf(this AttrEnum kind) => AttributeStyle.For(kind.ToAttribute());
 
     /// <summary>Draws a star centred on a point.</summary>
-    public static void DrawStar(this SKCanvas canvas, AttrEnum kind, float x, float y, float size)
+    /// <param name="canvas">The canvas.</param>
+    /// <param name="kind">The star's kind.</param>
+    /// <param name="x">The middle.</param>
+    /// <param name="y">The middle.</param>
+    /// <param name="size">The width and height of the star, or of what it lies on.</param>
+    /// <param name="pieceArt">A picture on which the star lies, or null.</param>
+    public static void DrawStar(this SKCanvas canvas, AttrEnum kind, float x, float y, float size, string? pieceArt = null)
     {
+        if (pieceArt != null)
+        {
+            var color = (uint)kind.StyleOf().Color & 0xffffff;
+            canvas.DrawArt(pieceArt, SKRect.Create(x - size / 2, y - size / 2, size, size), colors: $"--c:#{color:x6}");
+            size *= SizeOnPiece;
+        }
         canvas.DrawArt(ArtByKind[kind], SKRect.Create(x - size / 2, y - size / 2, size, size));
         canvas.Icon(kind.StyleOf().Icons[0], x, y + size * IconOffsetY, size * IconSize, SKColors.White);
     }

@@ -111,7 +111,7 @@ public sealed class StarView : Node
     protected override void Draw(SKCanvas canvas)
     {
         if (IsHighlighted) canvas.Box(0, 0, Width, Height, SKColors.White.Fade(.2f), 10);
-        canvas.DrawStar(Star.Attr, Width / 2, Height / 2, Width * (IsHighlighted ? 1 : ScaleWithoutHighlight));
+        canvas.DrawStar(Star.Attr, Width / 2, Height / 2, Width * (IsHighlighted ? 1 : ScaleWithoutHighlight), boardView.PieceArt);
         if (Focused) canvas.Frame(3, 3, Width - 6, Height - 6, Colors.Rgb(0xffe08a), 14, 4);
     }
 }

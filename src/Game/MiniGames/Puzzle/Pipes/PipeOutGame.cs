@@ -70,9 +70,11 @@ public sealed partial class PipeOutGame : MiniGameScreen
         _ => null,
     };
 
-    public PipeOutGame(GameStage game) : base(game, Txt.Title)
+    /// <param name="game">The stage.</param>
+    /// <param name="task">What the puzzle stands for in a shift; otherwise null.</param>
+    public PipeOutGame(GameStage game, ShiftTask? task = null) : base(game, task?.TitleText ?? Txt.Title)
     {
-        Field.Add(RoomPicture.CreateBackdrop(game, "pipes/workshop"));
+        Field.Add(RoomPicture.CreateBackdrop(game, task?.RoomArt ?? "pipes/workshop"));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         RightColumn.Add(new Space().FixedHeight(Gap.Edge));
         RightColumn.Add(new HintTool(game, PuzzleHints.Pipes)

@@ -7,10 +7,11 @@ public sealed class PipeOutPanel(GameStage game)
 
     /// <summary>Opens the puzzle, and closes any that this panel opened before.</summary>
     /// <param name="CerAction">Becomes the puzzle's <see cref="PipeOutGame.ExitAction"/>.</param>
-    public PipeOutGame LoadGame(PipeOutType type, Action? CerAction = null)
+    /// <param name="task">What the puzzle stands for in a shift.</param>
+    public PipeOutGame LoadGame(PipeOutType type, Action? CerAction = null, ShiftTask? task = null)
     {
         Hide();
-        puzzle = new PipeOutGame(game) { ExitAction = CerAction };
+        puzzle = new PipeOutGame(game, task) { ExitAction = CerAction };
         puzzle.InitGame(type);
         puzzle.Open();
         return puzzle;
