@@ -26,7 +26,7 @@ public sealed class HomeReadingRules(DataManager life)
     }
 
     /// <summary>The reason why the player cannot read a book for an hour now, or null.</summary>
-    public Refusal? RefusalOf(Book book) => life.Reading.HasEnergyFor(book) ? null : Refusal.TooTired;
+    public Refusal? RefusalOf(Book book) => Player.energy < ReadingRules.EnergyToRead(book) ? Refusal.TooTired : null;
 
     /// <summary>Reads for an hour. Returns the attributes gained.</summary>
     public Attributes Read(Book book)

@@ -7,6 +7,7 @@ public sealed class ReadingRules(DataManager life)
 
     const int MinEnergyToBegin = 10;
     const int MaxHoursRead = 99_999_999;
+    const int MaxHoursInARow = 6;
     const int ClosenessPerHour = 1;
 
     PlayerData Player => life.PlayerData;
@@ -34,12 +35,25 @@ public sealed class ReadingRules(DataManager life)
     public Refusal? RefusalOf(Book book, bool isOpen)
     {
         if (Player.hour >= LibraryClosingHour) return Refusal.ClosingTime;
-        if (!isOpen && Player.energy < MinEnergyToBegin) return Refusal.TooTired;
-        return HasEnergyFor(book) ? null : Refusal.TooTired;
+        return Player.energy < EnergyToRead(book, isOpen) ? Refusal.TooTired : null;
     }
 
-    /// <summary>Whether some energy is left after an hour of reading a book.</summary>
-    public bool HasEnergyFor(Book book) => Math.Abs(book.energy) < Player.energy;
+    /// <summary>The energy that the player must have to read a book for an hour in the library. See <see cref="RefusalOf"/>.</summary>
+    public static int EnergyToRead(Book book, bool isOpen) => isOpen ? EnergyToRead(book) : Math.Max(MinEnergyToBegin, EnergyToRead(book));
+
+    /// <summary>The energy that the player must have to read a book for an hour. Some must be left after it.</summary>
+    public static int EnergyToRead(Book book) => Math.Abs(book.energy) + 1;
+
+    /// <summary>
+    /// How many hours the player can read without a break: while the energy lasts and the library is open, and not into today's shift.
+    /// </summary>
+    public int HoursInARow(Book book, bool inLibrary)
+    {
+        var hours = Math.Min(MaxHoursInARow, (Player.energy - 1) / Math.Max(1, Math.Abs(book.energy)));
+        if (inLibrary) hours = Math.Min(hours, LibraryClosingHour - Player.hour);
+        while (hours > 1 && life.Work.PayLostIn(hours) > 0) hours--;
+        return hours;
+    }
 
     /// <summary>The attributes that an hour of reading adds: those of the book plus the player's reading buffs.</summary>
     public Attributes GainsOf(Book book) => book.Gains + Player.ReadingBonus;

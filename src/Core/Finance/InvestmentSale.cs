@@ -109,6 +109,9 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     /// </summary>
     public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
 
+    /// <summary>The most that a spin can cost the player: the investment itself, or the damages.</summary>
+    public long WorstLoss => -Enum.GetValues<SaleOutcome>().Min(GainOf);
+
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();
 

@@ -108,10 +108,22 @@ public sealed class SleepRules(DataManager life)
         var costs = life.LivingCosts.CostsAtMidnight();
         var minCost = Math.Min(costs.Min, Player.money);
         var maxCost = Math.Min(costs.Max, Player.money);
-        var payouts = life.Bank.DailyInterest + life.Investments.PayoutAtMidnight + life.TaskRewards.PayoutAtMidnight;
-        var surplus = Player.dayCashFlow.income + payouts - Player.dayCashFlow.outlay;
+        var surplus = SurplusAtMidnight;
         return new SleepForecast(change, minCost, maxCost, WillOverspend: minCost > surplus, MayOverspend: maxCost > surplus);
     }
+
+    /// <summary>
+    /// Whether a payment now is what makes the day end with more outlay than income, although the player still works today's shift.
+    /// </summary>
+    public bool WouldTipDay(long price)
+    {
+        var surplus = SurplusAtMidnight + life.Work.PayIfLeavingNow - life.LivingCosts.CostsAtMidnight().Min;
+        return surplus >= 0 && price > surplus;
+    }
+
+    /// <summary>Today's income, with what the next midnight pays, less today's outlay. The costs of the night are not included.</summary>
+    long SurplusAtMidnight => Player.dayCashFlow.income - Player.dayCashFlow.outlay
+        + life.Bank.DailyInterest + life.Investments.PayoutAtMidnight + life.TaskRewards.PayoutAtMidnight;
 
     /// <summary>What the home and its furniture give for a sleep of this length, before the limits of the values apply.</summary>
     StatChange RecoveryIn(int hours, int maxEnergy)

@@ -113,6 +113,7 @@ public sealed partial class DataManager
     public BrowsingRules Browsing => field ??= new(this);
     public CinemaRules Cinema => field ??= new(this);
     public ComputerRules Computers => field ??= new(this);
+    public DayOffRules DaysOff => field ??= new(this);
     public FurnitureRules Furniture => field ??= new(this);
     public GymRules Gym => field ??= new(this);
     public HospitalRules Hospital => field ??= new(this);

@@ -82,7 +82,7 @@ public sealed class PurchaseRules(DataManager life)
         life.AddProp2(good.shopId, 1);
         life.SyncMyWeekTaskById(TaskId.Week.BuyDevice, 1);
         if (good.shopType == GoodsKind.Phone)
-            life.Letters.SendToPlayer(Player.mode == Mode.富人 ? LetterId.FromRichParents : LetterId.AboutNewPhone);
+            life.Letters.SendToPlayer(life.Calls.ParentsSendNumber ? LetterId.AboutNewPhone : LetterId.FromRichParents);
     }
 
     void ReplaceFurniture(Shop good)

@@ -123,6 +123,9 @@ public sealed class CallRules(DataManager life)
     /// <summary>Answers the call of a contact who wants a loan back.</summary>
     public CallPlayer StartDunning(Npc npc) => OnPhone(npc, CallId.Dunning);
 
+    /// <summary>Whether the parents answer a new phone with their number. Rich ones can be called at once.</summary>
+    public bool ParentsSendNumber => life.PlayerData.mode != Mode.富人;
+
     /// <summary>The parents answer a new phone with a letter, which holds their number. It is known once the letter is read.</summary>
     Refusal? RefusalOfCallHome()
     {

@@ -20,4 +20,9 @@ public enum CloseSource
 /// <param name="Gained">The change without the job bonus. It can be negative.</param>
 /// <param name="JobBonus">The closeness added by the player's job level.</param>
 /// <param name="NewHeart">Whether it filled a heart.</param>
-public readonly record struct CloseChange(CloseSource Source, int Gained, int JobBonus, bool NewHeart);
+public readonly record struct CloseChange(CloseSource Source, int Gained, int JobBonus, bool NewHeart)
+{
+    /// <summary>Adds up two changes from the same activity.</summary>
+    public static CloseChange operator +(CloseChange first, CloseChange? second) => second is not { } next ? first
+        : new(first.Source, first.Gained + next.Gained, first.JobBonus + next.JobBonus, first.NewHeart || next.NewHeart);
+}

@@ -13,6 +13,9 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>With this many days left or fewer, the player is warned.</summary>
     const int WarningDays = 12;
 
+    /// <summary>With this closeness or less to the next heart, one meeting may well fill it.</summary>
+    const int NearlyFull = 20;
+
     PlayerData Player => life.PlayerData;
 
     /// <summary>The closeness that the level of the current job adds to every gain.</summary>
@@ -46,6 +49,12 @@ public sealed class ClosenessRules(DataManager life)
 
     /// <summary>The closeness that fills a contact's next heart; 0 if all are full.</summary>
     public int HeartSize(Npc npc) => life.GetContactById(npc.id)?.closeLevel.ElementAtOrDefault(npc.Level) ?? 0;
+
+    /// <summary>The closeness that is still missing for the next heart; 0 if all are full.</summary>
+    public int MissingForHeart(Npc npc) => Math.Max(0, HeartSize(npc) - npc.close);
+
+    /// <summary>Whether so little is missing for the next heart that a large gain is partly lost: the one after it begins empty.</summary>
+    public bool IsHeartNearlyFull(Npc npc) => MissingForHeart(npc) is > 0 and <= NearlyFull and var missing && npc.close > missing;
 
     /// <summary>The number of full hearts plus the filled share of the next one.</summary>
     public float HeartsOf(Npc npc) =>

@@ -48,6 +48,9 @@ public sealed class TripRules(DataManager life)
     public bool WouldGetIn(int placeId) =>
         (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) == null && WaitAfterRide(placeId) <= MaxWaitMinutes;
 
+    /// <summary>Whether a player who heads for a building now finds it open.</summary>
+    public bool FindsOpen(int placeId) => WouldGetIn(placeId) && WaitAfterRide(placeId) == 0;
+
     /// <summary>Whether it is evening or night, and a building stays closed until the player has slept.</summary>
     internal bool IsClosedForToday(Sence place) => life.Sleep.IsLate
         && OpeningHours.GetWaitTime(place, Player, CostOfRide.Minutes) > MaxWaitMinutes;

@@ -53,6 +53,7 @@ public sealed class PopupStack : Node
             backdrops.RemoveAt(i);
             backdrop.Remove();
             backdrop.Clear();
+            if (backdrop.Content.CoversStage) Stage.GuardAfterScene();
             UpdateScreenCache();
             if (backdrop.PreviousFocus is { OnStage: true } previous) Stage.MoveFocus(previous);
             backdrop.Closed?.Invoke();

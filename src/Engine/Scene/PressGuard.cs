@@ -2,7 +2,8 @@ namespace LanternStreet.Engine.Scene;
 
 /// <summary>
 /// Rejects pointer presses that the player cannot have meant: the second click of a double click, and a press on a control
-/// that has only just appeared, has only just moved under the pointer, or is fading out.
+/// that has only just appeared, has only just moved under the pointer, or is fading out. After a full-screen popup, such as a story, all
+/// controls behind it wait for a moment, even if the pointer has moved.
 /// </summary>
 /// <seealso cref="Node.AllowsRapidPresses"/>
 /// <seealso cref="Node.SettleSeconds"/>
@@ -13,6 +14,8 @@ sealed class PressGuard
     /// <summary>Whoever has been clicking through a dialogue or on a game board needs longer to notice a new control.</summary>
     const double SettleSecondsAfterRapidPresses = 1;
 
+    const double SettleSecondsAfterScene = .5;
+
     const double DoubleClickSeconds = .35;
     const float DoubleClickRadius = 24;
 
@@ -21,6 +24,7 @@ sealed class PressGuard
     Node? lastTarget;
     SKPoint lastPosition;
     double lastTime = double.NegativeInfinity;
+    double sceneEndTime = double.NegativeInfinity;
 
     /// <summary>Call when the node under the pointer may have changed although the pointer has not moved.</summary>
     public void SceneChanged(Node? hit, double time)
@@ -36,6 +40,9 @@ sealed class PressGuard
         underPointer = hit;
     }
 
+    /// <summary>Call when a popup that fills the stage has closed.</summary>
+    public void SceneEnded(double time) => sceneEndTime = time;
+
     public bool Accepts(Node target, SKPoint position, double time)
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
@@ -43,7 +50,9 @@ sealed class PressGuard
         var settleSeconds = lastTarget is { AllowsRapidPresses: true }
             ? Math.Max(target.SettleSeconds, SettleSecondsAfterRapidPresses)
             : target.SettleSeconds;
-        var hasSettled = time - arrivalTime >= settleSeconds && time - target.StageEntryTime >= DefaultSettleSeconds;
+        var hasSettled = time - arrivalTime >= settleSeconds
+            && time - target.StageEntryTime >= DefaultSettleSeconds
+            && time - sceneEndTime >= SettleSecondsAfterScene;
         return !isSecondClick && hasSettled && !target.IsFadingOut;
     }
 

@@ -53,6 +53,9 @@ public partial class Stage
         UpdateHover();
     }
 
+    /// <summary>Ignores accidental presses for a moment, because a popup that filled the stage has closed.</summary>
+    internal void GuardAfterScene() => pressGuard.SceneEnded(Time);
+
     /// <summary>Presses the pointer. A press that the player cannot have meant, such as a double click, is ignored.</summary>
     public void PointerPressed(SKPoint position) => Press(position, isDeliberate: false);
 

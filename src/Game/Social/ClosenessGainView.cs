@@ -21,7 +21,7 @@ sealed class ClosenessGainView : Column
         amounts.Add(new Icon("heart", 26, Colors.Rgb(0xff8fab)));
         amounts.Add(new Label($"{source} {change.Gained:+0;−0;+0}".Trim(), TextStyle.Lead, SKColors.White));
         if (change.JobBonus > 0)
-            amounts.Add(new Label($"{game.Text(Txt.JobPosition)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
+            amounts.Add(new Label($"{game.Text(SharedTxt.JobBonus)} +{change.JobBonus}", TextStyle.Lead, Colors.Rgb(0xffd98a)));
         if (change.NewHeart) Add(new Label(game.Text(Txt.HeartFull), TextStyle.Note, SKColors.White).Centered());
     }
 
@@ -78,7 +78,6 @@ sealed class ClosenessGainView : Column
         public const int Training = 11211;
         public const int Internet = 11212;
         public const int Reading = 11213;
-        public const int JobPosition = 11339;
         public const int Drink = 11357;
         public const int Manuscript = 14223;
         public const int Coffee = 18032;

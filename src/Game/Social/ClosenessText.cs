@@ -13,10 +13,14 @@ static class ClosenessText
     public static string GainRange(GameStage game, Npc npc, int lowest, int highest) =>
         string.Format(game.Text(npc.Level >= ClosenessRules.MaxHearts ? Txt.HeartsFull : Txt.Range), lowest, highest);
 
-    /// <summary>How much of the next heart is filled. Empty if all hearts are full.</summary>
-    public static string Progress(GameStage game, Npc npc) => game.DataManager.Closeness.HeartSize(npc) is > 0 and var size
-        ? string.Format(game.Text(Txt.ToNextHeart), $"{npc.close:#,0}", $"{size:#,0}")
-        : "";
+    /// <summary>How much of the next heart is filled, and when a part of a gain would be lost. Empty if all hearts are full.</summary>
+    public static string Progress(GameStage game, Npc npc)
+    {
+        var closeness = game.DataManager.Closeness;
+        if (closeness.HeartSize(npc) is not (> 0 and var size)) return "";
+        var textId = closeness.IsHeartNearlyFull(npc) ? Txt.NearlyFull : Txt.ToNextHeart;
+        return string.Format(game.Text(textId), $"{npc.close:#,0}", $"{size:#,0}");
+    }
 
     /// <summary>Names the actions, calls and proposals that the next heart unlocks. Empty if there are none.</summary>
     public static string NextHeart(GameStage game, Npc npc)
@@ -37,5 +41,6 @@ static class ClosenessText
         public const int HeartsFull = 742004;
         public const int Range = 742228;
         public const int SecondProposal = 744100;
+        public const int NearlyFull = 744390;
     }
 }

@@ -64,6 +64,23 @@ public class SleepRulesTests
         Assert.Equal(50 + forecast.Recovery.Pressure + SleepRules.PressureForOverspending, player.press);
     }
 
+    [Theory]
+    [InlineData(500, 400, false)]
+    [InlineData(500, 499, true)] // with the cost of living
+    [InlineData(0, 400, false)] // a day without income is overspent anyway
+    public void A_price_that_turns_the_day_into_an_overspent_one_is_known_before(int income, int price, bool tips)
+    {
+        var life = CreateLife();
+        var player = life.PlayerData;
+        player.SetDate(1, 20, year: 1999);
+        player.money = 1000;
+        player.dayCashFlow.income = income;
+        var wasOverspent = life.Sleep.Forecast().WillOverspend;
+        Assert.Equal(tips, life.Sleep.WouldTipDay(price));
+        player.dayCashFlow.outlay = price;
+        Assert.Equal(tips, life.Sleep.Forecast().WillOverspend && !wasOverspent);
+    }
+
     [Fact]
     public void Letters_are_read_in_order_of_arrival_and_the_table_is_not_changed()
     {

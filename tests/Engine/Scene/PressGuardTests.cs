@@ -102,6 +102,22 @@ public class PressGuardTests
     }
 
     [Fact]
+    public void A_control_behind_a_scene_waits_for_a_moment_even_if_the_pointer_moves_to_it()
+    {
+        stage.Screen.Add(CountingButton());
+        var story = stage.Popups.Open(new Node { Width = Stage.Width, Height = Stage.Height, CoversStage = true });
+        stage.Advance(1);
+        stage.Popups.Close(story);
+        stage.PointerMoved(default);
+        stage.Advance(.35);
+        RealClick();
+        Assert.Equal(0, presses);
+        stage.Advance(.2);
+        RealClick();
+        Assert.Equal(1, presses);
+    }
+
+    [Fact]
     public void A_control_that_the_pointer_moves_to_counts_at_once_but_not_while_its_panel_fades_out()
     {
         stage.Screen.Add(CountingButton());

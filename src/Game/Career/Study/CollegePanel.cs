@@ -1,4 +1,5 @@
 using LanternStreet.Game.MiniGames.Puzzle.Pipes;
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Study;
@@ -82,7 +83,7 @@ public sealed partial class CollegePanel : VenuePanel
 
     /// <summary>Says what a course consists of, or why the player cannot enrol.</summary>
     string NoteOnEnrolling(Refusal? refusal) => refusal == null
-        ? string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse)
+        ? OverspendingWarning.Of(Game, selected.costMoney) ?? string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse)
         : Game.Text(refusal, selected.costMoney);
 
     /// <summary>Enrols in a course and starts its first lesson.</summary>

@@ -3,7 +3,7 @@ using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Career.Study;
 
-/// <summary>The library. The player selects a book in the bookcase and then reads it, one hour for each press.</summary>
+/// <summary>The library. The player selects a book in the bookcase and then reads it for an hour, or for some hours at once.</summary>
 public sealed partial class LibraryPanel : VenuePanel
 {
     const int HoursBetweenRemarks = 3;
@@ -63,16 +63,17 @@ public sealed partial class LibraryPanel : VenuePanel
             PutBackPressed = StopReading,
         };
         Refresh();
-        StartReading();
+        StartReading(1);
     }
 
-    /// <summary>Reads for one hour and shows the result.</summary>
-    void StartReading()
+    /// <summary>Reads for some hours and shows the result.</summary>
+    void StartReading(int hours)
     {
         if (ShowIfRefused(selected)) return;
-        var hour = Reading.ReadInLibrary(selected);
-        ShowClosenessChange(hour.LibrarianCloseness);
-        readingView!.ShowHour(hour.Gains, Reading.RefusalOf(selected, isOpen: true));
+        var read = Reading.ReadInLibrary(selected);
+        for (; hours > 1 && Reading.RefusalOf(selected, isOpen: true) == null; hours--) read += Reading.ReadInLibrary(selected);
+        ShowClosenessChange(read.LibrarianCloseness);
+        readingView!.ShowHours(read.Gains, Reading.RefusalOf(selected, isOpen: true), Reading.HoursInARow(selected, inLibrary: true));
         Room.FollowDaylight();
         hoursRead++;
         if (Reading.IsLastHour) ShowHostLine(Game.Text(Txt.ClosesSoon));
@@ -80,7 +81,8 @@ public sealed partial class LibraryPanel : VenuePanel
     }
 
     /// <summary>Tells the player why a book cannot be read now. Returns false if it can.</summary>
-    bool ShowIfRefused(Book book) => Game.GlobalTip.ShowIfRefused(Reading.RefusalOf(book, isOpen: readingView != null));
+    bool ShowIfRefused(Book book) => ReadingView.ShowIfRefused(
+        Game, Reading.RefusalOf(book, isOpen: readingView != null), ReadingRules.EnergyToRead(book, isOpen: readingView != null));
 
     void ShowBuffPanel() => new ReadingBuffPanel(Game) { Closed = Refresh }.Open(Game);
 

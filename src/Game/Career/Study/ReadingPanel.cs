@@ -54,7 +54,7 @@ sealed class ReadingPanel : HeaderSheet
         Clear();
         var selectedItem = items[Array.IndexOf(books, selected)];
         Add(bookcaseFrame.Show(new BookcaseView(items, selectedItem, item => Life.GetBookDataById(item.Id)!.Gains)));
-        Add(new BookCard(game, selected, Life.HomeReading.RefusalOf(selected), StartReading));
+        Add(new BookCard(game, selected, Life.HomeReading.RefusalOf(selected), () => StartReading(1)));
     }
 
     void Select(Book book)
@@ -63,13 +63,14 @@ sealed class ReadingPanel : HeaderSheet
         ShowBooks();
     }
 
-    /// <summary>Reads the selected book for an hour, and opens it first if it is closed.</summary>
-    void StartReading()
+    /// <summary>Reads the selected book, and opens it first if it is closed.</summary>
+    void StartReading(int hours)
     {
-        if (game.GlobalTip.ShowIfRefused(Life.HomeReading.RefusalOf(selected))) return;
+        if (ReadingView.ShowIfRefused(game, Life.HomeReading.RefusalOf(selected), ReadingRules.EnergyToRead(selected))) return;
         readingView ??= OpenBook();
-        var gains = Life.HomeReading.Read(selected);
-        readingView.ShowHour(gains, Life.HomeReading.RefusalOf(selected));
+        var gains = default(Attributes);
+        for (; hours > 0 && Life.HomeReading.RefusalOf(selected) == null; hours--) gains += Life.HomeReading.Read(selected);
+        readingView.ShowHours(gains, Life.HomeReading.RefusalOf(selected), Life.Reading.HoursInARow(selected, inLibrary: false));
         ShowHoursRead();
     }
 

@@ -11,12 +11,13 @@ sealed class ReadingView : Column
     readonly ReadingNookView? nook;
     readonly OpenBookView openBook;
     readonly Button readOnButton;
+    readonly Button readHoursButton;
     readonly Row costs = new(Gap.Block);
     readonly Label refusalLabel = new("", TextStyle.Body, Theme.Soft) { TextAlign = Align.Right };
-    int? currentPage;
+    int hoursInARow;
 
-    /// <summary>Called when the player wants to read for another hour.</summary>
-    public required Action ReadOnPressed { get; init; }
+    /// <summary>Called with the number of hours that the player wants to read on.</summary>
+    public required Action<int> ReadOnPressed { get; init; }
 
     /// <summary>Called when the player wants to stop reading.</summary>
     public required Action PutBackPressed { get; init; }
@@ -29,7 +30,13 @@ sealed class ReadingView : Column
         this.nook = nook;
         Grow = 1;
         openBook = new OpenBookView(ItemPicture.PathOf(game.DataManager, book), game.DataManager.GetBookName(book));
-        readOnButton = new Button(game.Text(Txt.ReadOn)) { Name = "reading.on", Icon = "book", Pressed = () => ReadOnPressed!() };
+        readOnButton = new Button(game.Text(Txt.ReadOn)) { Name = "reading.on", Icon = "book", Pressed = () => ReadOnPressed!(1) };
+        readHoursButton = new Button("")
+        {
+            Name = "reading.hours",
+            Kind = ButtonKind.Secondary,
+            Pressed = () => ReadOnPressed!(hoursInARow),
+        };
         var putBackButton = new Button(game.Text(Txt.PutBack))
         {
             Name = "reading.leave",
@@ -40,17 +47,29 @@ sealed class ReadingView : Column
 
         Add(nook);
         Add(openBook.Grow());
-        Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), costs, readOnButton]));
+        Add(new Row(Gap.Block).WithChildren([putBackButton, refusalLabel.Grow(), costs, readHoursButton, readOnButton]));
     }
 
-    /// <summary>Shows an hour that was read: turns the page and updates the daylight.</summary>
-    /// <param name="gains">The attributes gained in that hour.</param>
-    /// <param name="refusal">The reason why no further hour can be read, or null.</param>
-    public void ShowHour(Attributes gains, Refusal? refusal)
+    /// <summary>Says why no hour can be read now, and how much energy it takes. Returns false if there is no reason.</summary>
+    public static bool ShowIfRefused(GameStage game, Refusal? refusal, int energyNeeded)
     {
-        // The first page follows from the hours read, so that a book that is opened again goes on where it was left.
-        var page = (currentPage + 1 ?? game.PlayerData.libraryHour) % book.textList.Length;
-        currentPage = page;
+        if (refusal != Refusal.TooTired) return game.GlobalTip.ShowIfRefused(refusal);
+        game.DataManager.EnergyLogic(string.Format(game.Text(Txt.NeedsEnergy), energyNeeded, game.PlayerData.energy));
+        return true;
+    }
+
+    /// <summary>Shows what was read: turns the page and updates the daylight.</summary>
+    /// <param name="gains">The attributes gained.</param>
+    /// <param name="refusal">The reason why no further hour can be read, or null.</param>
+    /// <param name="nextHours">How many hours can be read in a row.</param>
+    public void ShowHours(Attributes gains, Refusal? refusal, int nextHours)
+    {
+        hoursInARow = nextHours;
+        readHoursButton.Text = string.Format(game.Text(Txt.ReadHours), nextHours);
+        readHoursButton.Visible = refusal == null && nextHours > 1;
+
+        // From the hours read, so that a book that is opened again goes on where it was left.
+        var page = game.PlayerData.libraryHour % book.textList.Length;
         var pageText = game.GameData.Pick(book.textList[page], book.textChtList[page], book.textEngList[page]);
         openBook.TurnTo(pageText, EffectCaption.ForAttributes(game, gains).Select(gain => gain.ToChip()));
 
@@ -65,5 +84,9 @@ sealed class ReadingView : Column
     {
         public const int ReadOn = 69434;
         public const int PutBack = 69435;
+        public const int ReadHours = 731598;
+
+        /// <summary>{0} is the energy that the player needs and {1} what is left.</summary>
+        public const int NeedsEnergy = 731599;
     }
 }

@@ -74,13 +74,13 @@ sealed class JobRemindBtn : Row
             : ToWork.PlaceToName(game, worksAtCompany) is { } place ? place
             : isAboutShift && life.Work.IsTooEarlyToLeave ? string.Format(game.Text(Txt.WorkAt), $"{player.job!.StartWorkHour}:00")
             : game.Text(SharedTxt.Work);
-        workButton.Kind = isAboutShift && !life.Work.IsTimeToLeave ? ButtonKind.Secondary : ButtonKind.Main;
+        workButton.Kind = isAboutShift && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
         homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
-        SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave);
+        SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);
     }
 
     /// <summary>Starts or stops the pulse that reminds the player to leave for work.</summary>

@@ -159,6 +159,8 @@ sealed class FinancePages : IGalleryPageSet
 
     static MapScene AgentDeal(GameStage game)
     {
+        // So that the bill warns of spending more than was earned.
+        game.PlayerData.dayCashFlow.income = 200;
         var street = AgentWithNextHome(game);
         game.Popups.Top!.Subtree().OfType<Button>().Single(button => button.Name == "agent.deal").Pressed!();
         return street;

@@ -15,6 +15,7 @@ sealed class FriendPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("friend-card", game => InLibrary(game)),
+        new("friend-nearly-full", game => InLibrary(game, closenessMissing: 7)),
         new("friend-challenge", game => InLibrary(game, ActionName.Game)),
         new("friend-funds", game => InLibrary(game, ActionName.Fundraising)),
         new("friend-first-date", game => InLibrary(game, ActionName.Date)),
@@ -52,9 +53,10 @@ sealed class FriendPages : IGalleryPageSet
         return npc;
     }
 
-    static MapScene InLibrary(GameStage game, ActionName? chosen = null)
+    static MapScene InLibrary(GameStage game, ActionName? chosen = null, int closenessMissing = 0)
     {
-        Befriend(game, ContactId.Librarian);
+        var npc = Befriend(game, ContactId.Librarian);
+        if (closenessMissing > 0) npc.close = game.DataManager.Closeness.HeartSize(npc) - closenessMissing;
         game.DataManager.changePlayerPoint(20);
         var library = new LibraryPanel(game);
         library.Open();

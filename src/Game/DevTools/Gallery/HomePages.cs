@@ -36,6 +36,13 @@ sealed class HomePages : IGalleryPageSet
         new("home-morning", Morning),
         new("home-morning-invested", MorningAfterInvesting),
         new("home-morning-owner", MorningOfOwner),
+        new("home-morning-weekend", game =>
+        {
+            game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
+            var home = Morning(game);
+            game.PlayerData.week = 6;
+            return home;
+        }),
         new("home-rest", Resting),
         new("home-rain", InRain),
         .. from home in SampleScenes.Homes

@@ -26,6 +26,7 @@ sealed class HudPages : IGalleryPageSet
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
+        new("hud-weekend", game => AtWeekend(game, BeforeWork(game))),
         new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
         new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),
@@ -127,6 +128,17 @@ sealed class HudPages : IGalleryPageSet
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
         return Street(game);
+    }
+
+    /// <summary>Saturday morning, with a friend who is near the next heart.</summary>
+    static Node AtWeekend(GameStage game, Node scene)
+    {
+        game.PlayerData.week = 6;
+        game.PlayerData.UnlockGym = UnlockState.Open;
+        var friend = game.DataManager.GetNpcById(ContactId.Coach)!;
+        friend.sayHello = true;
+        friend.close = game.DataManager.Closeness.HeartSize(friend) - 4;
+        return scene;
     }
 
     /// <summary>The tooltip of one of the three pills, of which the energy is the first.</summary>

@@ -26,9 +26,11 @@ sealed class RomancePages : IGalleryPageSet
         new("romance-confession-result", game => Skip(Confession(game, ContactId.NetCafeOwner), steps: 3)),
         new("wedding-lamps", game => Wedding(game, ContactId.Librarian)),
         new("wedding-lamps-night", game => Wedding(game, ContactId.Librarian, hour: 21)),
+        new("wedding-lamps-rain", RainyWedding),
         new("wedding-vows", game => Skip(Wedding(game, ContactId.GameStudioBoss), steps: 1)),
         new("wedding-picture-night", game => Skip(Wedding(game, ContactId.CafeOwner, hour: 22), steps: 2)),
         new("wedding-picture", game => Skip(Wedding(game, ContactId.TravelGuide), steps: 2)),
+        new("wedding-picture-rain", game => Skip(RainyWedding(game), steps: 2)),
         new("wedding-home", game => Skip(Wedding(game, ContactId.Projectionist), steps: 3)),
         new("wedding-home-night", game => Skip(Wedding(game, ContactId.Projectionist, hour: 21), steps: 3)),
     ];
@@ -106,6 +108,12 @@ sealed class RomancePages : IGalleryPageSet
         MeetConditions(game);
         var npc = Court(game, contactId, RomanceState.Together);
         return new MarryPanel(game, npc, game.DataManager.Romance.HoldWedding(npc)!);
+    }
+
+    static MarryPanel RainyWedding(GameStage game)
+    {
+        SampleScenes.AnnounceRain(game);
+        return Wedding(game, ContactId.Librarian, hour: 17);
     }
 
     static MeetingScene Skip(MeetingScene scene, int steps)

@@ -39,6 +39,11 @@ sealed class ShoppingPages : IGalleryPageSet
         new("shop-savings-books", game => Shop(game, firstDay: false, letters: false, tab: 2, money: 5000)),
         new("shop-gadgets", game => Shop(game, firstDay: false, letters: false, tab: 3)),
         new("shop-furniture", game => Shop(game, firstDay: false, letters: false, tab: 4)),
+        new("shop-overspending", game =>
+        {
+            game.PlayerData.dayCashFlow.income = 60;
+            return Shop(game, firstDay: false, letters: false, tab: 2, money: 5000);
+        }),
         new("shop-pets", game => Shop(game, firstDay: false, letters: false, tab: 5)),
         new("shop-bag-full", game => ShopWithFullBag(game, tab: 0)),
         new("shop-stall-bag-full", game => ShopWithFullBag(game, tab: 6)),

@@ -21,6 +21,7 @@ sealed class StallPages : IGalleryPageSet
         new("stall-rules", game => Selling(game, screen => screen.ShowRules())),
         new("stall-sold", game => Selling(game, screen => PlayRound(screen, SellAllCell))),
         new("stall-rain", game => Selling(game, screen => PlayRound(screen, RainCell))),
+        new("stall-rainy-day", RainyDay),
         new("stall-summary", Summary),
     ];
 
@@ -43,6 +44,12 @@ sealed class StallPages : IGalleryPageSet
         screen.Open();
         play(screen);
         return new MapScene(game);
+    }
+
+    static MapScene RainyDay(GameStage game)
+    {
+        SampleScenes.AnnounceRain(game);
+        return Selling(game, _ => { });
     }
 
     static MapScene Summary(GameStage game)

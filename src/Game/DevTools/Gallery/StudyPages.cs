@@ -20,6 +20,11 @@ sealed class StudyPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("college", game => College(game, NotEnrolled)),
+        new("college-overspending", game =>
+        {
+            game.PlayerData.dayCashFlow.income = 60;
+            return College(game, NotEnrolled);
+        }),
         new("college-lesson", game => College(game, lessons: 1)),
         new("college-lesson-end", LastLesson),
         new("college-refused", RefusedCourse),

@@ -25,6 +25,12 @@ sealed class TravelPages : IGalleryPageSet
         new("travel-wide-figures", game => Club(game, Autumn, money: 8_888_888, energy: 100)),
         new("travel-ticket", game => Club(game, Autumn, money: 4000, asksFor: TravelId.MirrorLake, hasTicket: true)),
         new("travel-losses", Losses),
+        new("travel-boxing", game =>
+        {
+            var street = Club(game, Autumn, money: 4000);
+            ((TravelClubPanel)game.Popups.Top!).boxingLogic();
+            return street;
+        }),
         new("travel-lake", game => Trip(game, TravelId.MirrorLake, day: 1)),
         new("travel-bamboo", game => Trip(game, TravelId.BambooSea, day: 1)),
         new("travel-bamboo-night", game => Trip(game, TravelId.BambooSea, day: 3)),

@@ -47,6 +47,7 @@ public sealed partial class AgentPanel
         var daysLate = Player.delayDay;
         var textId = daysLate == 0 ? Txt.RentIsDue : Txt.RentDaysLate;
         var remark = string.Format(Game.Text(textId), daysLate, HomeRules.MaxDaysOverdue);
+        if (OverspendingWarning.Of(Game, selected.price) is { } warning) remark = $"{remark}\n{warning}";
         return (remark, new Button(Game.Text(Txt.PayRent)) { Price = $"{selected.price:#,0}", Pressed = PayRent });
     }
 

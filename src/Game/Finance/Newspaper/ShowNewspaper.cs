@@ -79,16 +79,20 @@ public sealed class ShowNewspaper : Paper
         var column = new ArticleColumn(game, article, Txt.TimeToSell);
         if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
         var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
-        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising: wanted.Count > 0, hours, VisitBuyer);
-        if (wanted.Count == 0)
+        var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
+            .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain);
+        var isPromising = bestSale is { IsTripleOfferFree: true } or { AverageGain: > 0 };
+        sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising, hours, VisitBuyer);
+        if (bestSale == null)
         {
             var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
             return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
-        return column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames))
-            .WithWarning(WarningOfShift(hours))
+        column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
+        if (!bestSale.IsTripleOfferFree) column.WithNote(OddsOf(bestSale));
+        return column.WithWarning(WarningOfShift(hours))
             .WithAction(Costs(hours, NewspaperRules.EnergyOfSale), sellButton);
     }
 
@@ -153,20 +157,22 @@ public sealed class ShowNewspaper : Paper
             new Label(question, TextStyle.Lead).Centered(),
             new Label(Terms(offer), TextStyle.Body).Centered(),
             new Label(game.Text(Txt.Risks), TextStyle.Note, Theme.Soft).Centered(),
-            new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
+            new Label(OddsOf(new PersonalSale(Life, SampleOf(offer))), TextStyle.Note, Theme.Soft).Centered(),
+            OverspendingWarning.LabelOf(game, Rules.OfferAmount) ?? new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
         };
         new ConfirmDialog(picture, "", "", body, decline, buy).Open(game);
         if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);
     }
 
     /// <summary>How an investment earns money.</summary>
-    string Terms(Core.Data.Invest offer)
-    {
-        var sample = new MyInvest { id = offer.id, cost = Rules.OfferAmount };
-        return Life.Investments.DividendOf(sample) is { } dividend
-            ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
-            : game.Text(Txt.TermsWithoutDividend);
-    }
+    string Terms(Core.Data.Invest offer) => Life.Investments.DividendOf(SampleOf(offer)) is { } dividend
+        ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
+        : game.Text(Txt.TermsWithoutDividend);
+
+    MyInvest SampleOf(Core.Data.Invest offer) => new() { id = offer.id, cost = Rules.OfferAmount };
+
+    /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
+    string OddsOf(PersonalSale sale) => string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0;−#,0;0}", $"{sale.WorstLoss:#,0}");
 
     void Buy()
     {
@@ -236,5 +242,8 @@ public sealed class ShowNewspaper : Paper
         public const int Read = 752018;
         public const int Risks = 752019;
         public const int CountsAsSpending = 752020;
+
+        /// <summary>{0} is the average gain and {1} the worst loss of a spin.</summary>
+        public const int SaleOdds = 752021;
     }
 }

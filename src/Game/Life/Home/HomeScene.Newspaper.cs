@@ -19,7 +19,7 @@ public sealed partial class HomeScene
         // The rabbit marks an unread tip at any hour, but only a paper that can be read calls for a press.
         var glows = refusal == null && Life.Newspaper.HasUnreadTip;
         AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: glows,
-            answersAtOnce: refusal != null);
+            isUsable: refusal == null);
 
         if (refusal == null && Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }

@@ -1,4 +1,5 @@
 using LanternStreet.Game.Finance.CashFlow;
+using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Life.Home;
 
@@ -56,8 +57,12 @@ public sealed partial class HomeScene
         if (Player.previousDayCashFlow is not { income: 0, outlay: 0 })
             receipt = AddChild(new MorningReceipt(Game) { Name = "home.receipt" });
         // In the middle of the room, away from the receipt.
-        playerView.GoTo(room.FreeFloorAt(Bounds), RemarkOnSpending);
+        playerView.GoTo(room.FreeFloorAt(Bounds), DayPlanText.DayOff(Game) is { } dayOff ? () => ConsiderDayOff(dayOff) : RemarkOnSpending);
     }
+
+    /// <summary>Lets the player say what a day off would cost, and what it could be used for. The receipt explains the spending.</summary>
+    void ConsiderDayOff(string thought) =>
+        playerView.Say(DayPlanText.IdeaForDayOff(Game) is { } idea ? $"{thought}\n{idea}" : thought);
 
     /// <summary>Lets the player say what yesterday's overspending does to the pressure, and why it was overspending.</summary>
     void RemarkOnSpending()

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Shell.Backdrops;
+
 namespace LanternStreet.Game.Life.Travel;
 
 /// <summary>The lamp ring of a travel card: one paid draw, which decides how the card goes on.</summary>
@@ -28,7 +30,12 @@ public sealed class RotaryGame : Sheet
             .ToList();
         ring = new LampRing(RingSize, [.. prizes.Select(FaceOf)]);
         var inner = ring.Center.Width;
-        ring.Center.Add(new Picture(style.Landscape, inner, inner) { Radius = inner / 2, Light = Light.Dusk });
+        ring.Center.Add(new Picture(style.Landscape, inner, inner)
+        {
+            Radius = inner / 2,
+            Light = Light.Dusk,
+            Season = Daylight.SeasonOf(game.PlayerData),
+        });
 
         leaveButton = new Button(game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary, Pressed = Close };
         drawButton = new Button(game.Text(Txt.Draw))

@@ -29,7 +29,7 @@ sealed class TravelCardPicture : Element
         var cards = game.DataManager.TravelCards;
         var contactId = cards.ContactOnCard;
 
-        Add(new CloseUp(Art.Get(style.Landscape)) { Width = PictureWidth, Height = PictureHeight, BitmapCacheMargin = 0 });
+        Add(new CloseUp(Art.Get(style.Landscape, season: Daylight.SeasonOf(game.PlayerData))) { Width = PictureWidth, Height = PictureHeight, BitmapCacheMargin = 0 });
         if (cards.FirstEvent is { picture: not "" } first)
         {
             var subject = new SceneryPicture($"travel/{first.picture}", Light.Noon, Season.Summer);

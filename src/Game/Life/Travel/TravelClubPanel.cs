@@ -47,10 +47,20 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
             AskToDepart(travel, Txt.TimeGoesOn, PayButton(travel, Txt.SetOff));
     }
 
-    /// <summary>Pays for the way into the boxing ring, or says why the player cannot go in.</summary>
+    /// <summary>Asks before the player pays for the way into the boxing ring, because turning back there costs hours. Or says why not.</summary>
     public void boxingLogic()
     {
-        if (Game.GlobalTip.ShowIfRefused(Life.Boxing.RefusalOfEntrance())) return;
+        var rules = Life.Boxing;
+        if (Game.GlobalTip.ShowIfRefused(rules.RefusalOfEntrance())) return;
+        var price = string.Format(Game.Text(Txt.PriceOfRing),
+            BoxingRules.EntrancePrice, BoxingRules.BoutPrice, rules.Opponents[0].costTime, BoxingRules.HoursWithoutBout);
+        new ConfirmDialog("glove", Theme.Main, Game.Text(Txt.EnterRing), price,
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.Text(Txt.Box)) { Name = "travel.boxing.confirm", Price = $"{BoxingRules.EntrancePrice}", Pressed = EnterRing }).Open(Game);
+    }
+
+    void EnterRing()
+    {
         Life.Boxing.PayEntrance();
         Game.Sound.Play(Sfx.Buy);
         Game.Curtain.Transition(() =>
@@ -216,6 +226,8 @@ public sealed class TravelClubPanel(GameStage game) : VenuePanel(game, PlaceId.T
         public const int Box = 18331;
         public const int Ring = 778030;
         public const int AboutRing = 778031;
+        public const int EnterRing = 778032;
+        public const int PriceOfRing = 778033;
         public static readonly int[] Greetings = [736000, 737413, 737414, 737415];
         public static readonly int[] WelcomesBack = [736001, 737431, 737432, 737433];
     }

@@ -13,7 +13,7 @@ static class GoodsPurpose
             _ when pet != null => Format(Txt.Pet, pet.hp),
             _ when ComputerRules.IsComputer(good.shopId) =>
                 string.Format(game.Text(Txt.Computer), LivingCostRules.InternetCost, BrowsingRules.PricePerHour),
-            GoodsKind.Phone => Format(Txt.Phone, LivingCostRules.PhoneCost),
+            GoodsKind.Phone => Format(game.DataManager.Calls.ParentsSendNumber ? Txt.PhoneAndLetter : Txt.Phone, LivingCostRules.PhoneCost),
             GoodsKind.Present when good.close > 0 =>
                 Format(Txt.Present, game.DataManager.NpcActions.GainOfGift(good, isLiked: false)),
             GoodsKind.PetFood => game.Text(Txt.PetFood),
@@ -42,6 +42,7 @@ static class GoodsPurpose
         public const int Pet = 745002;
         public const int Computer = 745003;
         public const int Phone = 745004;
+        public const int PhoneAndLetter = 745090;
         public const int Chair = 745005;
         public const int WorksDuringSleep = 745006;
         public const int Decoration = 745007;

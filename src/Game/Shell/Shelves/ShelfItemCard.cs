@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Shell.Shelves;
@@ -35,12 +36,13 @@ sealed class ShelfItemCard : SelectionCard
             AllowsRapidPresses = item.IsBoughtInNumbers,
             Pressed = item.Buy,
         };
-        AddAction(buyButton, item.RefusalText);
+        var tipsDay = isRefused || item.Use != null || item.CostsDiamonds ? null : OverspendingWarning.Of(game, item.Cost);
+        AddAction(buyButton, tipsDay ?? item.RefusalText);
 
         if (item.Use != null) AddAction(SmallButton("shop.use", game.Text(Txt.UseFromBag), item.Use));
         else if (item.OpenBackpack != null) AddAction(SmallButton("shop.bag", game.Text(SharedTxt.OpenBag), item.OpenBackpack));
         // Keeps the room for the Use button, so that Buy does not move away from the pointer after a purchase.
-        else if (!isRefused) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
+        else if (!isRefused && tipsDay == null) AddAction(new Column { FixedHeight = Pressable.MinTargetSize });
     }
 
     protected override void OnEnterStage()

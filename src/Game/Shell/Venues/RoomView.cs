@@ -71,22 +71,10 @@ public sealed class RoomView : PeopleLayer
     public void FollowDaylight() => ApplyDaylight(Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData));
 
     /// <summary>Cross-fades the room to a light, a season and the current weather, if they have changed.</summary>
-    public void ApplyDaylight(Light light, Season season)
-    {
-        this.light = light;
-        if (isRaining == Daylight.IsRaining(game.DataManager))
-        {
-            background.ApplyDaylight(light, season);
-        }
-        else
-        {
-            isRaining = !isRaining;
-            rain.IsRaining = isRaining;
-            background.Repaint(light, season);
-        }
-        // Setting a figure's light function makes it compute its colours again.
-        foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
-    }
+    public void ApplyDaylight(Light light, Season season) => Apply(light, season, Daylight.IsRaining(game.DataManager));
+
+    /// <summary>Lets it rain, whatever the weather, until the room follows the daylight again.</summary>
+    public void StartRain() => Apply(light, Daylight.SeasonOf(game.PlayerData), isRaining: true);
 
     /// <summary>Changes the overrides for the picture's named colours and optional objects. A new picture fades in.</summary>
     public void Recolor(string newColors)
@@ -166,6 +154,23 @@ public sealed class RoomView : PeopleLayer
         if (zoom == Scale) return;
         ScaleTo(zoom, seconds, Ease.InOutQuad);
         MoveTo(X, y, seconds, Ease.InOutQuad);
+    }
+
+    void Apply(Light light, Season season, bool isRaining)
+    {
+        this.light = light;
+        if (this.isRaining == isRaining)
+        {
+            background.ApplyDaylight(light, season);
+        }
+        else
+        {
+            this.isRaining = isRaining;
+            rain.IsRaining = isRaining;
+            background.Repaint(light, season);
+        }
+        // Setting a figure's light function makes it compute its colours again.
+        foreach (var person in Children.OfType<PersonView>()) person.Figure.Light = person.Figure.Light;
     }
 
     sealed class RoomSign : Node

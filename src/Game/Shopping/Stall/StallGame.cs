@@ -164,6 +164,7 @@ public sealed class StallGame : MiniGameScreen
 
     void OfferRescue()
     {
+        room.StartRain();
         rain.IsRaining = true;
         Game.Sound.Play(Sfx.Wrong);
         notice.Add(ClipButton.Create(Game, Game.Text(Txt.KeepGoods), ReadyNoDellByVideo, ClipReward.StallGoods));
@@ -181,6 +182,7 @@ public sealed class StallGame : MiniGameScreen
     void EndRain(Action applyChoice, int noticeTextId)
     {
         applyChoice();
+        room.FollowDaylight();
         rain.IsRaining = false;
         stall.ShowGoods();
         ShowGoodsAndTakings();

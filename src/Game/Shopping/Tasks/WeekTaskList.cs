@@ -1,17 +1,23 @@
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Street;
 
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
-/// The part of the HUD that names the week's tasks, with their progress, and the next long-term goal. It stands above the dock.
+/// The part of the HUD that names the week's tasks, with their progress, and the next long-term goal. It stands above the dock. At
+/// weekends it also says what a day off costs, and early and late in the day which doors are open.
 /// </summary>
 sealed class WeekTaskList : Pressable
 {
     const float MarkSize = 22;
     const float RingRadius = 7;
 
+    /// <summary>With more open doors than this, nobody needs to be told.</summary>
+    const int MaxOpenDoors = 3;
+
     static readonly SKColor DoneColor = Colors.Rgb(0x7fe0b8);
     static readonly SKColor GoalColor = Colors.Rgb(0xffd98a);
+    static readonly SKColor HintColor = Colors.Rgb(0x9fd4ff);
     static readonly SKColor ProgressColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
@@ -19,6 +25,7 @@ sealed class WeekTaskList : Pressable
     IReadOnlyList<(int Id, int Progress)> shownTasks = [];
     bool isOutdated;
     (LongTermGoal Goal, GoalProgress? Progress)? shownGoal;
+    string[] shownHints = [];
 
     public WeekTaskList(GameStage game)
     {
@@ -52,11 +59,23 @@ sealed class WeekTaskList : Pressable
         if (isOutdated && shownTasks.Count > 0) return;
         var tasks = game.PlayerData.myWeekTasks.ConvertAll(task => (task.id, task.currValue));
         var goal = NextGoal;
-        if (goal == shownGoal && tasks.SequenceEqual(shownTasks)) return;
-        (shownTasks, shownGoal) = (tasks, goal);
+        string[] hints = [.. HintsOfHour()];
+        if (goal == shownGoal && tasks.SequenceEqual(shownTasks) && hints.SequenceEqual(shownHints)) return;
+        (shownTasks, shownGoal, shownHints) = (tasks, goal, hints);
         names.Clear();
         names.WithChildren(game.PlayerData.myWeekTasks.Select(TaskItem));
         if (goal is var (next, progress)) names.Add(GoalItem(next, progress));
+        names.WithChildren(hints.Select(hint => Item(new Icon("sun", MarkSize, HintColor), hint, HintColor)));
+    }
+
+    IEnumerable<string> HintsOfHour()
+    {
+        if (DayPlanText.DayOff(game) is { } dayOff)
+        {
+            yield return dayOff;
+            if (DayPlanText.IdeaForDayOff(game) is { } idea) yield return idea;
+        }
+        if (DayPlanText.OpenDoors(game, MaxOpenDoors) is { } openDoors) yield return openDoors;
     }
 
     Row GoalItem(LongTermGoal goal, GoalProgress? progress)

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Venues;
 
@@ -13,6 +14,12 @@ sealed class MarryPanel : RomanceScene
     /// <summary>The continue button comes late, so that a player who clicks through the vows does not skip the picture.</summary>
     const float PictureSeconds = 2;
 
+    const string Lamps = "romance/lamps";
+    const float HomeScale = 1.2f;
+
+    /// <summary>Where the slippers stand in their picture.</summary>
+    static readonly SKPoint SlippersPoint = new(960, 670);
+
     static readonly SKPoint[] RibbonPoints =
         [new(768, 344), new(256, 336), new(1575, 270), new(500, 280), new(1380, 365), new(1115, 300)];
 
@@ -27,7 +34,7 @@ sealed class MarryPanel : RomanceScene
         : base(game, "wedding", npc, LanternDistance, RomanceClothes.DressForWedding)
     {
         this.vows = vows;
-        Room.Add(RomanceParticles.CreateSkyLanterns());
+        if (!Daylight.IsRaining(game.DataManager)) Room.Add(RomanceParticles.CreateSkyLanterns());
         guests = Room.AddChild(new WeddingGuestsView(game, ForegroundLight));
         PlayerView.BringToFront();
         FriendView.BringToFront();
@@ -46,7 +53,10 @@ sealed class MarryPanel : RomanceScene
 
     void ShowBlack()
     {
-        ShowCover("romance/lamps");
+        ShowCover(
+            new SceneryPicture(Lamps, Light, Season.Summer, Daylight.SkyOf(Game.DataManager)),
+            WallClockView.Of(Art.Get(Lamps, Light, Season.Summer)),
+            new RainOverlay { IsRaining = Daylight.IsRaining(Game.DataManager) });
         namePlate.Visible = false;
         Play([new(MeetingSpeaker.Narrator, Game.Text(Txt.EveryLamp))], Show1);
     }
@@ -102,20 +112,32 @@ sealed class MarryPanel : RomanceScene
         ribbons?.Stop();
         continueButton.Visible = false;
         namePlate.Visible = false;
-        var home = ShowCover("romance/slippers");
-        home.Opacity = 0;
-        home.FadeTo(1, FadeSeconds).Then(() => Room.Visible = false);
+        ShowCover(CreateHome(), new SceneryPicture("romance/slippers", Light, Season.Summer))
+            .FadeInWhenCached(FadeSeconds).Then(() => Room.Visible = false);
         Talk.Visible = true;
         Play([new(MeetingSpeaker.Narrator, Game.Text(Txt.TwoPairsOfSlippers))], Close);
     }
 
-    /// <summary>Hides the street behind a full-screen picture.</summary>
-    Node ShowCover(string path)
+    /// <summary>Hides the street behind full-screen pictures, from the back to the front.</summary>
+    Node ShowCover(params Node?[] layers)
     {
-        cover = AddChild(new SceneryPicture(path, Light, Season.Summer));
-        cover.Add(WallClockView.Of(Art.Get(path, Light, Season.Summer)));
+        cover = AddChild(new Node { Width = Width, Height = Height });
+        foreach (var layer in layers) cover.Add(layer);
         Talk.BringToFront();
         return cover;
+    }
+
+    /// <summary>The player's own home, with its rug under the slippers.</summary>
+    HomeRoomView CreateHome()
+    {
+        var room = new HomeRoomView(Game.DataManager) { Pivot = default, Scale = HomeScale };
+        room.Add(room.CreateComputer());
+        if (room.Slot("rug") is { } rug)
+        {
+            room.X = SlippersPoint.X - rug.MidX * HomeScale;
+            room.Y = SlippersPoint.Y - rug.MidY * HomeScale;
+        }
+        return room;
     }
 
     FestiveBanner CreateNamePlate(Npc npc) => new(

@@ -69,7 +69,7 @@ public sealed class RemindPanel : HeaderSheet
         if (remind.type != RemindType.Work || game.PlayerData.job is not { } job) return text;
         var company = game.DataManager.getCompanyByJobType(job.jobType);
         var shift = string.Format(game.Text(Txt.PlaceAndHours), company, job.StartWorkHour, job.EndWorkHour);
-        return $"{text}\n{shift}";
+        return $"{DayPlanText.DayOff(game) ?? text}\n{shift}";
     }
 
     static string IconOf(int type) => type switch

@@ -13,6 +13,7 @@ namespace LanternStreet.Game.Street.Map;
 public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDoor)
 {
     const double RefusalSeconds = 3;
+    const int MaxOpenDoors = 6;
 
     readonly Sence place = game.GameData.AllSences.Find(placeId)!;
 
@@ -124,7 +125,7 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
         else if (HasAgreedToWait) accept();
         else
         {
-            var question = string.Format(game.Text(Txt.GoAndWait), place.OpeningTime);
+            var question = WithOpenDoors(string.Format(game.Text(Txt.GoAndWait), place.OpeningTime));
             var cost = TripCostChips.Create(game, Life.Trips.CostOfRideAndWait(minutes));
             game.GlobalTip.ShowBuildingTip(Name, Hours, question, cost, accept);
         }
@@ -133,8 +134,12 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     void SayClosed()
     {
         var refusal = OpeningHours.IsOpen(place, Player) ? Txt.ClosesBeforeArrival : Txt.NotOpenYet;
-        game.GlobalTip.ShowBuildingTip2(Name, Hours, game.Text(refusal));
+        game.GlobalTip.ShowBuildingTip2(Name, Hours, WithOpenDoors(game.Text(refusal)));
     }
+
+    /// <summary>Adds which other doors are open, so that nobody has to wait for lack of an idea.</summary>
+    string WithOpenDoors(string text) =>
+        DayPlanText.OpenDoors(game, MaxOpenDoors) is { } openDoors ? $"{text}\n{openDoors}" : text;
 
     /// <summary>Applies the wait to the life, then plays its animation.</summary>
     void Wait(int minutes)

@@ -22,8 +22,30 @@ public class RoomWeatherTests
 
         player.hour = 12;
         room.FollowDaylight();
-        for (var frame = 0; frame < 20; frame++) game.Advance(.1);
+        Wait(game, seconds: 2);
         Assert.NotEqual(before, Photograph(game));
+    }
+
+    [Fact]
+    public void After_a_cloudburst_the_sky_is_as_before()
+    {
+        var game = TestGame.Create();
+        var player = game.PlayerData;
+        var room = game.Screen.AddChild(new RoomView("stall", game, Daylight.LightOf(player), Daylight.SeasonOf(player)));
+        var before = Photograph(game);
+
+        room.StartRain();
+        Wait(game, seconds: 4);
+        Assert.NotEqual(before, Photograph(game));
+
+        room.FollowDaylight();
+        Wait(game, seconds: 10);
+        Assert.Equal(before, Photograph(game));
+    }
+
+    static void Wait(GameStage game, int seconds)
+    {
+        for (var frame = 0; frame < seconds * 10; frame++) game.Advance(.1);
     }
 
     static byte[] Photograph(GameStage game)

@@ -219,12 +219,13 @@ public sealed class DrinkGame : MiniGameScreen
             CreateResultRow(Txt.Paid, $"{result.Paid:N0}"),
         }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Block)));
 
-        var closeness = result.HostCloseness is { } change ? change.Gained + change.JobBonus : 0;
+        var closeness = result.HostCloseness.GetValueOrDefault();
         panel.Add(new Flow(Gap.Tight).WithChildren(
         [
             DurationText.FreeTimeChip(Game, Order.Drink.costTime),
             .. ChipsOf(Order.Effect),
-            .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness, "heart").Select(caption => caption.ToChip()),
+            .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness.Gained, "heart").Select(caption => caption.ToChip()),
+            .. EffectCaption.ForChange(Game, SharedTxt.JobBonus, closeness.JobBonus, "heart").Select(caption => caption.ToChip()),
         ]));
         if (Order.BottlesWithoutRelief > 0) panel.AddNote(string.Format(Game.Text(Txt.BottlesWithoutRelief), Order.BottlesWithoutRelief));
         if (midnightCosts > 0) panel.AddNote(string.Format(Game.Text(Txt.MidnightCosts), $"{midnightCosts:#,0}"));

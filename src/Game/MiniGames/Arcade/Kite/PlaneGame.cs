@@ -36,7 +36,7 @@ public sealed class PlaneGame : EventGameScreen
     {
         Flight = new KiteFlight(Life.Random);
         target = Flight.Kite;
-        Field.Add(landscape == "" ? new TerraceBackdrop() : new SceneryPicture(landscape, Light.Night, Season.Summer));
+        Field.Add(landscape == "" ? new TerraceBackdrop() : new SceneryPicture(landscape, Light.Night, Daylight.SeasonOf(game.PlayerData)));
         sky = Field.AddChild(new KiteSkyView(Flight, StringEnd));
         playerView = Field.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         playerView.Figure.Turn = .4f;

@@ -129,7 +129,8 @@ public class BoxingTests
     [Fact]
     public void Going_away_without_a_bout_takes_the_hours_that_were_announced()
     {
-        game.Press("travel.boxing", thenWait: 2);
+        game.Press("travel.boxing");
+        game.Press("travel.boxing.confirm", thenWait: 2);
         ReadOnUntil(() => game.Front() is BoxingReadyPanel);
         game.Press("boxing.leave");
         game.Press("boxing.leave.confirm");
@@ -145,7 +146,8 @@ public class BoxingTests
 
     BoxingMatch EnterRing()
     {
-        game.Press("travel.boxing", thenWait: 2);
+        game.Press("travel.boxing");
+        game.Press("travel.boxing.confirm", thenWait: 2);
         ReadOnUntil(() => game.Front() is BoxingReadyPanel);
         game.Press("boxing.fight", thenWait: 2);
         game.Press("rules.close");

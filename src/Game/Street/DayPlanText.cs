@@ -1,0 +1,66 @@
+using LanternStreet.Game.Shell.Buildings;
+
+namespace LanternStreet.Game.Street;
+
+/// <summary>What the home, the street and a closed door say about the rest of the day: a day off, and which doors are open.</summary>
+static class DayPlanText
+{
+    /// <summary>Says that today's shift can be left out, and what that costs. Null unless it is the weekend.</summary>
+    public static string? DayOff(GameStage game)
+    {
+        var rules = game.DataManager.DaysOff;
+        if (!rules.IsOffered) return null;
+        var pressure = rules.Pressure;
+        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffWithoutIncome), $"{rules.LostPay:#,0}", pressure);
+    }
+
+    /// <summary>Something that is worth a free day, or null: a friend who is near the next heart, a trip, or a film.</summary>
+    public static string? IdeaForDayOff(GameStage game)
+    {
+        var life = game.DataManager;
+        var hosts = BuildingInfo.All.Where(building => building.HostId > 0 && life.Trips.WouldGetIn(building.Id)).ToList();
+        if (life.DaysOff.FriendNearHeart(hosts.Select(building => building.HostId)) is { } friend)
+        {
+            var place = hosts.First(building => building.HostId == friend.id).Id;
+            var missing = life.Closeness.MissingForHeart(friend);
+            return string.Format(game.Text(Txt.FriendNearHeart), life.GetContactNameById(friend.id), NameOf(game, place), missing);
+        }
+        if (life.DaysOff.WeekendTrip is { } trip)
+            return string.Format(game.Text(Txt.Trip), life.TravelClub.GetTravelName(trip), trip.costDays, $"{trip.costMoney:#,0}");
+        return life.Trips.WouldGetIn(PlaceId.Cinema) ? string.Format(game.Text(Txt.Film), NameOf(game, PlaceId.Cinema)) : null;
+    }
+
+    /// <summary>
+    /// Names the buildings that are open so early or late. Null if there are none, or more than <paramref name="maxDoors"/>, so that
+    /// nobody needs to be told.
+    /// </summary>
+    public static string? OpenDoors(GameStage game, int maxDoors)
+    {
+        var open = BuildingInfo.All.Select(building => building.Id)
+            .Where(placeId => placeId is not (PlaceId.Home or PlaceId.Hospital) && game.DataManager.Trips.FindsOpen(placeId))
+            .ToList();
+        if (open.Count == 0 || open.Count > maxDoors) return null;
+        var names = string.Join(game.Text(SharedTxt.ListSeparator), open.Select(placeId => NameOf(game, placeId)));
+        return string.Format(game.Text(Txt.OpenNow), names);
+    }
+
+    static string NameOf(GameStage game, int placeId) => BuildingInfo.NameOf(game, game.GameData.AllSences.Find(placeId)!);
+
+    static class Txt
+    {
+        /// <summary>{0} is the lost pay.</summary>
+        public const int DayOff = 725071;
+
+        /// <summary>{0} is the lost pay and {1} the pressure.</summary>
+        public const int DayOffWithoutIncome = 725072;
+
+        /// <summary>{0} is the friend, {1} the building and {2} the missing closeness.</summary>
+        public const int FriendNearHeart = 725073;
+
+        /// <summary>{0} is the destination, {1} the days and {2} the price.</summary>
+        public const int Trip = 725074;
+
+        public const int Film = 725075;
+        public const int OpenNow = 725076;
+    }
+}
