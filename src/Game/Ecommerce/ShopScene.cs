@@ -205,12 +205,12 @@ public sealed partial class ShopScene : OfficeScene
             new ConfirmDialog("box", Theme.Price, title, text, skip, instead ?? shelves, answer).Open(Game);
         }
 
-        // Leads to the goods that the shop could sell instead.
+        // Leads to the goods that the shop could sell instead. Whoever closes them has decided.
         Button RangeButton(ButtonKind kind) => new(Game.Text(Txt.ChooseGoods))
         {
             Name = "stock.range",
             Kind = kind,
-            Pressed = () => OfferRange(goOn),
+            Pressed = () => OfferRange(Skip),
         };
 
         void Skip()

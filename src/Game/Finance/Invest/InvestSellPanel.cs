@@ -246,10 +246,10 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         _ => ClipOfferButton(),
     };
 
-    Row CostOfLeaving() => EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
+    Flow CostOfLeaving() => EffectChips(EffectCaption.ForVitals(game, energy: 0, health: 0, sale.PressureOfLeaving));
 
-    static Row EffectChips(IEnumerable<EffectCaption> effects) =>
-        new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(effects.Select(effect => effect.ToChip()));
+    static Flow EffectChips(IEnumerable<EffectCaption> effects) =>
+        new Flow(Gap.Tight).WithChildren(effects.Select(effect => effect.ToChip())).AlignSelf(Alignment.Center);
 
     static class Txt
     {
