@@ -14,6 +14,10 @@ sealed class ShopFloorView : Node
     const float HandsHeight = 104;
 
     static readonly SKPoint TagOffset = new(-32, HandsHeight + 36);
+
+    /// <summary>Of somebody in the second row, above the table.</summary>
+    const float HeightOfChest = 100;
+
     const float BusyTimeScale = 1.8f;
     const float SecondsBetweenBubbles = .12f;
 
@@ -108,16 +112,24 @@ sealed class ShopFloorView : Node
         wasShown = true;
     }
 
-    /// <summary>One figure stands for everybody of its kind. A tag on the table says how many they are.</summary>
+    /// <summary>One figure stands for everybody of its kind. A tag says how many they are: on the table, or on the chest in the second row.</summary>
     void ShowHeadCounts()
     {
         headCounts.Clear();
-        foreach (var (table, staff) in tables.Zip(Shop.staffs))
+        foreach (var (index, staff) in Shop.staffs.Take(people.Count).Index())
         {
             if (staff.num == 1) continue;
             var tag = new Row { new Label($"×{staff.num}", TextStyle.Note.Strong) }.WithSurface(Surfaces.Pill(SKColors.White), (Gap.Inner, 2));
-            headCounts.AddChild(new Node { X = table.X + TagOffset.X, Y = table.Y + TagOffset.Y }).Add(tag);
+            headCounts.AddChild(PlaceOfTag(index)).Add(tag);
         }
+        headCounts.BringToFront();
+    }
+
+    Node PlaceOfTag(int station)
+    {
+        if (station < Tables) return new Node { X = tables[station].X + TagOffset.X, Y = tables[station].Y + TagOffset.Y };
+        var place = room.Slot($"back{station - Tables}");
+        return new Node { X = place.MidX, Y = place.Bottom - HeightOfChest };
     }
 
     PersonView AddPerson(Person person, int station)
