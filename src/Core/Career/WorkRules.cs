@@ -235,7 +235,7 @@ public sealed class WorkRules(DataManager life)
     {
         // The day on which the player was hired or promoted does not count, and neither does a working day of the own company.
         var belongedToCompany = life.CompanyAccount.IsInOwnOffice || life.WorkWeek.WasWorkdayYesterday;
-        if (Player is { isEmployee: true, dayWork: NewDay } && !belongedToCompany) Player.missedShift = true;
+        Player.missedShift = Player is { isEmployee: true, dayWork: NewDay } && !belongedToCompany;
         Player.dayWork = NewDay;
     }
 

@@ -262,6 +262,19 @@ public class WorkRulesTests
         Assert.Equal((isMissed, false), (life.Work.TakeMissedShift(), life.Work.TakeMissedShift()));
     }
 
+    [Fact]
+    public void Who_has_worked_since_is_not_reminded_of_a_missed_shift()
+    {
+        Player.dayWork = 0;
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.True(Player.missedShift);
+
+        Player.dayWork = WorkRules.ShiftDone;
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.False(life.Work.TakeMissedShift());
+    }
+
     [Theory]
     [InlineData("7:00", 250)]
     [InlineData("9:29", 250)]
