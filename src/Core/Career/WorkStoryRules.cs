@@ -12,14 +12,13 @@ public sealed class WorkStoryRules(DataManager life)
     PlayerData Player => life.PlayerData;
 
     /// <summary>
-    /// The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>. The one that announces the
-    /// award for the next promotion comes first, because shifts count only from then on.
+    /// The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>. Those that cannot wait come
+    /// first: an award that was won is handed over, then the one for the next promotion is announced.
     /// </summary>
     public EventControl? NextDue()
     {
         if (Player is not { isEmployee: true, job: { } job }) return null;
-        if (Player.triggerEventList.Find(story => IsDue(story, job) && AnnouncesNeededAward(story)) is { } announcement)
-            return announcement;
+        if ((FindDue(HandsOverAward) ?? FindDue(AnnouncesNeededAward)) is { } urgent) return urgent;
         foreach (var story in Player.triggerEventList.ToArray())
         {
             if (!IsDue(story, job)) continue;
@@ -28,7 +27,16 @@ public sealed class WorkStoryRules(DataManager life)
             MarkAsTold(story);
         }
         return null;
+
+        EventControl? FindDue(Func<EventControl, bool> isWanted) =>
+            Player.triggerEventList.Find(story => IsDue(story, job) && isWanted(story));
     }
+
+    /// <summary>
+    /// Whether the next story is told in the same visit as the one before it. An award is not left lying about, and shifts count for
+    /// the next one only after it was announced.
+    /// </summary>
+    public bool IsNextUrgent => NextDue() is { } story && (HandsOverAward(story) || AnnouncesNeededAward(story));
 
     /// <summary>The part with which a story begins, or null if the table does not have it.</summary>
     public StoryEvent? FirstPartOf(EventControl story) => life.GameData.AllStoryEvents.Find(story.eventHeadID);
@@ -65,8 +73,7 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
     public int RewardOfAward(int awardId) =>
-        RewardOf(story =>
-            story is { triggerType: StoryTrigger.JobAward, para1: JobAwardStatus.Reached } && story.para2 == awardId);
+        RewardOf(story => HandsOverAward(story) && story.para2 == awardId);
 
     int RewardOf(Func<EventControl, bool> isWanted)
     {
@@ -86,6 +93,9 @@ public sealed class WorkStoryRules(DataManager life)
             _ => false,
         };
     }
+
+    static bool HandsOverAward(EventControl story) =>
+        story is { triggerType: StoryTrigger.JobAward, para1: JobAwardStatus.Reached };
 
     bool AnnouncesNeededAward(EventControl story) =>
         FirstPartOf(story) is { jobAwardId: > 0, jobAwardStatus: JobAwardStatus.Collecting } part

@@ -21,6 +21,7 @@ public class WorkplaceTests
     const int CertificateForPromotion = 7;
     const int CertificateTask = 1007;
     const int FirstAward = 14;
+    const int SecondAward = 24;
 
     // The cinema's first story about the ball game.
     const int LastReelOpening = 730173;
@@ -481,6 +482,46 @@ public class WorkplaceTests
         Assert.True(AwardTask().IsDone);
 
         PromotionTask AwardTask() => life.Career.UpdatePromotionTasks().Single(task => IsAwardTask(task.Id));
+    }
+
+    public static TheoryData<int> AwardsThatAreHandedOver =>
+        [.. TestGame.Tables.AllEventControls.Where(story => story.triggerType == StoryTrigger.JobAward).Select(story => story.para2)];
+
+    [Theory, MemberData(nameof(AwardsThatAreHandedOver))]
+    public void An_award_is_handed_over_at_the_next_visit_even_after_a_promotion(int awardId)
+    {
+        var life = TestGame.Create().DataManager;
+        var line = life.GetJobAwardById(awardId)!.type;
+        life.Hiring.Employ(TestGame.Tables.AllJobs.First(job => job.jobType == line && job.jobLevel == 3));
+        life.ChangeMyJobAwardStatusById(awardId, JobAwardStatus.Reached);
+
+        var story = life.WorkStories.NextDue();
+
+        Assert.Equal((StoryTrigger.JobAward, awardId), (story?.triggerType, story?.para2));
+    }
+
+    [Fact]
+    public void After_a_promotion_one_visit_brings_the_won_award_and_announces_the_next()
+    {
+        var life = game.DataManager;
+        life.PlayerData.triggerEventList = [.. TestGame.Tables.AllEventControls];
+        Employ(SecondCinemaJob);
+        life.ChangeMyJobAwardStatusById(FirstAward, JobAwardStatus.Reached);
+        game.LoadScene(SceneName.Map);
+        new WorkplacePanel(game).Open();
+        game.Advance(2);
+
+        for (var i = 0; i < 100 && game.Popups.Top is not WorkplacePanel; i++)
+        {
+            game.KeyPressed(new KeyPress(Key.Space));
+            game.Advance(.2);
+        }
+
+        Assert.IsType<WorkplacePanel>(game.Popups.Top);
+        Assert.Equal([FirstAward], life.PlayerData.JobTriggerEventList
+            .Where(story => story.triggerType == StoryTrigger.JobAward).Select(story => story.para2));
+        Assert.Equal(JobAwardStatus.Collecting, life.GetMyJobAwardStatusById(SecondAward));
+        Assert.NotNull(life.WorkStories.NextDue()); // the story of the new level waits for another visit
     }
 
     [Fact]
