@@ -53,7 +53,16 @@ public class NewStoryTests
         while (life.PlayerData.year < DataManager.FirstYear + 3)
         {
             life.NextMorning();
-            while (life.PlayerData.day == 1 && life.Events.FindDue() is { } due)
+            if (life.PlayerData.day != 1) continue;
+            PlayDue();
+            life.PlayerData.hour = 18; // the stools of the first summer are carried out in the evening
+            PlayDue();
+        }
+        Assert.Equal([2, 3, 4, 1, 2, 3, 4, 1, 2, 3, 4, 1], seasons);
+
+        void PlayDue()
+        {
+            while (life.Events.FindDue() is { } due)
             {
                 if (due.Kind == EventKind.Story && EventLife.Tables.AllEventControls.Find(due.TriggerId) is { days: [1], month: var month })
                     seasons.Add(month);
@@ -61,7 +70,6 @@ public class NewStoryTests
                 life.Events.PlayToEnd();
             }
         }
-        Assert.Equal([2, 3, 4, 1, 2, 3, 4, 1, 2, 3, 4, 1], seasons);
     }
 
     [Theory]
