@@ -2,8 +2,9 @@ namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
 /// The market prices of the goods. A good is dear in its season and cheap half a year later. Each week everybody wants a few, but nobody
-/// says which: they get dear once the shop has sent the first one. A good of which the shop has sent very many in a week is cheaper from then on, and in the next week. So the goods that
-/// earn most change, a large shop needs many kinds, and stock from a cheap season pays in a dear one.
+/// says which: they get dear once the shop has sent the first one. A good of which the shop has sent very many in a week is cheaper from
+/// then on, and in the next week. So the goods that earn most change, a large shop needs many kinds, and stock from a cheap season pays in
+/// a dear one.
 /// </summary>
 public sealed class ShopMarketRules(DataManager life)
 {
@@ -82,11 +83,15 @@ public sealed class ShopMarketRules(DataManager life)
         }
     }
 
-    /// <summary>Draws what people will want, among the goods that the shop can buy. Those of the week before are left out.</summary>
+    /// <summary>
+    /// Draws what people will want, among the goods that the shop can buy. Those of the week before are left out, and those out of season,
+    /// which no owner would put on sale before knowing that they are wanted.
+    /// </summary>
     internal void DrawWishes()
     {
         var offered = life.GameData.AllBusinessSupplys
-            .Where(supply => life.ShopStock.IsOffered(supply) && !Shop.wantedGoods.Contains(supply.id) && !IsCommon(supply))
+            .Where(supply => life.ShopStock.IsOffered(supply) && !IsOutOfSeason(supply))
+            .Where(supply => !Shop.wantedGoods.Contains(supply.id) && !IsCommon(supply))
             .Select(supply => supply.id)
             .ToArray();
         life.Random.Shuffle(offered);

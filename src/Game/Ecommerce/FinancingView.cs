@@ -87,7 +87,9 @@ sealed class FinancingView : Column
         Add(new StatBar(
             game.Text(Txt.MostOrders), "cart", isEnough ? Theme.BrightGood : Theme.BrightInfo, (float)day.Orders / goal,
             $"{Number(day.Orders)} / {Number(goal)}"));
-        Add(new Label(isEnough ? game.Text(day.IsSureOf(Financing.RequiredOrders) ? Txt.IsEnough : Txt.IsNearlySure) : DescribeWayTo(goal, day), TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
+        var advice = !isEnough ? DescribeWayTo(goal, day)
+            : game.Text(day.IsSureOf(Financing.RequiredOrders) ? Txt.IsEnough : Txt.IsNearlySure);
+        Add(new Label(advice, TextStyle.Body, isEnough ? Theme.Good : Theme.Text));
         if (!Stock.Lines.Any()) return;
         Add(new Button(game.Text(Stock.IsCheapSale ? Txt.EndCheapSale : Txt.BeginCheapSale))
         {

@@ -33,6 +33,7 @@ public class ShopMarketTests
             life.PassDays(7);
             Assert.Equal(3, Shop.wantedGoods.Distinct().Count());
             Assert.Empty(Shop.wantedGoods.Intersect(wantedBefore));
+            Assert.DoesNotContain(Shop.wantedGoods, id => life.ShopMarket.IsOutOfSeason(life.GameData.AllBusinessSupplys.Find(id)!));
             Assert.Equal(life.ShopMarket.PriceOf(supply), line.mPrice);
             Assert.Equal(2, ShopStockRules.PriceFactorOf(line)); // as many customers as the owner has chosen
             wantedBefore = Shop.wantedGoods;
