@@ -7,7 +7,6 @@ public sealed class ShopReportRules(DataManager life)
     const int FirstReportDay = 26;
 
     // An owner elsewhere is warned in the morning: each Monday, and on the last day on which the office is open.
-    const int Monday = 1;
     const int FirstHourOfWarning = 7;
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
@@ -76,7 +75,7 @@ public sealed class ShopReportRules(DataManager life)
         if (!AreSalariesAtRisk || life.CompanyAccount.IsInOwnOffice || player.hour < FirstHourOfWarning) return;
         if (player.remindList.Exists(remind => remind.type == RemindType.Salaries)) return;
         life.ReplaceReminder(RemindType.Salaries, Txt.SalariesAtRisk);
-        if (player.week == Monday || player.day == FirstReportDay) life.Shell.ShowTipOfHour(SalaryWarning);
+        if (player.week == WeekdayId.Monday || player.day == FirstReportDay) life.Shell.ShowTipOfHour(SalaryWarning);
     }
 
     /// <summary>Pays for the week's parcels.</summary>

@@ -10,9 +10,6 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
     internal const int LastHour = 13;
     const int Tuesday = 2;
     const int Thursday = 4;
-    const int Friday = 5;
-    const int Saturday = 6;
-    const int Sunday = 7;
     const int WeeksBetweenFathersVisits = 3;
     const int FridayWithoutVisit = 1999_01_19;
     const int LastDateOfCalls = 1999_03_28;
@@ -42,7 +39,7 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
 
     /// <summary>Whether a visit can come today that is about umbrellas under a blue sky.</summary>
     internal bool NeedsFairMorning =>
-        Player.week == Friday && Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == Storyline.Monkey);
+        Player.week == WeekdayId.Friday && Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == Storyline.Monkey);
 
     internal override void Begin(RunningEvent run) => Take(run.stepId);
 
@@ -76,9 +73,9 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
 
     bool PlaysToday(Storyline storyline) => storyline switch
     {
-        Storyline.Dad or Storyline.Father => Player.week == Sunday,
-        Storyline.Roof or Storyline.Aunt => Player.week == Saturday,
-        Storyline.Monkey or Storyline.RichMonkey => Player.week == Friday,
+        Storyline.Dad or Storyline.Father => Player.week == WeekdayId.Sunday,
+        Storyline.Roof or Storyline.Aunt => Player.week == WeekdayId.Saturday,
+        Storyline.Monkey or Storyline.RichMonkey => Player.week == WeekdayId.Friday,
         Storyline.Insurer => Player.week == Thursday,
         Storyline.GrannyPlum or Storyline.RollCall => true,
         _ => false,

@@ -99,7 +99,8 @@ public sealed class NewspaperArticleRules(DataManager life)
     /// is about umbrellas under a blue sky.
     /// </summary>
     bool FitsDay(News weather) =>
-        (weather.rainHour == 0 || (Player.month != Winter && !DaysOutside.Contains(Player.day))) && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
+        (weather.rainHour == 0 || (Player.month != Winter && !DaysOutside.Contains(Player.day)))
+        && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
 
     /// <summary>Whether the sky is blue at all hours at which a storyline can be told.</summary>
     static bool IsFairMorning(News weather) =>

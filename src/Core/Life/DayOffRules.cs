@@ -6,12 +6,10 @@ namespace LanternStreet.Core.Life;
 /// </summary>
 public sealed class DayOffRules(DataManager life)
 {
-    const int Saturday = 6;
-
     PlayerData Player => life.PlayerData;
 
     /// <summary>Whether today is a day of the weekend with a shift that the player can still work or leave out.</summary>
-    public bool IsOffered => Player.week >= Saturday && life.Work is { HasShiftToday: true, IsDismissed: false };
+    public bool IsOffered => Player.week >= WeekdayId.Saturday && life.Work is { HasShiftToday: true, IsDismissed: false };
 
     /// <summary>The pay that the day off costs.</summary>
     public int LostPay => life.Work.PayLostInDays(1);

@@ -11,7 +11,6 @@ public sealed class TaskRewardRules(DataManager life)
 
     const int DiamondChanceInTen = 2;
     const int ReceiptSeconds = 5;
-    const int Sunday = 7;
 
     // What the long-term goals ask for.
     const int LevelOfLicence = 4;
@@ -23,7 +22,7 @@ public sealed class TaskRewardRules(DataManager life)
     public int WeekTaskReward => (life.PlayerData.weeks + 1) * RewardPerWeek;
 
     /// <summary>The days after today on which this week's tasks can still be done. 0 on Sunday.</summary>
-    public int DaysLeftInWeek => Sunday - life.PlayerData.week;
+    public int DaysLeftInWeek => WeekdayId.Sunday - life.PlayerData.week;
 
     /// <summary>The chance, in percent, that a finished week task also brings a diamond.</summary>
     public static int DiamondChancePercent => DiamondChanceInTen * 10;

@@ -9,9 +9,6 @@ public sealed class NpcActionRules(DataManager life)
     /// <summary>Those who share the player mention each other only every so many days.</summary>
     const int DaysBetweenWordsAboutRival = 3;
 
-    const int Saturday = 6;
-    const int Sunday = 7;
-
     const int UnwantedGiftDivisor = 5;
     const int GiftPercentPerJobLevel = 2;
 
@@ -185,8 +182,8 @@ public sealed class NpcActionRules(DataManager life)
 
     int[] WeekendGreetingsOf(Npc npc) => life.PlayerData.week switch
     {
-        Saturday => life.GetContactById(npc.id)!.saturday,
-        Sunday => life.GetContactById(npc.id)!.sunday,
+        WeekdayId.Saturday => life.GetContactById(npc.id)!.saturday,
+        WeekdayId.Sunday => life.GetContactById(npc.id)!.sunday,
         _ => [],
     };
 

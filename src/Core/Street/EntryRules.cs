@@ -4,7 +4,6 @@ namespace LanternStreet.Core.Street;
 public sealed class EntryRules(DataManager life)
 {
     const int CompanyDayEnergy = 60;
-    const int Saturday = 6;
 
     PlayerData Player => life.PlayerData;
 
@@ -41,7 +40,7 @@ public sealed class EntryRules(DataManager life)
     };
 
     /// <summary>Whether a company is closed for the weekend. One with a week of overtime is not.</summary>
-    bool IsWeekend => Player.week >= Saturday && !life.WorkWeek.HasDaysLeftAtWeekend;
+    bool IsWeekend => Player.week >= WeekdayId.Saturday && !life.WorkWeek.HasDaysLeftAtWeekend;
 
     Refusal? RefusalAtHome()
     {

@@ -31,7 +31,7 @@ static class DayPlanText
     }
 
     /// <summary>
-    /// Names the buildings that are open so early or late. Null if there are none, or more than <paramref name="maxDoors"/>, so that
+    /// Names the buildings that are open so early or late when the player gets there. Null if there are none, or more than <paramref name="maxDoors"/>, so that
     /// nobody needs to be told.
     /// </summary>
     public static string? OpenDoors(GameStage game, int maxDoors)
@@ -41,7 +41,7 @@ static class DayPlanText
             .ToList();
         if (open.Count == 0 || open.Count > maxDoors) return null;
         var names = string.Join(game.Text(SharedTxt.ListSeparator), open.Select(placeId => NameOf(game, placeId)));
-        return string.Format(game.Text(Txt.OpenNow), names);
+        return string.Format(game.Text(Txt.OpenOnArrival), names);
     }
 
     static string NameOf(GameStage game, int placeId) => BuildingInfo.NameOf(game, game.GameData.AllSences.Find(placeId)!);
@@ -61,6 +61,6 @@ static class DayPlanText
         public const int Trip = 725074;
 
         public const int Film = 725075;
-        public const int OpenNow = 725076;
+        public const int OpenOnArrival = 725076;
     }
 }

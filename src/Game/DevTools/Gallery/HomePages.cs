@@ -17,7 +17,6 @@ sealed class HomePages : IGalleryPageSet
     const int MeadowRug = 99;
 
     const int SampleLetter = 3;
-    const int Sunday = 7;
 
     const int DayHour = 11;
     const int NightHour = 22;
@@ -100,7 +99,7 @@ sealed class HomePages : IGalleryPageSet
     static HomeScene WithAllWarnings(GameStage game)
     {
         var player = game.PlayerData;
-        player.week = Sunday;
+        player.week = WeekdayId.Sunday;
         player.myWeekTasks = [new MyWeekTask { id = TaskId.Week.Greet, currValue = 1, maxValue = 1 }];
         player.pet_dog = new MyPet { id = GoodsId.DumplingTheDog, type = GoodsKind.Dog, hp = 1, status = PetStatus.Hungry };
         player.pet_cat = new MyPet { id = ProfessorTheCat, type = GoodsKind.Cat, hp = 1, status = PetStatus.Hungry };

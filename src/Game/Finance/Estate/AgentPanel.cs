@@ -10,7 +10,6 @@ namespace LanternStreet.Game.Finance.Estate;
 /// </summary>
 public sealed partial class AgentPanel : VenuePanel
 {
-    const int Sunday = 7;
     const float PreviewWidth = 1032;
     const float PreviewHeight = 376;
     const float FirstDayPreviewHeight = 370;
@@ -33,7 +32,7 @@ public sealed partial class AgentPanel : VenuePanel
     protected override string WelcomeLine() => Game.TextInTurn(Player switch
     {
         { gameStatus: FirstDayStep.FindRoom } => [Txt.FirstGreeting],
-        { week: Sunday } => [Txt.SundayGreeting, .. Txt.Greetings],
+        { week: WeekdayId.Sunday } => [Txt.SundayGreeting, .. Txt.Greetings],
         _ => Txt.Greetings,
     });
 

@@ -11,10 +11,6 @@ public sealed class TownView : Node
     const float AutoScrollSeconds = 60;
     const float TowerScale = .93f;
 
-    // Values of Weekday.
-    internal const int Saturday = 6;
-    internal const int Sunday = 7;
-
     /// <summary>The distance in pixels that the street scrolls from one end to the other.</summary>
     public const float ScrollWidth = FullWidth - Stage.Width;
 
@@ -145,8 +141,8 @@ public sealed class TownView : Node
 
     void DecorateForWeekend()
     {
-        flags.Visible = Weekday == Saturday;
-        washing.Visible = Weekday == Sunday && !IsRaining;
+        flags.Visible = Weekday == WeekdayId.Saturday;
+        washing.Visible = Weekday == WeekdayId.Sunday && !IsRaining;
     }
 
     /// <summary>Adds a node in front of everything that scrolls with the street.</summary>

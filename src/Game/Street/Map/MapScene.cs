@@ -124,8 +124,8 @@ public sealed class MapScene : HudScene
         Game.Sound.Play(Sfx.Pop);
         pedestrian.Greet(Town.Weekday switch
         {
-            TownView.Saturday => Game.TextInTurn(Txt.SaturdayGreetings.Ids),
-            TownView.Sunday => Game.TextInTurn(Txt.SundayGreetings.Ids),
+            WeekdayId.Saturday => Game.TextInTurn(Txt.SaturdayGreetings.Ids),
+            WeekdayId.Sunday => Game.TextInTurn(Txt.SundayGreetings.Ids),
             _ => Game.Text(Txt.Greetings[(int)Town.Light]),
         });
     }
