@@ -22,7 +22,7 @@ sealed class IdConstantCheck : IContentCheck
 
     // The classes whose constants are not the ids of rows.
     static readonly Type[] WithoutTable =
-        [typeof(LanguageId), typeof(MusicId), typeof(StockId), typeof(TaskId), typeof(TaskId.Guided)];
+        [typeof(LanguageId), typeof(MusicId), typeof(StockId), typeof(TaskId), typeof(TaskId.Guided), typeof(WeekdayId)];
 
     public IEnumerable<ContentFault> Run(CheckedContent content)
     {
