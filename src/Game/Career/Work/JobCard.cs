@@ -11,8 +11,9 @@ sealed class JobCard : Row
     /// <param name="footer">An element to show below the tasks.</param>
     /// <param name="goToPlace">Called with the building where a task is done. Without it, tasks have no buttons.</param>
     /// <param name="shiftStatus">Says when the next shift begins, or null.</param>
+    /// <param name="corner">An element to show beside the job's name.</param>
     public JobCard(GameStage game, string promotionMessage = "", Element? footer = null, Action<int>? goToPlace = null,
-        Chip? shiftStatus = null)
+        Chip? shiftStatus = null, Element? corner = null)
         : base(Gap.Wide)
     {
         var job = game.PlayerData.job!;
@@ -22,7 +23,7 @@ sealed class JobCard : Row
         Add(new Column(Gap.Inner) { Justify = Alignment.Center }.WithChildren(
         [
             wasPromoted ? new Label(promotionMessage, TextStyle.Body.Strong, Theme.Good) : null,
-            new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit(),
+            new Row(Gap.Inner) { new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit().Grow(), corner },
             new Row(Gap.Edge)
             {
                 IconAndText("coin", Theme.Gold, JobText.DailyWage(game, job)),

@@ -71,15 +71,14 @@ public sealed class WorkplacePanel : VenuePanel
             yield return new Row { CustomerButton() };
             yield break;
         }
-        yield return new JobCard(Game).Grow();
+        // Up here, no click too many after a dialogue hits it.
+        yield return new JobCard(Game, corner: new resignBtn(Game, Host!) { Resigned = Refresh }).Grow();
         yield return new WorkBtn(Game, this);
         yield return new Row(Gap.Inner)
         {
             JobButton(),
             SecondaryButton(Txt.CareerLadder, "book", () => new JobInfoPanel(Game).Open(Game)),
             CustomerButton(),
-            new Space(),
-            new resignBtn(Game, Host!) { Resigned = Refresh },
         };
     }
 
