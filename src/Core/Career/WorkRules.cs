@@ -128,8 +128,8 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The job performance that a won mini-game adds now. It never passes the job's maximum.</summary>
     public int PerformanceOnWin => Player.job is { } job ? Math.Min(PerformanceForWin, job.limitValue - job.value) : 0;
 
-    /// <summary>The closeness to the boss that a won mini-game adds now.</summary>
-    public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainOf(boss, ClosenessForWin) : 0;
+    /// <summary>The closeness to the boss that a won mini-game adds now. What does not fit into the next heart is not counted.</summary>
+    public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainWithoutLossOf(boss, ClosenessForWin) : 0;
 
     Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
 

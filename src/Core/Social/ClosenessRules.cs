@@ -24,6 +24,10 @@ public sealed class ClosenessRules(DataManager life)
     /// <summary>The closeness that <see cref="checkLock"/> would add for a value that is not negative.</summary>
     public int GainOf(Npc npc, int value) => npc.Level >= MaxHearts ? 0 : value + JobBonus;
 
+    /// <summary>The part of <see cref="GainOf"/> that fills the next heart. The rest is lost.</summary>
+    public int GainWithoutLossOf(Npc npc, int value) =>
+        HeartSize(npc) > 0 ? Math.Min(GainOf(npc, value), MissingForHeart(npc)) : GainOf(npc, value);
+
     /// <summary>Adds closeness, plus a bonus for the player's job level. Returns null if all hearts are full.</summary>
     public CloseChange? checkLock(Npc npc, int value, CloseSource source)
     {

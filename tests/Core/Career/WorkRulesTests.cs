@@ -198,6 +198,17 @@ public class WorkRulesTests
         Assert.Equal(Refusal.Of(WorkRules.Txt.ShiftIsOver), life.Work.RefusalOfShift());
     }
 
+    [Fact]
+    public void The_payslip_names_only_the_closeness_that_still_fits_into_the_heart()
+    {
+        life.GetNpcById(ContactId.Banker)!.close = 97;
+        life.Work.BeginShift();
+        life.workValue = 1;
+
+        Assert.Equal(3, life.Work.SettleShift(life.workTimes, 1, default, GameWithoutGains).BossCloseness);
+        Assert.Equal(1, life.GetNpcLevel(ContactId.Banker));
+    }
+
     [Theory]
     [InlineData("9:00", 0, -40)]
     [InlineData("8:00", 0, -44)]

@@ -229,7 +229,7 @@ public class WorkplaceTests
     }
 
     [Fact]
-    public void The_payslip_stays_until_its_card_is_answered()
+    public void The_payslip_stays_until_its_card_is_answered_and_asks_before_the_result_is_left_unread()
     {
         game.LoadScene(SceneName.Map);
         WorkUntilCardAsks(turnCard: () => game.KeyPressed(new KeyPress(Key.Escape)));
@@ -239,10 +239,11 @@ public class WorkplaceTests
         var answers = Answers();
         Assert.Equal(2, answers.Length);
         game.Click(answers[0]);
-        game.Advance(1);
+        game.Advance(.5);
 
         Assert.Empty(Answers());
         game.KeyPressed(new KeyPress(Key.Escape));
+        game.Press("scene.skip");
         Assert.Null(game.Popups.Top);
     }
 
@@ -399,7 +400,7 @@ public class WorkplaceTests
         // The player may stay, if saving has failed.
         changes = 0;
         game.SaveProgress();
-        game.Advance(1);
+        game.Advance(4);
         Assert.Equal(0, changes);
         Assert.Empty(Answers());
         game.Press("payslip.next");

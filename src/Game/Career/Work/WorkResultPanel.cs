@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>
 /// The end of a shift: an animation of the day (only after a shift without a game), then the payslip and an event card. The shift
 /// is paid before anything is shown, so quitting early loses nothing. The card turns over by itself, or at once when it is
-/// pressed; the panel closes only when it is finished.
+/// pressed; the panel closes only when it is finished, and asks first if nobody can have read it yet.
 /// </summary>
 public sealed class WorkResultPanel : Node, ISettlesOnQuit
 {
@@ -106,16 +106,23 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
     /// <summary>Turns the card over, or closes the panel if the card is finished.</summary>
     void GoOn()
     {
-        if (card!.IsFinished) game.Popups.Close(this);
+        if (card!.IsFinished) LeaveCard(() => game.Popups.Close(this));
         else card.BackToFront();
     }
 
     /// <summary>Returns to the workplace, from where the way back in would have to be paid.</summary>
-    void StayAtWork()
+    void StayAtWork() => LeaveCard(() =>
     {
         staysAtWork = true;
         game.Popups.Close(this);
         new WorkplacePanel(game).Open();
+    });
+
+    /// <summary>Asks before the card is left unread.</summary>
+    void LeaveCard(Action leave)
+    {
+        if (card!.IsUnread) game.GlobalTip.ConfirmSkip(leave);
+        else leave();
     }
 
     void UpdateButtons()

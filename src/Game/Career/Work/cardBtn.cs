@@ -11,17 +11,24 @@ public sealed class cardBtn : ZStack
     const float Border = 18;
     const float HalfFlipSeconds = .14f;
 
+    /// <summary>The share of the <see cref="ReadingTime"/> that even the quickest reader needs.</summary>
+    const float QuickestReading = .35f;
+
     readonly GameStage game;
     readonly Employer employer;
     WorkCard? currentCard;
     bool isFaceDown = true;
     bool isFlipping;
+    double readAt;
 
     /// <summary>Called each time the card shows a new face.</summary>
     public required Action Turned { get; init; }
 
     /// <summary>Whether the card is face up and waits for no answer.</summary>
     public bool IsFinished { get; private set; }
+
+    /// <summary>Whether nobody can have read yet what the card says.</summary>
+    public bool IsUnread => currentCard != null && Stage.Time < readAt;
 
     WorkCardRules Cards => game.DataManager.WorkCards;
 
@@ -92,18 +99,20 @@ public sealed class cardBtn : ZStack
             Add(CreateFront(currentCard));
             isFlipping = false;
             IsFinished = currentCard is not { AwaitsAnswer: true };
+            readAt = Stage.Time + QuickestReading * ReadingTime.Of(TextOf(currentCard));
             Turned();
             Animate(HalfFlipSeconds, progress => ScaleX = progress, Ease.OutSine);
         });
     }
 
+    string TextOf(WorkCard? card) => card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
+
     Column CreateFront(WorkCard? card)
     {
         var picture = new WorkCardPicture(game, employer, card, CardWidth - 2 * Border);
-        var text = card == null ? game.Text(Txt.NothingHappened) : Cards.GetDes(card.Card);
         var footer = card is { AwaitsAnswer: true } ? AnswerButtons(card) : [EffectChips(card?.Effect ?? default)];
         var body = new Column(Gap.Block) { Padding = new Padding(Gap.Edge - Border, 0, Gap.Edge - Border, Gap.Edge - Border) }
-            .WithChildren([new Space(), new Label(text, TextStyle.Lead).Centered(), new Space(), .. footer]);
+            .WithChildren([new Space(), new Label(TextOf(card), TextStyle.Lead).Centered(), new Space(), .. footer]);
         return new Column { AlignSelf = Alignment.Stretch, Padding = Border, Surface = DrawFront }
             .WithChildren([picture, body.Grow()]);
     }

@@ -5,14 +5,16 @@ namespace LanternStreet.Tests.Life.Days;
 /// <summary>Performs the activities by pressing what the screens show.</summary>
 sealed class ScreenActivities(GameStage game) : IDayActivities
 {
+    const double SecondsToReadCard = 4;
+
     public void Work()
     {
         game.Press("hud.work");
         game.WaitUntil(() => game.Popups.Top != null);
         if (game.Popups.Top is ConfirmDialog) game.PressButton(GlobalTip.Txt.Wait);
         game.Press("work.start");
-        game.Press("work.card");
-        while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0");
+        game.Press("work.card", SecondsToReadCard);
+        while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0", SecondsToReadCard);
         game.Press("payslip.next");
     }
 
