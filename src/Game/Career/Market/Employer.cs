@@ -61,7 +61,8 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
     {
         var texts = PartOf(Txt.ShiftTasks).Chunk(1 + 2 * StoriesPerShiftGame).ElementAt(ShiftGame.All.ToList().IndexOf(game));
         var story = 1 + 2 * (workdays % StoriesPerShiftGame);
-        return new ShiftTask(texts[0], texts[story], texts[story + 1], Art, Icon, Color);
+        var names = PartOf(Txt.ShiftPieces).ToArray();
+        return new ShiftTask(texts[0], texts[story], texts[story + 1], names[0], names[1], Art, Icon, Color);
     }
 
     int Index => Array.IndexOf(Employers, this);
@@ -100,5 +101,8 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
 
         /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and the openings, each with its closing.</summary>
         public static readonly TextRange ShiftTasks = new(730100, 189);
+
+        /// <summary>The names of the star game's pieces and of the ball.</summary>
+        public static readonly TextRange ShiftPieces = new(730289, 14);
     }
 }

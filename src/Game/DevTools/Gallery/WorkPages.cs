@@ -65,10 +65,27 @@ sealed class WorkPages : IGalleryPageSet
             puzzle.InitGame(PipeOutType.Work);
             return puzzle;
         }),
-        new("shift-ball", game =>
+        new("shift-ball", game => BallShift(game, SampleJobs[0])),
+        .. SampleJobs.Select(job => new GalleryPage($"shift-ball-lost-{job}", game =>
         {
-            Employed(game, SampleJobs[0]);
-            return new BallLevelManager(game, TaskOf(game, ShiftGame.Ball)) { ShowsRulesAtFirstPlay = false, WorkResult = (_, _, _, _) => { } };
+            game.PlayerData.BallEscapeLevel = 2;
+            var ball = BallShift(game, job);
+            ball.After(0, ball.PlayLostRun);
+            return ball;
+        })),
+        new("shift-ball-rules", game =>
+        {
+            var ball = BallShift(game, LevelApprenticeJob);
+            ball.After(0, ball.ShowRules);
+            return ball;
+        }),
+        new("shift-stars-rules", game =>
+        {
+            var stars = StarShift(game, LevelApprenticeJob);
+            // Delayed until the pieces have dropped in, because the rules hold the game.
+            stars.TimeScale = 8;
+            stars.After(2, stars.ShowRules);
+            return stars;
         }),
         new("workplace-senior", game =>
         {
@@ -165,6 +182,12 @@ sealed class WorkPages : IGalleryPageSet
         Employed(game, job);
         game.PlayerData.PopStarPlayed = true;
         return new PopStarManager(game, TaskOf(game, ShiftGame.Stars)) { WorkResult = (_, _, _, _) => { } };
+    }
+
+    static BallLevelManager BallShift(GameStage game, int job)
+    {
+        Employed(game, job);
+        return new BallLevelManager(game, TaskOf(game, ShiftGame.Ball)) { ShowsRulesAtFirstPlay = false, WorkResult = (_, _, _, _) => { } };
     }
 
     static ShiftTask TaskOf(GameStage game, ShiftGame shiftGame) => Employer.OfPlayer(game).TaskOf(shiftGame, DaysToLongStory);

@@ -12,11 +12,14 @@ sealed class BallExampleView : Node
 
     readonly BallLevel level = CreateLevel();
     readonly IReadOnlyList<int> jumps;
+    readonly ShiftTask? task;
     readonly DemoHandPicture hand = new() { X = 250, Y = 320 };
     BallPlayer ball;
 
-    public BallExampleView()
+    /// <param name="task">What the game stands for in this shift, or null.</param>
+    public BallExampleView(ShiftTask? task)
     {
+        this.task = task;
         Width = 560;
         Height = 420;
         ClipsChildren = true;
@@ -33,7 +36,7 @@ sealed class BallExampleView : Node
     {
         Clear();
         ball = new BallPlayer(level);
-        var view = AddChild(new BallLevelView(level, ball, Width, Height, Zoom));
+        var view = AddChild(new BallLevelView(level, ball, Width, Height, Zoom, task));
         Add(hand);
         view.Tick(BallPlayer.StepsPerSecond, () =>
         {

@@ -28,7 +28,7 @@ public sealed class BallLevelManager : MiniGameScreen
     bool isJumpPressed;
     IReadOnlyList<int> demoJumps = [];
 
-    /// <summary>The steps to the letterbox. Null if the solver finds no way to it.</summary>
+    /// <summary>The steps to the goal. Null if the solver finds no way to it.</summary>
     int? courseSteps;
 
     /// <summary>The ball that came farthest in this level, and the level.</summary>
@@ -81,7 +81,10 @@ public sealed class BallLevelManager : MiniGameScreen
         StartLevel();
     }
 
-    protected override MiniGameHelp CreateHelp() => new(new BallExampleView(), Game.Text(Txt.Rules), "hand", "warn", "target");
+    protected override MiniGameHelp CreateHelp() => new(new BallExampleView(task), TextWithBall(Txt.Rules), "hand", "warn", "target");
+
+    /// <summary>A text with what the employer calls the ball.</summary>
+    string TextWithBall(int textId) => string.Format(Game.Text(textId), Game.Text(task?.BallText ?? Txt.Parcel));
 
     protected override void Settle() => WorkResult(Life.workTimes, Life.workValue, default, ShiftGame.Ball.GameType);
 
@@ -205,7 +208,7 @@ public sealed class BallLevelManager : MiniGameScreen
     /// <summary>Says what ended the run and how far it went, and keeps the farthest one as the mark to beat.</summary>
     void AddLossNotes(MiniGameResultPanel result)
     {
-        result.AddNote(Game.Text(Txt.Losses[ball.Loss - BallLoss.Wall]));
+        result.AddNote(TextWithBall(Txt.Losses[ball.Loss - BallLoss.Wall]));
         var isFirst = bestTry.Level == 0;
         var isBest = ball.Steps > bestTry.Ball.Steps;
         if (isBest) bestTry = (ball, Rules.Level);
@@ -214,10 +217,10 @@ public sealed class BallLevelManager : MiniGameScreen
         result.AddNote(string.Format(text, PercentOfWay(ball), PercentOfWay(bestTry.Ball)));
     }
 
-    /// <summary>How much of the way to the letterbox a ball has made, from 0 to 1.</summary>
+    /// <summary>How much of the way to the goal a ball has made, from 0 to 1.</summary>
     float ShareOfWay(BallPlayer player) => courseSteps is { } steps ? Math.Min(1, (float)player.Steps / steps) : 0;
 
-    /// <summary>At most 99, because the letterbox was not reached.</summary>
+    /// <summary>At most 99, because the goal was not reached.</summary>
     int PercentOfWay(BallPlayer player) => Math.Min(99, (int)(100 * ShareOfWay(player)));
 
     static int NoteOf(bool isWon, bool hasTime)
@@ -265,6 +268,7 @@ public sealed class BallLevelManager : MiniGameScreen
         public const int LevelUnusable = 778506;
         public const int NotDelivered = 778507;
         public const int StopOrTryAgain = 779201;
+        public const int Parcel = 779803;
 
         /// <summary>One for each <see cref="BallLoss"/>, from <see cref="BallLoss.Wall"/> on.</summary>
         public static readonly TextRange Losses = new(779400, 4);

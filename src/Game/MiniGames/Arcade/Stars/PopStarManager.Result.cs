@@ -16,7 +16,7 @@ public sealed partial class PopStarManager
             isWon ? RewardChips() : new Label(Game.Text(Txt.BackToFirstLevel)).Centered(),
         };
         var levelsLeft = string.Format(Game.Text(MiniGamesTxt.LevelsLeftInShift), Rules.LevelsLeftToday);
-        result.AddNote(Rules.CanPlay ? levelsLeft : Game.Text(Txt.LastLevelToday));
+        result.AddNote(Rules.CanPlay ? levelsLeft : TextWithPieces(Txt.LastLevelToday));
 
         var exitKind = Rules.CanPlay ? ButtonKind.Secondary : ButtonKind.Main;
         result.AddChoice(new Button(Game.Text(MiniGamesTxt.EndShift)) { Kind = exitKind, Pressed = ExitGame });

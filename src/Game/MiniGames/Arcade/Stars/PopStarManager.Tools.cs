@@ -24,7 +24,7 @@ public sealed partial class PopStarManager
         if (!CheckUsable(tool)) return;
         var watchButton = ClipButton.Create(Game, Game.Text(tool.NameTextId), WatchClip, tool.ClipReason);
         var declineButton = new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary };
-        new ConfirmDialog(tool.Icon, tool.Color, Game.Text(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
+        new ConfirmDialog(tool.Icon, tool.Color, TextWithPieces(tool.ClipOfferTextId), "", declineButton, watchButton).Open(Game);
 
         void WatchClip() => Game.ZumoVideo.LoadRewardAd(tool.ClipReason, 0, ClipSlot, () => StartTool(tool));
     }

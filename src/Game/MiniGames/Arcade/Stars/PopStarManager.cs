@@ -53,7 +53,7 @@ public sealed partial class PopStarManager : MiniGameScreen
         playerView = Field.AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), PlayerScale).StandAt(PlayerX, GroundY));
         boardLayer = Field.AddChild(new Node { Width = Width, Height = Height });
         scoreCard = LeftColumn.AddChild(new StarScoreCard(game));
-        toolPanel = RightColumn.AddChild(new StarToolPanel(game, CostDiamond, ShowVideoTip));
+        toolPanel = RightColumn.AddChild(new StarToolPanel(game, PiecesName, CostDiamond, ShowVideoTip));
         hintBar = new Row { hintLabel }.WithSurface(Surfaces.Dark, (Gap.Edge, Gap.Inner));
         Add(hintBar.Dock(Alignment.Center, Alignment.End).Margin(Gap.Tiny));
         InitGame();
@@ -72,16 +72,21 @@ public sealed partial class PopStarManager : MiniGameScreen
     protected override void Settle() => WorkResult(Life.workTimes, Life.workValue, shiftGains, WorkRules.GameWithGains);
 
     protected override MiniGameHelp CreateHelp() =>
-        new(new StarExampleView(Game.Random), Game.Text(Txt.Rules), "hand", "rise", "target");
+        new(new StarExampleView(Game.Random, task?.PieceArt), TextWithPieces(Txt.Rules), "hand", "rise", "target");
 
     protected override void MarkRulesSeen() => Rules.MarkRulesShown();
 
     protected override void OnPress(Touch touch) => FastForwardEnding();
 
+    /// <summary>What the employer calls the pieces.</summary>
+    string PiecesName => Game.Text(task?.PiecesText ?? Txt.Stars);
+
+    string TextWithPieces(int textId) => string.Format(Game.Text(textId), PiecesName);
+
     /// <summary>Shows a line of text below the board.</summary>
     void ShowHint(int textId)
     {
-        hintLabel.Text = Game.Text(textId);
+        hintLabel.Text = TextWithPieces(textId);
         hintBar.Visible = true;
     }
 
@@ -97,6 +102,7 @@ public sealed partial class PopStarManager : MiniGameScreen
         public const int BackToFirstLevel = 775010;
         public const int TargetReached = 775024;
         public const int BoardNotFinished = 775025;
+        public const int Stars = 779802;
 
         /// <summary>From the smallest group to the largest.</summary>
         public static readonly TextRange Compliments = new(69200, 3);

@@ -13,11 +13,13 @@ sealed class StarExampleView : Node
     static readonly string[] BoardRows = ["SPIIF", "LLPIF", "PLLIS", "FSLPS"];
 
     readonly Random random;
+    readonly string? pieceArt;
     readonly DemoHandPicture hand = new();
 
-    public StarExampleView(Random random)
+    public StarExampleView(Random random, string? pieceArt)
     {
         this.random = random;
+        this.pieceArt = pieceArt;
         Width = Columns * StarBoardView.CellSize;
         Height = BoardRows.Length * StarBoardView.CellSize;
         ClipsChildren = true;
@@ -32,7 +34,7 @@ sealed class StarExampleView : Node
         while (true)
         {
             var board = StarBoard.Parse(random, BoardRows);
-            var boardView = AddChild(new StarBoardView(board, Columns, BoardRows.Length, isInteractive: false));
+            var boardView = AddChild(new StarBoardView(board, Columns, BoardRows.Length, isInteractive: false, pieceArt));
             hand.BringToFront();
             hand.X = Width - DemoHandPicture.Size;
             hand.Y = Height - DemoHandPicture.Size;

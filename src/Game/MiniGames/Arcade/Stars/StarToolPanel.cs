@@ -6,11 +6,17 @@ sealed class StarToolPanel : Column
     const float IconSize = 58;
 
     readonly GameStage game;
+    readonly string piecesName;
     readonly List<(StarTool Tool, Button Buy, Button Clip)> buttons = [];
 
-    public StarToolPanel(GameStage game, Action<StarTool> buy, Action<StarTool> offerClip) : base(Gap.Tight)
+    /// <param name="game">The stage.</param>
+    /// <param name="piecesName">What the pieces of the board are called.</param>
+    /// <param name="buy">Called to pay for a tool.</param>
+    /// <param name="offerClip">Called to offer a tool for a clip.</param>
+    public StarToolPanel(GameStage game, string piecesName, Action<StarTool> buy, Action<StarTool> offerClip) : base(Gap.Tight)
     {
         this.game = game;
+        this.piecesName = piecesName;
         foreach (var tool in StarTool.All) Add(ToolCard(tool, () => buy(tool), () => offerClip(tool)));
     }
 
@@ -38,7 +44,7 @@ sealed class StarToolPanel : Column
                 new Column
                 {
                     new Label(game.Text(tool.NameTextId), TextStyle.Body.Strong),
-                    new Label(game.Text(tool.DescriptionTextId), TextStyle.Note, Theme.Soft),
+                    new Label(string.Format(game.Text(tool.DescriptionTextId), piecesName), TextStyle.Note, Theme.Soft),
                 }.Grow(),
             },
             new Grid(2, Gap.Tight) { buyButton, clipButton },
