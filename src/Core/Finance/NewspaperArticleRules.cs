@@ -38,6 +38,7 @@ public sealed class NewspaperArticleRules(DataManager life)
         var second = DrawNews(NewsType.Weather, FitsDay);
         var third = DrawThirdArticle();
         Player.newsIds = [first?.newsId ?? 0, second?.newsId ?? 0, third?.newsId ?? 0];
+        if (first is { newsType: NewsType.SellingTip }) AnnounceSellingTip(first);
         life.Shell.Refresh();
     }
 
@@ -129,24 +130,23 @@ public sealed class NewspaperArticleRules(DataManager life)
     {
         if (Player.newsType3Ids is not [var newsId, ..]) return null;
         Player.newsType3Ids.RemoveAt(0);
-        AnnounceSellingTip();
         return life.GetNewsById(newsId);
     }
 
     /// <summary>Returns the table's first selling tip for an investment, and removes it from the queue.</summary>
     News? TakeSellingTipFor(int investId)
     {
-        AnnounceSellingTip();
         var tip = life.GameData.AllNews.FirstOrDefault(news =>
             news.newsType == NewsType.SellingTip && news.InvestIdArray.Contains(investId));
         if (tip != null) Player.newsType3Ids.Remove(tip.newsId);
         return tip;
     }
 
-    void AnnounceSellingTip()
+    /// <summary>Marks the paper as unread, and reminds a player of it who owns what the buyer wants.</summary>
+    void AnnounceSellingTip(News tip)
     {
         // The first newspaper can be read only after the first day's tour.
-        if (!life.FirstDay.IsRunning) life.ResetSellinvestRemind();
+        if (!life.FirstDay.IsRunning && tip.InvestIdArray.Any(life.checkMyInvest)) life.ResetSellinvestRemind();
         Player.NewsInvest = NewsTipState.Unread;
     }
 

@@ -37,9 +37,8 @@ public sealed class NewspaperRules(DataManager life)
     /// <summary>Whether the newspaper is delivered. It is not during the first day's tutorial.</summary>
     public bool IsDelivered => !life.FirstDay.IsRunning && Player.newsIds.Count > 0;
 
-    /// <summary>Whether the paper has a tip that the player has not seen and can follow, or that belongs to a lesson.</summary>
-    public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread
-        && (Offer != null || Wanted.Count > 0 || Player.FirstNewsInvest != NewsLessonStep.None);
+    /// <summary>Whether the paper has a tip that the player has not seen and can follow.</summary>
+    public bool HasUnreadTip => Player.NewsInvest == NewsTipState.Unread && (Offer != null || Wanted.Count > 0);
 
     /// <summary>The investment that today's paper offers, or null.</summary>
     public Invest? Offer => ThirdArticle is { newsType: NewsType.InvestOffer, InvestIdArray: [var id, ..] }
@@ -61,9 +60,20 @@ public sealed class NewspaperRules(DataManager life)
     public bool HasSeenBuyerOf(int investId) => Player.NewsInvest == NewsTipState.Seen && Wanted.Contains(investId);
 
     /// <summary>
-    /// Whether the day's lesson can go on now. It waits while following the tip would cost a part of today's wage.
+    /// Whether the day's lesson can go on now. It waits while following the tip would cost a part of today's wage. Who owns nothing
+    /// that the buyer wants is not taught to sell.
     /// </summary>
-    public bool IsLessonDue => Player.FirstNewsInvest != NewsLessonStep.None && life.Work.PayLostIn(HoursOfDeal) == 0;
+    public bool IsLessonDue => Player.FirstNewsInvest switch
+    {
+        NewsLessonStep.None => false,
+        NewsLessonStep.OpenForSellingTip or NewsLessonStep.FollowSellingTip when Wanted.Count == 0 => false,
+        _ => life.Work.PayLostIn(HoursOfDeal) == 0,
+    };
+
+    /// <summary>Whether a task asks the player to go to a buyer. It counts also if the buyer wants nothing that the player owns.</summary>
+    public bool IsTaskToVisitBuyer =>
+        (life.GetMyWeekTaskById(TaskId.Week.SellInvestment) != null && !life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment))
+        || life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.FollowSellingTip }, false);
 
     /// <summary>Whether a player who would be late for work now can still follow a tip after the shift.</summary>
     public bool CanWaitForEndOfShift => life.Work.PayLostIn(HoursOfDeal) > 0 && Player.job!.EndWorkHour <= LastHourToRead;

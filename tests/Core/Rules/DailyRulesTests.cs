@@ -88,6 +88,22 @@ public class DailyRulesTests
         Assert.Empty(life.CurrentReminders);
     }
 
+    [Theory]
+    [InlineData(InvestId.NoodleCart, true)]
+    [InlineData(InvestId.RainyDayKiosk, false)]
+    public void Only_who_owns_what_the_buyer_wants_is_reminded_of_the_selling_tip(int owned, bool isReminded)
+    {
+        var life = CreateLife();
+        life.AddInvest(owned, 0);
+        life.PlayerData.gameStatus = FirstDayStep.Over;
+        life.PlayerData.SetDate(month: 1, day: 10, year: 1999);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+
+        Assert.Contains(life.Newspaper.FirstArticle!.InvestIdArray, id => id == InvestId.NoodleCart);
+        Assert.Equal(isReminded, life.CurrentReminders.Any(remind => remind.type == RemindType.SellingTip));
+    }
+
     [Fact]
     public void Missed_instalments_add_up_lower_the_credit_and_bring_letters()
     {

@@ -25,7 +25,9 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-before-work", BeforeWork, Paper),
         new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
-        new("news-in-vain", game => Pressing("news.sell", Home(game, BothTips), game), Paper),
+        new("news-nothing-to-sell", game => Home(game, BothTips), Paper),
+        new("news-in-vain-for-task", HomeWithTask, Paper),
+        new("news-in-vain", game => Pressing("news.sell", HomeWithTask(game), game), Paper),
     ];
 
     static ShowNewspaper Paper(GameStage game) => new(game);
@@ -36,6 +38,13 @@ sealed class NewspaperPages : IGalleryPageSet
         var tip = game.GameData.AllNews.MaxBy(article => article.InvestIdArray.Length)!;
         foreach (var investId in tip.InvestIdArray) game.DataManager.AddInvest(investId, 0);
         return Home(game, [tip.newsId, .. BothTips[1..]]);
+    }
+
+    /// <summary>A day on which a task asks the player to go to a buyer, with nothing to sell.</summary>
+    static HomeScene HomeWithTask(GameStage game)
+    {
+        game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.SellInvestment, maxValue = 1 }];
+        return Home(game, BothTips);
     }
 
     /// <summary>A day on which both tips would make the player late for work.</summary>

@@ -78,6 +78,7 @@ public sealed class ShowNewspaper : Paper
         var wanted = Rules.Wanted;
         var column = new ArticleColumn(game, article, Txt.TimeToSell);
         if (Rules.RefusalOfSale() is { } refusal) return column.WithNote(game.Text(refusal));
+        if (wanted.Count == 0 && !Rules.IsTaskToVisitBuyer) return column.WithNote(game.Text(Txt.OwnsNothingWanted));
         var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
         var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
             .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain);
@@ -86,7 +87,7 @@ public sealed class ShowNewspaper : Paper
         if (bestSale == null)
         {
             var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
-            return column.WithNote(game.Text(Txt.OwnsNothingWanted)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
+            return column.WithNote(game.Text(Txt.OnlyForTask)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
         var textId = wanted.Count > MaxNames ? Txt.CanSellMore : Txt.CanSell;
@@ -245,5 +246,6 @@ public sealed class ShowNewspaper : Paper
 
         /// <summary>{0} is the average gain and {1} the worst loss of a spin.</summary>
         public const int SaleOdds = 752021;
+        public const int OnlyForTask = 752022;
     }
 }
