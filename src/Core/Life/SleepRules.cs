@@ -52,13 +52,11 @@ public sealed class SleepRules(DataManager life)
     internal bool IsNight => Player.hour is >= FirstHourOfNight or < WakeUpHour;
 
     /// <summary>
-    /// Whether going to bed now asks first, because a shift, the company's working day or a visitor would be missed. The owner of a
-    /// company is asked only once about the days on which it is closed.
+    /// Whether going to bed now asks first, because the rest of the day would be lost. The owner of a company is asked only once about the
+    /// days on which it is closed.
     /// </summary>
     public bool AsksAboutLostDay =>
-        Player.hour is >= WakeUpHour and < EveningHour
-        && (life.Work.HasShiftToday || Player.myCompanyType != CompanyType.None || Player.hour <= MainEventController.LastHour)
-        && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
+        Player.hour is >= WakeUpHour and < EveningHour && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
 
     /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
     public void AcceptLostDay() => Player.sleepsThroughDaysOff |= life.WorkWeek.IsDayOff;

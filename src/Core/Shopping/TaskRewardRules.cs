@@ -78,7 +78,7 @@ public sealed class TaskRewardRules(DataManager life)
     {
         LongTermGoal.OwnHome => life.PlayerData.hasHome,
         LongTermGoal.TopOfEmployer => life.PlayerData.TopJobLevel >= LevelOfLicence,
-        LongTermGoal.Friends => life.PlayerData.npcs.Exists(npc => npc.Level >= HeartsOfBacker),
+        LongTermGoal.Friends => HeartsOfClosestNeighbour >= HeartsOfBacker,
         LongTermGoal.Company => life.PlayerData.createCompanys > 0,
         LongTermGoal.ListingAndMarriage => HasListedCompany && life.CheckMarried(),
         LongTermGoal.AllInvestors => life.ShopFinancing.Next == null,
@@ -87,6 +87,10 @@ public sealed class TaskRewardRules(DataManager life)
         LongTermGoal.StreetLamp => life.CheckCerById(CertificateId.HonoraryResident),
         _ => false,
     };
+
+    /// <summary>The most hearts of anybody whom the player has come to know in the street.</summary>
+    int HeartsOfClosestNeighbour =>
+        life.PlayerData.npcs.Where(npc => !life.ContactBook.IsAlwaysClose(npc)).Select(npc => npc.Level).DefaultIfEmpty().Max();
 
     /// <summary>Half of <see cref="LongTermGoal.ListingAndMarriage"/>.</summary>
     public bool HasListedCompany => life.PlayerData.gameCompanyBase.Listing;
@@ -99,7 +103,7 @@ public sealed class TaskRewardRules(DataManager life)
         {
             LongTermGoal.OwnHome when life.Homes.NextHome is { } home => new GoalProgress(life.Homes.PriceOf(home), player.money),
             LongTermGoal.TopOfEmployer => new GoalProgress(LevelOfLicence, player.TopJobLevel),
-            LongTermGoal.Friends => new GoalProgress(HeartsOfBacker, player.npcs.Select(npc => npc.Level).DefaultIfEmpty().Max()),
+            LongTermGoal.Friends => new GoalProgress(HeartsOfBacker, HeartsOfClosestNeighbour),
             LongTermGoal.Company => new GoalProgress(
                 FoundingRules.CapitalFor(CompanyType.GameCompany), life.Founding.AvailableCapitalFor(CompanyType.GameCompany)),
             LongTermGoal.ListingAndMarriage => new GoalProgress(2, (HasListedCompany ? 1 : 0) + (life.CheckMarried() ? 1 : 0)),

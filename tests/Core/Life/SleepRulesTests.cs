@@ -112,16 +112,14 @@ public class SleepRulesTests
     }
 
     [Theory]
-    [InlineData(8, WorkRules.ShiftDone, true)] // a visitor may come
-    [InlineData(15, 0, true)]
-    [InlineData(17, WorkRules.ShiftDone, false)]
-    public void Going_to_bed_by_day_asks_only_if_something_would_be_missed(int hour, int dayWork, bool asks)
+    [InlineData(6, false)]
+    [InlineData(7, true)]
+    [InlineData(17, true)]
+    [InlineData(18, false)]
+    public void Only_going_to_bed_by_day_asks_first(int hour, bool asks)
     {
         var life = CreateLife();
         life.PlayerData.hour = hour;
-        life.PlayerData.isEmployee = true;
-        life.PlayerData.job = new Job { StartWorkHour = 9, EndWorkHour = 18 };
-        life.PlayerData.dayWork = dayWork;
         Assert.Equal(asks, life.Sleep.AsksAboutLostDay);
     }
 }

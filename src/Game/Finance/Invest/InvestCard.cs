@@ -7,12 +7,13 @@ public sealed class InvestCard : Card
     const float PlantWidth = 90;
     const float PlantHeight = 102;
     const float MinPlantScale = .55f;
-    const float WindowHeight = 184;
+    const float WindowHeight = 156;
     const float SillHeight = 18;
 
     readonly GameStage game;
     readonly MyInvest invest;
     readonly bool hasTip;
+    readonly PersonalSale sale;
 
     /// <param name="hasTip">Whether the player follows a newspaper tip that names the investment.</param>
     public InvestCard(GameStage game, MyInvest invest, bool hasTip, Action sell) : base(gap: Gap.Tight)
@@ -20,6 +21,7 @@ public sealed class InvestCard : Card
         this.game = game;
         this.invest = invest;
         this.hasTip = hasTip;
+        sale = new PersonalSale(game.DataManager, invest);
         Padding = Gap.Inner;
         Add(new Column { new Space(), Plant().AlignSelf(Alignment.End) }
             .WithSurface(DrawWindow, new Padding(0, 0, 0, Gap.Tiny))
@@ -45,6 +47,7 @@ public sealed class InvestCard : Card
     {
         var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
+        else if (sale is { AverageGain: < 0, IsTripleOfferFree: false }) button.Kind = ButtonKind.Secondary;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
         button.TooltipText = Status switch
         {
@@ -74,6 +77,10 @@ public sealed class InvestCard : Card
         ? $"{DividendText(dividend)}\n{SaleText()}"
         : SaleText();
 
+    /// <summary>What a sale can bring and cost, said before the player begins one.</summary>
+    string TermsOfSale() => string.Format(
+        game.Text(Txt.TermsOfSale), $"{sale.AverageGain:+#,0;−#,0;0}", $"{sale.WorstLoss:#,0}", sale.PressureOfLeaving);
+
     string DividendText(int dividend) => invest.rewardDayTemp > 1
         ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)
         : string.Format(game.Text(Txt.PaysTomorrow), dividend);
@@ -86,6 +93,7 @@ public sealed class InvestCard : Card
         SaleStatus.WaitsForTip => game.Text(Txt.WaitsForTip),
         SaleStatus.Maturing when invest.sellDays == 1 => game.Text(Txt.ReadyTomorrow),
         SaleStatus.Maturing => string.Format(game.Text(Txt.ReadyInDays), invest.sellDays),
+        _ when !sale.IsTripleOfferFree => TermsOfSale(),
         _ => game.Text(hasTip ? Txt.BuyerIsHere : Txt.ReadyToSell),
     };
 
@@ -119,5 +127,8 @@ public sealed class InvestCard : Card
         public const int TriedToday = 750520;
         public const int BuyerIsHere = 750523;
         public const int BuyerInNewspaper = 754222;
+
+        /// <summary>{0} is the average gain and {1} the worst loss of a spin; {2} the pressure of leaving without a sale.</summary>
+        public const int TermsOfSale = 754822;
     }
 }

@@ -9,6 +9,7 @@ sealed class HomeHotspot : Node
     const float GlowMargin = 50;
     const float MaxCaptionWidth = 640;
     const float CaptionHeight = 96;
+    const float NameHeight = 56;
     public const float MinCaptionY = 190;
     const float MaxCaptionBottom = 930;
     const float SmallObjectHeight = 120;
@@ -20,6 +21,7 @@ sealed class HomeHotspot : Node
     static readonly SKColor NoteColor = Colors.Rgb(0xffd98a);
 
     readonly Row captionRow;
+    readonly Label? noteLabel;
     readonly float preferredCaptionY;
     bool isHovered;
     float glow;
@@ -32,6 +34,9 @@ sealed class HomeHotspot : Node
 
     /// <summary>Whether it glows at all. What cannot be used now only shows its caption, which says why.</summary>
     public bool Invites { get; init; } = true;
+
+    /// <summary>Whether the caption always stands there. The note joins it under the pointer.</summary>
+    public bool AlwaysNamed { get; init; }
 
     public Action? Pressed { get; init; }
 
@@ -51,13 +56,14 @@ sealed class HomeHotspot : Node
             Width = MaxCaptionWidth,
             Height = MaxCaptionBottom - MinCaptionY,
         };
+        if (note != "") noteLabel = new Label(note, TextStyle.Note, NoteColor);
         captionRow = Caption.AddChild(new Row(Gap.Inner)
         {
             new Icon(icon, 30, SKColors.White),
             new Column
             {
                 new Label(caption, TextStyle.Body.Strong, SKColors.White),
-                note == "" ? null : new Label(note, TextStyle.Note, NoteColor),
+                noteLabel,
             },
         }.WithSurface(Surfaces.Dark, (Gap.Edge, 10)).Dock(Alignment.Center, Alignment.Start));
     }
@@ -79,10 +85,6 @@ sealed class HomeHotspot : Node
 
     protected override void Update(float seconds)
     {
-        var sideMargin = Gap.Inner - (MaxCaptionWidth - captionRow.Width) / 2;
-        Caption.X = Math.Clamp(X + (Width - MaxCaptionWidth) / 2, sideMargin, Stage.Width - MaxCaptionWidth - sideMargin);
-        // A caption with many lines moves up, so that it ends above the dock.
-        Caption.Y = Math.Max(MinCaptionY, Math.Min(preferredCaptionY, MaxCaptionBottom - captionRow.Height));
         // The caption is hidden until the pointer moves again, because it would cover the player's figure.
         var isSelected = (isHovered && Stage.Pointer != lastUsedPointer) || Focused;
         var targetGlow = TargetGlow(isSelected);
@@ -92,7 +94,23 @@ sealed class HomeHotspot : Node
             glow += (targetGlow - glow) * step;
             Redraw();
         }
-        captionRow.Opacity += ((isSelected && targetGlow > 0 ? 1 : 0) - captionRow.Opacity) * step;
+        var showsNameOnly = AlwaysNamed && !isSelected;
+        noteLabel?.Visible = !showsNameOnly;
+        PlaceCaption(showsNameOnly);
+        var showsCaption = showsNameOnly ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
+        captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
+    }
+
+    /// <summary>
+    /// Places the caption on the screen. A name alone is in the middle of the object, where the morning's receipt does not cover it. A
+    /// caption with many lines moves up, so that it ends above the dock.
+    /// </summary>
+    void PlaceCaption(bool showsNameOnly)
+    {
+        var sideMargin = Gap.Inner - (MaxCaptionWidth - captionRow.Width) / 2;
+        Caption.X = Math.Clamp(X + (Width - MaxCaptionWidth) / 2, sideMargin, Stage.Width - MaxCaptionWidth - sideMargin);
+        var y = showsNameOnly ? Y + (Height - NameHeight) / 2 : preferredCaptionY;
+        Caption.Y = Math.Max(MinCaptionY, Math.Min(y, MaxCaptionBottom - captionRow.Height));
     }
 
     protected override void Draw(SKCanvas canvas)

@@ -29,7 +29,7 @@ public sealed class SignPanel : HeaderSheet
     void Refresh()
     {
         Clear();
-        ShowSubtitle(string.Format(game.Text(Txt.DaysSignedIn), game.PlayerData.SignDays, Math.Max(SignIn.Today, 0) + 1));
+        ShowSubtitle(string.Format(game.Text(Txt.DaysSignedIn), game.PlayerData.SignDays));
         dayCards = [.. Enumerable.Range(0, SignInRules.Rewards.Count).Select(day => new SignInDayCard(game, day))];
         Add(new Label(game.Text(Txt.Explanation), TextStyle.Body, Theme.Soft).Centered());
         Add(new Grid(dayCards.Length, Gap.Inner).WithChildren(dayCards));

@@ -227,7 +227,8 @@ public sealed class DrinkGame : MiniGameScreen
             .. EffectCaption.ForChange(Game, SharedTxt.Closeness, closeness.Gained, "heart").Select(caption => caption.ToChip()),
             .. EffectCaption.ForChange(Game, SharedTxt.JobBonus, closeness.JobBonus, "heart").Select(caption => caption.ToChip()),
         ]));
-        if (Order.BottlesWithoutRelief > 0) panel.AddNote(string.Format(Game.Text(Txt.BottlesWithoutRelief), Order.BottlesWithoutRelief));
+        if (Order.BottlesWithoutRelief is > 0 and var wasted)
+            panel.AddNote(string.Format(Game.Text(wasted == 1 ? Txt.BottleWithoutRelief : Txt.BottlesWithoutRelief), wasted));
         if (midnightCosts > 0) panel.AddNote(string.Format(Game.Text(Txt.MidnightCosts), $"{midnightCosts:#,0}"));
         panel.AddChoice(new Button(Game.Text(Txt.BackToBar)) { Name = "fizz.done", Pressed = Close });
         return panel;
@@ -258,6 +259,7 @@ public sealed class DrinkGame : MiniGameScreen
         public const int GrabHint = 739600;
         public const int NoReliefHint = 739601;
         public const int BottlesWithoutRelief = 739602;
+        public const int BottleWithoutRelief = 739604;
 
         public static readonly int[] Rules = [220010, 220009, 220011];
     }
