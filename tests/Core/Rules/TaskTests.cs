@@ -326,6 +326,17 @@ public class TaskTests
         }
     }
 
+    [Theory]
+    [InlineData(ContactId.Hopper, false)]
+    [InlineData(ContactId.Librarian, true)]
+    public void Only_friends_made_in_the_street_count_for_the_long_term_goal(int contact, bool counts)
+    {
+        life.PlayerData.npcs = [new Npc { id = contact, Level = 5 }];
+
+        Assert.Equal(counts, life.TaskRewards.IsReached(LongTermGoal.Friends));
+        Assert.Equal(counts ? 5 : 0, life.TaskRewards.ProgressOf(LongTermGoal.Friends)!.Value.Current);
+    }
+
     int[] Statuses => [.. life.PlayerData.myTaskFollows.Select(task => task.status)];
 
     (int Status, int Progress) StateOf(int taskId) =>
