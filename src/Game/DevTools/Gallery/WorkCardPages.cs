@@ -6,7 +6,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>The pictures of all event cards after a shift, with their texts. A follow-up that keeps the picture before it is left out.</summary>
 sealed class WorkCardPages : IGalleryPageSet
 {
-    const int PageCount = 14;
+    const int PageCount = 16;
     const int Columns = 4;
     const float PictureWidth = 414;
 
