@@ -37,9 +37,10 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         return due == null ? null : new EventStart(EventKind.Main, due.id);
     }
 
-    /// <summary>Whether a visit can come today that is about umbrellas under a blue sky.</summary>
+    /// <summary>Whether Monkey Hou can visit today. His umbrellas wait for rain, so it must not have come before him.</summary>
     internal bool NeedsFairMorning =>
-        Player.week == WeekdayId.Friday && Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == Storyline.Monkey);
+        Player.setMainEvent.Exists(queued => IsAboutUmbrellas(queued) && IsDueFollowUp(queued))
+        || Player.mainEvent.Exists(row => row.head == 1 && IsAboutUmbrellas(row) && OffersHeadToday((Storyline)row.lineType));
 
     internal override void Begin(RunningEvent run) => Take(run.stepId);
 
@@ -80,6 +81,8 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         Storyline.GrannyPlum or Storyline.RollCall => true,
         _ => false,
     };
+
+    static bool IsAboutUmbrellas(MainEvent row) => (Storyline)row.lineType is Storyline.Monkey or Storyline.RichMonkey;
 
     bool OffersHeadToday(Storyline storyline)
     {

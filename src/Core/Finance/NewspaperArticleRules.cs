@@ -96,12 +96,13 @@ public sealed class NewspaperArticleRules(DataManager life)
     }
 
     /// <summary>
-    /// Whether a forecast can come true: it never rains in winter, on the days that the street spends outside, nor on a visit that
-    /// is about umbrellas under a blue sky.
+    /// Whether a forecast fits the stories of the day: it never rains in winter, the sky is clear on the days that the street spends
+    /// outside, and no umbrellas are offered in the rain.
     /// </summary>
     bool FitsDay(News weather) =>
-        (weather.rainHour == 0 || (Player.month != Winter && !DaysOutside.Contains(Player.day)))
-        && (!life.MainEvents.NeedsFairMorning || IsFairMorning(weather));
+        (weather.rainHour == 0 || Player.month != Winter)
+        && (weather is { rainHour: 0, greyUntilHour: 0 } || !DaysOutside.Contains(Player.day))
+        && (IsFairMorning(weather) || !life.MainEvents.NeedsFairMorning);
 
     /// <summary>Whether the sky is blue at all hours at which a storyline can be told.</summary>
     static bool IsFairMorning(News weather) =>

@@ -54,7 +54,6 @@ public sealed class EventScreen : Node
         Opacity = 0;
         backdrop = AddChild(new EventBackdrop(game));
         Add(presenterLayer);
-        Add(pictureCard);
         // In the corner, where a click too many hits nothing that costs anything when the event has closed.
         fastForwardButton = new Button(game.Text(Txt.FastForward), small: true)
         {
@@ -225,6 +224,11 @@ public sealed class EventScreen : Node
         presenter.Conversation.NextRequested = ClickDia;
         presenterLayer.Clear();
         presenterLayer.Add((Node)presenter);
+
+        // Arms that a person spreads out stay in front of the picture.
+        pictureCard.Remove();
+        var pictureLayer = presenter is FaceDialogPanel panel ? panel.Background : presenterLayer;
+        pictureLayer.Add(pictureCard);
     }
 
     /// <summary>Goes on from a line, to the next one or to the step's game.</summary>

@@ -15,6 +15,9 @@ sealed class FaceDialogPanel : Node, IEventPresenter
     public IConversation Conversation => talk;
     public Node KeyTarget => talk;
 
+    /// <summary>The layer behind the people.</summary>
+    public Node Background => talk.Background;
+
     public FaceDialogPanel(GameStage game)
     {
         this.game = game;

@@ -47,34 +47,41 @@ public class NewspaperArticleTests
     }
 
     [Theory]
-    [InlineData(12, true)] // the first Friday
-    [InlineData(11, false)]
-    public void No_rain_falls_on_the_morning_of_the_umbrellas(int day, bool isAlwaysDry)
+    [InlineData(Mode.平民, 12, true)] // the first Friday
+    [InlineData(Mode.富人, 12, true)]
+    [InlineData(Mode.平民, 11, false)]
+    public void No_rain_falls_on_the_morning_of_the_umbrellas(Mode birth, int day, bool isAlwaysDry)
     {
-        var life = Events.EventLife.Create(Mode.平民);
+        var life = Events.EventLife.Create(birth);
         while (life.PlayerData.day < day) life.ChangeDate(0, 0, 1, 0, 0);
-        var hasRained = false;
-        for (var paper = 0; paper < 200; paper++)
-        {
-            life.ResetNews();
-            hasRained |= life.Newspaper.Weather is { rainHour: > 0 and < 14 };
-        }
-        Assert.Equal(isAlwaysDry, !hasRained);
+        Assert.Equal(isAlwaysDry, ForecastsOf(life).All(IsDryMorning));
     }
 
     [Theory]
-    [InlineData(4, 2)] // winter
-    [InlineData(3, 1)] // the persimmons are shared out
-    [InlineData(1, 20)] // Kite Day
-    public void No_rain_is_announced_in_winter_and_on_days_outside(int month, int day)
+    [InlineData(0, true)]
+    [InlineData(7, false)]
+    public void No_rain_falls_before_the_shower_that_sells_the_umbrellas(int daysUntilVisit, bool isAlwaysDry)
+    {
+        const int Shower = 500031;
+        var life = Events.EventLife.Create(Mode.平民);
+        var player = life.PlayerData;
+        while (player.day < 12) life.ChangeDate(0, 0, 1, 0, 0);
+        player.mainEvent.RemoveAll(row => row.id == MainEventId.MonkeyFirstVisit);
+        player.setMainEvent.Add(life.GameData.AllMainEvents.Find(Shower)! with { remainingDays = daysUntilVisit });
+        Assert.Equal(isAlwaysDry, ForecastsOf(life).All(IsDryMorning));
+    }
+
+    [Theory]
+    [InlineData(4, 2, false)] // winter
+    [InlineData(3, 1, true)] // the persimmons are shared out
+    [InlineData(1, 20, true)] // Kite Day
+    public void It_is_dry_in_winter_and_clear_on_days_outside(int month, int day, bool isAlwaysClear)
     {
         var life = Events.EventLife.Create();
         life.PlayerData.SetDate(month, day, hour: 7, year: 1999);
-        for (var paper = 0; paper < 200; paper++)
-        {
-            life.ResetNews();
-            Assert.Equal(0, life.Newspaper.Weather?.rainHour);
-        }
+        var forecasts = ForecastsOf(life);
+        Assert.All(forecasts, weather => Assert.Equal(0, weather.rainHour));
+        Assert.Equal(isAlwaysClear, forecasts.All(weather => weather.greyUntilHour == 0));
     }
 
     [Fact]
@@ -90,4 +97,16 @@ public class NewspaperArticleTests
         }
         Assert.Equal(printed.Distinct(), printed);
     }
+
+    static bool IsDryMorning(News weather) => weather.rainHour is 0 or >= 14;
+
+    /// <summary>The weather in two hundred papers that could appear today.</summary>
+    static News[] ForecastsOf(DataManager life) =>
+    [
+        .. Enumerable.Range(0, 200).Select(_ =>
+        {
+            life.ResetNews();
+            return life.Newspaper.Weather!;
+        }),
+    ];
 }

@@ -21,6 +21,9 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     PersonView? other;
     Person? otherPerson;
 
+    /// <summary>A layer for pictures: in front of the dimmed scene, but behind the figures and what they hold.</summary>
+    public Node Background { get; } = new() { Width = Stage.Width, Height = Stage.Height };
+
     /// <summary>Whether the figures are shown and the scene behind them is dimmed.</summary>
     public bool ShowsPeople
     {
@@ -38,6 +41,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
         this.player = new PersonView(player, FigureScale).StandAt(RightX, GroundY);
         this.player.Figure.Turn = -.45f;
         people.Add(this.player);
+        Add(Background);
         Add(people);
         Add(Box);
     }
