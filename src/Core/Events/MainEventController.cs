@@ -7,7 +7,7 @@ namespace LanternStreet.Core.Events;
 public sealed partial class MainEventController(DataManager life) : EventSource(life)
 {
     const int FirstHour = 7;
-    const int LastHour = 13;
+    internal const int LastHour = 13;
     const int Tuesday = 2;
     const int Thursday = 4;
     const int WeeksBetweenFathersVisits = 3;
