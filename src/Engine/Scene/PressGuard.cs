@@ -3,8 +3,7 @@ namespace LanternStreet.Engine.Scene;
 /// <summary>
 /// Rejects pointer presses that the player cannot have meant: the second click of a double click, and a press on a control
 /// that has only just appeared, has only just moved under the pointer, or is fading out. After a full-screen popup, such as a story, all
-/// controls behind it wait for a moment, even if the pointer has moved. Whoever goes on clicking after a dialogue has ended must pause
-/// or move the pointer first.
+/// controls behind it wait for a moment, even if the pointer has moved.
 /// </summary>
 /// <seealso cref="Node.AllowsRapidPresses"/>
 /// <seealso cref="Node.SettleSeconds"/>
@@ -14,12 +13,6 @@ sealed class PressGuard
 
     /// <summary>Whoever has been clicking through a dialogue or on a game board needs longer to notice a new control.</summary>
     const double SettleSecondsAfterRapidPresses = 1;
-
-    /// <summary>Presses that follow each other faster than this belong to the same clicking.</summary>
-    const double PauseSeconds = .8;
-
-    /// <summary>Even a player who never pauses has noticed a control by then.</summary>
-    const double MaxSettleSeconds = 2.5;
 
     const double SettleSecondsAfterScene = .5;
 
@@ -31,7 +24,6 @@ sealed class PressGuard
     Node? lastTarget;
     SKPoint lastPosition;
     double lastTime = double.NegativeInfinity;
-    double lastRejection = double.NegativeInfinity;
     double sceneEndTime = double.NegativeInfinity;
 
     /// <summary>Call when the node under the pointer may have changed although the pointer has not moved.</summary>
@@ -55,15 +47,13 @@ sealed class PressGuard
     {
         var isSecondClick = time - lastTime < DoubleClickSeconds && SKPoint.Distance(position, lastPosition) < DoubleClickRadius;
         if (target.AllowsRapidPresses) return !isSecondClick || RepeatsLastPress(target);
-        var followsRapidPresses = lastTarget is { AllowsRapidPresses: true };
-        var settleSeconds = followsRapidPresses ? Math.Max(target.SettleSeconds, SettleSecondsAfterRapidPresses) : target.SettleSeconds;
-        var isStillClicking = followsRapidPresses && time - lastRejection < PauseSeconds && time - arrivalTime < MaxSettleSeconds;
+        var settleSeconds = lastTarget is { AllowsRapidPresses: true }
+            ? Math.Max(target.SettleSeconds, SettleSecondsAfterRapidPresses)
+            : target.SettleSeconds;
         var hasSettled = time - arrivalTime >= settleSeconds
             && time - target.StageEntryTime >= DefaultSettleSeconds
             && time - sceneEndTime >= SettleSecondsAfterScene;
-        if (!isSecondClick && hasSettled && !isStillClicking && !target.IsFadingOut) return true;
-        lastRejection = time;
-        return false;
+        return !isSecondClick && hasSettled && !target.IsFadingOut;
     }
 
     /// <summary>Call for every press that was accepted.</summary>

@@ -84,11 +84,8 @@ public class PressGuardTests
         Assert.Equal(1, presses);
     }
 
-    [Theory]
-    [InlineData(1.2, false, 1)] // after a pause
-    [InlineData(.5, false, 6)] // still clicking
-    [InlineData(.5, true, 1)]
-    public void A_control_that_follows_a_dialogue_waits_until_the_player_stops_clicking(double interval, bool movesPointer, int expected)
+    [Fact]
+    public void A_control_that_follows_a_dialogue_ignores_presses_for_longer()
     {
         var dialogue = stage.Screen.AddChild(CountingButton(rapid: true));
         stage.Advance(1);
@@ -96,15 +93,12 @@ public class PressGuardTests
         dialogue.Remove();
         stage.Screen.Add(CountingButton());
         stage.Advance(.1);
-        var clicks = 0;
-        while (presses == 1)
-        {
-            stage.Advance(interval);
-            if (movesPointer) stage.PointerMoved(default);
-            RealClick();
-            clicks++;
-        }
-        Assert.Equal(expected, clicks);
+        stage.Advance(.7);
+        RealClick();
+        Assert.Equal(1, presses);
+        stage.Advance(.4);
+        RealClick();
+        Assert.Equal(2, presses);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public class JobChangeTests
 {
     const int LowestCinemaJob = 17;
     const double TripSeconds = 6;
+    const double SecondsToReadCard = 4;
 
     readonly GameStage game = TestGame.Create();
 
@@ -82,8 +83,8 @@ public class JobChangeTests
     {
         game.Press("hud.work", thenWait: TripSeconds);
         game.Press("work.start");
-        game.Press("work.card");
-        while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0");
+        game.Press("work.card", SecondsToReadCard);
+        while (game.Root.Find("work.answer.0") != null) game.Press("work.answer.0", SecondsToReadCard);
         var (money, minutes) = (Player.money, Player.hour * 60 + Player.minute);
         game.Press("payslip.stay");
         Assert.NotNull(game.Get("work.resign"));

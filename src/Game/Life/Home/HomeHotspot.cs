@@ -13,6 +13,10 @@ sealed class HomeHotspot : Node
     public const float MinCaptionY = 190;
     const float MaxCaptionBottom = 930;
     const float SmallObjectHeight = 120;
+
+    /// <summary>A caption that fades out is gone before it is this faint.</summary>
+    const float FaintOpacity = .05f;
+
     const float GlowSteps = 16;
     const float GradientSize = 200;
     const float MaxGlowOpacity = .62f;
@@ -99,6 +103,7 @@ sealed class HomeHotspot : Node
         PlaceCaption(showsNameOnly);
         var showsCaption = showsNameOnly ? Stage.Popups.Top == null : isSelected && targetGlow > 0;
         captionRow.Opacity += ((showsCaption ? 1 : 0) - captionRow.Opacity) * step;
+        captionRow.Visible = showsCaption || captionRow.Opacity > FaintOpacity;
     }
 
     /// <summary>
