@@ -9,6 +9,9 @@ public sealed class StallRules(DataManager life)
     /// <summary>With a higher limit, the dearest price would be the best for everybody.</summary>
     public const decimal HighestPriceTimes = 3;
 
+    /// <summary>With fewer pieces of one good, a lucky stop earns less than the round is worth.</summary>
+    public const int PiecesForGoodEvening = 5;
+
     /// <summary>The stall goods in the backpack, in its order.</summary>
     public IReadOnlyList<Prop> Goods =>
         life.PlayerData.propList.FindAll(prop => life.GetGoodsDataById(prop.propId)?.shopType == GoodsKind.StallStock);

@@ -43,6 +43,9 @@ public sealed class StallSession
     /// <summary>The result of the visit so far. It is negative after a large loss to rain.</summary>
     public int Profit => Takings - CostOfSales - RainLoss;
 
+    /// <summary>Whether the visit has earned as much as the same hours at work, without any bonus.</summary>
+    public bool IsWorthCelebrating => Profit > 0 && Profit >= WageOfSameHours;
+
     /// <summary>Whether the player has yet to choose between <see cref="SaveGoods"/> and <see cref="delAllLogic"/>.</summary>
     public bool IsRaining => life.PlayerData.goodsInRain.Count > 0;
 
@@ -58,10 +61,15 @@ public sealed class StallSession
     /// <summary>What the goods on the stall earn above their price in the shop if all are sold.</summary>
     public int StockProfit => StockValue - StockCost;
 
+    int WageOfSameHours => life.PlayerData.job is { } job ? ShiftPay.SalaryOf(job, RoundsPlayed * HoursPerRound) : 0;
+
     public int PriceOf(Prop good) => (int)Math.Round(priceTimes * good.stallPrice, MidpointRounding.ToEven);
 
     /// <summary>What one piece earns above its price in the shop.</summary>
     public int ProfitOf(Prop good) => PriceOf(good) - good.stallPrice;
+
+    /// <summary>What a good earns above its price in the shop if a stop sells all its pieces.</summary>
+    public int SellOutProfitOf(Prop good) => ProfitOf(good) * good.stallNum;
 
     public bool checkOnSale(int goodsId) => goods.Exists(good => good.propId == goodsId);
 

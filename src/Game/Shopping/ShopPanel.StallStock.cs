@@ -8,6 +8,7 @@ public sealed partial class ShopPanel
     const int MaxPiecesPerGood = 999;
     const float StockPictureSize = 120;
     const float StepperWidth = 200;
+    const float StallNoteIconSize = 32;
     const double ReceiptSeconds = 1.8;
 
     readonly Dictionary<Shop, int> order = [];
@@ -20,12 +21,20 @@ public sealed partial class ShopPanel
     IEnumerable<Element?> StallStockPage()
     {
         yield return tabs;
+        yield return StallNote();
         shelves.Clear();
         shelves.WithChildren(GoodsOnTab().Select(StockEntry));
         yield return shelvesScrollArea;
         yield return orderSummary;
         FillOrderSummary();
     }
+
+    /// <summary>Says what stall goods are for, and that one should buy several of the same.</summary>
+    Row StallNote() => new Row(Gap.Inner)
+    {
+        new Icon("star", StallNoteIconSize, Theme.Gold),
+        new Label(string.Format(Game.Text(Txt.HowStallSells), StallRules.HighestPriceTimes), TextStyle.Note.Strong).Grow(),
+    }.WithSurface(Surfaces.Warm, (Gap.Edge, Gap.Tight));
 
     Entry StockEntry(Shop good)
     {

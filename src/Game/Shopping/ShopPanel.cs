@@ -221,6 +221,9 @@ public sealed partial class ShopPanel : VenuePanel
         public const int BagAfterOrder = 68754;
         public const int PriceOfOne = 745022;
 
+        /// <summary>{0} is by how much the price can be raised.</summary>
+        public const int HowStallSells = 749807;
+
         // The first day's errand.
         public const int LettersGreeting = 11199;
         public const int PostLetters = 11200;

@@ -93,7 +93,7 @@ public class EventScreenTests
         Assert.Contains(game.Text(BuildingLockRules.Txt.StallNeedsStock), game.Screen.Texts());
 
         var stock = game.GameData.AllGoods.First(good => good.shopType == GoodsKind.StallStock);
-        Assert.True(Life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [stock] = 1 }));
+        Assert.True(Life.StallStock.stallItemBuy(new Dictionary<Shop, int> { [stock] = StallRules.PiecesForGoodEvening }));
         Assert.DoesNotContain(Player.remindList, remind => remind.type == RemindType.Story);
         game.Press<BuildingView>(building => building.Spot.Id == PlaceId.NightStall);
         game.WaitUntil(() => game.Popups.All<StallPanel>().Any());

@@ -5,7 +5,7 @@ namespace LanternStreet.Tests.Shopping;
 /// <summary>The night stall's rules and screens, with the real tables.</summary>
 public sealed class StallTests
 {
-    // Goods that cost 12 and 25 in the shop.
+    // Goods that cost 15 and 32 in the shop.
     const int Charm = 82;
     const int Scarf = 87;
 
@@ -31,11 +31,11 @@ public sealed class StallTests
     }
 
     [Theory]
-    [InlineData(2, 0, StallOutcome.OnePiece, 18, 3)]
-    [InlineData(4, 0, StallOutcome.OnePiece, 38, 3)] // 37.5 rounds up to the even number
+    [InlineData(2, 0, StallOutcome.OnePiece, 22, 3)] // 22.5 rounds to the even number
+    [InlineData(4, 0, StallOutcome.OnePiece, 48, 3)]
     [InlineData(12, 0, StallOutcome.NoSale, 0, 4)] // an empty slot
-    [InlineData(2, 15, StallOutcome.Everything, 132, 0)]
-    [InlineData(19, 1, StallOutcome.Everything, 132, 0)]
+    [InlineData(2, 15, StallOutcome.Everything, 166, 0)]
+    [InlineData(19, 1, StallOutcome.Everything, 166, 0)]
     [InlineData(19, 2, StallOutcome.NoSale, 0, 4)]
     [InlineData(16, 0, StallOutcome.Rain, 0, 4)]
     public void A_stop_is_charged_paid_and_booked_once(int yellow, int blue, StallOutcome outcome, int coins, int piecesLeft)
@@ -55,7 +55,7 @@ public sealed class StallTests
         var session = OpenWithAllGoods(1.5m);
 
         Assert.Equal(Charm, PlayRound(session, 2).Sales.Single().GoodsId);
-        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 114), PlayRound(session, 8).Sales.Single());
+        Assert.Equal(new StallSale(Scarf, Slot: 0, Pieces: 3, Coins: 144), PlayRound(session, 8).Sales.Single());
 
         Assert.Equal(Refusal.Of(StallSession.Txt.ClosingTime), session.RefusalOfSpin());
         Assert.False(session.StartSpin());
@@ -83,7 +83,7 @@ public sealed class StallTests
     public void A_stall_opens_at_the_price_of_the_shop_and_returns_to_it_when_it_is_emptied()
     {
         var session = OpenWithAllGoods(9);
-        Assert.Equal((3, 2 * (12 + 3 * 25)), (session.priceTimes, session.StockProfit));
+        Assert.Equal((3, 2 * (15 + 3 * 32)), (session.priceTimes, session.StockProfit));
         foreach (var good in session.onSaleList.ToArray()) session.delRightData(good.propId);
         session.clickPend(Life.Stall.Goods[0]);
         Assert.Equal((1, 0), (session.priceTimes, session.StockProfit));
@@ -106,10 +106,10 @@ public sealed class StallTests
         while (ring.LitCells.Outer != 8) game.Advance(.01);
         game.PressKey(Key.Space);
         game.Press("stall.finish");
-        Assert.Contains($"+{3 * (50 - 25)}", game.Front().Texts());
+        Assert.Contains($"+{3 * (64 - 32)}", game.Front().Texts());
         game.Press("stall.done");
 
-        Assert.Equal((Cash + 3 * 50, 1), (Player.money, Life.getInventoryNums()));
+        Assert.Equal((Cash + 3 * 64, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
     }
 
@@ -151,7 +151,7 @@ public sealed class StallTests
         screen.SettleOnQuit();
 
         Assert.Equal((piecesLeft, Cash), (Life.getInventoryNums(), Player.money));
-        Assert.Equal(choice == "clip" ? 0 : -(12 + 2 * 25), session.Profit);
+        Assert.Equal(choice == "clip" ? 0 : -(15 + 2 * 32), session.Profit);
     }
 
     StallSession OpenWithAllGoods(decimal priceTimes)

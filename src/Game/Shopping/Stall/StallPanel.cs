@@ -169,14 +169,14 @@ public sealed class StallPanel : VenuePanel
         stall.ShowGoods();
     }
 
-    /// <summary>Says what a piece and all goods earn at this price, or that they earn nothing.</summary>
+    /// <summary>Says what a stop on a star and all goods earn at this price, or that they earn nothing.</summary>
     void ShowProfit()
     {
         if (Session.onSaleList.Count == 0) return;
-        var (least, most) = (Session.onSaleList.Min(Session.ProfitOf), Session.onSaleList.Max(Session.ProfitOf));
-        var perPiece = least == most ? $"{least:N0}" : $"{least:N0}–{most:N0}";
+        var (least, most) = (Session.onSaleList.Min(Session.SellOutProfitOf), Session.onSaleList.Max(Session.SellOutProfitOf));
+        var perStar = least == most ? $"{least:N0}" : $"{least:N0}–{most:N0}";
         var earns = Session.StockProfit > 0;
-        profitLabel.Text = earns ? string.Format(Game.Text(Txt.Profit), perPiece, Session.StockProfit) : Game.Text(Txt.NoProfit);
+        profitLabel.Text = earns ? string.Format(Game.Text(Txt.Profit), perStar, Session.StockProfit) : Game.Text(Txt.NoProfit);
         profitLabel.Color = ColorOfProfit(Session.StockProfit);
     }
 
@@ -250,7 +250,7 @@ public sealed class StallPanel : VenuePanel
         public const int RainRisk = 747701;
         public const int EarningPerPiece = 749350;
 
-        /// <summary>{0} is what a piece earns, {1} what all goods earn.</summary>
+        /// <summary>{0} is what a stop on a star earns, {1} what all goods earn.</summary>
         public const int Profit = 749803;
         public const int NoProfit = 749804;
     }

@@ -8,7 +8,7 @@ static class StallSummary
     public static MiniGameResultPanel Create(GameStage game, StallSession session, Action done)
     {
         var hasProfit = session.Profit > 0;
-        var panel = new MiniGameResultPanel(hasProfit, "coin", game.Text(Txt.Title)) { PlaysEffects = hasProfit };
+        var panel = new MiniGameResultPanel(hasProfit, "coin", game.Text(Txt.Title)) { PlaysEffects = session.IsWorthCelebrating };
         panel.Add(new Column(Gap.Tight)
         {
             AmountRow(string.Format(game.Text(Txt.Takings), session.PiecesSold), session.Takings, TextStyle.Body),

@@ -11,6 +11,9 @@ static class VisitInVain
         {
             PlaceId.TravelClub when game.GameData.AllTravels.All(travel => life.TravelClub.RefusalOfDestination(travel) != null) =>
                 game.Text(Txt.NoTripsYet),
+            PlaceId.NightStall when life.Stall.Goods.Count == 0 => game.Text(Txt.NoStallGoods),
+            PlaceId.NightStall when life.Stall.Goods.All(good => good.propHeld < StallRules.PiecesForGoodEvening) =>
+                string.Format(game.Text(Txt.FewStallGoods), StallRules.PiecesForGoodEvening),
             _ => null,
         };
     }
@@ -18,5 +21,7 @@ static class VisitInVain
     static class Txt
     {
         public const int NoTripsYet = 737204;
+        public const int NoStallGoods = 749805;
+        public const int FewStallGoods = 749806;
     }
 }
