@@ -1,4 +1,5 @@
 using LanternStreet.Game.Shopping.Stall;
+using LanternStreet.Game.Street.City;
 
 namespace LanternStreet.Tests.Shopping;
 
@@ -111,6 +112,18 @@ public sealed class StallTests
 
         Assert.Equal((Cash + 3 * 64, 1), (Player.money, Life.getInventoryNums()));
         Assert.Null(game.Popups.Top);
+    }
+
+    [Theory]
+    [InlineData(StallRules.PiecesForGoodEvening - 1, false)]
+    [InlineData(StallRules.PiecesForGoodEvening, true)]
+    public void A_ride_with_only_a_few_pieces_of_each_good_is_asked_about(int scarves, bool ridesAtOnce)
+    {
+        Player.UnlockStall = UnlockState.FirstVisit;
+        Life.AddProp(Scarf, scarves - 3);
+        game.LoadScene(SceneName.Map);
+        game.Press<BuildingView>(building => building.Spot.Id == PlaceId.NightStall, thenWait: 6);
+        Assert.Equal(ridesAtOnce, game.Popups.All<StallPanel>().Any());
     }
 
     [Fact]

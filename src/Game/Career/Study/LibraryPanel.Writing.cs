@@ -52,7 +52,7 @@ public sealed partial class LibraryPanel
     {
         var canHandIn = Manuscripts.RefusalOfHandIn() == null;
         Element details = canHandIn
-            ? new Flow(Gap.Tight).WithChildren(NovelLook.RewardChips(Game, Manuscripts.Fee, Manuscripts.Fans))
+            ? RewardsWithOutlook(NovelLook.RewardChips(Game, Manuscripts.Fee, Manuscripts.Fans))
             : NovelLook.AttributeGains(Game, Game.PlayerData.WritingType);
         var handInButton = new Button(Game.Text(WritingTxt.HandIn))
         {
@@ -70,6 +70,12 @@ public sealed partial class LibraryPanel
         var actions = new Column(Gap.Inner) { writeButton, handInButton }.FixedWidth(ManuscriptActionsWidth);
         return new ManuscriptCard(Game, details) { actions };
     }
+
+    Column RewardsWithOutlook(IEnumerable<Chip> rewards) => new(Gap.Tight)
+    {
+        new Flow(Gap.Tight).WithChildren(rewards),
+        NovelLook.FeeOutlook(Game) is { } outlook ? new Label(outlook, TextStyle.Note, Theme.Soft) : null,
+    };
 
     /// <summary>Accepts a commission for a <see cref="NovelKind"/>.</summary>
     void endWritingDia(int kind)
@@ -98,8 +104,14 @@ public sealed partial class LibraryPanel
         Game.Shower(ParticleStyle.Coins, seconds: 1);
 
         var cover = new ItemPicture(NovelLook.CoverOf(receipt.Kind), ItemPicture.CardSize);
-        var rewards = new Row(Gap.Tight) { Justify = Alignment.Center }
+        var chips = new Row(Gap.Tight) { Justify = Alignment.Center }
             .WithChildren(NovelLook.RewardChips(Game, receipt.Fee, receipt.Fans));
+        var outlook = NovelLook.FeeOutlook(Game);
+        var rewards = new Column(Gap.Inner)
+        {
+            chips,
+            outlook == null ? null : new Label(outlook, TextStyle.Note, Theme.Soft).Centered(),
+        };
         var title = string.Format(Game.Text(EditorTxt.HandedIn), NovelLook.Words(Game, receipt.Words));
         var closeButton = new Button(Game.Text(SharedTxt.Continue)) { Name = "manuscript.done" };
         new ConfirmDialog(cover, title, Game.Text(EditorTxt.Accepted), rewards, closeButton) { Closed = ShowJoy }.Open(Game);

@@ -44,6 +44,15 @@ static class NovelLook
         yield return new Chip(string.Format(game.Text(Txt.Credit), ManuscriptRules.CreditPerManuscript), Theme.Good, "shield");
     }
 
+    /// <summary>What 1,000 words pay now, and what raises that; null if the player has met the demands of the highest title.</summary>
+    public static string? FeeOutlook(GameStage game)
+    {
+        var rules = game.DataManager.Manuscripts;
+        var (fee, highestFee) = (rules.FeePerThousandWords, rules.FeeWithTitle(WriterTitle.All[^1]));
+        var editor = game.DataManager.GetContactNameById(ContactId.Librarian);
+        return fee < highestFee ? string.Format(game.Text(Txt.FeeOutlook), fee, editor, highestFee) : null;
+    }
+
     static class Txt
     {
         public const int Fee = 11292;
@@ -54,5 +63,8 @@ static class NovelLook
         public const int ForEvery = 731002;
         public const int NoCommission = 731003;
         public const int Credit = 731004;
+
+        /// <summary>{0} is the fee for 1,000 words now, {1} the editor, {2} the lowest fee with the highest title.</summary>
+        public const int FeeOutlook = 731011;
     }
 }

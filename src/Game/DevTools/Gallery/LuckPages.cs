@@ -10,11 +10,13 @@ sealed class LuckPages : IGalleryPageSet
 {
     const int SampleInvestment = 10002;
     const int SampleCost = 20_000;
+    const int SmallCost = 2_000;
 
     public IEnumerable<GalleryPage> Pages =>
     [
         new("sale-list", Street, SaleList),
         new("sale", Street, game => new InvestSellPanel(game, StartSale(game))),
+        new("sale-small", Street, game => new InvestSellPanel(game, StartSale(game, SmallCost))),
         new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
@@ -57,9 +59,9 @@ sealed class LuckPages : IGalleryPageSet
         return new InvestPanel(game, [SampleInvestment]);
     }
 
-    static PersonalSale StartSale(GameStage game)
+    static PersonalSale StartSale(GameStage game, int cost = SampleCost)
     {
-        game.DataManager.AddInvest(SampleInvestment, SampleCost);
+        game.DataManager.AddInvest(SampleInvestment, cost);
         return game.DataManager.Investments.StartSale(game.PlayerData.myInvests[^1], hasTip: true)!;
     }
 

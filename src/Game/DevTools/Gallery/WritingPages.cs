@@ -18,6 +18,8 @@ sealed class WritingPages : IGalleryPageSet
         new("writing-commission", game => Editor(game)),
         new("writing-commissioned", game => Editor(game, presses: "commission.1")),
         new("writing-manuscript", game => Editor(game, words: 12_480)),
+        new("writing-first-manuscript", game => Editor(game, isWriter: false, words: 2160)),
+        new("writing-first-handed-in", game => Editor(game, isWriter: false, words: 2160, presses: "library.hand-in")),
         new("writing-handed-in", game => Editor(game, words: 12_480, presses: "library.hand-in")),
         new("writing-title", game => Editor(game, words: 600, presses: "title.41")),
         new("writing-home", Home),
@@ -46,11 +48,21 @@ sealed class WritingPages : IGalleryPageSet
         player.WritingNumber = words;
     }
 
+    static void WriteFirstManuscript(GameStage game, int words)
+    {
+        var player = game.PlayerData;
+        player.libraryHour = 23;
+        game.DataManager.GetNpcById(ContactId.Librarian)!.Level = 1;
+        game.DataManager.Manuscripts.TakeCommission(NovelKind.Game);
+        player.WritingNumber = words;
+    }
+
     static MapScene Editor(GameStage game, bool isWriter = true, int words = 0, string? presses = null)
     {
         game.DataManager.changePlayerPoint(20);
         game.DataManager.changNpcSayHello(ContactId.Librarian);
         if (isWriter) MakeWriter(game, words);
+        else if (words > 0) WriteFirstManuscript(game, words);
         var library = new LibraryPanel(game);
         library.Open();
         ((Button)library.Find("library.writing")!).Pressed!();

@@ -23,15 +23,21 @@ sealed class SaleOddsView : Column
         Add(new Row(Gap.Inner) { new Space(), Heading(Txt.Profit), Heading(Txt.Chance).FixedWidth(ChanceWidth) });
         foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
         // A company's sale pays the company, but its losses are the player's.
-        if (sale is PersonalSale) Add(AverageLabel(game, sale.AverageGain));
+        if (sale is PersonalSale) Add(AverageLabel(game, sale));
 
         Label Heading(int textId) => new(game.Text(textId), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right };
     }
 
-    static Label AverageLabel(GameStage game, double gain)
+    static Label AverageLabel(GameStage game, InvestmentSale sale)
     {
-        var text = string.Format(game.Text(gain < 0 ? Txt.AverageLoss : Txt.AverageGain), $"{Math.Abs(gain):#,0}");
-        return new Label(text, TextStyle.Note.Strong, gain < 0 ? Theme.Bad : Theme.Good).Centered();
+        var (textId, color) = sale switch
+        {
+            { AverageGain: >= 0 } => (Txt.AverageGain, Theme.Good),
+            { HasSlowLights: true } => (Txt.LossWithoutAiming, Theme.Info),
+            _ => (Txt.AverageLoss, Theme.Bad),
+        };
+        var text = string.Format(game.Text(textId), $"{Math.Abs(sale.AverageGain):#,0}");
+        return new Label(text, TextStyle.Note.Strong, color).Centered();
     }
 
     static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
@@ -61,5 +67,6 @@ sealed class SaleOddsView : Column
         public const int Chance = 754201;
         public const int AverageGain = 754820;
         public const int AverageLoss = 754821;
+        public const int LossWithoutAiming = 754823;
     }
 }
