@@ -11,7 +11,7 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     const int SmallLossAmount = 3_000;
     const int LargeLossAmount = 8_000;
     const float FastLampSpeed = 3.5f;
-    const float SlowLampSpeed = .8f;
+    const float SlowLampSpeed = .6f;
     const int DiamondsAgainstLoss = 2;
     const int DiamondsAgainstRuin = 5;
 
