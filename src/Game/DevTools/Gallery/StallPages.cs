@@ -13,6 +13,7 @@ sealed class StallPages : IGalleryPageSet
 
     public IEnumerable<GalleryPage> Pages =>
     [
+        new("stall-few-goods", RideWithFewGoods),
         new("stall-empty", game => Setup(game, kindsOwned: 0)),
         new("stall-setup", game => Setup(game, kindsOwned: 8)),
         new("stall-lowest-price", game => Setup(game, kindsOwned: 3, StallRules.LowestPriceTimes)),
@@ -32,6 +33,15 @@ sealed class StallPages : IGalleryPageSet
         PickGoods(game, panel.Session, kinds: 3, priceTimes);
         panel.Open();
         return new MapScene(game);
+    }
+
+    static MapScene RideWithFewGoods(GameStage game)
+    {
+        StockUp(game, kinds: 3);
+        game.PlayerData.UnlockStall = UnlockState.FirstVisit;
+        var street = new MapScene(game);
+        street.After(.1f, new SenceBtn(game, PlaceId.NightStall, _ => { }).ShowFunction);
+        return street;
     }
 
     static MapScene Selling(GameStage game, Action<StallGame> play)
