@@ -131,6 +131,10 @@ public sealed class WorkRules(DataManager life)
     /// <summary>The closeness to the boss that a won mini-game adds now. What does not fit into the next heart is not counted.</summary>
     public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainWithoutLossOf(boss, ClosenessForWin) : 0;
 
+    /// <summary>The awards that a won mini-game counts for, with the progress that it would leave them at.</summary>
+    public IReadOnlyList<AwardProgress> AwardsOnWin =>
+        [.. life.Career.Awards().Where(award => !award.IsReached).Select(award => award with { Wins = award.Wins + 1 })];
+
     Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
 
     /// <summary>The contact who is the boss of a career line, or 0.</summary>
@@ -189,7 +193,7 @@ public sealed class WorkRules(DataManager life)
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
         var performance = won ? PerformanceOnWin : 0;
         var closeness = won ? ClosenessOnWin : 0;
-        var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
+        var slip = new Payslip(hours, pay, points, gains, won, performance, closeness) { Awards = won ? AwardsOnWin : [] };
         if (won) RewardWin();
         if (gameType > NoGame) NotePlayed(gameType);
 

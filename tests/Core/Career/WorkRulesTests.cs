@@ -7,7 +7,9 @@ public class WorkRulesTests
 {
     const int GameWithoutGains = 2;
 
-    readonly DataManager life = CreateLifeWith(null, ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""));
+    readonly DataManager life = CreateLifeWith(null,
+        ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""),
+        ("JobAward", """{"id":1,"con1":2}"""));
 
     PlayerData Player => life.PlayerData;
 
@@ -207,6 +209,23 @@ public class WorkRulesTests
 
         Assert.Equal(3, life.Work.SettleShift(life.workTimes, 1, default, GameWithoutGains).BossCloseness);
         Assert.Equal(1, life.GetNpcLevel(ContactId.Banker));
+    }
+
+    [Fact]
+    public void The_payslip_names_the_award_for_which_a_win_has_counted_up_to_the_last_one()
+    {
+        life.ChangeMyJobAwardStatusById(1, JobAwardStatus.Collecting);
+
+        Assert.Empty(Work(points: 0));
+        Assert.Equal([new AwardProgress(1, Wins: 1, RequiredWins: 2)], Work(points: 10));
+        Assert.Equal([new AwardProgress(1, Wins: 2, RequiredWins: 2)], Work(points: 10));
+        Assert.Empty(Work(points: 10));
+
+        IReadOnlyList<AwardProgress> Work(int points)
+        {
+            life.workValue = points;
+            return life.Work.SettleShift(1, points, default, GameWithoutGains).Awards;
+        }
     }
 
     [Theory]

@@ -19,6 +19,9 @@ sealed class WorkPages : IGalleryPageSet
     const int WhisperCertificate = 7;
     const int LastHour = 22;
 
+    /// <summary>At least the maximum of every job.</summary>
+    const int MaxPerformance = 10_000;
+
     /// <summary>A number of shifts after which the employers' stories have long texts.</summary>
     const int DaysToLongStory = 3;
 
@@ -44,7 +47,18 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         // The performance is enough, so the payslip names what else the promotion needs.
         new("payslip-tasks-open", game => Shift(game, PageEditorJob, PlayedShift, performance: 320)),
+        // A win adds no performance any more, but counts for two awards.
+        new("payslip-awards", game =>
+        {
+            AnnounceAwards(game);
+            return Shift(game, PageEditorJob, PlayedShift, performance: MaxPerformance);
+        }),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
+        new("workplace-awards", game =>
+        {
+            AnnounceAwards(game);
+            return Workplace(game, PageEditorJob, performance: MaxPerformance);
+        }),
         new("payslip-card", TurnedCard),
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
         new("payslip-card-dear", game => CardFront(game, PricedCard, money: 3)),
@@ -211,9 +225,10 @@ sealed class WorkPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Workplace(GameStage game, int job, bool tellsStory = false)
+    static MapScene Workplace(GameStage game, int job, bool tellsStory = false, int performance = 0)
     {
         var street = Employed(game, job);
+        game.DataManager.ChangeJobValue(performance);
         if (!tellsStory) game.PlayerData.triggerEventList.Clear();
         new WorkplacePanel(game).Open();
         return street;
