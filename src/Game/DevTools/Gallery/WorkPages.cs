@@ -41,16 +41,19 @@ sealed class WorkPages : IGalleryPageSet
     /// <summary>The awards that shifts count for at the same time on the newspaper's second level.</summary>
     static readonly int[] NewspaperAwards = [27, 7];
 
+    const int WinsBeforeAward = 5;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", game => Shift(game, job, QuietShift))),
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         // The performance is enough, so the payslip names what else the promotion needs.
         new("payslip-tasks-open", game => Shift(game, PageEditorJob, PlayedShift, performance: 320)),
-        // A win adds no performance any more, but counts for two awards.
+        // A win adds no performance any more, but counts for two awards, and reaches one of them.
         new("payslip-awards", game =>
         {
             AnnounceAwards(game);
+            for (var wins = 1; wins < WinsBeforeAward; wins++) game.DataManager.AddMyJobAwardValueById();
             return Shift(game, PageEditorJob, PlayedShift, performance: MaxPerformance);
         }),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
