@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Boxing;
+
 namespace LanternStreet.Core.Rules;
 
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
@@ -180,7 +182,15 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    bool CanDoDailyTask(TaskDaily task) => Work.LeavesTimeFor(task.senceId) && (task.id == TaskId.Daily.HandInManuscript
-        ? Manuscripts.CanWriteNovel
-        : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc));
+    /// <summary>Whether the player gets into the place of a daily task today, besides the shift, and can do it there.</summary>
+    bool CanDoDailyTask(TaskDaily task)
+    {
+        if (BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId)) || !Work.LeavesTimeFor(task.senceId)) return false;
+        return task.id switch
+        {
+            TaskId.Daily.HandInManuscript => Manuscripts.CanHandInToday,
+            TaskId.Daily.Box => PlayerData.Diamonds >= BoxingRules.BoutPrice,
+            _ => GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
+        };
+    }
 }

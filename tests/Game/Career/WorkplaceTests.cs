@@ -369,6 +369,9 @@ public class WorkplaceTests
     [InlineData(SceneName.Map, PlaceId.College, 12, 30)]
     [InlineData(SceneName.Map, PlaceId.GameCompany, 12, 0)] // refused, as the player has no company
     [InlineData(SceneName.Map, PlaceId.Bank, 12, 30)]
+    [InlineData(SceneName.Map, PlaceId.BoxingRing, 12, 30)]
+    [InlineData(SceneName.Map, PlaceId.BoxingRing, 17, 0)] // closes before the building around it
+    [InlineData(SceneName.Home, PlaceId.BoxingRing, 17, 0)]
     public void Heading_for_a_building_charges_the_cost_that_is_shown(string scene, int placeId, int hour, int minutes)
     {
         var player = game.PlayerData;
@@ -384,6 +387,26 @@ public class WorkplaceTests
         Assert.Equal(minutes, shown.Minutes);
         var elapsedMinutes = (player.hour - hour) * 60 + player.minute;
         Assert.Equal(shown, new TripCost(elapsedMinutes, 100 - player.energy, 100 - (int)player.money));
+    }
+
+    [Theory]
+    [InlineData(9, 17, 2, false)] // the ring closes before the shift ends
+    [InlineData(16, 24, 2, true)]
+    [InlineData(16, 24, 1, false)] // a bout costs two diamonds
+    public void A_bout_is_the_daily_task_only_of_a_player_with_time_and_diamonds_for_it(int shiftBegins, int shiftEnds, int diamonds, bool isDrawn)
+    {
+        var boxer = TestGame.Create().DataManager;
+        boxer.Hiring.Employ(new Job { jobType = JobLine.Bank, sceneId = PlaceId.Bank, StartWorkHour = shiftBegins, EndWorkHour = shiftEnds });
+        boxer.PlayerData.UnlockTravelClub = UnlockState.Open;
+        boxer.PlayerData.Diamonds = diamonds;
+
+        var drawn = Enumerable.Range(0, 300).Select(_ =>
+        {
+            boxer.ResetTaskDaily();
+            return boxer.PlayerData.myTaskDaily.id;
+        }).ToHashSet();
+
+        Assert.Equal(isDrawn, drawn.Contains(TaskId.Daily.Box));
     }
 
     [Fact]
