@@ -129,7 +129,8 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int? GetReward(int taskId, int times)
     {
-        var diamonds = Pay(taskId, times);
+        int? diamonds = null;
+        life.ShowPerformanceGainOf(() => diamonds = Pay(taskId, times));
         if (diamonds != null) life.AutoSave();
         return diamonds;
     }
