@@ -27,6 +27,16 @@ public static class MapNavigation
         }
     }
 
+    /// <summary>Asks a player in the street whether to go home.</summary>
+    public static ConfirmDialog OfferWayHome(GameStage game, string question)
+    {
+        var cost = game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home);
+        var chips = cost == default ? null : TripCostChips.Create(game, cost).AlignSelf(Alignment.Center);
+        return game.GlobalTip.ShowOffer(question, chips, GoHome, SharedTxt.GoHome);
+
+        void GoHome() => new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
+    }
+
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
     public static TripCost CostOf(GameStage game, int placeId) =>
         OpenVenue(game)?.Sence.id == PlaceId.BuildingOf(placeId) ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
