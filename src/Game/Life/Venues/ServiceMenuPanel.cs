@@ -60,12 +60,14 @@ public abstract class ServiceMenuPanel(GameStage game, int placeId, int hostId) 
         return tile;
     }
 
-    /// <summary>The pressure and the energy of a service as icons with numbers, so that the tiles can be compared.</summary>
-    IEnumerable<Chip> ShortEffectsOf(Services service) =>
-    [
-        .. EffectCaption.OfOffer(Game, new StatChange(Pressure: service.press)).Select(effect => effect.ToShortChip()),
-        .. EffectCaption.OfOffer(Game, new StatChange(Energy: Style.ShowsNames ? service.energy : 0)).Select(effect => effect.ToShortChip()),
-    ];
+    /// <summary>
+    /// What a service would change now, as icons with numbers, so that the tiles can be compared. A poster has room for the first
+    /// effect only.
+    /// </summary>
+    IEnumerable<Chip> ShortEffectsOf(Services service) => EffectCaption.OfOffer(Game, service.Effect)
+        .Where(effect => effect.Amount != 0)
+        .Take(Style.ShowsNames ? int.MaxValue : 1)
+        .Select(effect => effect.ToShortChip());
 
     Row CreateFooter() => new Row(Gap.Inner)
     {
