@@ -82,9 +82,9 @@ public class WorkRulesTests
         Player.gameStatus = FirstDayStep.Over;
         Player.job = Player.job! with { StartWorkHour = startHour, EndWorkHour = startHour + 8 };
         (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
-        Assert.Equal(lostPay, life.Work.PayLostIn(hours: 4));
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostIn(hours: 4));
         Player.isEmployee = false;
-        Assert.Equal(0, life.Work.PayLostIn(hours: 4));
+        Assert.True(life.Work.PayLostIn(hours: 4).IsNone);
     }
 
     [Theory]
@@ -95,9 +95,9 @@ public class WorkRulesTests
         SetClock(time);
         Player.dayWork = dayWork;
 
-        Assert.Equal(3 * Player.job!.money, life.Work.PayLostInDays(3));
+        Assert.Equal(3 * Player.job!.money, life.Work.PayLostInDays(3).Quiet);
         Player.isEmployee = false;
-        Assert.Equal(0, life.Work.PayLostInDays(3));
+        Assert.True(life.Work.PayLostInDays(3).IsNone);
     }
 
     [Theory]
@@ -109,7 +109,7 @@ public class WorkRulesTests
         Player.gameStatus = FirstDayStep.Over;
         SetClock(time);
 
-        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1));
+        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1).Quiet);
     }
 
     [Theory]
