@@ -10,6 +10,7 @@ sealed class RecordingShell : IShell
     public void showTips(string text, double seconds) => Shown.Add("tip");
     public void ShowTipsNoClose(string text) => Shown.Add("notice");
     public void ShowTipOfHour(string text) => Shown.Add("notice");
+    public void OfferWayHome(string text) => Shown.Add("notice");
     public void showDarkPanelNoTip(string text, int kind) => Shown.Add($"black-out {kind}");
     public void ShowPhonePanel(IReadOnlyList<Npc> callers) => Shown.Add($"phone {callers.Count}");
     public void OfferEnergyRefill(string question, int diamonds, Action refill) => AnswerYes(refill);

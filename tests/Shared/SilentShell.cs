@@ -8,6 +8,7 @@ sealed class SilentShell : IShell
     public void showTips(string text, double seconds) { }
     public void ShowTipsNoClose(string text) { }
     public void ShowTipOfHour(string text) { }
+    public void OfferWayHome(string text) { }
     public void OfferEnergyRefill(string question, int diamonds, Action refill) { }
     public void OfferDiamondClip(Action watch) { }
     public void hideTips() { }

@@ -20,6 +20,9 @@ public sealed record Payslip(
     /// <summary>The change of energy since <see cref="WorkRules.BeginShift"/>, a negative number. It includes the wait.</summary>
     public int Energy { get; init; }
 
+    /// <summary>The awards that the won mini-game has counted for, with their new progress.</summary>
+    public IReadOnlyList<AwardProgress> Awards { get; init; } = [];
+
     /// <summary>The shift's event card, which may still wait for an answer. Null if the job has no cards.</summary>
     public WorkCard? Card { get; init; }
 

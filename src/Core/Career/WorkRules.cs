@@ -90,19 +90,22 @@ public sealed class WorkRules(DataManager life)
     public bool IsDelayedBy(TripCost trip) =>
         trip != default && HasShiftToday && MinutesToShift < trip.Minutes + life.Trips.CostOfRide.Minutes;
 
-    /// <summary>The part of <see cref="PayIfLeavingNow"/> that something which takes this many hours would cost.</summary>
-    public int PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
+    /// <summary>The part of today's pay that something which takes this many hours would cost.</summary>
+    public PayLoss PayLostIn(int hours) => PayLostIn(hours, life.Trips.CostOfRide.Minutes);
 
     /// <summary>The part of today's pay that some hours with a contact would cost. The boss is at work already, so no ride follows.</summary>
-    public int PayLostWith(Npc npc, int hours) => PayLostIn(hours, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
+    public PayLoss PayLostWith(Npc npc, int hours) => PayLostIn(hours, npc == Boss ? 0 : life.Trips.CostOfRide.Minutes);
 
     /// <summary>
     /// The pay for the shifts missed by staying away for some days from now on. The player is back at the same hour, so it is one
     /// whole shift a day.
     /// </summary>
-    public int PayLostInDays(int days) => Player is { isEmployee: true, job: { } job } && !IsDismissed
-        ? days * ShiftPay.Calculate(life, ShiftPay.HoursWorked(job, job.StartWorkHour), wonGame: false).Total
-        : 0;
+    public PayLoss PayLostInDays(int days)
+    {
+        if (Player is not { isEmployee: true, job: { } job } || IsDismissed) return default;
+        var hours = ShiftPay.HoursWorked(job, job.StartWorkHour);
+        return new PayLoss(days * PayOf(hours, wonGame: false), days * PayOf(hours, wonGame: true));
+    }
 
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
 
@@ -113,7 +116,7 @@ public sealed class WorkRules(DataManager life)
     public int ShiftHours => Player.job is { } job ? ShiftPay.HoursWorked(job, Player.hour) : 0;
 
     /// <summary>What today's shift pays without a game to a player who leaves for work now; 0 if it would be over.</summary>
-    public int PayIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes);
+    public int PayIfLeavingNow => PayIfArrivingIn(life.Trips.CostOfRide.Minutes, wonGame: false);
 
     /// <summary>
     /// The change of energy, a negative number, from waiting for the shift and working it. An illness takes its share meanwhile.
@@ -130,6 +133,10 @@ public sealed class WorkRules(DataManager life)
 
     /// <summary>The closeness to the boss that a won mini-game adds now. What does not fit into the next heart is not counted.</summary>
     public int ClosenessOnWin => Boss is { } boss ? life.Closeness.GainWithoutLossOf(boss, ClosenessForWin) : 0;
+
+    /// <summary>The awards that a won mini-game counts for, with the progress that it would leave them at.</summary>
+    public IReadOnlyList<AwardProgress> AwardsOnWin =>
+        [.. life.Career.Awards().Where(award => !award.IsReached).Select(award => award with { Wins = award.Wins + 1 })];
 
     Npc? Boss => Player.job is { } job ? life.GetNpcById(GetNpcIdByJob(job.jobType)) : null;
 
@@ -189,7 +196,7 @@ public sealed class WorkRules(DataManager life)
         var gains = gameType == GameWithGains ? gameGains : job.ShiftGains;
         var performance = won ? PerformanceOnWin : 0;
         var closeness = won ? ClosenessOnWin : 0;
-        var slip = new Payslip(hours, pay, points, gains, won, performance, closeness);
+        var slip = new Payslip(hours, pay, points, gains, won, performance, closeness) { Awards = won ? AwardsOnWin : [] };
         if (won) RewardWin();
         if (gameType > NoGame) NotePlayed(gameType);
 
@@ -250,15 +257,22 @@ public sealed class WorkRules(DataManager life)
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.FinishShift, 0);
     }
 
-    int PayLostIn(int hours, int minutesToRide) => PayIfArrivingIn(minutesToRide) - PayIfArrivingIn(hours * 60 + minutesToRide);
+    PayLoss PayLostIn(int hours, int minutesToRide)
+    {
+        return new PayLoss(Quiet: LossIf(wonGame: false), Won: LossIf(wonGame: true));
 
-    int PayIfArrivingIn(int minutes)
+        int LossIf(bool wonGame) => PayIfArrivingIn(minutesToRide, wonGame) - PayIfArrivingIn(hours * 60 + minutesToRide, wonGame);
+    }
+
+    int PayIfArrivingIn(int minutes, bool wonGame)
     {
         if (!HasShiftToday) return 0;
         var arrivalHour = (Player.hour * 60 + Player.minute + minutes) / 60;
         var hoursWorked = Math.Max(ShiftPay.HoursWorked(Player.job!, arrivalHour), 0);
-        return ShiftPay.Calculate(life, hoursWorked, wonGame: false).Total;
+        return PayOf(hoursWorked, wonGame);
     }
+
+    int PayOf(int hours, bool wonGame) => ShiftPay.Calculate(life, hours, wonGame).Total;
 
     void PayOut(Payslip slip, int energy)
     {

@@ -13,30 +13,21 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>
     /// The story that is due at the player's workplace, or null. It stays due until <see cref="EndPart"/>. Those that cannot wait come
-    /// first: an award that was won is handed over, then the one for the next promotion is announced.
+    /// first: the reward of a promotion, then an award that was won, then the announcement of the award for the next promotion.
     /// </summary>
     public EventControl? NextDue()
     {
         if (Player is not { isEmployee: true, job: { } job }) return null;
-        if ((FindDue(HandsOverAward) ?? FindDue(AnnouncesNeededAward)) is { } urgent) return urgent;
-        foreach (var story in Player.triggerEventList.ToArray())
-        {
-            if (!IsDue(story, job)) continue;
-            var grantsLicence = story is { triggerType: StoryTrigger.JobLevel, joblevel: LicenceJobLevel };
-            if (!grantsLicence || !life.CheckCerById(CertificateId.GameCompanyLicence)) return story;
-            MarkAsTold(story);
-        }
-        return null;
-
-        EventControl? FindDue(Func<EventControl, bool> isWanted) =>
-            Player.triggerEventList.Find(story => IsDue(story, job) && isWanted(story));
+        SkipOwnedLicence(job);
+        return FindDue(job, PaysPromotion) ?? FindDue(job, HandsOverAward) ?? FindDue(job, AnnouncesNeededAward) ?? FindDue(job, _ => true);
     }
 
     /// <summary>
-    /// Whether the next story is told in the same visit as the one before it. An award is not left lying about, and shifts count for
-    /// the next one only after it was announced.
+    /// Whether the next story is told in the same visit as the one before it. What was promised or won is not left lying about, and
+    /// shifts count for the next award only after it was announced.
     /// </summary>
-    public bool IsNextUrgent => NextDue() is { } story && (HandsOverAward(story) || AnnouncesNeededAward(story));
+    public bool IsNextUrgent =>
+        NextDue() is { } story && (PaysPromotion(story) || HandsOverAward(story) || AnnouncesNeededAward(story));
 
     /// <summary>The part with which a story begins, or null if the table does not have it.</summary>
     public StoryEvent? FirstPartOf(EventControl story) => life.GameData.AllStoryEvents.Find(story.eventHeadID);
@@ -69,15 +60,19 @@ public sealed class WorkStoryRules(DataManager life)
 
     /// <summary>The id of the reward that the boss gives on reaching a level of a career line, or 0.</summary>
     public int RewardOfLevel(int jobType, int jobLevel) =>
-        RewardOf(story => story.triggerType == StoryTrigger.JobLevel && story.para1 == jobType && story.joblevel == jobLevel);
+        StoryOfLevel(jobType, jobLevel) is { } story && !GrantsOwnedLicence(story) ? RewardOf(story) : 0;
 
     /// <summary>The id of the reward that the boss gives for a job award, or 0.</summary>
     public int RewardOfAward(int awardId) =>
-        RewardOf(story => HandsOverAward(story) && story.para2 == awardId);
+        RewardOf(life.GameData.AllEventControls.FirstOrDefault(story => HandsOverAward(story) && story.para2 == awardId));
 
-    int RewardOf(Func<EventControl, bool> isWanted)
+    /// <summary>The story that is told on reaching a level of a career line, or null.</summary>
+    EventControl? StoryOfLevel(int jobType, int jobLevel) => life.GameData.AllEventControls.FirstOrDefault(story =>
+        story.triggerType == StoryTrigger.JobLevel && story.para1 == jobType && story.joblevel == jobLevel);
+
+    int RewardOf(EventControl? story)
     {
-        if (life.GameData.AllEventControls.FirstOrDefault(isWanted) is not { } story) return 0;
+        if (story == null) return 0;
         var part = FirstPartOf(story);
         while (part is { rewardID: 0 }) part = PartAfter(part);
         return part?.rewardID ?? 0;
@@ -92,6 +87,23 @@ public sealed class WorkStoryRules(DataManager life)
             StoryTrigger.JobAward => life.GetMyJobAwardStatusById(story.para2) == story.para1,
             _ => false,
         };
+    }
+
+    EventControl? FindDue(Job job, Func<EventControl, bool> isWanted) =>
+        Player.triggerEventList.Find(story => IsDue(story, job) && isWanted(story));
+
+    /// <summary>Whether a story brings the reward that a promotion names.</summary>
+    bool PaysPromotion(EventControl story) =>
+        story is { triggerType: StoryTrigger.JobLevel, joblevel: > HiringRules.EntryLevel }
+        && StoryOfLevel(story.para1, story.joblevel)?.id == story.id
+        && RewardOf(story) > 0;
+
+    bool GrantsOwnedLicence(EventControl story) =>
+        story is { triggerType: StoryTrigger.JobLevel, joblevel: LicenceJobLevel } && life.CheckCerById(CertificateId.GameCompanyLicence);
+
+    void SkipOwnedLicence(Job job)
+    {
+        while (FindDue(job, GrantsOwnedLicence) is { } story) MarkAsTold(story);
     }
 
     static bool HandsOverAward(EventControl story) =>

@@ -30,6 +30,7 @@ public sealed record News
     [Kind(typeof(NewsType))] public int newsType;
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     [Row<Invest>] public int[] InvestIdArray = [];
+    [Row<Travel>] public int travelId; // a trip that it invites to; it is printed only once this trip is open
     [Picture] public string picture = "news/noticeboard";
     [Range(0, 23)] public int rainHour; // the hour from which it rains on this day; 0 for a dry day
     [Range(0, 24)] public int greyUntilHour; // the hour until which clouds or fog hide the sun on this day

@@ -51,12 +51,12 @@ public sealed record TaskFollow
     [Required(When = nameof(action), Is = TaskId.Guided.ReachHearts)]
     public int actionPara2; // hearts
 
-    // Where to go for it; -1 the workplace, -2 the match game. What is done with a friend or by phone needs no place.
+    // Where to go for it; -1 the workplace, -2 the match game. What is done with a friend, by phone or from the dock needs no place.
     [Row<Sence>]
     [Required(When = nameof(action), IsNot = new[]
     {
         TaskId.Guided.Call, TaskId.Guided.Chat, TaskId.Guided.PlayWithFriend, TaskId.Guided.Date, TaskId.Guided.Flirt,
-        TaskId.Guided.Marry,
+        TaskId.Guided.Marry, TaskId.Guided.Write,
     })]
     public int senceId;
 

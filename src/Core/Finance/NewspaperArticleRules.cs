@@ -112,11 +112,15 @@ public sealed class NewspaperArticleRules(DataManager life)
     News? DrawNews(int type, Func<News, bool>? isAllowed = null)
     {
         var ids = life.GameData.AllNews
-            .Where(news => news.newsType == type && isAllowed?.Invoke(news) != false)
+            .Where(news => news.newsType == type && InvitesToOpenTrip(news) && isAllowed?.Invoke(news) != false)
             .Select(news => news.newsId)
             .ToArray();
         return ids.Length == 0 ? null : life.GetNewsById(life.Random.DrawInTurn(ids, Player.recentNewsIds));
     }
+
+    /// <summary>False only for an article about a trip that is not open yet.</summary>
+    bool InvitesToOpenTrip(News news) =>
+        life.GameData.AllTravels.Find(news.travelId) is not { } travel || life.TravelClub.RefusalOfDestination(travel) == null;
 
     void QueueSellingTips()
     {

@@ -67,7 +67,7 @@ public sealed class NewspaperRules(DataManager life)
     {
         NewsLessonStep.None => false,
         NewsLessonStep.OpenForSellingTip or NewsLessonStep.FollowSellingTip when Wanted.Count == 0 => false,
-        _ => life.Work.PayLostIn(HoursOfDeal) == 0,
+        _ => life.Work.PayLostIn(HoursOfDeal).IsNone,
     };
 
     /// <summary>Whether a task asks the player to go to a buyer. It counts also if the buyer wants nothing that the player owns.</summary>
@@ -76,7 +76,7 @@ public sealed class NewspaperRules(DataManager life)
         || life.TaskRewards.GuidedTask is ({ action: TaskId.Guided.FollowSellingTip }, false);
 
     /// <summary>Whether a player who would be late for work now can still follow a tip after the shift.</summary>
-    public bool CanWaitForEndOfShift => life.Work.PayLostIn(HoursOfDeal) > 0 && Player.job!.EndWorkHour <= LastHourToRead;
+    public bool CanWaitForEndOfShift => !life.Work.PayLostIn(HoursOfDeal).IsNone && Player.job!.EndWorkHour <= LastHourToRead;
 
     /// <summary>The text of an article. That of an offer names the amount which this player is asked for.</summary>
     public string TextOf(News article) => article == ThirdArticle && Offer is { } offer

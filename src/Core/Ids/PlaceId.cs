@@ -28,4 +28,10 @@ public static class PlaceId
     public const int Title = 22;
     public const int FateWheel = 23;
     public const int ExamHall = 24;
+
+    /// <summary>It lies behind the travel club, and has its own hours.</summary>
+    public const int BoxingRing = 30;
+
+    /// <summary>The building through which a place is entered.</summary>
+    public static int BuildingOf(int placeId) => placeId == BoxingRing ? TravelClub : placeId;
 }

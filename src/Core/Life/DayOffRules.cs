@@ -12,7 +12,7 @@ public sealed class DayOffRules(DataManager life)
     public bool IsOffered => Player.week >= WeekdayId.Saturday && life.Work is { HasShiftToday: true, IsDismissed: false };
 
     /// <summary>The pay that the day off costs.</summary>
-    public int LostPay => life.Work.PayLostInDays(1);
+    public PayLoss LostPay => life.Work.PayLostInDays(1);
 
     /// <summary>The pressure that the day off adds, because without the pay the day ends with more outlay than income.</summary>
     public int Pressure => life.Sleep.Forecast().WillOverspend ? SleepRules.PressureForOverspending : 0;

@@ -173,7 +173,7 @@ public sealed class SleepRules(DataManager life)
 
     internal void RemindOfBedtime()
     {
-        if (Player.hour == BedtimeTipHour && life.IsOnMap) life.Shell.ShowTipOfHour(life.GetCommonContentById(Txt.GoHomeToBed));
+        if (Player.hour == BedtimeTipHour && life.IsOnMap) life.Shell.OfferWayHome(life.GetCommonContentById(Txt.GoHomeToBed));
     }
 
     internal void AddOverspendingPressure()

@@ -12,7 +12,8 @@ public sealed class PopStarRules(DataManager life)
 
     public const int DiamondsPerTool = 1;
 
-    const int LastLevel = 22;
+    public const int LastLevel = 22;
+
     const int BaseScore = 5;
 
     PlayerData Player => life.PlayerData;
@@ -35,6 +36,13 @@ public sealed class PopStarRules(DataManager life)
 
     /// <summary>The target of the next level, for which the points of this one count too. Null in the last level.</summary>
     public int? NextTarget => Level < LastLevel ? TargetOf(Level + 1) : null;
+
+    /// <summary>The score that wins a level, with the points of the levels before.</summary>
+    public static int TargetOf(int level)
+    {
+        var levelsBefore = level - 1;
+        return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
+    }
 
     /// <summary>The score of each star in a group of this size.</summary>
     public static int ScorePerStar(int groupSize) => BaseScore * groupSize;
@@ -84,12 +92,6 @@ public sealed class PopStarRules(DataManager life)
             Player.PopStarScore = 0;
         }
         return isWon;
-    }
-
-    static int TargetOf(int level)
-    {
-        var levelsBefore = level - 1;
-        return levelsBefore * (levelsBefore * 40 + 2000) + 1000;
     }
 
     /// <summary>Daily: allows <see cref="LevelsPerDay"/> more levels.</summary>

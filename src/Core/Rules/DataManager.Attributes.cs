@@ -13,6 +13,9 @@ public sealed partial class DataManager
     /// <summary>Falling below this energy costs one point of health.</summary>
     public const int TiredBelowEnergy = 30;
 
+    /// <summary>The health that it costs when the energy falls below <see cref="TiredBelowEnergy"/>.</summary>
+    public const int HealthLostByTiring = 1;
+
     const double HealthTipSeconds = 3;
 
     /// <summary>Below this energy the player gets a reminder.</summary>
@@ -184,7 +187,7 @@ public sealed partial class DataManager
     internal Vitals VitalsAfter(Vitals vitals, StatChange change)
     {
         var health = vitals.Health + ControllData(vitals.Health, change.Health);
-        if (vitals.BecomesTired(change.Energy)) health--;
+        if (vitals.BecomesTired(change.Energy)) health -= HealthLostByTiring;
         var energy = vitals.Energy + ControllData(vitals.Energy, change.Energy);
 
         // Health is capped last, so healing above the maximum still raises the limit of this energy change.

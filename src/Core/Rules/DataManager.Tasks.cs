@@ -1,3 +1,5 @@
+using LanternStreet.Core.MiniGames.Boxing;
+
 namespace LanternStreet.Core.Rules;
 
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
@@ -17,6 +19,8 @@ public sealed partial class DataManager
         TaskId.Guided.GivePresent,
         TaskId.Guided.Date,
     ];
+
+    const double PerformanceTipSeconds = 4;
 
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
@@ -129,7 +133,17 @@ public sealed partial class DataManager
     {
         if (PlayerData.myTaskDaily.id != taskId) return;
         PlayerData.myTaskDaily.status = DailyTaskStatus.Done;
-        AddTaskPerformance();
+        ShowPerformanceGainOf(AddTaskPerformance);
+    }
+
+    /// <summary>Runs a rule and says how far it has raised the job performance, which is not visible outside work.</summary>
+    internal void ShowPerformanceGainOf(Action rule)
+    {
+        var before = PlayerData.CurrentJob?.value ?? 0;
+        rule();
+        if (PlayerData.CurrentJob is not { } job || job.value <= before) return;
+        var text = string.Format(GetCommonContentById(Txt.PerformanceGained), job.value - before, job.value, job.limitValue);
+        shell.showTips(text, PerformanceTipSeconds);
     }
 
     /// <summary>The description of today's task in the player's language.</summary>
@@ -180,7 +194,21 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    bool CanDoDailyTask(TaskDaily task) => Work.LeavesTimeFor(task.senceId) && (task.id == TaskId.Daily.HandInManuscript
-        ? Manuscripts.CanWriteNovel
-        : GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc));
+    /// <summary>Whether the player gets into the place of a daily task today, besides the shift, and can do it there.</summary>
+    bool CanDoDailyTask(TaskDaily task)
+    {
+        if (BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId)) || !Work.LeavesTimeFor(task.senceId)) return false;
+        return task.id switch
+        {
+            TaskId.Daily.HandInManuscript => Manuscripts.CanHandInToday,
+            TaskId.Daily.Box => PlayerData.Diamonds >= BoxingRules.BoutPrice,
+            _ => GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
+        };
+    }
+
+    static partial class Txt
+    {
+        /// <summary>{0} is the gain, {1} the performance now and {2} the job's maximum.</summary>
+        public const int PerformanceGained = 734492;
+    }
 }

@@ -17,6 +17,9 @@ public interface IShell
     /// </summary>
     void ShowTipOfHour(string text);
 
+    /// <summary>Like <see cref="ShowTipOfHour"/>, and offers the way home.</summary>
+    void OfferWayHome(string text);
+
     /// <summary>Asks whether to refill the energy for some diamonds. A yes calls <paramref name="refill"/>.</summary>
     void OfferEnergyRefill(string question, int diamonds, Action refill);
 

@@ -10,7 +10,7 @@ public readonly record struct Vitals(int Health, int Pressure, int Energy)
     public StatChange ChangeSince(Vitals before) =>
         new(Health: Health - before.Health, Pressure: Pressure - before.Pressure, Energy: Energy - before.Energy);
 
-    /// <summary>Whether a change of the energy makes the player tired, which costs one point of health.</summary>
+    /// <summary>Whether a change of the energy makes the player tired, which costs <see cref="DataManager.HealthLostByTiring"/>.</summary>
     public bool BecomesTired(int energyChange) =>
         Energy >= DataManager.TiredBelowEnergy && Energy + energyChange < DataManager.TiredBelowEnergy;
 }

@@ -42,9 +42,14 @@ public sealed class TaskRewardRules(DataManager life)
 
     /// <summary>
     /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
-    /// leads nowhere this evening.
+    /// leads nowhere this evening, or if the manuscript to hand in is too short.
     /// </summary>
-    public int DestinationOf(TaskFollow task) => ClosedBuildingOf(task) == null ? task.senceId : life.Sleep.IsNight ? PlaceId.Home : 0;
+    public int DestinationOf(TaskFollow task) => task.action switch
+    {
+        _ when ClosedBuildingOf(task) != null => life.Sleep.IsNight ? PlaceId.Home : 0,
+        TaskId.Guided.HandInManuscript when life.Manuscripts.RefusalOfHandIn() != null => 0,
+        _ => task.senceId,
+    };
 
     /// <summary>What the player must do before a guided task, or null.</summary>
     public Refusal? FirstStepOf(TaskFollow task) => task.action switch
@@ -129,7 +134,8 @@ public sealed class TaskRewardRules(DataManager life)
     /// </summary>
     public int? GetReward(int taskId, int times)
     {
-        var diamonds = Pay(taskId, times);
+        int? diamonds = null;
+        life.ShowPerformanceGainOf(() => diamonds = Pay(taskId, times));
         if (diamonds != null) life.AutoSave();
         return diamonds;
     }

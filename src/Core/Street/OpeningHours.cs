@@ -17,7 +17,8 @@ public static class OpeningHours
     /// The buildings in which nothing can begin any more in the minute in which they close. Nobody rides there for that minute. In
     /// the others the player can still buy, sell, register or visit the host.
     /// </summary>
-    static readonly int[] PunctualPlaces = [PlaceId.NetCafe, PlaceId.NightStall, PlaceId.OnlineShop, PlaceId.GameCompany];
+    static readonly int[] PunctualPlaces =
+        [PlaceId.NetCafe, PlaceId.NightStall, PlaceId.OnlineShop, PlaceId.GameCompany, PlaceId.BoxingRing];
 
     /// <summary>Whether a building is open. One that the tutorial still needs is open at any hour.</summary>
     public static bool IsOpen(Sence place, PlayerData player) => GetWaitTime(place, player) == 0;

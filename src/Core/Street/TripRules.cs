@@ -46,7 +46,7 @@ public sealed class TripRules(DataManager life)
 
     /// <summary>Whether a player who heads for a building now gets in, if need be after a wait at its door.</summary>
     public bool WouldGetIn(int placeId) =>
-        (life.BuildingLocks.RefusalOf(placeId) ?? life.Entry.RefusalOf(placeId)) == null && WaitAfterRide(placeId) <= MaxWaitMinutes;
+        (life.BuildingLocks.RefusalOf(PlaceId.BuildingOf(placeId)) ?? life.Entry.RefusalOf(placeId)) == null && WaitAfterRide(placeId) <= MaxWaitMinutes;
 
     /// <summary>Whether a player who heads for a building now finds it open.</summary>
     public bool FindsOpen(int placeId) => WouldGetIn(placeId) && WaitAfterRide(placeId) == 0;

@@ -13,6 +13,7 @@ using LanternStreet.Game.Shopping.CoinShop;
 using LanternStreet.Game.Shopping.Tasks;
 using LanternStreet.Game.Social;
 using LanternStreet.Game.Social.Phone;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.App;
 
@@ -34,6 +35,8 @@ sealed class ViewFactory(GameStage game) : IViewFactory
     }
 
     public void OfferMatch3() => Match3Game.ReadyToMatch3(game);
+
+    public Node OfferWayHome(string text) => MapNavigation.OfferWayHome(game, text);
 
     public Sheet CreateWeekCashFlow(MoneyFlu week) => new WeekCashFlowPanel(game, week);
 

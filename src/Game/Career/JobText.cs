@@ -27,11 +27,11 @@ static class JobText
     /// <summary>The time of the shift, such as "9:00–17:00".</summary>
     public static string ShiftTime(Job job) => $"{job.StartWorkHour}:00–{job.EndWorkHour}:00";
 
-    /// <summary>Chips for the hours and the energy that an activity takes.</summary>
+    /// <summary>Chips for what an activity would take now: the hours, the energy, and the health if it makes the player tired.</summary>
     public static IEnumerable<Chip> CostChips(GameStage game, int hours, int energyChange) =>
     [
         DurationText.HoursChip(game, hours),
-        .. EffectCaption.ForVitals(game, energyChange, 0, 0).Select(cost => cost.ToChip()),
+        .. EffectCaption.OfEnergyCost(game, energyChange).Select(cost => cost.ToChip()),
     ];
 
     /// <summary>Describes what a won shift adds besides money and attributes.</summary>

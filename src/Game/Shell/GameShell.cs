@@ -21,11 +21,15 @@ public sealed class GameShell(GameStage game) : IShell
     public void showTips(string text, double seconds) => game.GlobalTip.ShowNews(text, seconds);
     public void ShowTipsNoClose(string text) => game.GlobalTip.ShowTipsNoClose(text);
 
-    public void ShowTipOfHour(string text)
+    public void ShowTipOfHour(string text) => EnqueueForHour(text, game.GlobalTip.ShowTipsNoClose);
+
+    public void OfferWayHome(string text) => EnqueueForHour(text, game.Views.OfferWayHome);
+
+    void EnqueueForHour(string text, Func<string, Node> show)
     {
         var life = game.DataManager;
         var (hour, scene) = (life.PlayerData.hour, life.senceNow.id);
-        game.Interruptions.Enqueue(key: text, () => IsStillTrue() ? game.GlobalTip.ShowTipsNoClose(text) : null);
+        game.Interruptions.Enqueue(key: text, () => IsStillTrue() ? show(text) : null);
 
         bool IsStillTrue() => life.PlayerData.hour == hour && life.senceNow.id == scene;
     }

@@ -29,7 +29,7 @@ sealed class ActionCard : Pressable
         isAvailable = isOpen && blocker == null;
         var conditions = game.DataManager.RomanceConditions;
         var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
-        var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : 0;
+        var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : default;
         TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : ShiftWarning.Of(game, lostPay));
 
         var note = offer.State switch
@@ -52,8 +52,10 @@ sealed class ActionCard : Pressable
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
-            lostPay == 0 ? null : new Label(string.Format(game.Text(Txt.LostPay), lostPay), TextStyle.Tiny.Strong, Theme.Price).Centered(),
+            lostPay.IsNone ? null : new Label(LostPayText(), TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
+
+        string LostPayText() => string.Format(game.Text(Txt.LostPay), ShiftWarning.AmountOf(game, lostPay));
     }
 
     void DrawBackground(SKCanvas canvas, Element element)

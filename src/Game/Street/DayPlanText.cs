@@ -11,7 +11,7 @@ static class DayPlanText
         var rules = game.DataManager.DaysOff;
         if (!rules.IsOffered) return null;
         var pressure = rules.Pressure;
-        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffWithoutIncome), $"{rules.LostPay:#,0}", pressure);
+        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffWithoutIncome), $"{rules.LostPay.Quiet:#,0}–{rules.LostPay.Won:#,0}", pressure);
     }
 
     /// <summary>Something that is worth a free day, or null: a friend who is near the next heart, a trip, or a film.</summary>

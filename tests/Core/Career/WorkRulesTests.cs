@@ -7,7 +7,9 @@ public class WorkRulesTests
 {
     const int GameWithoutGains = 2;
 
-    readonly DataManager life = CreateLifeWith(null, ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""));
+    readonly DataManager life = CreateLifeWith(null,
+        ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""),
+        ("JobAward", """{"id":1,"con1":2}"""));
 
     PlayerData Player => life.PlayerData;
 
@@ -80,9 +82,9 @@ public class WorkRulesTests
         Player.gameStatus = FirstDayStep.Over;
         Player.job = Player.job! with { StartWorkHour = startHour, EndWorkHour = startHour + 8 };
         (Player.hour, Player.minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
-        Assert.Equal(lostPay, life.Work.PayLostIn(hours: 4));
+        Assert.Equal(new PayLoss(lostPay, 2 * lostPay), life.Work.PayLostIn(hours: 4));
         Player.isEmployee = false;
-        Assert.Equal(0, life.Work.PayLostIn(hours: 4));
+        Assert.True(life.Work.PayLostIn(hours: 4).IsNone);
     }
 
     [Theory]
@@ -93,9 +95,9 @@ public class WorkRulesTests
         SetClock(time);
         Player.dayWork = dayWork;
 
-        Assert.Equal(3 * Player.job!.money, life.Work.PayLostInDays(3));
+        Assert.Equal(3 * Player.job!.money, life.Work.PayLostInDays(3).Quiet);
         Player.isEmployee = false;
-        Assert.Equal(0, life.Work.PayLostInDays(3));
+        Assert.True(life.Work.PayLostInDays(3).IsNone);
     }
 
     [Theory]
@@ -107,7 +109,7 @@ public class WorkRulesTests
         Player.gameStatus = FirstDayStep.Over;
         SetClock(time);
 
-        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1));
+        Assert.Equal(lostPay, life.Work.PayLostWith(life.GetNpcById(contact) ?? new Npc { id = contact }, hours: 1).Quiet);
     }
 
     [Theory]
@@ -207,6 +209,23 @@ public class WorkRulesTests
 
         Assert.Equal(3, life.Work.SettleShift(life.workTimes, 1, default, GameWithoutGains).BossCloseness);
         Assert.Equal(1, life.GetNpcLevel(ContactId.Banker));
+    }
+
+    [Fact]
+    public void The_payslip_names_the_award_for_which_a_win_has_counted_up_to_the_last_one()
+    {
+        life.ChangeMyJobAwardStatusById(1, JobAwardStatus.Collecting);
+
+        Assert.Empty(Work(points: 0));
+        Assert.Equal([new AwardProgress(1, Wins: 1, RequiredWins: 2)], Work(points: 10));
+        Assert.Equal([new AwardProgress(1, Wins: 2, RequiredWins: 2)], Work(points: 10));
+        Assert.Empty(Work(points: 10));
+
+        IReadOnlyList<AwardProgress> Work(int points)
+        {
+            life.workValue = points;
+            return life.Work.SettleShift(1, points, default, GameWithoutGains).Awards;
+        }
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public class WorkStoryRulesTests
     [Theory]
     [InlineData(1, false, false, "")]
     [InlineData(1, false, true, "9")]
-    [InlineData(5, false, true, "9 4 5")] // the award was won before the promotions
+    [InlineData(5, false, true, "5 9 4")] // first the reward that the promotion named, then the award
     [InlineData(5, true, false, "5")] // story 4 would only grant the licence again
     [InlineData(7, false, true, "")]
     public void Each_due_story_is_told_once_in_a_job(int job, bool hasLicence, bool hasAward, string told)

@@ -27,6 +27,29 @@ public class NewspaperArticleTests
         Assert.Equal(1, life.PlayerData.NewsInvest);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_trip_is_advertised_only_once_it_is_open(int month, bool isPrinted)
+    {
+        const int Invitation = 2;
+        var life = CreateLifeWith(null,
+            ("Travel", """{"id":4,"openDate":[1999,2,1]}"""),
+            ("News", $$"""
+                {"newsId":1,"newsType":{{NewsType.SmallAd}}}
+                {"newsId":{{Invitation}},"newsType":{{NewsType.SmallAd}},"travelId":4}
+                """));
+        life.PlayerData.SetDate(month, day: 20, year: 1999);
+        HashSet<int> printed = [];
+        for (var day = 0; day < 6; day++)
+        {
+            life.ChangeDate(0, 0, 1, 0, 0);
+            printed.UnionWith(life.PlayerData.newsIds);
+        }
+
+        Assert.Equal(isPrinted, printed.Contains(Invitation));
+    }
+
     [Fact]
     public void The_weather_repeats_only_when_every_line_was_printed()
     {

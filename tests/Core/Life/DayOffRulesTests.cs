@@ -17,7 +17,7 @@ public class DayOffRulesTests
         player.week = Saturday - 1;
         Assert.False(life.DaysOff.IsOffered);
         player.week = Saturday;
-        Assert.Equal((true, 200, SleepRules.PressureForOverspending), (life.DaysOff.IsOffered, life.DaysOff.LostPay, life.DaysOff.Pressure));
+        Assert.Equal((true, 200, SleepRules.PressureForOverspending), (life.DaysOff.IsOffered, life.DaysOff.LostPay.Quiet, life.DaysOff.Pressure));
 
         player.hasHome = true;
         life.Sleep.SleepAtHome();

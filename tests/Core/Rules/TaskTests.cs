@@ -15,7 +15,10 @@ public class TaskTests
     const int ContactToGreet = 1;
     const int ChatWithLibrarian = 1;
 
-    readonly DataManager life = CreateLifeWith(null,
+    readonly RecordingShell shell = new();
+    readonly DataManager life;
+
+    public TaskTests() => life = CreateLifeWith(shell,
         ("WeekTask", """
             {"id":4,"limit":3}
             {"id":7,"limit":1}
@@ -288,7 +291,7 @@ public class TaskTests
     }
 
     [Fact]
-    public void The_daily_task_raises_the_job_performance_every_time()
+    public void The_daily_task_raises_the_job_performance_every_time_and_says_so()
     {
         life.Hiring.Employ(new Job { limitValue = 130 });
         life.PlayerData.myTaskDaily = new MyTaskDaily { id = 2 };
@@ -296,6 +299,7 @@ public class TaskTests
         foreach (var taskId in new[] { 1, 2, 2 }) life.SyncMyTaskDailyById(taskId);
 
         Assert.Equal((DailyTaskStatus.Done, 12), (life.PlayerData.myTaskDaily.status, life.PlayerData.job!.value));
+        Assert.Equal(["tip", "tip"], shell.Shown);
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public class StudyTests
         new CollegePanel(game).Open();
         game.Advance(1);
         game.Press("college.enrol");
+        game.Press("college.enrol.confirm");
         Assert.Equal((600, FirstBankCourse), (game.PlayerData.money, game.PlayerData.cer!.id));
         game.PlayerData.cer.levels = 2;
 

@@ -369,6 +369,9 @@ public class WorkplaceTests
     [InlineData(SceneName.Map, PlaceId.College, 12, 30)]
     [InlineData(SceneName.Map, PlaceId.GameCompany, 12, 0)] // refused, as the player has no company
     [InlineData(SceneName.Map, PlaceId.Bank, 12, 30)]
+    [InlineData(SceneName.Map, PlaceId.BoxingRing, 12, 30)]
+    [InlineData(SceneName.Map, PlaceId.BoxingRing, 17, 0)] // closes before the building around it
+    [InlineData(SceneName.Home, PlaceId.BoxingRing, 17, 0)]
     public void Heading_for_a_building_charges_the_cost_that_is_shown(string scene, int placeId, int hour, int minutes)
     {
         var player = game.PlayerData;
@@ -384,6 +387,26 @@ public class WorkplaceTests
         Assert.Equal(minutes, shown.Minutes);
         var elapsedMinutes = (player.hour - hour) * 60 + player.minute;
         Assert.Equal(shown, new TripCost(elapsedMinutes, 100 - player.energy, 100 - (int)player.money));
+    }
+
+    [Theory]
+    [InlineData(9, 17, 2, false)] // the ring closes before the shift ends
+    [InlineData(16, 24, 2, true)]
+    [InlineData(16, 24, 1, false)] // a bout costs two diamonds
+    public void A_bout_is_the_daily_task_only_of_a_player_with_time_and_diamonds_for_it(int shiftBegins, int shiftEnds, int diamonds, bool isDrawn)
+    {
+        var boxer = TestGame.Create().DataManager;
+        boxer.Hiring.Employ(new Job { jobType = JobLine.Bank, sceneId = PlaceId.Bank, StartWorkHour = shiftBegins, EndWorkHour = shiftEnds });
+        boxer.PlayerData.UnlockTravelClub = UnlockState.Open;
+        boxer.PlayerData.Diamonds = diamonds;
+
+        var drawn = Enumerable.Range(0, 300).Select(_ =>
+        {
+            boxer.ResetTaskDaily();
+            return boxer.PlayerData.myTaskDaily.id;
+        }).ToHashSet();
+
+        Assert.Equal(isDrawn, drawn.Contains(TaskId.Daily.Box));
     }
 
     [Fact]
@@ -470,8 +493,7 @@ public class WorkplaceTests
         var life = TestGame.Create().DataManager;
         life.GetCerById(CertificateId.School);
         life.Hiring.Employ(life.GetJobById(jobId)!);
-        var firstStory = life.WorkStories.NextDue()!;
-        life.WorkStories.EndPart(firstStory, life.WorkStories.FirstPartOf(firstStory)!);
+        HearUrgentStories(life);
 
         var awardId = life.GetJobTaskById(AwardTask().Id)!.para2;
         var award = life.Career.Awards().Single(award => award.Id == awardId);
@@ -493,16 +515,18 @@ public class WorkplaceTests
     {
         var life = TestGame.Create().DataManager;
         var line = life.GetJobAwardById(awardId)!.type;
-        life.Hiring.Employ(TestGame.Tables.AllJobs.First(job => job.jobType == line && job.jobLevel == 3));
+        life.Hiring.Employ(TestGame.Tables.AllJobs.First(job => job.jobType == line && job.jobLevel == 2));
+        HearUrgentStories(life);
         life.ChangeMyJobAwardStatusById(awardId, JobAwardStatus.Reached);
+        life.Hiring.Employ(life.Career.JobAfter(life.PlayerData.job!)!);
 
-        var story = life.WorkStories.NextDue();
+        HearUrgentStories(life);
 
-        Assert.Equal((StoryTrigger.JobAward, awardId), (story?.triggerType, story?.para2));
+        Assert.Contains(life.PlayerData.JobTriggerEventList, story => (story.triggerType, story.para2) == (StoryTrigger.JobAward, awardId));
     }
 
     [Fact]
-    public void After_a_promotion_one_visit_brings_the_won_award_and_announces_the_next()
+    public void After_a_promotion_one_visit_brings_its_reward_and_the_won_award_and_announces_the_next()
     {
         var life = game.DataManager;
         life.PlayerData.triggerEventList = [.. TestGame.Tables.AllEventControls];
@@ -522,12 +546,23 @@ public class WorkplaceTests
         Assert.Equal([FirstAward], life.PlayerData.JobTriggerEventList
             .Where(story => story.triggerType == StoryTrigger.JobAward).Select(story => story.para2));
         Assert.Equal(JobAwardStatus.Collecting, life.GetMyJobAwardStatusById(SecondAward));
-        Assert.NotNull(life.WorkStories.NextDue()); // the story of the new level waits for another visit
+        Assert.Contains(life.PlayerData.JobTriggerEventList, story => story is { triggerType: StoryTrigger.JobLevel, joblevel: 2 });
+        Assert.NotNull(life.WorkStories.NextDue()); // the rest waits for another visit
     }
 
     [Fact]
     public void Every_first_promotion_asks_for_won_shifts_so_that_it_cannot_be_bought() =>
         Assert.All(TestGame.Tables.AllJobs.Where(job => job.jobLevel == 1), job => Assert.Contains(job.upTaskIds, IsAwardTask));
+
+    static void HearUrgentStories(DataManager life)
+    {
+        do
+        {
+            var story = life.WorkStories.NextDue()!;
+            life.WorkStories.EndPart(story, life.WorkStories.FirstPartOf(story)!);
+        }
+        while (life.WorkStories.IsNextUrgent);
+    }
 
     Button[] Answers() => [.. game.Popups.Top!.All<cardBtn>().Single().All<Button>()];
 

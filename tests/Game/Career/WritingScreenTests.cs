@@ -4,6 +4,7 @@ using LanternStreet.Game.Career.Writing;
 using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Puzzle.Tiles;
 using LanternStreet.Game.Shell.Clips;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Tests.Game.Career;
 
@@ -26,6 +27,19 @@ public class WritingScreenTests
     PlayerData Player => game.PlayerData;
 
     TileBoardView Board => game.Root.All<TileBoardView>().Single(board => board.IsInteractive);
+
+    [Theory]
+    [InlineData(DataManager.TiredBelowEnergy + 8, false)]
+    [InlineData(DataManager.TiredBelowEnergy + 7, true)]
+    public void The_cost_of_writing_includes_the_health_lost_by_tiring(int energy, bool costsHealth)
+    {
+        Player.energy = energy;
+        writingPanel.InitPanel(game);
+        game.Advance(1);
+
+        var lostHealth = EffectCaption.ForVitals(game, energy: 0, health: -1, pressure: 0).Single().Text;
+        Assert.Equal(costsHealth, game.Front().Texts().Contains(lostHealth));
+    }
 
     [Fact]
     public void A_novel_is_commissioned_written_and_handed_in_at_the_library()

@@ -80,6 +80,7 @@ public class ComputerTests
         Player.job = new Job { jobLevel = 3 };
         EnterCafe(hour: 12);
         game.Press(card);
+        foreach (var key in new[] { Key.W, Key.A, Key.S, Key.D, Key.One }) game.PressKey(key);
         game.Press("game.leave");
         game.Press("game.leave.confirm");
 

@@ -14,6 +14,7 @@ public class TaskFollowPanelTests
     const int InvestTask = 4;
     const int BuyBookTask = 5;
     const int SeeFilmTask = 8;
+    const int HandInTask = 16;
 
     readonly GameStage game = TestGame.Create();
 
@@ -52,6 +53,18 @@ public class TaskFollowPanelTests
 
         Assert.IsType<ShopPanel>(game.Popups.Top);
         Assert.Equal((energy - TripRules.RideEnergy, 30), (game.PlayerData.energy, game.PlayerData.minute));
+    }
+
+    [Theory]
+    [InlineData(ManuscriptRules.MinWords - 1, false)]
+    [InlineData(ManuscriptRules.MinWords, true)]
+    public void The_go_button_leads_to_the_editor_only_with_a_manuscript_that_is_long_enough(int words, bool leadsThere)
+    {
+        SkipToTask(HandInTask);
+        game.PlayerData.WritingNumber = words;
+        StartIn(SceneName.Map, hour: 12);
+
+        Assert.Equal(leadsThere, game.Root.Find("follow.go") != null);
     }
 
     [Fact]

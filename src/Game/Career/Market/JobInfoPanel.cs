@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
 
@@ -55,13 +56,14 @@ public sealed class JobInfoPanel : HeaderSheet
         }
         var bars = AttributeRequirement.Of(game.PlayerData, job).Select(RequirementBar);
         details.Add(new Grid(Attributes.Kinds.Count, Gap.Inner).WithChildren(bars));
-        var shiftCosts = JobText.CostChips(game, job.ShiftHours, job.ShiftHours * job.costEnergy);
+        var energyCosts = EffectCaption.ForVitals(game, job.ShiftHours * job.costEnergy, health: 0, pressure: 0);
         details.Add(new Row(Gap.Tight)
         {
             RequiredCertificates.Chips(game, job).Grow(),
             HealthChip(),
             new Label(string.Format(game.Text(Txt.EachShift), JobText.ShiftTime(job)), TextStyle.Note.Strong, Theme.Soft),
-        }.WithChildren(shiftCosts));
+            DurationText.HoursChip(game, job.ShiftHours),
+        }.WithChildren(energyCosts.Select(cost => cost.ToChip())));
         details.Add(ApplicationRow(job));
     }
 

@@ -62,7 +62,7 @@ public sealed partial class CollegePanel : VenuePanel
             Name = "college.enrol",
             Kind = refusal == null ? ButtonKind.Main : ButtonKind.Locked,
             Price = selected.costMoney.ToString("#,0"),
-            Pressed = () => ConfirmBtn(selected),
+            Pressed = AskToEnrol,
         };
         return (enrolButton, NoteOnEnrolling(refusal));
     }
@@ -85,6 +85,24 @@ public sealed partial class CollegePanel : VenuePanel
     string NoteOnEnrolling(Refusal? refusal) => refusal == null
         ? OverspendingWarning.Of(Game, selected.costMoney) ?? string.Format(Game.Text(Txt.CourseLength), CourseRules.LessonsPerCourse)
         : Game.Text(refusal, selected.costMoney);
+
+    /// <summary>Says what follows the payment and what the course is good for, and offers to pay.</summary>
+    void AskToEnrol()
+    {
+        var course = selected;
+        if (Courses.RefusalOf(course) != null) return;
+        var contents = string.Format(Game.Text(Txt.CourseContents), CourseRules.LessonsPerCourse);
+        var uses = new Flow(Gap.Tight).WithChildren(CourseCard.Uses(Game, course)).AlignSelf(Alignment.Center);
+        var icon = new IconTile(course.icon, DialogIconSize, CertificateWallView.ColorOf(course), round: true);
+        new ConfirmDialog(icon, Life.GetCertificateName(course), contents, uses,
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(string.Format(Game.Text(Txt.TakeLesson), 1))
+            {
+                Name = "college.enrol.confirm",
+                Price = course.costMoney.ToString("#,0"),
+                Pressed = () => ConfirmBtn(course),
+            }).Open(Game);
+    }
 
     /// <summary>Enrols in a course and starts its first lesson.</summary>
     void ConfirmBtn(Certificate course)
@@ -134,6 +152,7 @@ public sealed partial class CollegePanel : VenuePanel
         public const int RemarkOnHanging = 69411;
         public const int Enrol = 82016;
         public const int CourseLength = 730052;
+        public const int CourseContents = 730068;
         public const int StudentLessonCost = 731535;
         public static readonly int[] Greetings = [69400, 69401, 731590, 731591];
     }

@@ -16,11 +16,11 @@ sealed class CourseCard : SelectionCard
             game.DataManager.GetCertificateName(course),
             game.GameData.Pick(course.description, course.description_cht, course.description_eng))
     {
-        AddEffects(Chips(game, course));
+        AddEffects([.. Obstacles(game, course), .. Uses(game, course)]);
         AddAction(action, remark);
     }
 
-    static IEnumerable<Chip> Chips(GameStage game, Certificate course)
+    static IEnumerable<Chip> Obstacles(GameStage game, Certificate course)
     {
         var life = game.DataManager;
         var isBlocked = !life.Courses.HasFinished(course) && !life.Courses.MeetsPrerequisite(course.cerId);
@@ -28,6 +28,12 @@ sealed class CourseCard : SelectionCard
         {
             yield return new Chip(string.Format(game.Text(Txt.Needs), life.GetCertificateName(prerequisite)), Theme.Bad, "lock");
         }
+    }
+
+    /// <summary>The jobs that a course opens.</summary>
+    public static IEnumerable<Chip> Uses(GameStage game, Certificate course)
+    {
+        var life = game.DataManager;
         var jobs = life.Courses.JobsOpenedBy(course).ToArray();
         foreach (var job in jobs)
         {

@@ -60,8 +60,8 @@ sealed class PayslipPaper : Column
         Add(PayLines(slip));
         Add(new Flow(Gap.Tight).WithChildren(OtherOutcomes(slip).Select(outcome => outcome.ToChip())));
         Add(Paper.Divider());
+        Add(AwardLines(slip));
         Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
-        Add(AwardLines());
         Add(PromotionNote());
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, buttons }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
@@ -77,15 +77,16 @@ sealed class PayslipPaper : Column
         return lines;
     }
 
-    /// <summary>The progress of the awards that are not reached yet, or null if there is none.</summary>
-    Ledger? AwardLines()
+    /// <summary>The progress of the awards that a won shift has counted for, or else of those that are open. Null if there is none.</summary>
+    Ledger? AwardLines(Payslip slip)
     {
         var career = game.DataManager.Career;
         var lines = new Ledger();
-        foreach (var award in career.Awards().Where(award => !award.IsReached))
+        foreach (var award in slip.Won ? slip.Awards : career.Awards().Where(award => !award.IsReached))
         {
             var name = string.Format(game.Text(Txt.Award), career.GetJobAwardName(award.Id));
-            lines.Add(name, $"{award.Wins}/{award.RequiredWins}");
+            var progress = string.Format(game.Text(award.IsReached ? Txt.AwardReached : Txt.AwardWins), award.Wins, award.RequiredWins);
+            lines.Add(name, progress, slip.Won ? Theme.Good.Darken(.1f) : null);
         }
         return lines.Children.Count == 0 ? null : lines;
     }
@@ -128,6 +129,8 @@ sealed class PayslipPaper : Column
     static class Txt
     {
         public const int Title = 69040;
+        public const int AwardWins = 730066;
+        public const int AwardReached = 730067;
         public const int ClipBonus = 730030;
         public const int ClipReward = 730031;
         public const int Award = 730032;

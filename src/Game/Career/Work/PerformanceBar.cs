@@ -24,11 +24,13 @@ sealed class PerformanceBar : Column
         var hasPromotion = !game.DataManager.CheckTopWork(job);
         var performanceOnSale = showsOffer && hasPromotion && !isEnough ? game.DataManager.Career.PerformanceOnSale : 0;
         var offer = string.Format(game.Text(Txt.CanBeBought), CareerRules.PerformancePrice, performanceOnSale);
+        // At the maximum, "+0" would look as if the shift had been worth nothing.
+        var isFull = gained == 0 && job.value >= job.limitValue;
         meter = new Meter((float)(job.value - (gained ?? 0)) / job.limitValue, meterColor, MeterHeight);
         Add(new Row(Gap.Tight)
         {
             new Label(game.Text(CareerTxt.Performance), TextStyle.Body.Strong),
-            gained == null ? null : new Label($"+{gained}", TextStyle.Body.Strong, gained > 0 ? Theme.Good : Theme.Soft),
+            gained == null || isFull ? null : new Label($"+{gained}", TextStyle.Body.Strong, gained > 0 ? Theme.Good.Darken(.1f) : Theme.Soft),
             performanceOnSale > 0 ? new Label(offer, TextStyle.Note, Theme.Soft) : null,
             new Space(),
             new Label($"{job.value:#,0}/{job.limitValue:#,0}", TextStyle.Body.Strong, Theme.Soft),

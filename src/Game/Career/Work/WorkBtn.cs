@@ -105,10 +105,23 @@ public sealed class WorkBtn : Column
             Icon = "pad",
             Pressed = ChooseGame,
         };
-        var effects = JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, points: 0);
+        EffectCaption[] effects =
+        [
+            .. AwardEffect(),
+            .. JobText.WinEffects(game, Life.Work.PerformanceOnWin, Life.Work.ClosenessOnWin, points: 0),
+        ];
         var note = string.Format(game.Text(Txt.GameNote), Pay(wonGame: false));
         return OfferCard(string.Format(game.Text(Txt.WinPay), Pay(wonGame: true)), effects, note, button);
     }
+
+    /// <summary>The award that a win brings closer. Of several, it is one that the promotion asks for, or the nearest.</summary>
+    IEnumerable<EffectCaption> AwardEffect() =>
+        from award in Life.Work.AwardsOnWin
+            .OrderByDescending(award => Life.Career.IsNeededForPromotion(award.Id))
+            .ThenBy(award => award.RequiredWins - award.Wins)
+            .Take(1)
+        let name = Life.Career.GetJobAwardName(award.Id)
+        select new EffectCaption(string.Format(game.Text(Txt.WinForAward), name, award.Wins, award.RequiredWins), "medal", Theme.Good);
 
     /// <summary>Lets the player choose a game, unless the shift is refused anyway.</summary>
     void ChooseGame()
@@ -171,6 +184,7 @@ public sealed class WorkBtn : Column
         public const int GameNote = 730012;
         public const int NeedsEnergy = 730013;
         public const int NeedsHealth = 730014;
+        public const int WinForAward = 730065;
         public const int IncludesStudyBonus = 730095;
         public const int QuietPerformance = 730096;
         public const int EndsLater = 731536;

@@ -19,6 +19,7 @@ sealed class MessagePages : IGalleryPageSet
             game.DataManager.SponsorClips.Watch("bank", ClipReward.Diamonds);
             return InRoom(game, "shop", game.GlobalTip.OfferDiamondClip);
         }),
+        new("way-home", WayHome),
         new("reward", Reward),
     ];
 
@@ -31,6 +32,12 @@ sealed class MessagePages : IGalleryPageSet
                 "It opens in an hour. The popcorn is already queueing."),
             TripCostChips.Create(game, game.DataManager.Trips.CostOfRideAndWait(minutes: 60)), () => { });
     });
+
+    static Node WayHome(GameStage game)
+    {
+        (game.PlayerData.gameStatus, game.PlayerData.rentHome) = (FirstDayStep.Over, true);
+        return InRoom(game, "street", () => MapNavigation.OfferWayHome(game, game.Text(Txt.GoHomeToBed)));
+    }
 
     static Node Question(GameStage game) => InRoom(game, "cafe", () =>
         game.GlobalTip.ConfirmOverwrite(() => { }));
@@ -53,5 +60,6 @@ sealed class MessagePages : IGalleryPageSet
     {
         public const int WholeStreetHeard = 14006;
         public const int Saved = 15015;
+        public const int GoHomeToBed = 15132;
     }
 }

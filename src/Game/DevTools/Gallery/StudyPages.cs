@@ -25,6 +25,12 @@ sealed class StudyPages : IGalleryPageSet
             game.PlayerData.dayCashFlow.income = 60;
             return College(game, NotEnrolled);
         }),
+        new("college-enrol", game =>
+        {
+            var street = College(game, NotEnrolled);
+            ((Button)game.Popups.Top!.Find("college.enrol")!).Pressed!();
+            return street;
+        }),
         new("college-lesson", game => College(game, lessons: 1)),
         new("college-lesson-end", LastLesson),
         new("college-refused", RefusedCourse),

@@ -19,6 +19,9 @@ sealed class WorkPages : IGalleryPageSet
     const int WhisperCertificate = 7;
     const int LastHour = 22;
 
+    /// <summary>At least the maximum of every job.</summary>
+    const int MaxPerformance = 10_000;
+
     /// <summary>A number of shifts after which the employers' stories have long texts.</summary>
     const int DaysToLongStory = 3;
 
@@ -38,13 +41,27 @@ sealed class WorkPages : IGalleryPageSet
     /// <summary>The awards that shifts count for at the same time on the newspaper's second level.</summary>
     static readonly int[] NewspaperAwards = [27, 7];
 
+    const int WinsBeforeAward = 5;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         .. SampleJobs.Select(job => new GalleryPage($"shift-{job}", game => Shift(game, job, QuietShift))),
         new("payslip", game => Shift(game, LevelApprenticeJob, PlayedShift)),
         // The performance is enough, so the payslip names what else the promotion needs.
         new("payslip-tasks-open", game => Shift(game, PageEditorJob, PlayedShift, performance: 320)),
+        // A win adds no performance any more, but counts for two awards, and reaches one of them.
+        new("payslip-awards", game =>
+        {
+            AnnounceAwards(game);
+            for (var wins = 1; wins < WinsBeforeAward; wins++) game.DataManager.AddMyJobAwardValueById();
+            return Shift(game, PageEditorJob, PlayedShift, performance: MaxPerformance);
+        }),
         .. SampleJobs.Select(job => new GalleryPage($"workplace-{job}", game => Workplace(game, job))),
+        new("workplace-awards", game =>
+        {
+            AnnounceAwards(game);
+            return Workplace(game, PageEditorJob, performance: MaxPerformance);
+        }),
         new("payslip-card", TurnedCard),
         new("payslip-card-prices", game => CardFront(game, PricedCard)),
         new("payslip-card-dear", game => CardFront(game, PricedCard, money: 3)),
@@ -211,9 +228,10 @@ sealed class WorkPages : IGalleryPageSet
         return street;
     }
 
-    static MapScene Workplace(GameStage game, int job, bool tellsStory = false)
+    static MapScene Workplace(GameStage game, int job, bool tellsStory = false, int performance = 0)
     {
         var street = Employed(game, job);
+        game.DataManager.ChangeJobValue(performance);
         if (!tellsStory) game.PlayerData.triggerEventList.Clear();
         new WorkplacePanel(game).Open();
         return street;

@@ -125,8 +125,8 @@ sealed class LoanPage : Column
         yield return new AmountField(amount.Value, AmountStep, maxLoan, AmountStep) { Changed = SetAmount };
         yield return TermsOptions(SetTerms);
         yield return new Column { instalmentLabel, totalLabel };
-        yield return new Row(Gap.Inner) { borrowButton, DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser) }
-            .AlignSelf(Alignment.Center);
+        yield return borrowButton.AlignSelf(Alignment.Center);
+        yield return DurationText.FreeTimeChip(game, BankRules.HoursWithAdviser).AlignSelf(Alignment.Center);
 
         void SetTerms(int index)
         {

@@ -120,7 +120,7 @@ public sealed class ShowNewspaper : Paper
     /// <summary>Creates the button that follows a tip. One that leads to a loss does not invite the player.</summary>
     Button TipButton(string name, int textId, bool isPromising, int hours, Action pressed)
     {
-        var isInviting = isPromising && Life.Work.PayLostIn(hours) == 0;
+        var isInviting = isPromising && Life.Work.PayLostIn(hours).IsNone;
         return new(game.Text(isInviting ? textId : Txt.GoAnyway))
         {
             Name = name,

@@ -61,7 +61,7 @@ sealed class RestPanel : Sheet
         clock.Text = $"{game.PlayerData.hour}:{game.PlayerData.minute:00}";
         var lostPay = game.DataManager.Work.PayLostIn(hours: 1);
         var usesLastEnergy = game.PlayerData.energy + SleepRules.HourOfRest.Energy <= 0;
-        restButton.Kind = usesLastEnergy || lostPay > 0 ? ButtonKind.Secondary : ButtonKind.Main;
+        restButton.Kind = usesLastEnergy || !lostPay.IsNone ? ButtonKind.Secondary : ButtonKind.Main;
         warning.Text = usesLastEnergy ? game.Text(SharedTxt.LastEnergy) : ShiftWarning.Of(game, lostPay) ?? "";
         warning.Visible = warning.Text != "";
     }

@@ -15,6 +15,7 @@ public abstract class LeisureGameScreen : MiniGameScreen
     const double TipSeconds = 3;
 
     readonly Flow earnings = new(Gap.Tight);
+    readonly Label freeNote;
 
     /// <summary>The visits that were settled since the game was opened, and what they earned.</summary>
     int earlierVisits;
@@ -23,12 +24,14 @@ public abstract class LeisureGameScreen : MiniGameScreen
     /// <summary>Called after the visit has been settled.</summary>
     public Action? gameOverAction { get; set; }
 
-    public override int QuitNoticeTextId => Txt.SettledOnQuit;
+    public override int QuitNoticeTextId => HasBegun ? Txt.SettledOnQuit : 0;
 
     protected LeisureVisit Visit { get; private set; }
 
-    /// <summary>Whether the visit has begun, so that leaving takes its time and energy.</summary>
-    protected virtual bool HasBegun => true;
+    /// <summary>
+    /// Whether the player has made a move in this visit, so that leaving takes its time and energy. A game that is only looked at is free.
+    /// </summary>
+    protected abstract bool HasBegun { get; }
 
     protected override string? LeaveWarning
     {
@@ -43,7 +46,8 @@ public abstract class LeisureGameScreen : MiniGameScreen
     protected LeisureGameScreen(GameStage game, int titleTextId) : base(game, titleTextId)
     {
         Visit = new LeisureVisit(game.DataManager);
-        LeftColumn.Add(new Card(game.Text(Txt.ThisVisit)) { earnings });
+        freeNote = new Label(game.Text(Txt.FreeUntilFirstMove), TextStyle.Note, Theme.Soft);
+        LeftColumn.Add(new Card(game.Text(Txt.ThisVisit)) { earnings, freeNote });
     }
 
     protected override void OnEnterStage()
@@ -54,6 +58,12 @@ public abstract class LeisureGameScreen : MiniGameScreen
 
     protected override void Settle()
     {
+        if (HasBegun) SettleVisit();
+        if (HasBegun || earlierVisits > 0) gameOverAction?.Invoke();
+    }
+
+    void SettleVisit()
+    {
         var (money, points) = Visit.Total;
         Visit.Settle();
         if (money > 0)
@@ -61,7 +71,6 @@ public abstract class LeisureGameScreen : MiniGameScreen
             Game.Sound.Play(Sfx.Cash);
             Game.GlobalTip.showTips(string.Format(Game.Text(Txt.Settled), money, points), TipSeconds);
         }
-        gameOverAction?.Invoke();
     }
 
     /// <summary>Settles the visit, and begins another that takes time and energy of its own.</summary>
@@ -116,13 +125,14 @@ public abstract class LeisureGameScreen : MiniGameScreen
         new($"{Game.Text(SharedTxt.TalentPoints).Trim()} +{award.Points}", Theme.Good, "star"),
     ];
 
-    /// <summary>Shows what the player has earned since the game was opened, and what that has cost.</summary>
+    /// <summary>Shows what the player has earned since the game was opened, and what that costs.</summary>
     protected void ShowEarnings()
     {
         earnings.Clear();
         earnings.WithChildren(ChipsOf(earlierEarnings + Visit.Total));
-        var visits = earlierVisits + (HasBegun ? 1 : 0);
-        if (visits > 0) earnings.WithChildren(CostChips(visits));
+        // The cost of the first visit is shown before it begins.
+        earnings.WithChildren(CostChips(Math.Max(1, earlierVisits + (HasBegun ? 1 : 0))));
+        freeNote.Visible = !HasBegun && earlierVisits == 0;
     }
 
     /// <summary>The time and the energy that visits take.</summary>
@@ -138,5 +148,6 @@ public abstract class LeisureGameScreen : MiniGameScreen
         public const int LeaveWarning = 777001;
         public const int Settled = 777002;
         public const int SettledOnQuit = 777003;
+        public const int FreeUntilFirstMove = 777008;
     }
 }

@@ -10,6 +10,10 @@ namespace LanternStreet.Game.MiniGames.Leisure;
 public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, LeisurePuzzle puzzle)
     : LeisureGameScreen(game, titleTextId)
 {
+    bool hasMoved;
+
+    protected override bool HasBegun => hasMoved;
+
     /// <summary>The number of the level, as the puzzle counts it.</summary>
     protected int Level => puzzle.LevelOf(Game.PlayerData);
 
@@ -22,6 +26,14 @@ public abstract class LeisurePuzzleScreen(GameStage game, int titleTextId, Leisu
     {
         base.OnEnterStage();
         StartCurrentLevel();
+    }
+
+    /// <summary>Notes that the player has made a move. From the first one on, leaving takes the time and the energy of the visit.</summary>
+    protected void RecordMove()
+    {
+        if (hasMoved) return;
+        hasMoved = true;
+        ShowEarnings();
     }
 
     /// <summary>Counts the level as solved, and shows the award after the board has had some seconds to show its end.</summary>

@@ -11,7 +11,7 @@ public static class AbsenceLosses
     {
         if (days == 0) yield break;
         var life = game.DataManager;
-        if (ShiftWarning.Of(game, life.Work.PayLostInDays(days)) is { } lostPay) yield return lostPay;
+        if (ShiftWarning.OfDays(game, days) is { } lostPay) yield return lostPay;
         foreach (var pet in life.Pets.All.Where(PetRules.IsHungry))
         {
             var textId = PetRules.IsLostIn(pet, days) ? Txt.PetLeaves : Txt.PetLosesHearts;

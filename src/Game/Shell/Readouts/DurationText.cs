@@ -26,15 +26,15 @@ public static class DurationText
     {
         var chip = HoursChip(game, hours);
         var lostPay = game.DataManager.Work.PayLostIn(hours);
-        if (lostPay == 0) return chip;
-        AddLoss(chip, lostPay, "coin");
+        if (lostPay.IsNone) return chip;
+        AddLoss(chip, ShiftWarning.AmountOf(game, lostPay), "coin");
         chip.TooltipText = ShiftWarning.Of(game, lostPay);
         return chip;
     }
 
     /// <summary>A chip with the pay that some hours of the shift would cost, or none.</summary>
-    public static Chip[] LostPayChips(GameStage game, int hours) => game.DataManager.Work.PayLostIn(hours) is > 0 and var lostPay
-        ? [new Chip($"−{lostPay:#,0}", Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }]
+    public static Chip[] LostPayChips(GameStage game, int hours) => game.DataManager.Work.PayLostIn(hours) is { IsNone: false } lostPay
+        ? [new Chip(ShiftWarning.AmountOf(game, lostPay), Theme.Bad, "coin") { TooltipText = ShiftWarning.Of(game, lostPay) }]
         : [];
 
     /// <summary>A chip with a duration. While the player is ill, it adds the energy that the illness takes in that time.</summary>
@@ -42,15 +42,15 @@ public static class DurationText
     {
         var chip = new Chip(duration, Theme.Info, "clock");
         var drain = game.DataManager.Hospital.EnergyDrainIn(hours, minutes);
-        if (drain > 0) AddLoss(chip, drain, "bandage", "bolt");
+        if (drain > 0) AddLoss(chip, $"−{drain}", "bandage", "bolt");
         return chip;
     }
 
-    static void AddLoss(Chip chip, int loss, params string[] icons)
+    static void AddLoss(Chip chip, string loss, params string[] icons)
     {
         var color = Theme.Bad.ForText();
         foreach (var icon in icons) chip.Add(new Icon(icon, IconSize, color));
-        chip.Add(new Label($"−{loss:#,0}", TextStyle.Note.Strong, color));
+        chip.Add(new Label(loss, TextStyle.Note.Strong, color));
     }
 
     static class Txt

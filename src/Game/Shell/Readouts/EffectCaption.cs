@@ -22,14 +22,16 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
     ];
 
     /// <summary>
-    /// Describes what an offered action would change now, besides money. A gain that a limit prevents comes last, with a note.
+    /// Describes what an offered action would change now, besides money. That includes the health which it costs to become tired. A gain
+    /// that a limit prevents comes last, with a note.
     /// </summary>
     public static IEnumerable<EffectCaption> OfOffer(GameStage game, StatChange offer)
     {
-        var change = game.DataManager.WithinLimits(offer);
+        var life = game.DataManager;
+        var change = life.WithinLimits(offer);
         return
         [
-            .. OfResult(game, change),
+            .. OfResult(game, change with { Health = change.Health - HealthLostByTiring(life, offer.Energy) }),
             .. ForVitals(game, Prevented(offer.Energy, change.Energy), Prevented(offer.Health, change.Health), 0)
                 .Select(effect => effect.AtMaximum(game)),
             .. ForVitals(game, 0, 0, Prevented(offer.Pressure, change.Pressure)).Select(AtMinimum),
@@ -39,6 +41,14 @@ public sealed record EffectCaption(string Text, string Icon, SKColor Color)
 
         static int Prevented(int offered, int real) => real == 0 ? offered : 0;
     }
+
+    /// <summary>Describes the energy that an action would take now, and the health if that makes the player tired.</summary>
+    public static IEnumerable<EffectCaption> OfEnergyCost(GameStage game, int energyChange) =>
+        ForVitals(game, energyChange, -HealthLostByTiring(game.DataManager, energyChange), pressure: 0);
+
+    /// <summary>Nothing if the player lacks the energy for the action.</summary>
+    static int HealthLostByTiring(DataManager life, int energyChange) =>
+        life.Vitals.Energy + energyChange >= 0 && life.Vitals.BecomesTired(energyChange) ? DataManager.HealthLostByTiring : 0;
 
     /// <summary>Describes the changes of attributes that are not 0, in the order of <see cref="AttributeStyle.All"/>.</summary>
     public static IEnumerable<EffectCaption> ForAttributes(GameStage game, Attributes gains) =>

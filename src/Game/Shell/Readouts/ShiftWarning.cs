@@ -7,12 +7,28 @@ static class ShiftWarning
     /// <param name="game">The stage.</param>
     /// <param name="lostPay">See <see cref="WorkRules.PayLostIn"/>.</param>
     /// <param name="canWait">Whether the action is still possible after the shift.</param>
-    public static string? Of(GameStage game, int lostPay, bool canWait = false) =>
-        lostPay == 0 ? null : string.Format(game.Text(canWait ? Txt.CutsIntoShiftSoWait : Txt.CutsIntoShift), lostPay);
+    public static string? Of(GameStage game, PayLoss lostPay, bool canWait = false)
+    {
+        if (lostPay.IsNone) return null;
+        var textId = game.DataManager.DaysOff.IsOffered ? Txt.OnDayOff : canWait ? Txt.CutsIntoShiftSoWait : Txt.CutsIntoShift;
+        return string.Format(game.Text(textId), lostPay.Quiet, lostPay.Won);
+    }
+
+    /// <summary>The same for some whole days away.</summary>
+    public static string? OfDays(GameStage game, int days) => game.DataManager.Work.PayLostInDays(days) is { IsNone: false } lostPay
+        ? string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won)
+        : null;
+
+    /// <summary>The loss without words: that of a quiet shift, and that of a won one.</summary>
+    public static string AmountOf(GameStage game, PayLoss lostPay) =>
+        string.Format(game.Text(Txt.Amount), lostPay.Quiet, lostPay.Won);
 
     static class Txt
     {
+        // {0} is the loss of a quiet shift, and {1} that of a won one.
         public const int CutsIntoShift = 714100;
         public const int CutsIntoShiftSoWait = 714101;
+        public const int OnDayOff = 714103;
+        public const int Amount = 714104;
     }
 }

@@ -75,10 +75,10 @@ public sealed class GlobalTip(GameStage game)
         ShowDialog(LanternIcon(), text, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
 
     /// <summary>Asks a question, and shows below it what confirming costs.</summary>
-    public void ShowOffer(string text, Element cost, Action yes)
+    public ConfirmDialog ShowOffer(string text, Element? cost, Action yes, int yesId = Txt.Ok)
     {
         var body = new Column(Gap.Inner) { MessageLabel(text), cost };
-        ShowDialog(LanternIcon(), body, CancelButton(SharedTxt.NotNow), MainButton(Txt.Ok, yes));
+        return ShowDialog(LanternIcon(), body, CancelButton(SharedTxt.NotNow), MainButton(yesId, yes));
     }
 
     /// <summary>

@@ -23,6 +23,9 @@ public interface IViewFactory
     /// <summary>Asks whether to play the match-3 game, which is behind the HUD's diamonds.</summary>
     void OfferMatch3();
 
+    /// <summary>Shows a tip that offers the way home and names its cost.</summary>
+    Node OfferWayHome(string text);
+
     /// <summary>Creates the panel that lists one week's income and expenses.</summary>
     Sheet CreateWeekCashFlow(MoneyFlu week);
 

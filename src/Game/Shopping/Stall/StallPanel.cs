@@ -15,6 +15,7 @@ public sealed class StallPanel : VenuePanel
     const float RainIconSize = 26;
     const float StepperWidth = 190;
     const float PriceCaptionWidth = 180;
+    const float SpeedNoteWidth = 210;
     const float PriceStep = .1f;
 
     readonly StallView stall;
@@ -110,7 +111,7 @@ public sealed class StallPanel : VenuePanel
             {
                 priceTimesText.FixedWidth(PriceCaptionWidth),
                 canChangePrice ? slider.Grow() : new Space(),
-                speedNote.FixedWidth(PriceCaptionWidth),
+                speedNote.FixedWidth(SpeedNoteWidth),
             }.FixedHeight(Pressable.MinTargetSize),
             canChangePrice ? profitLabel : null,
             new Label(Game.Text(Txt.PriceHelp), TextStyle.Note),

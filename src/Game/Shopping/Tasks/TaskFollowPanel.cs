@@ -31,7 +31,7 @@ public sealed class TaskFollowPanel : Row
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep) shown;
+    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -61,8 +61,9 @@ public sealed class TaskFollowPanel : Row
     {
         var task = game.DataManager.TaskRewards.GuidedTask;
         var firstStep = task is (var next, false) ? game.DataManager.TaskRewards.FirstStepOf(next) : null;
-        if ((task, firstStep) == shown) return;
-        shown = (task, firstStep);
+        var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
+        if ((task, firstStep, placeId) == shown) return;
+        shown = (task, firstStep, placeId);
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
@@ -79,14 +80,13 @@ public sealed class TaskFollowPanel : Row
             },
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        if (CreateAction(row, isDone) is { } action) Add(action);
+        if (CreateAction(placeId, isDone) is { } action) Add(action);
         if (isDone) Pop(.08f);
     }
 
     /// <summary>Creates the button with its fare, or null if there is none. The button keeps its place when the task is done.</summary>
-    Column? CreateAction(TaskFollow row, bool isDone)
+    Column? CreateAction(int placeId, bool isDone)
     {
-        var placeId = game.DataManager.TaskRewards.DestinationOf(row);
         if ((isDone ? ClaimButton() : GoButton(placeId)) is not { } button) return null;
         var fare = new ZStack { isDone ? null : FareTo(placeId) }.FixedHeight(FareHeight);
         return new Column(Gap.Tiny) { button.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center), fare }.FixedWidth(ActionWidth);

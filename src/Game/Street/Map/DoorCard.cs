@@ -65,6 +65,9 @@ public sealed class DoorCard : Node
     void Place()
     {
         if (card == null || shownBuilding == null) return;
+
+        // The card of a new season lies at the same place.
+        card.Visible = !Parent!.Children.OfType<SeasonCard>().Any();
         var left = Math.Clamp(shownBuilding.StageBounds.MidX - CardWidth / 2, Gap.Block, Width - CardWidth - Gap.Block);
         card.Margin = new Padding(AvoidHint(left), CardTop, 0, 0);
     }

@@ -10,12 +10,14 @@ public static class MapNavigation
     /// unless the way would be in vain.
     /// </summary>
     /// <param name="game">The stage.</param>
-    /// <param name="placeId">The building.</param>
+    /// <param name="placeId">The building, or a place inside with its own hours.</param>
     /// <param name="toWork">Leads to today's shift if the player works there. Every other errand needs the customers' panel.</param>
     public static void GoTo(GameStage game, int placeId, bool toWork = false)
     {
         var trips = game.DataManager.Trips;
-        if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, toWork);
+        if (PlaceId.BuildingOf(placeId) is var building && building != placeId)
+            new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(() => GoTo(game, building));
+        else if (game.DataManager.senceNow.id == PlaceId.Street) GoFromStreet(game, placeId, toWork);
         else if (trips.IsTooLateToGoOut) SetOut();
         else new SenceBtn(game, placeId, _ => { }) { HasAgreedToWait = true }.CheckBeforeGoingOut(SetOut);
 
@@ -25,9 +27,19 @@ public static class MapNavigation
         }
     }
 
+    /// <summary>Asks a player in the street whether to go home.</summary>
+    public static ConfirmDialog OfferWayHome(GameStage game, string question)
+    {
+        var cost = game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home);
+        var chips = cost == default ? null : TripCostChips.Create(game, cost).AlignSelf(Alignment.Center);
+        return game.GlobalTip.ShowOffer(question, chips, GoHome, SharedTxt.GoHome);
+
+        void GoHome() => new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
+    }
+
     /// <summary>What <see cref="GoTo"/> will charge. Every button that calls it shows this.</summary>
     public static TripCost CostOf(GameStage game, int placeId) =>
-        OpenVenue(game)?.Sence.id == placeId ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
+        OpenVenue(game)?.Sence.id == PlaceId.BuildingOf(placeId) ? default : game.DataManager.Trips.CostOfHeadingFor(placeId);
 
     static VenuePanel? OpenVenue(GameStage game) => game.Popups.Subtree().OfType<VenuePanel>().LastOrDefault();
 

@@ -4,7 +4,7 @@ namespace LanternStreet.Tests.Bench.Lives.StandIns;
 static class StarGameModel
 {
     // The first board has one kind of star less, so its groups are larger.
-    const double FirstLevelFactor = 1.4;
+    const double FirstLevelFactor = 1.6;
 
     /// <summary>The average score in a level of a player who reaches <paramref name="skill"/> in most levels.</summary>
     public static double ScoreOf(int level, int skill) => level == 1 ? FirstLevelFactor * skill : skill;

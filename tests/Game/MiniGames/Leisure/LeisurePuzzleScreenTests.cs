@@ -37,6 +37,24 @@ public class LeisurePuzzleScreenTests
     }
 
     [Fact]
+    public void Leaving_before_the_first_move_is_free_and_the_same_level_waits()
+    {
+        (Player.energy, Player.hour, Player.SudokuLevel) = (50, 12, 3);
+        var screen = new TestPuzzle(game) { gameOverAction = () => Assert.Fail("Nothing was played.") };
+        screen.Open();
+        game.Press("game.leave");
+        Assert.Null(screen.Parent);
+        Assert.Equal((50, 12, 3), (Player.energy, Player.hour, Player.SudokuLevel));
+
+        screen = new TestPuzzle(game);
+        screen.Open();
+        screen.Move();
+        game.Press("game.leave");
+        game.Press("game.leave.confirm");
+        Assert.Equal((40, 14, 3), (Player.energy, Player.hour, Player.SudokuLevel));
+    }
+
+    [Fact]
     public void A_damaged_level_is_reported_and_skipped_without_an_award()
     {
         Player.SudokuLevel = TestPuzzle.DamagedLevel;
@@ -57,7 +75,13 @@ public class LeisurePuzzleScreenTests
 
         public TestPuzzle(GameStage game) : base(game, SharedTxt.Start, LeisurePuzzle.Sudoku) => ShowsRulesAtFirstPlay = false;
 
-        public void Win() => CompleteLevel(delay: .5f);
+        public void Move() => RecordMove();
+
+        public void Win()
+        {
+            RecordMove();
+            CompleteLevel(delay: .5f);
+        }
 
         protected override void StartLevel(int level)
         {

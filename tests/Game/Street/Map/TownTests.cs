@@ -85,6 +85,21 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
+    public void The_bedtime_tip_leads_home()
+    {
+        Player.gameStatus = FirstDayStep.Over;
+        (Player.hour, Player.minute, Player.energy, Player.money, Player.rentHome) = (22, 0, 100, 100, true);
+        game.LoadScene(SceneName.Map);
+        game.DataManager.ChangeDate(0, 0, 0, 1, 0);
+        game.Advance(1);
+
+        game.PressButton(SharedTxt.GoHome);
+        game.Advance(6);
+
+        Assert.Equal(PlaceId.Home, game.DataManager.senceNow.id);
+    }
+
+    [Fact]
     public void A_player_who_has_gone_home_at_bedtime_is_not_sent_home()
     {
         Player.gameStatus = FirstDayStep.Over;

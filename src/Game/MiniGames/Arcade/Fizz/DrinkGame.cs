@@ -54,7 +54,7 @@ public sealed class DrinkGame : MiniGameScreen
         rightButton = new("right", game.Text(Txt.LeanRight), "→ / D", Theme.Info, () => Push(Right)) { Name = "fizz.right" };
         var buttons = new Row(Gap.Inner) { leftButton, grabButton, rightButton };
         Field.Add(buttons.Dock(Alignment.Center, Alignment.End).Margin(Gap.Wide));
-        Field.Add(new VitalsView(game).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
+        Field.Add(new VitalsView(game, energyOnly: true, addsPressure: true).Dock(Alignment.End, Alignment.End).Margin(Gap.Edge));
 
         LeftColumn.Add(new Column(Gap.Tiny)
         {

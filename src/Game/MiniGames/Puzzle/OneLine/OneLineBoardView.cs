@@ -46,6 +46,9 @@ public sealed class OneLineBoardView : Node
     /// <summary>Whether it can be played. An example that plays itself is silent too.</summary>
     public bool IsInteractive { get; init; } = true;
 
+    /// <summary>Called when lights go on.</summary>
+    public Action? Connected { get; init; }
+
     /// <summary>Called when the last light goes on.</summary>
     public Action? Solved { get; init; }
 
@@ -86,6 +89,7 @@ public sealed class OneLineBoardView : Node
         ways[way].connectTime++;
         touchDot.setEnableAtPosition(dots[dot]);
         if (IsInteractive) Stage.Sound.Play(Sfx.Pop);
+        Connected?.Invoke();
         if (path.CheckForWins()) ShowAnimationOnAllNodes();
         else if (!path.TargetsFrom(dot).Any()) ShowStuck();
         return true;

@@ -60,6 +60,7 @@ public sealed class OneLineGame : LeisurePuzzleScreen
             Name = "oneline.board",
             X = BoardArea.Left,
             Y = BoardArea.Top,
+            Connected = RecordMove,
             Solved = () => CompleteLevel(SecondsUntilAward),
             Stuck = ShowStuck,
             Refused = () => Game.GlobalTip.showTips(Game.Text(Txt.NoWayThere), TipSeconds),

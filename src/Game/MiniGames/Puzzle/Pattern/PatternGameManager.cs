@@ -45,7 +45,7 @@ public sealed class PatternGameManager : LeisurePuzzleScreen
         {
             X = BoardArea.Left,
             Y = BoardArea.Top,
-            Changed = PointToCheck,
+            Changed = OnChanged,
         });
     }
 
@@ -75,6 +75,12 @@ public sealed class PatternGameManager : LeisurePuzzleScreen
         Game.Sound.Play(Sfx.ColourSuccess);
         board.Celebrate();
         CompleteLevel(SecondsUntilAward);
+    }
+
+    void OnChanged()
+    {
+        RecordMove();
+        PointToCheck();
     }
 
     /// <summary>Lets the button pulse once the cloth is right.</summary>

@@ -39,6 +39,7 @@ public sealed class PolyPuzzleGame : LeisurePuzzleScreen
         board = null;
         board = boardLayer.AddChild(new TangramView(PolyPuzzleLevel.Load(LevelFile, level), Game.Random)
         {
+            Placed = RecordMove,
             Solved = () => CompleteLevel(SecondsUntilAward),
         });
     }

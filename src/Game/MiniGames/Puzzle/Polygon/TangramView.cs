@@ -29,6 +29,9 @@ public sealed class TangramView : Node
     /// <summary>Whether the player can move pieces. An example that plays itself is silent too.</summary>
     public bool IsInteractive { get; init; } = true;
 
+    /// <summary>Called when a piece has been placed.</summary>
+    public Action? Placed { get; init; }
+
     /// <summary>Called when the last piece lies right.</summary>
     public Action? Solved { get; init; }
 
@@ -177,6 +180,7 @@ public sealed class TangramView : Node
     {
         piece.FlyToBoard(CornerOf(piece.myId, board.CellOf(piece.myId)!.Value));
         if (IsInteractive) Stage.Sound.Play(Sfx.BlockPlace);
+        Placed?.Invoke();
         if (!board.checkWin()) return;
         foreach (var other in polygons) other.Touchable = false;
         glow.FadeTo(1, LightSeconds);

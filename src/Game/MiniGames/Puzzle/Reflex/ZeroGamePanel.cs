@@ -62,12 +62,6 @@ public sealed class ZeroGamePanel : LeisureGameScreen
     protected override MiniGameHelp CreateHelp() =>
         new(new ReflexExampleView(), string.Join('\n', Txt.Rules.Select(Game.Text)), "again", "hand", "bolt", "warn");
 
-    protected override void Settle()
-    {
-        if (HasBegun) base.Settle();
-        else if (hasPlayed) gameOverAction?.Invoke();
-    }
-
     protected override void OnPress(Touch touch) => Touch();
 
     protected override bool OnKey(KeyPress key)

@@ -87,6 +87,7 @@ public sealed class SokobanGame : LeisurePuzzleScreen
 
     void OnMoved()
     {
+        RecordMove();
         ShowFigures();
         if (isSolved || !board!.gameWin) return;
         isSolved = true;

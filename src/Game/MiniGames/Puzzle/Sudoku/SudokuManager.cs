@@ -90,6 +90,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
     void Act(Func<SudokuBoard, bool> action, string sound)
     {
         if (board == null || isSolved || !action(board)) return;
+        RecordMove();
         Game.Sound.Play(sound);
         UpdateAllBlockUI();
     }
