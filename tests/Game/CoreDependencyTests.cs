@@ -41,6 +41,7 @@ public class CoreDependencyTests
         "Life and Street",
 
         // Tasks count what is done everywhere, and ask how far the player is.
+        "Career and Shopping",
         "Companies and Shopping",
         "Finance and Shopping",
     ];

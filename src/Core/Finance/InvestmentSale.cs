@@ -10,8 +10,6 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
 
     const int SmallLossAmount = 3_000;
     const int LargeLossAmount = 8_000;
-    const float FastLampSpeed = 3.5f;
-    const float SlowLampSpeed = .6f;
     const int DiamondsAgainstLoss = 2;
     const int DiamondsAgainstRuin = 5;
 
@@ -25,15 +23,6 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
 
     /// <summary>The pressure that <see cref="Leave"/> adds.</summary>
     public virtual int PressureOfLeaving => 0;
-
-    /// <summary>
-    /// Whether the lights run slowly enough to aim. They do for a sum that is no larger than the smallest damages, because stopping
-    /// them blindly hardly ever pays for it.
-    /// </summary>
-    public bool HasSlowLights => Cost <= SmallLossAmount;
-
-    /// <summary>The speed factor of the lights.</summary>
-    public float LampSpeed => HasSlowLights ? SlowLampSpeed : FastLampSpeed;
 
     /// <summary>Whether the triple offer is free today. Otherwise it takes a sponsor's clip.</summary>
     public virtual bool IsTripleOfferFree => false;

@@ -3,6 +3,9 @@ namespace LanternStreet.Tests.Bench.Lives;
 /// <summary>How a simulated player plays the sale roulette.</summary>
 static class InvestmentSeller
 {
+    /// <summary>The speed of the lights: <c>InvestSellPanel.LampSpeed</c>.</summary>
+    const float LampSpeed = 3.5f;
+
     /// <summary>The best cell of the yellow ring: a triple offer between two cells without a buyer.</summary>
     const int AimedCell = 8;
 
@@ -29,5 +32,5 @@ static class InvestmentSeller
     }
 
     static SaleOutcome? Spin(InvestmentSale sale, LampAim aim, Random random) => sale.Spin(
-        aim.Stop(AimedCell, sale.Roulette.YellowCells.Count, sale.LampSpeed, random), random.Next(SaleRoulette.BlueCellCount));
+        aim.Stop(AimedCell, sale.Roulette.YellowCells.Count, LampSpeed, random), random.Next(SaleRoulette.BlueCellCount));
 }

@@ -47,7 +47,7 @@ public sealed class InvestCard : Card
     {
         var button = new Button(game.Text(SharedTxt.Sell), small: true) { Name = "invest.sell", Pressed = sell };
         if (Status != SaleStatus.Ready) button.Kind = ButtonKind.Locked;
-        else if (sale is { AverageGain: < 0, IsTripleOfferFree: false, HasSlowLights: false }) button.Kind = ButtonKind.Secondary;
+        else if (sale is { AverageGain: < 0, IsTripleOfferFree: false }) button.Kind = ButtonKind.Secondary;
         else if (hasTip && Investments.IsGuideAtSaleList) button.Pulse();
         button.TooltipText = Status switch
         {
@@ -78,13 +78,8 @@ public sealed class InvestCard : Card
         : SaleText();
 
     /// <summary>What a sale can bring and cost, said before the player begins one.</summary>
-    string TermsOfSale()
-    {
-        var (textId, gain) = sale.HasSlowLights
-            ? (Txt.TermsOfSmallSale, $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}")
-            : (Txt.TermsOfSale, $"{sale.AverageGain:+#,0;−#,0;0}");
-        return string.Format(game.Text(textId), gain, $"{sale.WorstLoss:#,0}", sale.PressureOfLeaving);
-    }
+    string TermsOfSale() => string.Format(
+        game.Text(Txt.TermsOfSale), $"{sale.AverageGain:+#,0;−#,0;0}", $"{sale.WorstLoss:#,0}", sale.PressureOfLeaving);
 
     string DividendText(int dividend) => invest.rewardDayTemp > 1
         ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)
@@ -135,6 +130,5 @@ public sealed class InvestCard : Card
 
         /// <summary>{0} is the average gain and {1} the worst loss of a spin; {2} the pressure of leaving without a sale.</summary>
         public const int TermsOfSale = 754822;
-        public const int TermsOfSmallSale = 754824;
     }
 }

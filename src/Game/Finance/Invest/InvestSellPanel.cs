@@ -12,6 +12,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     const float PanelWidth = 1640;
     const float RingSize = 860;
     const float SideWidth = 700;
+    const float LampSpeed = 3.5f;
     const float OutcomeDelaySeconds = .45f;
     const int ClipSlot = 3;
 
@@ -175,7 +176,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
         stopButton.Kind = ButtonKind.Locked;
         stopButton.Icon = "hourglass";
         // From a fixed cell, the same rhythm would always find the same buyer.
-        ring.Start(sale.LampSpeed, AllowStop, afterCell: game.DataManager.Random.Next(sale.Roulette.YellowCells.Count));
+        ring.Start(LampSpeed, AllowStop, afterCell: game.DataManager.Random.Next(sale.Roulette.YellowCells.Count));
         ShowRingButton(stopButton);
         ShowSide(new SaleOddsView(game, sale).Grow(), Hint());
         table.ShowSpin();

@@ -23,21 +23,15 @@ sealed class SaleOddsView : Column
         Add(new Row(Gap.Inner) { new Space(), Heading(Txt.Profit), Heading(Txt.Chance).FixedWidth(ChanceWidth) });
         foreach (var outcome in BestToWorst) Add(OutcomeRow(game, sale, outcome));
         // A company's sale pays the company, but its losses are the player's.
-        if (sale is PersonalSale) Add(AverageLabel(game, sale));
+        if (sale is PersonalSale) Add(AverageLabel(game, sale.AverageGain));
 
         Label Heading(int textId) => new(game.Text(textId), TextStyle.Tiny, Theme.Soft) { TextAlign = Align.Right };
     }
 
-    static Label AverageLabel(GameStage game, InvestmentSale sale)
+    static Label AverageLabel(GameStage game, double gain)
     {
-        var (textId, color) = sale switch
-        {
-            { AverageGain: >= 0 } => (Txt.AverageGain, Theme.Good),
-            { HasSlowLights: true } => (Txt.LossWithoutAiming, Theme.Info),
-            _ => (Txt.AverageLoss, Theme.Bad),
-        };
-        var text = string.Format(game.Text(textId), $"{Math.Abs(sale.AverageGain):#,0}");
-        return new Label(text, TextStyle.Note.Strong, color).Centered();
+        var text = string.Format(game.Text(gain < 0 ? Txt.AverageLoss : Txt.AverageGain), $"{Math.Abs(gain):#,0}");
+        return new Label(text, TextStyle.Note.Strong, gain < 0 ? Theme.Bad : Theme.Good).Centered();
     }
 
     static Row OutcomeRow(GameStage game, InvestmentSale sale, SaleOutcome outcome)
@@ -67,6 +61,5 @@ sealed class SaleOddsView : Column
         public const int Chance = 754201;
         public const int AverageGain = 754820;
         public const int AverageLoss = 754821;
-        public const int LossWithoutAiming = 754823;
     }
 }

@@ -82,7 +82,7 @@ public sealed class ShowNewspaper : Paper
         var hours = wanted.Count > 0 ? NewspaperRules.HoursOfDeal : NewspaperRules.HoursInVain;
         var bestSale = game.PlayerData.myInvests.Where(invest => wanted.Contains(invest.id))
             .Select(invest => new PersonalSale(Life, invest)).MaxBy(sale => sale.AverageGain);
-        var isPromising = bestSale is { IsTripleOfferFree: true } or { HasSlowLights: true } or { AverageGain: > 0 };
+        var isPromising = bestSale is { IsTripleOfferFree: true } or { AverageGain: > 0 };
         sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising, hours, VisitBuyer);
         if (bestSale == null)
         {
@@ -172,17 +172,14 @@ public sealed class ShowNewspaper : Paper
 
     MyInvest SampleOf(Core.Data.Invest offer) => new() { id = offer.id, cost = Rules.OfferAmount };
 
-    /// <summary>
-    /// What a spin of the roulette brings and costs at worst, said before the player spends hours on the way. An average would mislead
-    /// where the player can aim.
-    /// </summary>
-    string OddsOf(PersonalSale sale) => sale.HasSlowLights
-        ? string.Format(
-            game.Text(Txt.SmallSaleOdds),
-            $"{sale.PriceOf(SaleOutcome.DoubleOffer):#,0}",
-            $"{sale.PriceOf(SaleOutcome.TripleOffer):#,0}",
-            $"{sale.WorstLoss:#,0}")
-        : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0;−#,0;0}", $"{sale.WorstLoss:#,0}");
+    /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
+    string OddsOf(PersonalSale sale)
+    {
+        var worstLoss = $"{sale.WorstLoss:#,0}";
+        return sale.AverageGain < 0
+            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worstLoss)
+            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worstLoss);
+    }
 
     void Buy()
     {
@@ -255,7 +252,7 @@ public sealed class ShowNewspaper : Paper
 
         /// <summary>{0} is the average gain and {1} the worst loss of a spin.</summary>
         public const int SaleOdds = 752021;
-        public const int SmallSaleOdds = 754825;
+        public const int SaleHardlyPays = 754823;
         public const int OnlyForTask = 752022;
     }
 }
