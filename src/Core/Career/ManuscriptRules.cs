@@ -62,9 +62,6 @@ public sealed class ManuscriptRules(DataManager life)
     /// <summary>Whether the player has a commission or can get one.</summary>
     public bool CanWriteNovel => Player.WritingStatus != ManuscriptStatus.None || RefusalOfCommission() == null;
 
-    /// <summary>Whether a novel can be finished and handed in today. Besides a shift, there is only time for half of one.</summary>
-    internal bool CanHandInToday => CanWriteNovel && (!Player.isEmployee || Player.WritingNumber >= MinWords / 2);
-
     /// <summary>Accepts a commission for a <see cref="NovelKind"/>. Returns false if it is refused.</summary>
     public bool TakeCommission(int kind)
     {

@@ -37,20 +37,14 @@ public sealed class ComputerRules(DataManager life)
         return Player.energy < MinEnergyForGame ? Refusal.TooTired : null;
     }
 
-    /// <summary>Notes that a game starts in the café.</summary>
-    /// <param name="guidedAction">The game's <see cref="TaskId.Guided"/> action, or 0.</param>
-    public void StartCafeGame(int guidedAction)
-    {
-        EndCafeHint();
-        if (guidedAction != 0) life.DoneMyTaskFollow_Repeat(guidedAction, 0);
-    }
-
     /// <summary>
-    /// Reports a game in the café to the daily task. Call it when the game has been paid for: one that is only looked at is free.
+    /// Reports a game in the café to the tasks. Call it when the game has been paid for: one that is only looked at is free.
     /// </summary>
+    /// <param name="guidedAction">The game's <see cref="TaskId.Guided"/> action, or 0.</param>
     /// <param name="dailyTask">The game's <see cref="TaskId.Daily"/> task, or 0.</param>
-    public void FinishCafeGame(int dailyTask)
+    public void FinishCafeGame(int guidedAction, int dailyTask)
     {
+        if (guidedAction != 0) life.DoneMyTaskFollow_Repeat(guidedAction, 0);
         if (dailyTask != 0) life.SyncMyTaskDailyById(dailyTask);
     }
 
@@ -67,7 +61,8 @@ public sealed class ComputerRules(DataManager life)
     /// <summary>Notes that the player has seen all owned computers at home. Returns true if one of them was new.</summary>
     public bool MarkAsSeen() => Array.FindAll(Models, life.Furniture.MarkAsSeen).Length > 0;
 
-    internal void EndCafeHint()
+    /// <summary>Ends the hint at the café when the player has found its computers.</summary>
+    public void EndCafeHint()
     {
         if (IsCafeHintDue) Player.UnlockNetBar = UnlockState.Open;
     }

@@ -200,7 +200,7 @@ public sealed partial class DataManager
         if (BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId)) || !Work.LeavesTimeFor(task.senceId)) return false;
         return task.id switch
         {
-            TaskId.Daily.HandInManuscript => Manuscripts.CanHandInToday,
+            TaskId.Daily.HandInManuscript => Manuscripts.CanWriteNovel,
             TaskId.Daily.Box => PlayerData.Diamonds >= BoxingRules.BoutPrice,
             _ => GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
         };

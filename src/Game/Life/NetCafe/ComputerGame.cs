@@ -56,7 +56,7 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
     /// <summary>Whether the computers of the café have the game.</summary>
     public bool IsInCafe { get; init; } = true;
 
-    /// <summary>The <see cref="TaskId.Guided"/> action that starting it in the café counts for, or 0.</summary>
+    /// <summary>The <see cref="TaskId.Guided"/> action that playing it in the café counts for, or 0.</summary>
     public int GuidedAction { get; init; }
 
     /// <summary>The <see cref="TaskId.Daily"/> task that playing it in the café counts for, or 0.</summary>
@@ -72,10 +72,10 @@ sealed record ComputerGame(string Name, int TitleTextId, int Hours, int Energy,
         var life = game.DataManager;
         if (game.GlobalTip.ShowIfRefused(life.Computers.RefusalOfGame(place))) return;
         var isInCafe = place == ComputerPlace.NetCafe;
-        if (isInCafe) life.Computers.StartCafeGame(GuidedAction);
+        if (isInCafe) life.Computers.EndCafeHint();
         Open(game, closeness =>
         {
-            if (isInCafe) life.Computers.FinishCafeGame(DailyTask);
+            if (isInCafe) life.Computers.FinishCafeGame(GuidedAction, DailyTask);
             ended(isInCafe && closeness is { } value ? life.Computers.addNpcClose(value) : null);
         });
     }

@@ -25,8 +25,8 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(TaskId.Guided.PlayBirdGame);
         life.BirdGame.Settle(chimneys);
+        life.Computers.FinishCafeGame(TaskId.Guided.PlayBirdGame, dailyTask: 0);
         return true;
     }
 
@@ -35,10 +35,10 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(guidedAction);
         var visit = new LeisureVisit(life);
         visit.CompleteLevel(puzzle);
         visit.Settle();
+        life.Computers.FinishCafeGame(guidedAction, dailyTask: 0);
         return true;
     }
 
@@ -61,12 +61,11 @@ static class PastimeActions
     {
         if (life.Computers.RefusalOfGame(ComputerPlace.NetCafe) != null) return false;
         TripActions.GoTo(life, PlaceId.NetCafe);
-        life.Computers.StartCafeGame(TaskId.Guided.PlayColourReflex);
         var visit = new LeisureVisit(life);
         new ZeroGameRules(life, new MemorySettings()).FinishRun(hits);
         visit.Add(ZeroGameRules.AwardFor(hits));
         visit.Settle();
-        life.Computers.FinishCafeGame(TaskId.Daily.PlayColourReflex);
+        life.Computers.FinishCafeGame(TaskId.Guided.PlayColourReflex, TaskId.Daily.PlayColourReflex);
         return true;
     }
 
