@@ -89,20 +89,26 @@ public class ComputerTests
     }
 
     [Fact]
-    public void A_game_that_is_only_looked_at_is_free_and_no_daily_task()
+    public void A_game_that_is_only_looked_at_is_free_and_counts_for_no_task()
     {
         Player.ZeroGamePlayed = true;
+        var row = game.GameData.AllTaskFollows.First(task => task.action == TaskId.Guided.PlayColourReflex);
+        var guidedTask = Player.myTaskFollows.Find(task => task.id == row.id)!;
+        Player.myTaskFollowIndex = Player.myTaskFollows.IndexOf(guidedTask);
+        guidedTask.status = GuidedTaskStatus.Running;
         Player.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.PlayColourReflex };
         EnterCafe(hour: 12);
         OpenColourReflex();
         game.Press("game.leave");
         Assert.Equal((12, DailyTaskStatus.Open), (Player.hour, Player.myTaskDaily.status));
+        Assert.Equal(GuidedTaskStatus.Running, guidedTask.status);
 
         OpenColourReflex();
         game.PressKey(Key.Space, thenWait: .1);
         game.Press("game.leave");
         game.Press("game.leave.confirm");
         Assert.Equal((14, DailyTaskStatus.Done), (Player.hour, Player.myTaskDaily.status));
+        Assert.Equal(GuidedTaskStatus.Done, guidedTask.status);
     }
 
     [Fact]
