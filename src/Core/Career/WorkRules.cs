@@ -240,9 +240,9 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Daily: notices whether yesterday's shift was missed, and allows the next one.</summary>
     internal void StartDay()
     {
-        // The day on which the player was hired or promoted does not count, and neither does a working day of the own company.
-        var belongedToCompany = life.CompanyAccount.IsInOwnOffice || life.WorkWeek.WasWorkdayYesterday;
-        Player.missedShift = Player is { isEmployee: true, dayWork: NewDay } && !belongedToCompany;
+        // The day on which the player was hired or promoted does not count, nor does a weekend or a working day of the own company.
+        var wasFree = Player.week is WeekdayId.Sunday or WeekdayId.Monday || life.WorkWeek.WasWorkdayYesterday;
+        Player.missedShift = Player is { isEmployee: true, dayWork: NewDay } && !wasFree;
         Player.dayWork = NewDay;
     }
 

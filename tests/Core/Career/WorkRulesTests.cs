@@ -272,20 +272,19 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData(0, CompanyType.None, 1, PlaceId.Street, true)]
-    [InlineData(0, CompanyType.GameCompany, 1, PlaceId.Street, false)] // the own company is open on weekdays
-    [InlineData(0, CompanyType.GameCompany, 5, PlaceId.Street, false)]
-    [InlineData(0, CompanyType.GameCompany, 6, PlaceId.Street, true)]
-    [InlineData(0, CompanyType.GameCompany, 7, PlaceId.Street, true)]
-    [InlineData(0, CompanyType.GameCompany, 6, PlaceId.GameCompany, false)] // overtime
-    [InlineData(WorkRules.ShiftOpen, CompanyType.None, 1, PlaceId.Street, false)] // hired or promoted that day
-    [InlineData(WorkRules.ShiftDone, CompanyType.None, 1, PlaceId.Street, false)]
-    public void A_missed_shift_is_mentioned_once(int dayWork, int companyType, int weekday, int placeId, bool isMissed)
+    [InlineData(0, CompanyType.None, 1, true)]
+    [InlineData(0, CompanyType.GameCompany, 1, false)] // the own company is open on weekdays
+    [InlineData(0, CompanyType.GameCompany, 5, false)]
+    [InlineData(0, CompanyType.None, 5, true)]
+    [InlineData(0, CompanyType.None, 6, false)] // the weekend is free for all who want it
+    [InlineData(0, CompanyType.None, 7, false)]
+    [InlineData(WorkRules.ShiftOpen, CompanyType.None, 1, false)] // hired or promoted that day
+    [InlineData(WorkRules.ShiftDone, CompanyType.None, 1, false)]
+    public void A_missed_shift_is_mentioned_once(int dayWork, int companyType, int weekday, bool isMissed)
     {
         Player.dayWork = dayWork;
         Player.myCompanyType = companyType;
         Player.week = weekday;
-        life.senceNow = new Sence { id = placeId };
 
         life.ChangeDate(0, 0, 1, 0, 0);
 
