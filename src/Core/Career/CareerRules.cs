@@ -10,6 +10,7 @@ public sealed class CareerRules(DataManager life)
     const float BoughtPerformanceShare = 0.2f;
 
     const int ResignationSuccessPercent = 90;
+    const double PerformanceTipSeconds = 4;
 
     PlayerData Player => life.PlayerData;
 
@@ -36,6 +37,16 @@ public sealed class CareerRules(DataManager life)
     {
         if (Player.myTaskDaily.id == 0) life.ResetTaskDaily();
         return Player.myTaskDaily;
+    }
+
+    /// <summary>Runs a rule and says how far it has raised the job performance, which is not visible outside work.</summary>
+    internal void ShowPerformanceGainOf(Action rule)
+    {
+        var before = Player.CurrentJob?.value ?? 0;
+        rule();
+        if (Player.CurrentJob is not { } job || job.value <= before) return;
+        var text = string.Format(life.GetCommonContentById(Txt.PerformanceGained), job.value - before, job.value, job.limitValue);
+        life.Shell.showTips(text, PerformanceTipSeconds);
     }
 
     /// <summary>Turns off the hint, set after each shift, that the job's panel has news.</summary>
@@ -119,5 +130,8 @@ public sealed class CareerRules(DataManager life)
         public const int PerformanceTooLow = 15318;
         public const int TasksNotDone = 15319;
         public const int AtTheTop = 15320;
+
+        /// <summary>{0} is the gain, {1} the performance now and {2} the job's maximum.</summary>
+        public const int PerformanceGained = 734492;
     }
 }

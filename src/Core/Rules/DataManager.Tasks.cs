@@ -20,8 +20,6 @@ public sealed partial class DataManager
         TaskId.Guided.Date,
     ];
 
-    const double PerformanceTipSeconds = 4;
-
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
     /// <summary>The progress of one of this week's tasks, or null.</summary>
@@ -133,17 +131,7 @@ public sealed partial class DataManager
     {
         if (PlayerData.myTaskDaily.id != taskId) return;
         PlayerData.myTaskDaily.status = DailyTaskStatus.Done;
-        ShowPerformanceGainOf(AddTaskPerformance);
-    }
-
-    /// <summary>Runs a rule and says how far it has raised the job performance, which is not visible outside work.</summary>
-    internal void ShowPerformanceGainOf(Action rule)
-    {
-        var before = PlayerData.CurrentJob?.value ?? 0;
-        rule();
-        if (PlayerData.CurrentJob is not { } job || job.value <= before) return;
-        var text = string.Format(GetCommonContentById(Txt.PerformanceGained), job.value - before, job.value, job.limitValue);
-        shell.showTips(text, PerformanceTipSeconds);
+        Career.ShowPerformanceGainOf(AddTaskPerformance);
     }
 
     /// <summary>The description of today's task in the player's language.</summary>
@@ -204,11 +192,5 @@ public sealed partial class DataManager
             TaskId.Daily.Box => PlayerData.Diamonds >= BoxingRules.BoutPrice,
             _ => GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
         };
-    }
-
-    static partial class Txt
-    {
-        /// <summary>{0} is the gain, {1} the performance now and {2} the job's maximum.</summary>
-        public const int PerformanceGained = 734492;
     }
 }

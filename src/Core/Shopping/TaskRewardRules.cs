@@ -135,7 +135,7 @@ public sealed class TaskRewardRules(DataManager life)
     public int? GetReward(int taskId, int times)
     {
         int? diamonds = null;
-        life.ShowPerformanceGainOf(() => diamonds = Pay(taskId, times));
+        life.Career.ShowPerformanceGainOf(() => diamonds = Pay(taskId, times));
         if (diamonds != null) life.AutoSave();
         return diamonds;
     }

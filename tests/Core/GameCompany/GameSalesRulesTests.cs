@@ -104,7 +104,7 @@ public class GameSalesRulesTests
     [InlineData(0, 14, 0, 4_500)] // until the next visit
     public void The_forecast_of_adverts_counts_only_the_days_that_their_fashion_lasts(int soldDays, int days, int daysOfFashion, long income)
     {
-        life.PlayerData.week = 7;
+        life.PlayerData.week = WeekdayId.Sunday;
         Company.gcCurrentAD = new GameCompanyCurrentAD { bonus = 1, days = daysOfFashion };
         var game = new OnSaleProject { daySales = 1_000, price = 10, soldDays = soldDays };
         var adverts = life.GameData.AllGCAD.Where(advert => advert.type == 1);

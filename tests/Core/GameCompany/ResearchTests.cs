@@ -22,7 +22,7 @@ public class ResearchTests
     [Fact]
     public void Research_can_begin_at_the_weekend_unlike_a_game()
     {
-        life.PlayerData.week = 6;
+        life.PlayerData.week = WeekdayId.Saturday;
 
         Assert.Null(life.Research.RefusalOfResearch());
         Assert.NotNull(life.Studio.RefusalOfDevelopment());

@@ -52,7 +52,7 @@ sealed class FoundingPages : IGalleryPageSet
         new("founding-owned-weekend", Founder, game =>
         {
             Found(game);
-            game.PlayerData.week = 6;
+            game.PlayerData.week = WeekdayId.Saturday;
             return new MyCompanyPanel(game);
         }),
         new("founding-many-owners", Founder, game =>

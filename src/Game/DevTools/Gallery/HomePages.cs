@@ -39,7 +39,7 @@ sealed class HomePages : IGalleryPageSet
         {
             game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
             var home = Morning(game);
-            game.PlayerData.week = 6;
+            game.PlayerData.week = WeekdayId.Saturday;
             return home;
         }),
         new("home-rest", Resting),

@@ -133,7 +133,7 @@ sealed class HudPages : IGalleryPageSet
     /// <summary>Saturday morning, with a friend who is near the next heart.</summary>
     static Node AtWeekend(GameStage game, Node scene)
     {
-        game.PlayerData.week = 6;
+        game.PlayerData.week = WeekdayId.Saturday;
         game.PlayerData.UnlockGym = UnlockState.Open;
         var friend = game.DataManager.GetNpcById(ContactId.Coach)!;
         friend.sayHello = true;

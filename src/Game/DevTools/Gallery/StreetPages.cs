@@ -81,14 +81,14 @@ sealed class StreetPages : IGalleryPageSet
 
     static Node BuildingToLetAtWeekend(GameStage game)
     {
-        game.PlayerData.week = 6;
+        game.PlayerData.week = WeekdayId.Saturday;
         return Door(game, PlaceId.OnlineShop, hour: 10);
     }
 
     static Node CompanyAtWeekend(GameStage game)
     {
         SampleStudio.New(game);
-        game.PlayerData.week = 6;
+        game.PlayerData.week = WeekdayId.Saturday;
         return Door(game, PlaceId.GameCompany, page: 2, hour: 17);
     }
 

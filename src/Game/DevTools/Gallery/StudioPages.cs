@@ -65,7 +65,7 @@ sealed class StudioPages : IGalleryPageSet
     static StudioScene OfficeOnSaturday(GameStage game)
     {
         var company = SampleStudio.Mature(game);
-        game.PlayerData.week = 6;
+        game.PlayerData.week = WeekdayId.Saturday;
         return Office(game, company, LargestOffice);
     }
 
