@@ -5,6 +5,17 @@ public sealed partial class Figure
     /// <summary>Distance from the wrist to the middle of the palm.</summary>
     const float PalmOffset = 14;
 
+    /// <summary>The colour of the book that is held with both hands. Null for the person's accent colour.</summary>
+    public SKColor? CoverColor
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
+
     /// <summary>The item in a hand now. The animation overrides what the person carries.</summary>
     FigurePart? HeldItem(int side) =>
         animation.Pose.Slots.TryGetValue(HoldSlot(side), out var name) ? GetPart("extra", name) : CarriedItem(side);
@@ -47,7 +58,9 @@ public sealed partial class Figure
     /// <summary>Draws an item held with both hands, such as a book, behind the fingers.</summary>
     void DrawBetweenHands(SKCanvas canvas)
     {
-        if (GetPart("extra", animation.Pose.Slots.GetValueOrDefault("holdBoth", "")) is not { } item) return;
+        var name = animation.Pose.Slots.GetValueOrDefault("holdBoth", "");
+        if (name != "" && CoverColor is { } color) name += $"#{(uint)color & 0xffffff:x6}";
+        if (GetPart("extra", name) is not { } item) return;
         var left = skeleton.Arm(-1).End;
         var right = skeleton.Arm(1).End;
         var foreshortening = 1 - .3f * MathF.Abs(skeleton.Turn);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Events;
@@ -7,9 +8,9 @@ sealed class BlackScreenAsidePanel : Node, IEventPresenter
 {
     const float FigureScale = 1.35f;
     const float GroundY = 1010;
-    const float DarkVeil = .6f;
-    const float LightVeil = .15f;
+    static readonly SKColor darkVeil = Theme.Shadow.Fade(.6f);
 
+    readonly GameStage game;
     readonly SceneTalk talk = new();
     readonly PersonView player;
 
@@ -17,10 +18,11 @@ sealed class BlackScreenAsidePanel : Node, IEventPresenter
     public IConversation Conversation => talk;
     public Node KeyTarget => talk;
 
-    float Veil { get; set => SetAndRedraw(ref field, value); }
+    SKColor Veil { get; set => SetAndRedraw(ref field, value); }
 
     public BlackScreenAsidePanel(GameStage game)
     {
+        this.game = game;
         Width = Stage.Width;
         Height = Stage.Height;
         player = AddChild(new PersonView(PlayerAppearance.Of(game.PlayerData), FigureScale).StandAt(Width / 2, GroundY));
@@ -29,11 +31,13 @@ sealed class BlackScreenAsidePanel : Node, IEventPresenter
 
     public void Show(EventPage page, bool showsPeople)
     {
-        Veil = !showsPeople ? 0 : page.Place == "" ? DarkVeil : LightVeil;
+        Veil = !showsPeople ? SKColors.Transparent
+            : page.Place == "" ? darkVeil
+            : Daylight.VeilOf(EventBackdrop.LightOf(game, page));
         player.Visible = page.Picture == "";
         player.Play(page.Line.Reaction == "" ? player.Figure.IdleAnimation : page.Line.Reaction);
         talk.ShowNarration(page.Line.Text);
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(Veil));
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Veil);
 }

@@ -20,10 +20,13 @@ sealed class EventBackdrop(GameStage game) : Node
 
     (string Name, Light Light, bool IsRaining, string Without)? shown;
 
+    /// <summary>The light of the place in which a line is told.</summary>
+    public static Light LightOf(GameStage game, EventPage page) => page.IsAtNight ? Light.Night : Daylight.LightOf(game.PlayerData);
+
     /// <summary>Shows the background of a line. Returns whether that is the line's picture.</summary>
     public bool Show(EventPage page)
     {
-        var light = page.IsAtNight ? Light.Night : Daylight.LightOf(game.PlayerData);
+        var light = LightOf(game, page);
         var season = Daylight.SeasonOf(game.PlayerData);
         var isPicture = page.Picture != "" && Art.Get(page.Picture, light, season).ViewBox.Width >= Stage.Width;
         var name = isPicture ? page.Picture : page.Place != "" ? page.Place : DefaultPlaceOf(page.Kind);

@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Events;
@@ -31,6 +32,7 @@ sealed class FaceDialogPanel : Node, IEventPresenter
         SetOther(page);
         if (other != null) talk.ShowOther(other);
         talk.ShowsPeople = showsPeople;
+        talk.Veil = Daylight.VeilOf(EventBackdrop.LightOf(game, page));
 
         var line = page.Line;
         if (line.Speaker == LineSpeaker.Player)

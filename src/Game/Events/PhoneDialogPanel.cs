@@ -1,3 +1,4 @@
+using LanternStreet.Game.Shell.Backdrops;
 using LanternStreet.Game.Shell.Looks;
 
 namespace LanternStreet.Game.Events;
@@ -9,7 +10,6 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     const string Listens = "phone-listen";
     const float Turn = .45f;
     const float PlayerScale = 1.7f;
-    const float Dimming = .35f;
 
     static readonly SKPoint PlayerFeet = new(1560, 1180);
 
@@ -19,6 +19,7 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
     readonly CallerFrame callerFrame = new();
     int contactId;
     bool awaitsAnswer;
+    SKColor veil;
 
     public Presentation Presentation => Presentation.Phone;
     public IConversation Conversation => chat;
@@ -56,6 +57,8 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
         game.Sound.Play(Sfx.Pop);
         awaitsAnswer = page.Prompt is AnswerPrompt;
         player.Visible = showsPeople;
+        veil = Daylight.VeilOf(EventBackdrop.LightOf(game, page));
+        Redraw();
         callerFrame.Visible = showsPeople && contactId != 0 && page.Picture == "";
 
         var playerSpeaks = line.Speaker == LineSpeaker.Player;
@@ -72,7 +75,7 @@ sealed class PhoneDialogPanel : Node, IEventPresenter
         return true;
     }
 
-    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(Dimming));
+    protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, veil);
 
     // The gestures of speech need both hands, so they become speaking into the phone.
     static string AnimationFor(string gesture) => gesture switch

@@ -21,10 +21,13 @@ public sealed class FaceToFaceTalk : FullScreenTalk
     PersonView? other;
     Person? otherPerson;
 
-    /// <summary>A layer for pictures: in front of the dimmed scene, but behind the figures and what they hold.</summary>
+    /// <summary>What lies over the scene behind the figures, to make them stand out.</summary>
+    public SKColor Veil { get; set => SetAndRedraw(ref field, value); } = Theme.Shadow.Fade(.3f);
+
+    /// <summary>A layer for pictures: in front of the veiled scene, but behind the figures and what they hold.</summary>
     public Node Background { get; } = new() { Width = Stage.Width, Height = Stage.Height };
 
-    /// <summary>Whether the figures are shown and the scene behind them is dimmed.</summary>
+    /// <summary>Whether the figures are shown and the scene behind them is veiled.</summary>
     public bool ShowsPeople
     {
         get => people.Visible;
@@ -80,7 +83,7 @@ public sealed class FaceToFaceTalk : FullScreenTalk
 
     protected override void Draw(SKCanvas canvas)
     {
-        if (ShowsPeople) canvas.Box(0, 0, Width, Height, Theme.Shadow.Fade(.3f));
+        if (ShowsPeople) canvas.Box(0, 0, Width, Height, Veil);
     }
 
     void ReplaceOther(Person person)

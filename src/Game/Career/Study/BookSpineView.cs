@@ -42,14 +42,14 @@ sealed class BookSpineView : Pressable
     /// <summary>The colour of the attribute that a book raises most, or a neutral one if it raises all.</summary>
     public static SKColor CoverColorOf(Attributes gains) => AttributeStyle.All.All(style => gains[style.Kind] > 0)
         ? GeneralBookColor
-        : AttributeStyle.All.MaxBy(style => gains[style.Kind])!.Color;
+        : AttributeStyle.All.MaxBy(style => gains[style.Kind])!.Color.ForText();
 
     protected override void Draw(SKCanvas canvas)
     {
         // Height and shade vary with the id, so that neighbouring books look different.
         var top = MaxLift + book.Id * 5 % HeightVariants * HeightStep - Lift;
         var height = Height - top;
-        var color = coverColor.ForText().Darken(book.Id % 3 * .08f);
+        var color = coverColor.Darken(book.Id % 3 * .08f);
         canvas.Shadow(4, top, Width - 4, height, 8, 6, .4f, 3);
         canvas.GradientBox(0, top, Width, height, color.Lighten(.04f), color.Darken(.14f), 9);
         canvas.Box(6, top + 6, 9, height - 8, SKColors.White.Fade(.2f), 4);

@@ -57,7 +57,7 @@ public sealed partial class LibraryPanel : VenuePanel
     void ClickService(Book book)
     {
         if (ShowIfRefused(book)) return;
-        readingView = new ReadingView(Game, book, new ReadingNookView(Game))
+        readingView = new ReadingView(Game, book, new ReadingNookView(Game, book))
         {
             ReadOnPressed = StartReading,
             PutBackPressed = StopReading,

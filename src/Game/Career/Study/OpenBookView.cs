@@ -12,15 +12,16 @@ sealed class OpenBookView : Row
 
     static readonly SKColor PageColor = Colors.Rgb(0xfdf6e6);
     static readonly SKColor PageEdgeColor = Colors.Rgb(0xe4d3b2);
-    static readonly SKColor CoverColor = Colors.Rgb(0x8a4a5a);
     static readonly SKColor FoldShadowColor = Colors.Rgb(0xb08a5a, .05f);
 
+    readonly SKColor coverColor;
     readonly Label passage = Paper.PrintedLabel("", TextStyle.Lead.Size).Centered();
     readonly Flow gains = new(Gap.Tight);
     float turnProgress = 1;
 
-    public OpenBookView(string coverPath, string title)
+    public OpenBookView(string coverPath, string title, SKColor coverColor)
     {
+        this.coverColor = coverColor;
         Name = "reading.book";
         Surface = DrawBook;
         Padding = (Gap.Huge, Gap.Edge);
@@ -63,7 +64,7 @@ sealed class OpenBookView : Row
         var rightWidth = Width - foldX - 10;
         var pageHeight = Height - 12;
         canvas.Shadow(0, 8, Width, Height - 8, 12, 12, .3f, 6);
-        canvas.Box(0, 6, Width, Height - 6, CoverColor, 12);
+        canvas.Box(0, 6, Width, Height - 6, coverColor, 12);
         canvas.Box(8, 2, Width - 16, Height - 8, PageEdgeColor, 8);
         canvas.GradientBox(10, 0, leftWidth, pageHeight, PageColor, PageColor.Darken(.02f), 8);
         canvas.GradientBox(foldX, 0, rightWidth, pageHeight, PageColor, PageColor.Darken(.02f), 8);

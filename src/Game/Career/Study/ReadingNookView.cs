@@ -15,10 +15,11 @@ sealed class ReadingNookView : ZStack
     readonly Picture window = new(WindowArt, WindowWidth, WindowHeight) { Radius = Corner.Card };
     readonly PersonView reader;
 
-    public ReadingNookView(GameStage game)
+    public ReadingNookView(GameStage game, Book book)
     {
         this.game = game;
         reader = new PersonView(PlayerAppearance.Of(game.PlayerData), ReaderScale);
+        reader.Figure.CoverColor = BookSpineView.CoverColorOf(book.Gains);
         reader.Play("read");
         Add(window);
         Add(new ReaderAnchor(reader));

@@ -19,8 +19,8 @@ sealed class ReadingPanel : HeaderSheet
     Book selected;
     ReadingView? readingView;
 
-    /// <summary>Called with true when a book is opened, and with false when it is put back.</summary>
-    public Action<bool>? ReadingChanged { get; init; }
+    /// <summary>Called with the book that is opened, and with null when it is put back.</summary>
+    public Action<Book?>? ReadingChanged { get; init; }
 
     DataManager Life => game.DataManager;
 
@@ -79,7 +79,7 @@ sealed class ReadingPanel : HeaderSheet
         var view = new ReadingView(game, selected, nook: null) { ReadOnPressed = StartReading, PutBackPressed = StopReading };
         Clear();
         Add(view.FixedHeight(ReadingHeight));
-        ReadingChanged?.Invoke(true);
+        ReadingChanged?.Invoke(selected);
         return view;
     }
 
@@ -87,7 +87,7 @@ sealed class ReadingPanel : HeaderSheet
     {
         readingView = null;
         ShowBooks();
-        ReadingChanged?.Invoke(false);
+        ReadingChanged?.Invoke(null);
     }
 
     void ShowHoursRead() => ShowSubtitle(string.Format(game.Text(Txt.HoursRead), $"{game.PlayerData.libraryHour:#,0}"));

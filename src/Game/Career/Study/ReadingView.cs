@@ -29,7 +29,8 @@ sealed class ReadingView : Column
         this.book = book;
         this.nook = nook;
         Grow = 1;
-        openBook = new OpenBookView(ItemPicture.PathOf(game.DataManager, book), game.DataManager.GetBookName(book));
+        openBook = new OpenBookView(
+            ItemPicture.PathOf(game.DataManager, book), game.DataManager.GetBookName(book), BookSpineView.CoverColorOf(book.Gains));
         readOnButton = new Button(game.Text(Txt.ReadOn)) { Name = "reading.on", Icon = "book", Pressed = () => ReadOnPressed!(1) };
         readHoursButton = new Button("")
         {

@@ -39,6 +39,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-name", game => Show(game, EventKind.Main, CompanyNaming, HasPrompt)),
         new("story-skip", SkipQuestion),
         new("story-street", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt)),
+        new("story-morning", game => Show(game, EventKind.Story, StoryEventId.FirstQueue, HasPrompt, hour: 8)),
         new("story-rain", InRain),
         new("story-child", game => Show(game, EventKind.Story, StoryEventId.Kite, page => page.ContactId != 0)),
         new("story-radio", game => Show(game, EventKind.Story, RadioOnStairs, HasPicture)),

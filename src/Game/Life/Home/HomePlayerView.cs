@@ -68,6 +68,13 @@ sealed class HomePlayerView : Node
         person.Figure.Freeze(animation);
     }
 
+    /// <summary>Sits down with an open book that has a cover of this colour.</summary>
+    public void Read(SKRect chair, SKColor coverColor)
+    {
+        person.Figure.CoverColor = coverColor;
+        Sit(chair, "sit-read");
+    }
+
     /// <summary>Lies down under a blanket, with the head on the pillow.</summary>
     /// <param name="bed">The bounds of the bed in the room.</param>
     /// <param name="cover">The picture of the blanket, already positioned over the bed.</param>

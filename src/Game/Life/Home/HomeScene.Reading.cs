@@ -32,7 +32,7 @@ public sealed partial class HomeScene
         // The bookcase needs the whole height of the screen. The panel shows the time and the energy itself.
         MainUI.Visible = false;
         var attributes = AddChild(new AttributeBar(Game, Gap.Edge));
-        ShowReader(isReading: false);
+        ShowReader(null);
         new ReadingPanel(Game) { ReadingChanged = ShowReader, Closed = StopReading }.Open(Game);
 
         void StopReading()
@@ -43,9 +43,12 @@ public sealed partial class HomeScene
         }
     }
 
-    void ShowReader(bool isReading)
+    /// <summary>Lets the player sit with an open book, or without one.</summary>
+    void ShowReader(Book? book)
     {
-        if (room.Slot("chair") is { } chair) playerView.Sit(chair, isReading ? "sit-read" : "sit");
+        if (room.Slot("chair") is not { } chair) return;
+        if (book == null) playerView.Sit(chair, "sit");
+        else playerView.Read(chair, BookSpineView.CoverColorOf(book.Gains));
     }
 
     static class ReadingTxt

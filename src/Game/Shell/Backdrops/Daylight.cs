@@ -31,6 +31,13 @@ public static class Daylight
         return now < NoonLightStart ? Light.Morning : Light.Noon;
     }
 
+    /// <summary>
+    /// What lies over a scene, to make the people in front of it stand out: bright air by day, and shade in the evening.
+    /// Shade would turn the day into an evening.
+    /// </summary>
+    public static SKColor VeilOf(Light light) =>
+        light is Light.Morning or Light.Noon ? Colors.Rgb(0xfffaf0, .24f) : Theme.Shadow.Fade(.3f);
+
     /// <summary>Whether it rains outside now.</summary>
     public static bool IsRaining(DataManager life) => life.Newspaper.IsRainHour;
 
