@@ -10,8 +10,11 @@ sealed class EventPages : IGalleryPageSet
     const int FatherAtTheStall = 200009;
     const int RoofSupper = 300015;
     const int SingingKettle = 500012;
+    const int CartWithSails = 500014;
+    const int FallOverDoormat = 900001;
     const int CompanyNaming = 500020;
     const int PickleOffer = 700010;
+    const int EndlessNoodle = 11101;
     const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
     const int ParcelNotice = 80101;
@@ -45,6 +48,9 @@ sealed class EventPages : IGalleryPageSet
         new("story-radio", game => Show(game, EventKind.Story, RadioOnStairs, HasPicture)),
         new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
         new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
+        new("story-noodle", game => Show(game, EventKind.Story, EndlessNoodle, HasPicture)),
+        new("story-sails", game => Show(game, EventKind.Main, CartWithSails, HasPicture)),
+        new("story-doormat", game => Show(game, EventKind.Main, FallOverDoormat, HasPicture)),
         new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),
         new("story-supper", game => Show(game, EventKind.Main, RoofSupper, page => page.IsAtNight && !HasPicture(page))),
         new("story-dad", game => Show(game, EventKind.Main, MainEventId.DadFirstVisit, HasPicture)),
