@@ -30,7 +30,7 @@ sealed class ReadingNookView : ZStack
     {
         window.Light = Daylight.LightOf(game.PlayerData);
         window.Season = Daylight.SeasonOf(game.PlayerData);
-        window.Colors = Daylight.SkyOf(game.DataManager);
+        window.Colors = Daylight.SkyOf(game.DataManager) + Daylight.ChangesOf(game.PlayerData);
         reader.Figure.Light = color => Art.ApplyLight(color, window.Light, room: true);
     }
 

@@ -27,9 +27,9 @@ sealed class HomeRoomView : Node
     public int ShownHouseId { get; }
 
     /// <summary>
-    /// Makes the artwork show the weather and what the stories have brought: Dad's quilt and wok, and the window from a parcel.
+    /// Makes the artwork show the weather, the day and what the stories have brought: Dad's quilt and wok, and the window from a parcel.
     /// </summary>
-    string ShownParts => Daylight.SkyOf(life)
+    string ShownParts => Daylight.SkyOf(life) + Daylight.ChangesOf(Player)
         + (life.Homes.HasDadsGifts ? "--dads-gifts:inline;" : "")
         + (Player.triggeredStoryEventIDList.Contains(StoryEventId.WindowIsHung) ? "--drawing:none;--hung:inline;" : "");
 

@@ -9,6 +9,9 @@ public static class Daylight
     /// <summary>The clock tower is four minutes slow, and nobody wants it mended.</summary>
     internal const int TowerMinutesSlow = 4;
 
+    /// <summary>The days after which a room looks the same again. Not 7, so that it also changes from week to week.</summary>
+    const int RoomVariants = 5;
+
     /// <summary>When each light starts, from spring to winter.</summary>
     static readonly (int Morning, int Dusk, int Night)[] LightStarts =
         [(600, 1700, 1900), (500, 1830, 2030), (600, 1700, 1900), (630, 1630, 1800)];
@@ -58,6 +61,16 @@ public static class Daylight
     {
         var minutes = MinuteOfDay(player);
         return $"--time:{minutes};--tower-time:{minutes - TowerMinutesSlow};";
+    }
+
+    /// <summary>
+    /// What is different in a room today, so that two evenings do not look alike: the night sky, the things on the counter, the
+    /// posters. Overrides for the picture's named values.
+    /// </summary>
+    public static string ChangesOf(PlayerData player)
+    {
+        var day = player.day % RoomVariants;
+        return day == 0 ? "" : $"--day0:none;--day{day}:inline;";
     }
 
     /// <summary>The minutes since midnight.</summary>

@@ -18,5 +18,6 @@ static class RoomPicture
     public static SceneryPicture CreateBackdrop(GameStage game, string path, SKRect? closeUp = null) => new(
         path, Daylight.LightOf(game.PlayerData), Daylight.SeasonOf(game.PlayerData), ColorsOf(game), closeUp);
 
-    static string ColorsOf(GameStage game) => Daylight.SkyOf(game.DataManager) + Daylight.TimeOf(game.PlayerData);
+    static string ColorsOf(GameStage game) => Daylight.SkyOf(game.DataManager)
+        + Daylight.TimeOf(game.PlayerData) + Daylight.ChangesOf(game.PlayerData);
 }

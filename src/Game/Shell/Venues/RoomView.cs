@@ -48,7 +48,7 @@ public sealed class RoomView : PeopleLayer
         Width = Stage.Width;
         Height = Stage.Height;
         background = AddChild(new LitPicture((light, season) =>
-            new SceneryPicture(path, light, season, Sky + this.colors)));
+            new SceneryPicture(path, light, season, Today + this.colors)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey(RainOverlay.Slot)) Add(rain);
         rain.IsRaining = this.isRaining;
@@ -62,7 +62,7 @@ public sealed class RoomView : PeopleLayer
     /// <summary>The name of the picture in art/place.</summary>
     public string ArtName { get; }
 
-    string Sky => Daylight.SkyOf(game.DataManager, isRaining);
+    string Today => Daylight.SkyOf(game.DataManager, isRaining) + Daylight.ChangesOf(game.PlayerData);
 
     /// <summary>The clock on the wall, or null if the room has none.</summary>
     public WallClockView? Clock { get; }

@@ -17,6 +17,7 @@ sealed class KitPages : IGalleryPageSet
         new("physics", PhysicsPage.Make),
         new("guide", GuidePointer),
         new("rooms", game => new RoomsPage(game)),
+        .. EveningsPage.Places.Select(places => new GalleryPage($"evenings-{places[0]}", game => EveningsPage.Make(game, places))),
         new("people", game => new PeoplePage(game)),
         new("icons", IconsPage.Make),
         new("item-pictures", ItemPicturesPage.Make),
