@@ -23,6 +23,9 @@ sealed class HomePages : IGalleryPageSet
 
     static readonly int[] DayAndNightHours = [DayHour, NightHour];
 
+    /// <summary>Days on whose evenings the first home looks most unlike the others.</summary>
+    static readonly int[] EveningsWithSomethingNew = [6, 8];
+
     public IEnumerable<GalleryPage> Pages =>
     [
         new("home-untidy", game => Home(game, home: 1, hour: 9, FirstDayStep.CleanRoom)),
@@ -47,6 +50,7 @@ sealed class HomePages : IGalleryPageSet
         .. from home in SampleScenes.Homes
            from hour in DayAndNightHours
            select new GalleryPage($"home-{home}-{(hour == DayHour ? "day" : "night")}", game => Home(game, home, hour)),
+        .. from day in EveningsWithSomethingNew select new GalleryPage($"home-evening-{day}", game => Evening(game, day)),
         .. SampleScenes.Homes.Select(home => new GalleryPage($"home-married-{home}", game => Married(game, home))),
         new("home-furnished", Furnished),
         new("home-bed", game => Focusing(game, AfterCostlyDay(game), "home.bed")),
@@ -58,6 +62,12 @@ sealed class HomePages : IGalleryPageSet
         var letter = game.GameData.AllLetters.First(isShown);
         return new LetterPage(game, letter, ContactAppearance.Of(letter.formNpcId));
     });
+
+    static HomeScene Evening(GameStage game, int day)
+    {
+        game.PlayerData.day = day;
+        return Home(game, home: 1, hour: 20);
+    }
 
     static HomeScene WithDadsGifts(GameStage game)
     {

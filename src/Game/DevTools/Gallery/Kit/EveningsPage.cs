@@ -2,13 +2,12 @@ using LanternStreet.Game.Shell.Backdrops;
 
 namespace LanternStreet.Game.DevTools;
 
-/// <summary>Places that a player visits after work, one a row, on five evenings in a row.</summary>
+/// <summary>Places that a player visits after work, one a row, at noon and on five evenings.</summary>
 static class EveningsPage
 {
     const int Evenings = 5;
-    const int Hour = 21;
-    const float PictureWidth = 350;
-    const float PictureHeight = 197;
+    const float PictureWidth = 292;
+    const float PictureHeight = 164;
 
     /// <summary>The places of each page.</summary>
     public static IReadOnlyList<string[]> Places { get; } =
@@ -16,13 +15,17 @@ static class EveningsPage
 
     public static Node Make(GameStage game, string[] places)
     {
-        var grid = new Grid(Evenings, Gap.Tight).WithChildren(places.SelectMany(place => Enumerable.Range(1, Evenings).Select(day => Room(place, day))));
-        return KitSamples.Board(game.Say("五个晚上", "五個晚上", "Five evenings"), grid);
+        var pictures =
+            from place in places
+            from day in Enumerable.Range(0, Evenings + 1)
+            select day == 0 ? Room(place, day: 1, hour: 12) : Room(place, day, hour: 21);
+        return KitSamples.Board(game.Say("中午和五个晚上", "中午和五個晚上", "Noon, and five evenings"),
+            new Grid(Evenings + 1, Gap.Tight).WithChildren(pictures));
 
-        Picture Room(string place, int day)
+        Picture Room(string place, int day, int hour)
         {
             game.PlayerData.day = day;
-            game.PlayerData.hour = Hour;
+            game.PlayerData.hour = hour;
             return RoomPicture.Create(game, place, PictureWidth, PictureHeight);
         }
     }
