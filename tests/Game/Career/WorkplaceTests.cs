@@ -24,8 +24,8 @@ public class WorkplaceTests
     const int SecondAward = 24;
 
     // The cinema's first story about the ball game.
-    const int LastReelOpening = 730173;
-    const int LastReelClosing = 730174;
+    const int LastReelOpening = 732153;
+    const int LastReelClosing = 732154;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
