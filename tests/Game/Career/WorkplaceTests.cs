@@ -311,6 +311,28 @@ public class WorkplaceTests
         Assert.Equal(isWon, game.Front().Texts().Contains(game.Text(LastReelClosing)));
     }
 
+    [Theory]
+    [InlineData(1)] // the same game every day
+    [InlineData(3)] // in turn with the two others
+    public void A_game_tells_all_its_stories_before_one_returns(int shiftsUntilNext)
+    {
+        const int Stories = 9;
+        var openings = Enumerable.Range(0, Stories).Select(story => game.Text(LastReelOpening + 2 * story)).ToArray();
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(game.PlayerData.job!.sceneId);
+
+        var told = Enumerable.Range(0, Stories).Select(turn =>
+        {
+            game.PlayerData.workdays = turn * shiftsUntilNext;
+            game.Press("work.play");
+            var texts = game.Front().Texts();
+            game.Popups.Close(game.Popups.Top!);
+            return openings.Single(texts.Contains);
+        }).ToHashSet();
+
+        Assert.Equal(Stories, told.Count);
+    }
+
     [Fact]
     public void The_promotion_button_works_only_with_enough_performance()
     {
