@@ -15,6 +15,7 @@ sealed class EventPages : IGalleryPageSet
     const int CompanyNaming = 500020;
     const int PickleOffer = 700010;
     const int EndlessNoodle = 11101;
+    const int TortoiseCrossing = 69201;
     const int RadioOnStairs = 12101;
     const int FirstFestival = 50001;
     const int ParcelNotice = 80101;
@@ -49,6 +50,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-duck", game => Show(game, EventKind.Main, DadMeetsLandlady, HasPicture)),
         new("story-kettle", game => Show(game, EventKind.Main, SingingKettle, HasPicture)),
         new("story-noodle", game => Show(game, EventKind.Story, EndlessNoodle, HasPicture)),
+        new("story-tortoise", game => Show(game, EventKind.Story, TortoiseCrossing, HasPrompt)),
         new("story-sails", game => Show(game, EventKind.Main, CartWithSails, HasPicture)),
         new("story-doormat", game => Show(game, EventKind.Main, FallOverDoormat, HasPicture)),
         new("story-night", game => Show(game, EventKind.Main, FatherAtTheStall, page => page.IsAtNight)),
