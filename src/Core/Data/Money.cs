@@ -23,6 +23,18 @@ public sealed record Invest
     [Unread] public int startRewardDay, failId, costTime, state, rewardDayTemp, cost;
 }
 
+/// <summary>What the player sees and hears on a visit to an investment that the newspaper offers.</summary>
+public sealed record InvestVisit
+{
+    [Row<Invest>] public int id;
+    [Required, Person] public string host = ""; // who shows it
+    public string hostName = "", hostName_cht = "", hostName_eng = "";
+    public string arrival = "", arrival_cht = "", arrival_eng = ""; // what there is to see, as narration
+    public string words = "", words_cht = "", words_eng = ""; // what the host says about it
+    public string bought = "", bought_cht = "", bought_eng = ""; // what the host says to a player who invests
+    public string declined = "", declined_cht = "", declined_eng = ""; // and to one who does not
+}
+
 /// <summary>An article of the street's newspaper.</summary>
 public sealed record News
 {

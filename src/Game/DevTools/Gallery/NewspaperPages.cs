@@ -12,6 +12,9 @@ sealed class NewspaperPages : IGalleryPageSet
     static readonly int[] Offer = [4002, 5001, 2001];
     static readonly int[] BothTips = [3101, 5011, 2008];
 
+    const int NumberOfOffers = 30;
+    const float ClickInterval = .8f;
+
     public IEnumerable<GalleryPage> Pages =>
     [
         .. SampleScenes.Homes.Select(home =>
@@ -23,7 +26,12 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-selling", game => Home(game, BothTips, invests: true), Paper),
         new("news-selling-many", OwningAllWanted, Paper),
         new("news-before-work", BeforeWork, Paper),
-        new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
+        .. Enumerable.Range(InvestId.NoodleCart, NumberOfOffers).Select(id =>
+            new GalleryPage($"news-visit-{id}", game => Visit(game, id, clicks: id % 2))),
+        new("news-decision", game => Visit(game, InvestId.NoodleCart, clicks: 2)),
+        new("news-invested", game => Visit(game, InvestId.NoodleCart, clicks: 2, answer: "news.invest")),
+        new("news-declined-evening", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 18)),
+        new("news-too-poor", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, cash: 120)),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
         new("news-nothing-to-sell", game => Home(game, BothTips), Paper),
         new("news-in-vain-for-task", HomeWithTask, Paper),
@@ -52,6 +60,33 @@ sealed class NewspaperPages : IGalleryPageSet
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
         return Home(game, BothTips, invests: true);
+    }
+
+    /// <summary>The visit to an investment, after some clicks and an answer.</summary>
+    static InvestVisitScene Visit(GameStage game, int investId, int clicks, string answer = "", int hour = 11, int cash = 4200)
+    {
+        var player = game.PlayerData;
+        player.newsIds = [Plain[0], Plain[1], game.GameData.AllNews.First(IsOffer).newsId];
+        player.hour = hour;
+        player.money = cash;
+        var scene = new InvestVisitScene(game, game.GameData.AllInvests.Find(investId)!);
+        scene.Run(Click());
+        return scene;
+
+        bool IsOffer(News news) => news is { newsType: NewsType.InvestOffer, InvestIdArray: [var id, ..] } && id == investId;
+
+        IEnumerable<Wait> Click()
+        {
+            for (var i = 0; i < clicks; i++)
+            {
+                yield return Wait.Until(() => scene.Talk.NextRequested != null);
+                yield return ClickInterval;
+                scene.Talk.NextRequested!();
+            }
+            if (answer == "") yield break;
+            yield return ClickInterval;
+            ((Button)game.Popups.Find(answer)!).Pressed!();
+        }
     }
 
     static HomeScene Pressing(string buttonName, HomeScene home, GameStage game)
