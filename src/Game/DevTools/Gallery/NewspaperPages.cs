@@ -13,7 +13,7 @@ sealed class NewspaperPages : IGalleryPageSet
     static readonly int[] BothTips = [3101, 5011, 2008];
 
     const int NumberOfOffers = 30;
-    const float ClickInterval = .8f;
+    const float FastForward = 8;
 
     public IEnumerable<GalleryPage> Pages =>
     [
@@ -70,6 +70,7 @@ sealed class NewspaperPages : IGalleryPageSet
         player.hour = hour;
         player.money = cash;
         var scene = new InvestVisitScene(game, game.GameData.AllInvests.Find(investId)!);
+        scene.TimeScale = FastForward;
         scene.Run(Click());
         return scene;
 
@@ -80,12 +81,11 @@ sealed class NewspaperPages : IGalleryPageSet
             for (var i = 0; i < clicks; i++)
             {
                 yield return Wait.Until(() => scene.Talk.NextRequested != null);
-                yield return ClickInterval;
                 scene.Talk.NextRequested!();
             }
-            if (answer == "") yield break;
-            yield return ClickInterval;
-            ((Button)game.Popups.Find(answer)!).Pressed!();
+            if (answer != "") ((Button)game.Popups.Find(answer)!).Pressed!();
+            yield return 2.5f;
+            scene.TimeScale = 1;
         }
     }
 

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Finance.Newspaper;
 /// <summary>The visit to the investment that today's newspaper offers: its host shows it, and the player invests or declines.</summary>
 sealed class InvestVisitScene : PlaceScreen
 {
-    /// <summary>Pictures that show the investment at night have a second background for a visit, which follows the hour.</summary>
+    /// <summary>Pictures that show the investment at night or in the rain have a second background, which suits any hour.</summary>
     const string Colors = "--night:none;--day:inline";
 
     // The dialogue box hides the people below the knees.
