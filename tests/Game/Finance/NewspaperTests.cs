@@ -27,7 +27,10 @@ public class NewspaperTests
         game.SaveProgress();
         game.LoadScene(SceneName.Home);
         FollowTip("news.buy");
+        game.PressKey(Key.Escape);
+        game.Press("scene.skip");
         game.Press("news.invest");
+        game.PressKey(Key.Escape);
         Assert.Equal((cash - price, price), (Player.money, Assert.Single(Player.myInvests).cost));
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.InvestFromNewspaper));
 

@@ -7,7 +7,8 @@ namespace LanternStreet.Game.DevTools;
 sealed class NewspaperPages : IGalleryPageSet
 {
     // Rows of the table News: the three columns.
-    static readonly int[] Plain = [4015, 5008, 14];
+    static readonly int[] Plain = [4015, 5008, 17];
+    static readonly int[] ReportOnPlayer = [3101, 5011, 8011];
     static readonly int[] FirstDay = [7001, 5008, 14];
     static readonly int[] Offer = [4002, 5001, 2001];
     static readonly int[] BothTips = [3101, 5011, 2008];
@@ -20,6 +21,7 @@ sealed class NewspaperPages : IGalleryPageSet
         .. SampleScenes.Homes.Select(home =>
             new GalleryPage($"news-home-{home}", game => Home(game, Offer, home))),
         new("news-plain", game => Home(game, Plain), Paper),
+        new("news-report", game => Home(game, ReportOnPlayer), Paper),
         new("news-first-day", game => Home(game, FirstDay), Paper),
         new("news-offer", game => Home(game, Offer), Paper),
         new("news-unaffordable", game => Home(game, BothTips, cash: 120), Paper),

@@ -105,7 +105,12 @@ public sealed class ShowNewspaper : Paper
     ArticleColumn? ThirdColumn()
     {
         if (Rules.ThirdArticle is not { } article) return null;
-        if (Rules.Offer is not { } offer) return new ArticleColumn(game, article, Txt.SmallAds);
+        if (article.newsType == NewsType.Report) return new ArticleColumn(game, article, Txt.StreetNews, isHeadline: true);
+        if (Rules.Offer is not { } offer)
+        {
+            var ad = new ArticleColumn(game, article, Txt.SmallAds);
+            return article.contactId == 0 ? ad : ad.WithByline(article.contactId);
+        }
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
