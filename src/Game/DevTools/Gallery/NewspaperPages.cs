@@ -32,7 +32,7 @@ sealed class NewspaperPages : IGalleryPageSet
             new GalleryPage($"news-visit-{id}", game => Visit(game, id, clicks: id % 2))),
         new("news-decision", game => Visit(game, InvestId.NoodleCart, clicks: 2)),
         new("news-invested", game => Visit(game, InvestId.NoodleCart, clicks: 2, answer: "news.invest")),
-        new("news-declined-evening", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 18)),
+        new("news-declined-night", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 21)),
         new("news-too-poor", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, cash: 120)),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
         new("news-nothing-to-sell", game => Home(game, BothTips), Paper),
