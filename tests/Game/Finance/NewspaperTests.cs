@@ -1,5 +1,4 @@
 using LanternStreet.Game.Finance.Invest;
-using LanternStreet.Game.Finance.Newspaper;
 
 namespace LanternStreet.Tests.Finance;
 
@@ -37,7 +36,7 @@ public class NewspaperTests
         Life.Sleep.SleepAtHome();
         cash = Player.money;
         FollowTip("news.sell");
-        game.PressButton(ShowNewspaper.Txt.Negotiate);
+        game.PressKey(Key.Escape);
         foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));

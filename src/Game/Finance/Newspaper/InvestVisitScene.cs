@@ -1,43 +1,22 @@
-using LanternStreet.Game.Shell.Backdrops;
-using LanternStreet.Game.Shell.Looks;
 using LanternStreet.Game.Shell.Readouts;
-using LanternStreet.Game.Shell.Venues;
 
 namespace LanternStreet.Game.Finance.Newspaper;
 
 /// <summary>The visit to the investment that today's newspaper offers: its host shows it, and the player invests or declines.</summary>
-sealed class InvestVisitScene : PlaceScreen
+sealed class InvestVisitScene : TipScene
 {
-    /// <summary>Pictures that show the investment at night or in the rain have a second background, which suits any hour.</summary>
-    const string Colors = "--night:none;--day:inline";
-
-    // The dialogue box hides the people below the knees.
-    const float GroundY = 900;
-    const float PersonScale = 1.1f;
-    const float PersonTurn = .45f;
-    const float DistanceFromSide = 350;
-
-    /// <summary>The part of a newspaper picture that fills the screen. Only its ground is behind the dialogue box.</summary>
-    static readonly SKRect CloseUp = SKRect.Create(0, 40, 480, 270);
-
     readonly Core.Data.Invest offer;
     readonly InvestVisit visit;
-    readonly PersonView playerView;
-    readonly PersonView hostView;
-    bool isDecided;
-
-    public override SceneTalk Talk { get; }
 
     NewspaperRules Rules => Game.DataManager.Newspaper;
 
-    public InvestVisitScene(GameStage game, Core.Data.Invest offer)
-        : base(game, offer.picture, Daylight.LightOf(game.PlayerData), Colors, closeUp: CloseUp)
+    public InvestVisitScene(GameStage game, Core.Data.Invest offer) : this(game, offer, VisitTo(game, offer)) { }
+
+    InvestVisitScene(GameStage game, Core.Data.Invest offer, InvestVisit visit)
+        : base(game, offer.picture, Wardrobe.Shared.GetPerson(visit.host))
     {
         this.offer = offer;
-        visit = game.GameData.AllInvestVisits.Find(offer.id) ?? new InvestVisit();
-        playerView = AddPerson(PlayerAppearance.Of(game.PlayerData), DistanceFromSide);
-        hostView = AddPerson(Wardrobe.Shared.GetPerson(visit.host), Width - DistanceFromSide);
-        Talk = AddChild(new SceneTalk(playerView, game.PlayerData.name, hostView));
+        this.visit = visit;
     }
 
     protected override void OnAppear()
@@ -50,27 +29,14 @@ sealed class InvestVisitScene : PlaceScreen
         };
     }
 
-    protected override bool OnKey(KeyPress key)
-    {
-        if (key.Key != Key.Escape) return false;
-        if (key.Repeated) return true;
-        if (isDecided) Close();
-        else Game.GlobalTip.ConfirmSkip(Decide);
-        return true;
-    }
+    protected override void SkipLines() => Decide();
 
-    PersonView AddPerson(Person person, float x)
-    {
-        var view = Room.AddChild(new PersonView(person, PersonScale).StandAt(x, GroundY));
-        view.Figure.Turn = x > Width / 2 ? -PersonTurn : PersonTurn;
-        view.Figure.Light = color => Art.ApplyLight(color, Light == Light.Night ? Light.Dusk : Light, room: true);
-        return view;
-    }
+    static InvestVisit VisitTo(GameStage game, Core.Data.Invest offer) => game.GameData.AllInvestVisits.Find(offer.id) ?? new InvestVisit();
 
     string Pick(string simplified, string traditional, string english) => Game.GameData.Pick(simplified, traditional, english);
 
     void LetHostSay(string text) =>
-        Talk.ShowOtherLine(hostView.Figure.Person, Pick(visit.hostName, visit.hostName_cht, visit.hostName_eng), text);
+        Talk.ShowOtherLine(HostView!.Figure.Person, Pick(visit.hostName, visit.hostName_cht, visit.hostName_eng), text);
 
     /// <summary>Asks whether to invest. Without enough cash, the visit was only a walk.</summary>
     void Decide()
@@ -109,8 +75,8 @@ sealed class InvestVisitScene : PlaceScreen
         }
         Game.Sound.Play(Sfx.Cash);
         LetHostSay(Pick(visit.bought, visit.bought_cht, visit.bought_eng));
-        playerView.Play("cheer", 2);
-        hostView.Play("happy", 2);
+        PlayerView.Play("cheer", 2);
+        HostView!.Play("happy", 2);
         End(costs);
     }
 
@@ -128,14 +94,6 @@ sealed class InvestVisitScene : PlaceScreen
         .. amount > 0 ? [new Chip($"−{amount:#,0}", Theme.Price, "coin")] : Array.Empty<Chip>(),
         .. InvestTermsText.CostsOfVisit(Game, offer),
     ];
-
-    /// <summary>Shows the costs below the last line. The next click leads home.</summary>
-    void End(Chip[] costs)
-    {
-        isDecided = true;
-        Talk.ExtraInput = new Row(Gap.Tight) { Justify = Alignment.Center }.WithChildren(costs);
-        Talk.NextRequested = Close;
-    }
 
     static class Txt
     {

@@ -138,7 +138,7 @@ public sealed class ShowNewspaper : Paper
 
     string? WarningOfShift(int hours) => ShiftWarning.Of(game, Life.Work.PayLostIn(hours), Rules.CanWaitForEndOfShift);
 
-    /// <summary>Leaves for the place of the offer. Whoever is tired out by the visit collapses only after it.</summary>
+    /// <summary>Leaves for the place of the offer.</summary>
     void VisitOffer(Core.Data.Invest offer)
     {
         Rules.VisitOffer();
@@ -146,12 +146,7 @@ public sealed class ShowNewspaper : Paper
         // The lesson goes on at that place.
         Closed = null;
         Close();
-        game.Interruptions.EnqueueUrgent(offer, () =>
-        {
-            var scene = new InvestVisitScene(game, offer);
-            scene.Open();
-            return scene;
-        });
+        new InvestVisitScene(game, offer).OpenFirst();
     }
 
     /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
@@ -173,15 +168,14 @@ public sealed class ShowNewspaper : Paper
         if (wanted.Count == 0)
         {
             var text = string.Format(game.Text(Txt.WithCosts), game.Text(Txt.WentInVain), game.Text(Txt.CostsInVain));
-            ShowOutcome(ArticleColumn.Illustration(game, "news/goat"), text, new Button(game.Text(Txt.GoHome)));
+            new BuyerVisitScene(game, "news/goat", text).OpenFirst();
             return;
         }
-        var negotiate = new Button(game.Text(Txt.Negotiate)) { Pressed = () => InvestPanel.showPanel2(game, wanted) };
-        ShowOutcome(ArticleColumn.Illustration(game, "news/buyer"), game.Text(Txt.FoundBuyer), negotiate);
+        var costs = InvestTermsText.Costs(game, NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale);
+        var scene = new BuyerVisitScene(game, "news/buyer", game.Text(Txt.FoundBuyer), costs);
+        scene.Closed = () => InvestPanel.showPanel2(game, wanted);
+        scene.OpenFirst();
     }
-
-    void ShowOutcome(Element picture, string text, Button button) =>
-        new ConfirmDialog(picture, "", "", new Label(text, TextStyle.Lead).Centered(), button).Open(game);
 
     public static class Txt
     {
@@ -203,8 +197,6 @@ public sealed class ShowNewspaper : Paper
         public const int CanSellMore = 754213;
         public const int DecideThere = 752006;
         public const int CashIsShort = 752007;
-        public const int GoHome = 752010;
-        public const int Negotiate = 752011;
         public const int WithCosts = 752014;
         public const int SellingLesson = 752016;
         public const int OpenLesson = 752017;
