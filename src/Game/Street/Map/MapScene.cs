@@ -15,6 +15,7 @@ public sealed class MapScene : HudScene
     readonly DoorCard doorCard;
     readonly WaitingContactLayer waitingContacts;
     GameGuidePanel? guide;
+    SeasonCard? seasonCard;
     bool wasPopupOpen;
 
     TownView Town => map.Town;
@@ -77,6 +78,20 @@ public sealed class MapScene : HudScene
         wasPopupOpen = isPopupOpen;
         if (!isPopupOpen && !Game.Interruptions.IsBusy && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
+        UpdateSeasonCard(isStreetVisible: !isPopupOpen && !Game.Curtain.IsDown && !Game.Interruptions.IsBusy && !Life.ShowBuildingUI);
+    }
+
+    /// <summary>Announces a new season while nothing covers the street. Otherwise the card waits, or comes again.</summary>
+    void UpdateSeasonCard(bool isStreetVisible)
+    {
+        if (!isStreetVisible)
+        {
+            seasonCard?.Remove();
+        }
+        else if (Life.SeasonTips.IsDue && seasonCard is not { OnStage: true })
+        {
+            seasonCard = AddChild(new SeasonCard(Game, Daylight.SeasonOf(Player)));
+        }
     }
 
     public void OpenGuide()
@@ -164,7 +179,6 @@ public sealed class MapScene : HudScene
         Town.IsRaining = Daylight.IsRaining(Life);
         Town.IsGrey = Daylight.IsGrey(Life);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
-        if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }
 
     Person[] GetFriends() =>

@@ -147,8 +147,25 @@ public sealed class TownTests : IDisposable
         Player.seasonTip = next;
         Player.month = month;
         game.LoadScene(SceneName.Map);
+        game.Advance(4);
         game.LoadScene(SceneName.Map);
+        game.Advance(4);
         Assert.Equal(after, Player.seasonTip);
+    }
+
+    [Fact]
+    public void A_new_season_is_announced_when_nothing_covers_the_street()
+    {
+        (Player.gameStatus, Player.seasonTip, Player.month, Player.hour) = (FirstDayStep.Over, 1, 1, 10);
+        game.DataManager.Trips.SetDestination(PlaceId.JobMarket);
+        game.LoadScene(SceneName.Map);
+        game.Advance(4);
+        Assert.Equal((true, 1), (game.Popups.Top != null, Player.seasonTip));
+
+        game.PressKey(Key.Escape);
+        Assert.Contains(game.Text(SharedTxt.SeasonNames[0]), game.Screen.Texts());
+        game.Advance(4);
+        Assert.Equal(2, Player.seasonTip);
     }
 
     [Fact]
