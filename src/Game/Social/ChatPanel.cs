@@ -15,7 +15,7 @@ sealed class ChatPanel : MeetingScene
     {
         this.npc = npc;
         ShowLine(opening.Words);
-        Talk.ExtraInput = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
+        Talk.Choices = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
         backButton = AddChild(new Button(game.Text(SharedTxt.NotNow))
         {
             Name = "chat.back",
@@ -29,7 +29,7 @@ sealed class ChatPanel : MeetingScene
     {
         if (!backButton.Visible) return;
         backButton.Visible = false;
-        Talk.ExtraInput = null;
+        Talk.Choices = null;
         if (Game.DataManager.Chats.StartChat(npc) is { Topics: [] } refusal)
         {
             Play([refusal.Words], () => ShowSummary(Game.Text(Txt.Interrupted), null, []));
