@@ -277,6 +277,22 @@ public class WorkplaceTests
     }
 
     [Fact]
+    public void The_payslip_leads_straight_home()
+    {
+        Employ(LowestBarJob);
+        (game.PlayerData.month, game.PlayerData.hour) = (2, 16); // the first evening leads to the shop
+        game.LoadScene(SceneName.Map);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.start", thenWait: 5);
+        FinishCard();
+
+        game.Press("payslip.home", thenWait: 2 * TripSeconds);
+
+        Assert.Equal((PlaceId.Home, null), (game.DataManager.senceNow.id, game.Popups.Top));
+    }
+
+    [Fact]
     public void A_clip_pays_the_shift_a_second_time_and_is_not_offered_again()
     {
         game.LoadScene(SceneName.Map);
