@@ -41,6 +41,7 @@ public class WorkplaceTests
         game.PlayerData.energy = 100;
         game.PlayerData.healthy = 100;
         game.PlayerData.rentHome = true;
+        game.PlayerData.seasonTip = int.MaxValue;
         TestGame.RemoveAwardStories(game.PlayerData);
         Employ(LowestCinemaJob);
     }

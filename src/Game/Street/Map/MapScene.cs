@@ -76,12 +76,17 @@ public sealed class MapScene : HudScene
         var isPopupOpen = Game.Popups.Top != null;
         if (wasPopupOpen && !isPopupOpen) Refresh();
         wasPopupOpen = isPopupOpen;
-        if (!isPopupOpen && !Game.Interruptions.IsBusy && Life.ShowBuildingUI) ShowBuildingUI();
+        var isFree = !isPopupOpen && !Game.Interruptions.IsBusy;
+        UpdateSeasonCard(isStreetVisible: isFree && !Game.Curtain.IsDown);
+        var isAnnouncingSeason = Life.SeasonTips.IsDue || seasonCard is { OnStage: true };
+        if (isFree && !isAnnouncingSeason && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
-        UpdateSeasonCard(isStreetVisible: !isPopupOpen && !Game.Curtain.IsDown && !Game.Interruptions.IsBusy && !Life.ShowBuildingUI);
     }
 
-    /// <summary>Announces a new season while nothing covers the street. Otherwise the card waits, or comes again.</summary>
+    /// <summary>
+    /// Announces a new season while nothing covers the street. Otherwise the card waits, or comes again. A ride through the street waits
+    /// for it, because it might be the only moment of the day.
+    /// </summary>
     void UpdateSeasonCard(bool isStreetVisible)
     {
         if (!isStreetVisible)

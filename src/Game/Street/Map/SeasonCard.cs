@@ -1,8 +1,8 @@
 namespace LanternStreet.Game.Street.Map;
 
 /// <summary>
-/// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it could be read comes
-/// again.
+/// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it is fully visible
+/// comes again.
 /// </summary>
 sealed class SeasonCard : Row
 {
@@ -46,8 +46,8 @@ sealed class SeasonCard : Row
         Stage.Sound.Play(Sfx.Star3);
         if (season is Season.Spring or Season.Autumn) Parent!.Shower(SeasonParticles(), seconds: 2, rate: 26);
         yield return FadeTo(1, FadeSeconds);
-        yield return ShowSeconds;
         if (game.DataManager.SeasonTips.IsDue) game.DataManager.SeasonTips.MarkAnnounced();
+        yield return ShowSeconds;
         yield return FadeTo(0, FadeSeconds);
         Remove();
     }

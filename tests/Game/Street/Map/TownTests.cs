@@ -157,15 +157,17 @@ public sealed class TownTests : IDisposable
     public void A_new_season_is_announced_when_nothing_covers_the_street()
     {
         (Player.gameStatus, Player.seasonTip, Player.month, Player.hour) = (FirstDayStep.Over, 1, 1, 10);
-        game.DataManager.Trips.SetDestination(PlaceId.JobMarket);
         game.LoadScene(SceneName.Map);
+        game.Doors.Enter(PlaceId.JobMarket);
         game.Advance(4);
-        Assert.Equal((true, 1), (game.Popups.Top != null, Player.seasonTip));
+        Assert.Equal(1, Player.seasonTip);
 
+        game.DataManager.Trips.SetDestination(PlaceId.Shop);
         game.PressKey(Key.Escape);
         Assert.Contains(game.Text(SharedTxt.SeasonNames[0]), game.Screen.Texts());
+        Assert.Null(game.Popups.Top);
         game.Advance(4);
-        Assert.Equal(2, Player.seasonTip);
+        Assert.Equal((2, true), (Player.seasonTip, game.Popups.Top != null));
     }
 
     [Fact]
