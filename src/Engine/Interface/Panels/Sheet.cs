@@ -14,7 +14,9 @@ public abstract class Sheet : Column
 
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
-    /// <summary>Whether the player can close the sheet. False hides the close button and ignores Escape.</summary>
+    /// <summary>
+    /// Whether the player can close the sheet. False hides the close button, and Escape presses the <see cref="EscapeButton"/>.
+    /// </summary>
     public bool Closable
     {
         get;
@@ -24,6 +26,9 @@ public abstract class Sheet : Column
             if (CloseButton != null) CloseButton.Visible = value;
         }
     } = true;
+
+    /// <summary>The only way on from a sheet that is not <see cref="Closable"/>, or null if there is something to decide.</summary>
+    protected Button? EscapeButton { get; set; }
 
     /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
     public float BackdropDimming { get; init; } = 1;
@@ -85,8 +90,10 @@ public abstract class Sheet : Column
 
     protected internal override bool OnKey(KeyPress key)
     {
-        if (key.Key != Key.Escape || !Closable) return false;
-        Close();
+        if (key.Key != Key.Escape) return false;
+        if (Closable) Close();
+        else if (!key.Repeated && EscapeButton is { Disabled: false, Visible: true }) EscapeButton.Pressed?.Invoke();
+        else return false;
         return true;
     }
 }

@@ -24,6 +24,13 @@ sealed class HudPages : IGalleryPageSet
         new("hud", Street),
         new("hud-full", game => Fullest(game, () => new MapScene(game))),
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
+        new("hud-full-early", game => Fullest(game, () =>
+        {
+            // The bank opens with the shift, so that the way to work includes a wait.
+            game.PlayerData.job = game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bank) with { };
+            game.PlayerData.hour = 7;
+            return new MapScene(game);
+        })),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-weekend", game => AtWeekend(game, BeforeWork(game))),
