@@ -127,6 +127,7 @@ sealed class HudPages : IGalleryPageSet
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
+        game.DataManager.ResetTaskDaily();
         return Street(game);
     }
 
