@@ -106,6 +106,7 @@ sealed class HudPages : IGalleryPageSet
         player.day = 24;
         player.week = 3;
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
+        player.myTaskDaily = new MyTaskDaily { id = data.AllTaskDailies.MaxBy(task => task.des_eng.Length)!.id };
         game.DataManager.ResetNews();
         player.myWeekTasks = [.. TaskId.Week.WithoutDeadline.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
         BeginWeek(game, WeekWithLongestNames);

@@ -99,7 +99,7 @@ sealed class WeekTaskList : Pressable
     {
         var item = Item(new Icon("case", MarkSize, DailyTaskColor), task, DailyTaskColor);
         item.Add(new Icon("rise", MarkSize, DoneColor));
-        item.Add(new Label($"+{Life.TaskPerformance}", TextStyle.Tiny.Strong, DoneColor));
+        item.Add(new Label($"+{Life.TaskPerformance}", TextStyle.Tiny.Strong, DoneColor) { CanShrink = false });
         item.Add(new Label(Life.ReasonForTaskDaily, TextStyle.Tiny, ProgressColor));
         return item;
     }
