@@ -24,8 +24,8 @@ public class WorkplaceTests
     const int SecondAward = 24;
 
     // The cinema's first story about the ball game.
-    const int LastReelOpening = 730173;
-    const int LastReelClosing = 730174;
+    const int LastReelOpening = 732153;
+    const int LastReelClosing = 732154;
     const int GameWithoutGains = 2;
     const double TripSeconds = 6;
 
@@ -309,6 +309,28 @@ public class WorkplaceTests
         game.Advance(1);
 
         Assert.Equal(isWon, game.Front().Texts().Contains(game.Text(LastReelClosing)));
+    }
+
+    [Theory]
+    [InlineData(1)] // the same game every day
+    [InlineData(3)] // in turn with the two others
+    public void A_game_tells_all_its_stories_before_one_returns(int shiftsUntilNext)
+    {
+        const int Stories = 9;
+        var openings = Enumerable.Range(0, Stories).Select(story => game.Text(LastReelOpening + 2 * story)).ToArray();
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(game.PlayerData.job!.sceneId);
+
+        var told = Enumerable.Range(0, Stories).Select(turn =>
+        {
+            game.PlayerData.workdays = turn * shiftsUntilNext;
+            game.Press("work.play");
+            var texts = game.Front().Texts();
+            game.Popups.Close(game.Popups.Top!);
+            return openings.Single(texts.Contains);
+        }).ToHashSet();
+
+        Assert.Equal(Stories, told.Count);
     }
 
     [Fact]

@@ -11,8 +11,8 @@ namespace LanternStreet.Game.Career.Market;
 /// <param name="MainGame">The shift game that is most like its work, and is offered first.</param>
 sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGame MainGame)
 {
-    /// <summary>The openings of each shift game. The games themselves take turns, so this is no multiple of their number.</summary>
-    const int StoriesPerShiftGame = 4;
+    /// <summary>The stories of each shift game. Each is an opening and its closing.</summary>
+    const int StoriesPerShiftGame = 9;
 
     static readonly Employer[] Employers =
     [
@@ -45,7 +45,7 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
     /// <summary>The texts with which the boss greets the player before a shift. With 14 of them, none returns within two weeks.</summary>
     public IEnumerable<int> ShiftGreetings => [Txt.ShiftGreetings[Index], .. PartOf(Txt.MoreShiftGreetings)];
 
-    /// <summary>The texts that the boss says in the middle of a shift.</summary>
+    /// <summary>The texts that the boss says during a shift without a game. With eight of them, none returns within a week.</summary>
     public IEnumerable<int> ShiftRemarks => [Txt.ShiftRemarks[Index], .. PartOf(Txt.MoreShiftRemarks)];
 
     /// <summary>The texts with which the boss mentions a shift that the player has missed.</summary>
@@ -60,9 +60,10 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
     public ShiftTask TaskOf(ShiftGame game, int workdays)
     {
         var texts = PartOf(Txt.ShiftTasks).Chunk(1 + 2 * StoriesPerShiftGame).ElementAt(ShiftGame.All.ToList().IndexOf(game));
-        var story = 1 + 2 * (workdays % StoriesPerShiftGame);
+        // Each round begins one story later. Otherwise, a player who takes the three games in turn would only hear a third of each game's.
+        var story = (workdays + workdays / StoriesPerShiftGame) % StoriesPerShiftGame;
         var names = PartOf(Txt.ShiftPieces).ToArray();
-        return new ShiftTask(texts[0], texts[story], texts[story + 1], names[0], names[1], Art, Icon, Color);
+        return new ShiftTask(texts[0], texts[1 + 2 * story], texts[2 + 2 * story], names[0], names[1], Art, Icon, Color);
     }
 
     int Index => Array.IndexOf(Employers, this);
@@ -96,11 +97,11 @@ sealed record Employer(int Line, string Art, string Icon, SKColor Color, ShiftGa
         public static readonly int[] ShiftGreetings = [69001, 69002, 69004, 69005, 69006, 69007, 69008];
         public static readonly int[] ShiftRemarks = [69011, 69012, 69014, 69015, 69016, 69017, 69018];
         public static readonly TextRange MoreShiftGreetings = new(734400, 91);
-        public static readonly TextRange MoreShiftRemarks = new(731570, 14);
+        public static readonly TextRange MoreShiftRemarks = new(732400, 49);
         public static readonly TextRange MissedShiftRemarks = new(734100, 21);
 
         /// <summary>For each shift game, in the order of <see cref="ShiftGame.All"/>: its title, and the openings, each with its closing.</summary>
-        public static readonly TextRange ShiftTasks = new(730100, 189);
+        public static readonly TextRange ShiftTasks = new(732000, 399);
 
         /// <summary>The names of the star game's pieces and of the ball.</summary>
         public static readonly TextRange ShiftPieces = new(730289, 14);

@@ -20,7 +20,7 @@ sealed class JobCard : Row
         AlignChildren = Alignment.Stretch;
         var wasPromoted = promotionMessage != "";
         Add(new JobChairView(game, job, animateRise: wasPromoted));
-        Add(new Column(Gap.Inner) { Justify = Alignment.Center }.WithChildren(
+        Add(new Column(goToPlace == null ? Gap.Tight : Gap.Inner) { Justify = Alignment.Center }.WithChildren(
         [
             wasPromoted ? new Label(promotionMessage, TextStyle.Body.Strong, Theme.Good) : null,
             new Row(Gap.Inner) { new Label(game.DataManager.GetJobName(job), TextStyle.Title).ShrinkToFit().Grow(), corner },

@@ -7,7 +7,6 @@ namespace LanternStreet.Game.Career.Work;
 /// <summary>The choice of the game that a shift is played as, with what each can bring.</summary>
 sealed class ShiftGamePanel : HeaderSheet
 {
-    const float CoverWidth = 360;
     const float CoverHeight = 190;
 
     readonly GameStage game;
@@ -44,9 +43,9 @@ sealed class ShiftGamePanel : HeaderSheet
         var gains = shiftGame.GameType == WorkRules.GameWithGains ? default : game.PlayerData.job!.ShiftGains;
         return new Card(gap: Gap.Tight)
         {
-            new ShiftTaskCover(shiftGame, task).FixedWidth(CoverWidth).FixedHeight(CoverHeight),
+            new ShiftTaskCover(shiftGame, task).FixedHeight(CoverHeight),
             new Label(game.Text(task.TitleText), TextStyle.Lead),
-            new Label(game.Text(task.OpeningText), TextStyle.Note).FixedWidth(CoverWidth),
+            new Label(game.Text(task.OpeningText), TextStyle.Note),
             new Flow(Gap.Tiny).WithChildren(
             [
                 new Chip(string.Format(game.Text(Txt.PointsPerLevel), points, shiftGame.PointsPerLevel), Theme.Good, "star"),

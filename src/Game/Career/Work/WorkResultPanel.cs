@@ -9,7 +9,7 @@ namespace LanternStreet.Game.Career.Work;
 /// is paid before anything is shown, so quitting early loses nothing. The card turns over by itself, or at once when it is
 /// pressed; the panel closes only when it is finished, and asks first if nobody can have read it yet.
 /// </summary>
-public sealed class WorkResultPanel : Node, ISettlesOnQuit
+public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
 {
     const int ClipSlot = 6;
     const float PayslipX = 40;
@@ -33,6 +33,9 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit
 
     /// <summary>What the shift was played as, or null if it was a quiet one.</summary>
     public ShiftTask? Task { get; init; }
+
+    /// <summary>What the boss says during the shift can still be read beside the card.</summary>
+    public SKRect SpeechArea => new(card == null ? 0 : CardX + card.Width, 0, Width, Height);
 
     public WorkResultPanel(GameStage game)
     {

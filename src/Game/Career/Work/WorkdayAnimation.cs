@@ -95,7 +95,7 @@ sealed class WorkdayAnimation : Node
             var hands = new SKPoint(playerView.Width / 2, playerView.Pivot.Y * playerView.Height - HandHeight);
             pile.ThrowProductFrom(playerView.ToStage(hands));
             ShowClock(hour);
-            if (hour == hours / 2) Boss.Say(game.TextInTurn(employer.ShiftRemarks), duration);
+            if (hour == 1) Boss.Say(game.TextInTurn(employer.ShiftRemarks));
             yield return SecondsPerHour;
         }
         yield return LeadOutSeconds;

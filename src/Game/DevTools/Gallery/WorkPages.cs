@@ -23,7 +23,7 @@ sealed class WorkPages : IGalleryPageSet
     const int MaxPerformance = 10_000;
 
     /// <summary>A number of shifts after which the employers' stories have long texts.</summary>
-    const int DaysToLongStory = 3;
+    const int DaysToLongStory = 8;
 
     // Rows of the table RandomEvent.
     const int PricedCard = 8030; // its first answer costs coins, its second energy
@@ -70,6 +70,7 @@ sealed class WorkPages : IGalleryPageSet
         new("payslip-card-bad", game => CardFront(game, BadCard)),
         .. SampleJobs.Select(job => new GalleryPage($"shift-games-{job}", game =>
         {
+            game.PlayerData.workdays = DaysToLongStory;
             var street = Employed(game, job);
             new ShiftGamePanel(game) { Chosen = (_, _) => { } }.Open(game);
             return street;
