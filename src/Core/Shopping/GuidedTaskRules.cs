@@ -78,7 +78,7 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         var tasks = Player.myTaskFollows;
         Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
-        if (Current is { status: GuidedTaskStatus.Running } passed) passed.status = GuidedTaskStatus.NotStarted;
+        if (Current is { status: GuidedTaskStatus.Running } passed && !IsPutOff(passed)) passed.status = GuidedTaskStatus.NotStarted;
 
         var position = FindNext(index, task => !IsResting(task));
         if (position < 0) position = FindNext(index, _ => true);
@@ -93,22 +93,24 @@ public sealed class GuidedTaskRules(DataManager life)
     }
 
     /// <summary>Whether another task can be shown in place of the current one.</summary>
-    public bool CanPutOff => Current is { status: GuidedTaskStatus.Running } && FindNext(Player.myTaskFollowIndex + 1, task => !IsResting(task)) >= 0;
+    public bool CanPutOff =>
+        Current is { status: GuidedTaskStatus.Running } && FindNext(Player.myTaskFollowIndex + 1, task => !IsResting(task)) >= 0;
 
-    /// <summary>Shows the next task in place of the current one, which stays open: it is paid when it is done, and comes back after some days.</summary>
+    /// <summary>
+    /// Shows the next task in place of the current one. That stays open: it is paid when it is done, and comes back after some days.
+    /// </summary>
     public void PutOff()
     {
         if (!CanPutOff || Current is not { } task) return;
         task.restsUntil = life.Today + DaysPutOff;
         StartFrom(Player.myTaskFollowIndex);
-        task.status = GuidedTaskStatus.Running;
     }
 
     /// <summary>Reports a repeatable action. It counts for the current task and for those that were put off, and lets the others wait.</summary>
     internal void Report(int action, int target)
     {
-        var current = Current;
-        foreach (var task in Player.myTaskFollows.FindAll(AsksForIt))
+        if (Current is not { } current) return;
+        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(AsksForIt).ToList())
         {
             if (task == current) life.DoneMyTaskFollow();
             else if (task.status == GuidedTaskStatus.Running) FinishPutOff(task);
@@ -145,6 +147,8 @@ public sealed class GuidedTaskRules(DataManager life)
     }
 
     bool IsResting(MyTaskFollow task) => task.restsUntil > life.Today;
+
+    bool IsPutOff(MyTaskFollow task) => task.status == GuidedTaskStatus.Running && IsResting(task) && CanBeDone(task);
 
     /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
     bool IsTimeFor(MyTaskFollow task) =>

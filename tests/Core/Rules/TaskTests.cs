@@ -215,16 +215,27 @@ public class TaskTests
 
         guest.GuidedTasks.PutOff();
         Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal(((3, false), false), (ShownTask(guest), guest.GuidedTasks.CanPutOff));
+
         guest.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
         Assert.Equal((1, true), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((3, false), ShownTask(guest));
+    }
 
-        guest.RefuseMyTaskFollow();
+    [Fact]
+    public void A_guided_task_that_was_put_off_comes_back_after_a_week()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
         guest.GuidedTasks.PutOff();
-        Assert.Equal(((3, false), false), (ShownTask(guest), guest.GuidedTasks.CanPutOff));
+
         guest.ChangeDate(0, 0, GuidedTaskRules.DaysPutOff, 0, 0);
-        Assert.True(guest.GuidedTasks.CanPutOff);
-        guest.RefuseMyTaskFollow();
         Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((1, false), ShownTask(guest));
     }
 
     static (int, bool)? ShownTask(DataManager life) =>
