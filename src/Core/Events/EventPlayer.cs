@@ -7,6 +7,8 @@ namespace LanternStreet.Core.Events;
 /// </summary>
 public sealed class EventPlayer(DataManager life)
 {
+    const int FirstHourOfAfternoon = 13;
+
     PlayerData Player => life.PlayerData;
 
     public bool IsPlaying => Player.runningEvent != null;
@@ -29,6 +31,9 @@ public sealed class EventPlayer(DataManager life)
 
     /// <summary>Whether a story has begun today. Those that can wait then wait until tomorrow.</summary>
     internal bool HasBegunToday => Player.lastEventDate == life.gameDate;
+
+    /// <summary>Whether a story has begun this morning or, in the afternoon, since one o'clock.</summary>
+    internal bool HasBegunThisHalfDay => HasBegunToday && IsAfternoon(Player.lastEventHour) == IsAfternoon(Player.hour);
 
     /// <summary>Whether an effect of an event is being applied, so that its position has not moved yet.</summary>
     internal bool IsBetweenLines { get; private set; }
@@ -54,7 +59,7 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
-        if (IsStoryOfDay(start)) Player.lastEventDate = life.gameDate;
+        if (IsStoryOfDay(start)) (Player.lastEventDate, Player.lastEventHour) = (life.gameDate, Player.hour);
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {
@@ -112,6 +117,8 @@ public sealed class EventPlayer(DataManager life)
 
     /// <summary>Goes on with the result of the step's game.</summary>
     public EventReport FinishGame(int result) => Leave(page => page.Prompt is GamePrompt or BillPrompt, new StepResult(result));
+
+    static bool IsAfternoon(int hour) => hour >= FirstHourOfAfternoon;
 
     /// <summary>
     /// Whether an event is the day's story. The orders and calls of a company are not: its screens start them, and no trigger does.

@@ -12,9 +12,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
 
     // Values of EventControl.canWait.
     const int UntilTomorrow = 1;
-    const int UntilAfternoon = 2;
-
-    const int FirstHourOfAfternoon = 13;
+    const int UntilNextHalfDay = 2;
 
     /// <summary>The names under which the statistics record the first steps of some stories.</summary>
     static readonly Dictionary<int, string> Milestones = new()
@@ -114,11 +112,11 @@ public class StoryEventController(DataManager life) : EventSource(life)
     // The last test takes the longest.
     bool Fits(EventControl trigger) => FitsMoment(trigger) && FitsPlayer(trigger) && !MustWait(trigger);
 
-    /// <summary>Whether another event of the day comes first. Nobody is stopped twice on the way to work.</summary>
+    /// <summary>Whether another event of the day comes first. Nobody is stopped twice on the way to work or home.</summary>
     bool MustWait(EventControl trigger) => trigger.canWait switch
     {
         UntilTomorrow => Life.Events.HasBegunToday || Life.CompanyEvents.HasUrgentEvent,
-        UntilAfternoon => Life.Events.HasBegunToday && Player.hour < FirstHourOfAfternoon,
+        UntilNextHalfDay => Life.Events.HasBegunThisHalfDay,
         _ => false,
     };
 

@@ -18,6 +18,7 @@ public partial class PlayerData
     public RunningEvent? runningEvent;
     public List<int> heardLines = []; // greetings, refusals and the like that take turns, the latest last
     public int lastEventDate; // the DataManager.gameDate of the last story
+    [Range(0, DataManager.HoursPerDay - 1)] public int lastEventHour; // and its hour
     public int getEnvelopeAmount; // the money that a line of a storyline hands over
 
     public List<int> waitingBaseEvents = []; // company events waiting to be shown

@@ -76,7 +76,7 @@ public class NewStoryTests
     [InlineData(8, 18)]
     [InlineData(11, 20)]
     [InlineData(11, 23)]
-    public void Each_day_of_the_first_two_weeks_brings_a_story_whatever_the_shift_and_later_days_at_most_one(
+    public void Each_day_of_the_first_two_weeks_brings_a_story_whatever_the_shift_and_nobody_is_stopped_twice_on_a_later_way(
         int hourToWork, int hourFromWork)
     {
         const int secondDay = 10;
@@ -88,14 +88,17 @@ public class NewStoryTests
         for (var day = secondDay; day <= lastDay; day++)
         {
             life.NextMorning();
-            EventStart[] told = [.. PlayDue(), .. PlayInStreet(hourToWork), .. PlayInStreet(hourFromWork)];
+            EventStart[] toWork = [.. PlayDue(), .. PlayInStreet(hourToWork)];
+            var fromWork = PlayInStreet(hourFromWork);
             var isWrong = day < firstCalmDay
-                ? told.Length == 0 && life.PlayerData.week <= 5
-                : told.Count(story => !IsAskedFor(story)) > 1 && life.PlayerData.day != dayOfFestivals;
-            if (isWrong) wrongDays.Add($"day {day}: {string.Join(", ", told.Select(story => story.StepId))}");
+                ? toWork.Length + fromWork.Count == 0 && life.PlayerData.week <= 5
+                : (IsStoppedTwice(toWork) || IsStoppedTwice(fromWork)) && life.PlayerData.day != dayOfFestivals;
+            if (isWrong) wrongDays.Add($"day {day}: {string.Join(", ", toWork.Concat(fromWork).Select(story => story.StepId))}");
             life.GoTo(PlaceId.Home);
         }
         Assert.Empty(wrongDays);
+
+        static bool IsStoppedTwice(IEnumerable<EventStart> told) => told.Count(story => !IsAskedFor(story)) > 1;
 
         static bool IsAskedFor(EventStart story) => story.Kind == EventKind.Story
             && EventLife.Tables.AllEventControls.Find(story.TriggerId)?.triggerType == StoryTrigger.WeekTask;
@@ -107,16 +110,30 @@ public class NewStoryTests
             return PlayDue();
         }
 
-        List<EventStart> PlayDue()
+        List<EventStart> PlayDue() => NewStoryTests.PlayDue(life);
+    }
+
+    [Fact]
+    public void Missed_evening_stories_come_one_an_evening()
+    {
+        var life = EventLife.Create();
+        life.PlayerData.SetDate(month: 1, day: 18, hour: 18);
+        life.GoTo(PlaceId.Street);
+        var first = Assert.Single(PlayDue(life));
+        life.ChangeDate(0, 0, 1, 0, 0);
+        var second = Assert.Single(PlayDue(life));
+        Assert.NotEqual(first.StepId, second.StepId);
+    }
+
+    static List<EventStart> PlayDue(DataManager life)
+    {
+        List<EventStart> stories = [];
+        while (life.Events.FindDue() is { } due)
         {
-            List<EventStart> stories = [];
-            while (life.Events.FindDue() is { } due)
-            {
-                stories.Add(due);
-                life.Events.Start(due);
-                life.Events.PlayToEnd();
-            }
-            return stories;
+            stories.Add(due);
+            life.Events.Start(due);
+            life.Events.PlayToEnd();
         }
+        return stories;
     }
 }

@@ -16,6 +16,7 @@ sealed class EventPages : IGalleryPageSet
     const int FirstFestival = 50001;
     const int ParcelNotice = 80101;
     const int NightCall = 80201;
+    const int NinthFloor = 82060;
     const int AuntLosesHerWay = 400022;
     const int AuntInspectsCafe = 400019;
     const int InvestorDrawsFuture = 52004;
@@ -56,6 +57,7 @@ sealed class EventPages : IGalleryPageSet
         new("story-money-or-fans", game => Show(game, EventKind.Company, BaseEventControlId.KnocksForSale, HasPrompt)),
         new("story-listing", ListingWithHungryPet),
         new("story-call", game => Show(game, EventKind.Story, NightCall, HasPrompt, hour: 21)),
+        new("story-evening", game => Show(game, EventKind.Story, NinthFloor, HasPrompt, hour: 18)),
         new("story-popup", WithPopup),
         new("story-investors", WithInvestors),
         new("quit-settlement", WithQuitSettlement),
