@@ -135,6 +135,7 @@ public sealed class GameData(TableLoader loader)
     public Table<BusinessStaff> AllBusinessStaffs { get; } = loader.Table<BusinessStaff>();
     public Table<BusinessSupply> AllBusinessSupplys { get; } = loader.Table<BusinessSupply>();
     public Table<Invest> AllInvests { get; } = loader.Table<Invest>();
+    public Table<InvestVisit> AllInvestVisits { get; } = loader.Table<InvestVisit>();
     public Table<News> AllNews { get; } = loader.Table<News>(idColumn: nameof(News.newsId));
     public Table<Stock> AllStocks { get; } = loader.Table<Stock>();
 }

@@ -23,6 +23,18 @@ public sealed record Invest
     [Unread] public int startRewardDay, failId, costTime, state, rewardDayTemp, cost;
 }
 
+/// <summary>What the player sees and hears on a visit to an investment that the newspaper offers.</summary>
+public sealed record InvestVisit
+{
+    [Row<Invest>] public int id;
+    [Required, Person] public string host = ""; // who shows it
+    public string hostName = "", hostName_cht = "", hostName_eng = "";
+    public string arrival = "", arrival_cht = "", arrival_eng = ""; // what there is to see, as narration
+    public string words = "", words_cht = "", words_eng = ""; // what the host says about it
+    public string bought = "", bought_cht = "", bought_eng = ""; // what the host says to a player who invests
+    public string declined = "", declined_cht = "", declined_eng = ""; // and to one who does not
+}
+
 /// <summary>An article of the street's newspaper.</summary>
 public sealed record News
 {
@@ -31,6 +43,14 @@ public sealed record News
     public string newsContent = "", newsContent_cht = "", newsContent_eng = "";
     [Row<Invest>] public int[] InvestIdArray = [];
     [Row<Travel>] public int travelId; // a trip that it invites to; it is printed only once this trip is open
+    [Required(When = nameof(newsType), Is = NewsType.Report), Row<StoryEvent>] public int[] storySteps = []; // what a report is about
+
+    // When it can be printed: at any time if they are left out. One with days goes before all others.
+    [Range(0, 4)] public int month;
+    [Range(1, 28)] public int[] days = [];
+    [Range(1, 7)] public int[] weekdays = []; // 1 is Monday
+
+    [Row<Contact>] public int contactId; // who has placed a small ad
     [Picture] public string picture = "news/noticeboard";
     [Range(0, 23)] public int rainHour; // the hour from which it rains on this day; 0 for a dry day
     [Range(0, 24)] public int greyUntilHour; // the hour until which clouds or fog hide the sun on this day

@@ -62,6 +62,7 @@ public class StoryEventController(DataManager life) : EventSource(life)
         if (run.stepId == StoryEventId.HouseTicket && Player.AgentHouseTicket == 0)
             Player.AgentHouseTicket = HouseTicketWheel.Offered;
         WeekTask_Check(run);
+        Life.NewspaperArticles.NoteStoryStep(run.stepId);
     }
 
     internal override int LeaveStep(RunningEvent run, EventStep step, StepResult result, EventReport report)

@@ -59,6 +59,13 @@ public sealed class NewspaperArticleRules(DataManager life)
         }
     }
 
+    /// <summary>Lets the next newspaper report a step of a story, if there is an article on it.</summary>
+    public void NoteStoryStep(int stepId)
+    {
+        if (life.GameData.AllNews.FirstOrDefault(news => news.storySteps.Contains(stepId)) is { } report)
+            Player.reportsToPrint.Add(report.newsId);
+    }
+
     /// <summary>Starts the lesson of the day. One that the player has not followed yesterday ends.</summary>
     void CheckNewsPaper() => Player.FirstNewsInvest = life.DayOfFirstMonth switch
     {
@@ -73,7 +80,7 @@ public sealed class NewspaperArticleRules(DataManager life)
         FirstSellingTipDay => TakeSellingTipFor(InvestId.NoodleCart),
         SecondSellingTipDay => TakeSellingTipFor(InvestId.RainyDayKiosk),
         _ when SellingTipWeekdays.Contains(Player.week) => TakeNextSellingTip(),
-        _ => DrawNews(NewsType.Headline),
+        _ => DrawReportOr(NewsType.Headline),
     };
 
     News? DrawThirdArticle()
@@ -81,7 +88,7 @@ public sealed class NewspaperArticleRules(DataManager life)
         if (Player.myNewsInvests.Count + Player.myNewsInvests2.Count == 0)
         {
             RefillOffers();
-            return DrawOffer() ?? DrawNews(NewsType.SmallAd);
+            return DrawOffer() ?? DrawReportOr(NewsType.SmallAd);
         }
         var offer = life.DayOfFirstMonth switch
         {
@@ -90,7 +97,7 @@ public sealed class NewspaperArticleRules(DataManager life)
             _ when OfferWeekdays.Contains(Player.week) => DrawOffer(),
             _ => null,
         };
-        if (offer is null) return DrawNews(NewsType.SmallAd);
+        if (offer is null) return DrawReportOr(NewsType.SmallAd);
         Player.NewsInvest = NewsTipState.Unread;
         return offer;
     }
@@ -108,14 +115,28 @@ public sealed class NewspaperArticleRules(DataManager life)
     static bool IsFairMorning(News weather) =>
         weather is { greyUntilHour: 0, rainHour: 0 or > MainEventController.LastHour };
 
-    /// <summary>Draws an article of a <see cref="NewsType"/>.</summary>
+    /// <summary>Draws an article of a <see cref="NewsType"/>. One for this very day goes first.</summary>
     News? DrawNews(int type, Func<News, bool>? isAllowed = null)
     {
-        var ids = life.GameData.AllNews
-            .Where(news => news.newsType == type && InvitesToOpenTrip(news) && isAllowed?.Invoke(news) != false)
-            .Select(news => news.newsId)
+        var articles = life.GameData.AllNews
+            .Where(news => news.newsType == type && FitsDate(news) && InvitesToOpenTrip(news) && isAllowed?.Invoke(news) != false)
             .ToArray();
+        var ofToday = Array.FindAll(articles, news => news.days.Length > 0);
+        var ids = (ofToday.Length > 0 ? ofToday : articles).Select(news => news.newsId).ToArray();
         return ids.Length == 0 ? null : life.GetNewsById(life.Random.DrawInTurn(ids, Player.recentNewsIds));
+    }
+
+    bool FitsDate(News news) =>
+        (news.month == 0 || news.month == Player.month)
+        && (news.days.Length == 0 || news.days.Contains(Player.day))
+        && (news.weekdays.Length == 0 || news.weekdays.Contains(Player.week));
+
+    /// <summary>Takes the oldest report that has not been printed yet. If there is none, draws an article of a <see cref="NewsType"/>.</summary>
+    News? DrawReportOr(int type)
+    {
+        if (Player.reportsToPrint is not [var newsId, ..]) return DrawNews(type);
+        Player.reportsToPrint.RemoveAt(0);
+        return life.GetNewsById(newsId) ?? DrawNews(type);
     }
 
     /// <summary>False only for an article about a trip that is not open yet.</summary>

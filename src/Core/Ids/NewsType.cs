@@ -11,4 +11,7 @@ public static class NewsType
 
     /// <summary>The report about the player's arrival, in the first day's newspaper.</summary>
     public const int Arrival = 7;
+
+    /// <summary>A report on a story that the player has been in. The next newspaper prints it.</summary>
+    public const int Report = 8;
 }

@@ -35,6 +35,7 @@ public partial class PlayerData
     public List<int> newsIds = []; // the three items of today's newspaper
     public List<int> newsType3Ids = []; // selling tips still to come, shuffled
     public List<int> recentNewsIds = []; // all but selling tips, the latest last
+    public List<int> reportsToPrint = []; // articles on what the player has done, for the next newspapers
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
     public int NewsInvest; // 1: today's newspaper has an offer or a selling tip

@@ -14,6 +14,7 @@ sealed class RelatedRowCheck : IContentCheck
         return
         [
             .. Faults(data.AllNews, MissingOffers(data)),
+            .. Faults(data.AllInvestVisits, MissingVisits(data)),
             .. Faults(data.AllPets, MissingPets(data)),
             .. Faults(data.AllJobs, MissingJobs(data)),
             .. Faults(data.AllWeekTaskConfigs, MissingWeeks(data)),
@@ -33,6 +34,11 @@ sealed class RelatedRowCheck : IContentCheck
         where invest.sellType == InvestSellType.Newspaper
         where !data.AllNews.Any(news => news.newsType == NewsType.InvestOffer && news.InvestIdArray.FirstOrDefault() == invest.id)
         select $"No article of type {NewsType.InvestOffer} offers investment {invest.id}.";
+
+    static IEnumerable<string> MissingVisits(GameData data) =>
+        from invest in data.AllInvests
+        where invest.sellType == InvestSellType.Newspaper && data.AllInvestVisits.Find(invest.id) is null
+        select $"Nobody shows investment {invest.id} to a player who follows the newspaper's offer.";
 
     static IEnumerable<string> MissingPets(GameData data) =>
         from good in data.AllGoods

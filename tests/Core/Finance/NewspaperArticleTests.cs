@@ -108,17 +108,61 @@ public class NewspaperArticleTests
     }
 
     [Fact]
-    public void The_selling_tips_and_offers_of_the_first_weeks_do_not_repeat()
+    public void No_article_returns_within_a_month()
     {
+        const int DaysPerYear = 112;
+        const int DaysPerMonth = 28;
         var life = Events.EventLife.Create(Mode.平民);
-        life.PlayerData.money = 0;
-        List<int> printed = [];
-        for (var day = 9; day < 9 + 21; day++)
+        Dictionary<int, int> lastDayOf = [];
+        for (var day = 0; day < DaysPerYear; day++)
         {
+            life.PlayerData.money = 0;
             life.ChangeDate(0, 0, 1, 0, 0);
-            printed.AddRange(life.PlayerData.newsIds);
+            foreach (var newsId in life.PlayerData.newsIds)
+            {
+                Assert.False(lastDayOf.TryGetValue(newsId, out var lastDay) && day - lastDay < DaysPerMonth, $"{newsId} returns too soon.");
+                lastDayOf[newsId] = day;
+            }
         }
-        Assert.Equal(printed.Distinct(), printed);
+    }
+
+    [Theory]
+    [InlineData(7, 0)] // for a Monday, in the first column
+    [InlineData(1, 2)] // for a Tuesday, when that has a selling tip
+    public void The_next_newspaper_reports_what_the_player_has_done(int weekday, int column)
+    {
+        const int Report = 9;
+        const int Step = 5;
+        var life = CreateLifeWith(null, ("News", $$"""
+            {"newsId":1,"newsType":{{NewsType.Headline}}}
+            {"newsId":2,"newsType":{{NewsType.SmallAd}}}
+            {"newsId":3,"newsType":{{NewsType.SellingTip}}}
+            {"newsId":{{Report}},"newsType":{{NewsType.Report}},"storySteps":[{{Step}}]}
+            """));
+        life.PlayerData.SetDate(month: 2, day: weekday, year: 1999);
+        life.PlayerData.week = weekday;
+        life.NewspaperArticles.NoteStoryStep(Step);
+
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(Report, life.PlayerData.newsIds[column]);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.DoesNotContain(Report, life.PlayerData.newsIds);
+    }
+
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    [InlineData(21, false)]
+    public void An_article_with_a_date_is_printed_on_that_day(int dayBefore, bool isPrinted)
+    {
+        const int DayAfterFestival = 9;
+        var life = CreateLifeWith(null, ("News", $$"""
+            {"newsId":1,"newsType":{{NewsType.Headline}}}
+            {"newsId":{{DayAfterFestival}},"newsType":{{NewsType.Headline}},"month":2,"days":[21]}
+            """));
+        life.PlayerData.SetDate(month: 2, day: dayBefore, year: 1999);
+        life.ChangeDate(0, 0, 1, 0, 0);
+        Assert.Equal(isPrinted, life.PlayerData.newsIds.Contains(DayAfterFestival));
     }
 
     static bool IsDryMorning(News weather) => weather.rainHour is 0 or >= 14;

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Finance.Invest;
-using LanternStreet.Game.Finance.Newspaper;
 
 namespace LanternStreet.Tests.Finance;
 
@@ -27,14 +26,17 @@ public class NewspaperTests
         game.SaveProgress();
         game.LoadScene(SceneName.Home);
         FollowTip("news.buy");
+        game.PressKey(Key.Escape);
+        game.Press("scene.skip");
         game.Press("news.invest");
+        game.PressKey(Key.Escape);
         Assert.Equal((cash - price, price), (Player.money, Assert.Single(Player.myInvests).cost));
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.InvestFromNewspaper));
 
         Life.Sleep.SleepAtHome();
         cash = Player.money;
         FollowTip("news.sell");
-        game.PressButton(ShowNewspaper.Txt.Negotiate);
+        game.PressKey(Key.Escape);
         foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));

@@ -21,7 +21,7 @@ public abstract class CeremonyScreen : PlaceScreen
 
     public sealed override SceneTalk Talk { get; }
 
-    /// <inheritdoc cref="PlaceScreen(GameStage, string, Light, string, BuildingInfo?)"/>
+    /// <inheritdoc cref="PlaceScreen(GameStage, string, Light, string, BuildingInfo?, SKRect?)"/>
     protected CeremonyScreen(GameStage game, string place, Light light, string colors = "", BuildingInfo? sign = null)
         : base(game, place, light, colors, sign) => Talk = AddChild(new SceneTalk { Visible = false });
 

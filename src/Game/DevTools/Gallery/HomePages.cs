@@ -148,10 +148,11 @@ sealed class HomePages : IGalleryPageSet
     {
         game.PlayerData.previousDayCashFlow = new MoneyFlu
         {
-            income = 552,
+            income = 702,
             borrow = 300,
             pay = 240,
             bankRest = 12,
+            investBonus = 150,
             outlay = 311,
             lifeCost = 4,
             coffeeCost = 24,

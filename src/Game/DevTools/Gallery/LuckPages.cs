@@ -19,6 +19,7 @@ sealed class LuckPages : IGalleryPageSet
         new("sale-small", Street, game => new InvestSellPanel(game, StartSale(game, SmallCost))),
         new("sale-free", FirstSaleStreet, game => new InvestSellPanel(game, StartSale(game))),
         new("sale-offer", Street, game => SaleAfter(game, SaleOutcome.DoubleOffer)),
+        new("sale-sold", Street, Sold),
         new("sale-loss", Street, game => SaleAfter(game, SaleOutcome.LargeLoss)),
         new("sale-spins-used", Street, game =>
         {
@@ -86,6 +87,13 @@ sealed class LuckPages : IGalleryPageSet
         var sale = StartSale(game);
         var panel = new InvestSellPanel(game, sale);
         panel.After(0, () => panel.StopAt(CellOf(sale, outcome), blue: 0));
+        return panel;
+    }
+
+    static InvestSellPanel Sold(GameStage game)
+    {
+        var panel = SaleAfter(game, SaleOutcome.DoubleOffer);
+        panel.After(.6f, () => ((Button)panel.Find("sale.accept")!).Pressed!());
         return panel;
     }
 

@@ -7,23 +7,33 @@ namespace LanternStreet.Game.DevTools;
 sealed class NewspaperPages : IGalleryPageSet
 {
     // Rows of the table News: the three columns.
-    static readonly int[] Plain = [4015, 5008, 14];
+    static readonly int[] Plain = [4015, 5008, 17];
+    static readonly int[] ReportOnPlayer = [3101, 5011, 8011];
     static readonly int[] FirstDay = [7001, 5008, 14];
     static readonly int[] Offer = [4002, 5001, 2001];
     static readonly int[] BothTips = [3101, 5011, 2008];
+
+    const int NumberOfOffers = 30;
+    const float FastForward = 8;
 
     public IEnumerable<GalleryPage> Pages =>
     [
         .. SampleScenes.Homes.Select(home =>
             new GalleryPage($"news-home-{home}", game => Home(game, Offer, home))),
         new("news-plain", game => Home(game, Plain), Paper),
+        new("news-report", game => Home(game, ReportOnPlayer), Paper),
         new("news-first-day", game => Home(game, FirstDay), Paper),
         new("news-offer", game => Home(game, Offer), Paper),
         new("news-unaffordable", game => Home(game, BothTips, cash: 120), Paper),
         new("news-selling", game => Home(game, BothTips, invests: true), Paper),
         new("news-selling-many", OwningAllWanted, Paper),
         new("news-before-work", BeforeWork, Paper),
-        new("news-decision", game => Pressing("news.buy", Home(game, Offer), game), Paper),
+        .. Enumerable.Range(InvestId.NoodleCart, NumberOfOffers).Select(id =>
+            new GalleryPage($"news-visit-{id}", game => Visit(game, id, clicks: id % 2))),
+        new("news-decision", game => Visit(game, InvestId.NoodleCart, clicks: 2)),
+        new("news-invested", game => Visit(game, InvestId.NoodleCart, clicks: 2, answer: "news.invest")),
+        new("news-declined-night", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 21)),
+        new("news-too-poor", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, cash: 120)),
         new("news-buyer", game => Pressing("news.sell", Home(game, BothTips, invests: true), game), Paper),
         new("news-nothing-to-sell", game => Home(game, BothTips), Paper),
         new("news-in-vain-for-task", HomeWithTask, Paper),
@@ -52,6 +62,33 @@ sealed class NewspaperPages : IGalleryPageSet
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
         return Home(game, BothTips, invests: true);
+    }
+
+    /// <summary>The visit to an investment, after some clicks and an answer.</summary>
+    static InvestVisitScene Visit(GameStage game, int investId, int clicks, string answer = "", int hour = 11, int cash = 4200)
+    {
+        var player = game.PlayerData;
+        player.newsIds = [Plain[0], Plain[1], game.GameData.AllNews.First(IsOffer).newsId];
+        player.hour = hour;
+        player.money = cash;
+        var scene = new InvestVisitScene(game, game.GameData.AllInvests.Find(investId)!);
+        scene.TimeScale = FastForward;
+        scene.Run(Click());
+        return scene;
+
+        bool IsOffer(News news) => news is { newsType: NewsType.InvestOffer, InvestIdArray: [var id, ..] } && id == investId;
+
+        IEnumerable<Wait> Click()
+        {
+            for (var i = 0; i < clicks; i++)
+            {
+                yield return Wait.Until(() => scene.Talk.NextRequested != null);
+                scene.Talk.NextRequested!();
+            }
+            if (answer != "") ((Button)game.Popups.Find(answer)!).Pressed!();
+            yield return 2.5f;
+            scene.TimeScale = 1;
+        }
     }
 
     static HomeScene Pressing(string buttonName, HomeScene home, GameStage game)

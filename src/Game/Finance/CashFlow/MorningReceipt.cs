@@ -7,6 +7,10 @@ namespace LanternStreet.Game.Finance.CashFlow;
 public sealed class MorningReceipt : Pressable
 {
     const int MaxLines = 6;
+
+    /// <summary>How many lines the remark on a dividend takes the place of.</summary>
+    const int LinesOfRemark = 2;
+
     const float ReceiptWidth = 420;
     const float TopMargin = 112;
     const float RightMargin = 18;
@@ -40,16 +44,19 @@ public sealed class MorningReceipt : Pressable
             .. CashFlowCategory.IncomeLines(day).Select(line => LineRow(line, "+", Theme.Good)),
             .. CashFlowCategory.OutlayLines(day).Select(line => LineRow(line, "−", Theme.Price)),
         ];
-        var hiddenCount = rows.Length - MaxLines;
+        var hasDividend = day.investBonus > 0;
+        var shownCount = hasDividend ? MaxLines - LinesOfRemark : MaxLines;
+        var hiddenCount = rows.Length - shownCount;
         var link = hiddenCount > 0 ? string.Format(game.Text(Txt.MoreLines), hiddenCount) : game.Text(Txt.FullReport);
         Add(new Column(Gap.Tight).WithChildren(
         [
             Paper.PrintedLabel(game.Text(CashFlowTxt.Yesterday), TextStyle.Lead.Size, bold: true).Centered(),
             CashFlowView.Balance(game, day),
             Paper.Divider(),
-            .. rows.Take(MaxLines),
+            .. rows.Take(shownCount),
             Paper.Divider(),
             game.DataManager.Sleep.OverspentYesterday ? PressureRow(day) : null,
+            hasDividend ? DividendRemark() : null,
             new Label(link, TextStyle.Note.Strong, Theme.Info).Centered(),
         ]).Grow());
     }
@@ -72,6 +79,9 @@ public sealed class MorningReceipt : Pressable
             : string.Format(game.Text(Txt.PressureOfSpending), $"{day.outlay - day.income:#,0}", largestOutlay);
         return CreateRow("pressure", reason, $"+{SleepRules.PressureForOverspending}", Theme.Bad);
     }
+
+    Label DividendRemark() =>
+        Paper.PrintedLabel(game.TextInTurn(Txt.DividendRemarks.Ids), TextStyle.Note.Size).Centered();
 
     static Row CreateRow(string icon, string text, string amount, SKColor color) => new(Gap.Tight)
     {
@@ -130,6 +140,7 @@ public sealed class MorningReceipt : Pressable
     {
         public const int FullReport = 750003;
         public const int MoreLines = 750004;
+        public static readonly TextRange DividendRemarks = new(754870, 6);
         public const int PressureOfSpending = 754220;
         public const int PressureOfInvesting = 754221;
     }

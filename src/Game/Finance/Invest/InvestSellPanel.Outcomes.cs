@@ -135,6 +135,6 @@ public sealed partial class InvestSellPanel
         game.Sound.Play(Sfx.Cash);
         table.Add(new LeavesSpwan(table.Width, table.Height));
         var doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "sale.done", Pressed = Close };
-        ShowCard(game.Text(Txt.SoldFor), Details(offer), doneButton);
+        ShowCard(game.Text(Txt.SoldFor), [StoryLabel(Txt.SoldStories), .. Details(offer)], doneButton);
     }
 }

@@ -255,6 +255,7 @@ public sealed partial class InvestSellPanel : HeaderSheet, ISettlesOnQuit
     {
         public const int PayDiamondsInstead = 11060;
         public const int SoldFor = 11375;
+        public static readonly int[] SoldStories = [754840, 754841, 754842, 754843, 754844, 754845, 754846, 754847];
         public const int HowItWorks = 11488;
         public const int SaveWithDiamonds = 14087;
         public const int Stop = 14182;

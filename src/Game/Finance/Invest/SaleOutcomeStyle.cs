@@ -11,8 +11,8 @@ sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int[
         SaleOutcome.TripleOffer => new(Colors.Rgb(0xf5a623), null, Txt.Triple, [Txt.TripleStory], "cheer"),
         SaleOutcome.DoubleOffer => new(Colors.Rgb(0xf0563c), null, Txt.Double, [Txt.DoubleStory], "happy"),
         SaleOutcome.OfferAtCost => new(Colors.Rgb(0x2fb583), null, Txt.AtCost, [Txt.AtCostStory], "speak"),
-        SaleOutcome.SmallLoss => new(Colors.Rgb(0xc45ca8), "bandage", Txt.SmallLoss, [Txt.SmallLossStory], "angry"),
-        SaleOutcome.LargeLoss => new(Colors.Rgb(0xc45ca8), "car", Txt.LargeLoss, [Txt.LargeLossStory], "angry"),
+        SaleOutcome.SmallLoss => new(Colors.Rgb(0xc45ca8), "bandage", Txt.SmallLoss, Txt.SmallLossStories, "angry"),
+        SaleOutcome.LargeLoss => new(Colors.Rgb(0xc45ca8), "car", Txt.LargeLoss, Txt.LargeLossStories, "angry"),
         SaleOutcome.Ruin => new(Colors.Rgb(0x4b4466), "bomb", Txt.Ruin, Txt.RuinStories, "surprised"),
         _ => new(Colors.Rgb(0x8f8bb8), "sad", Txt.NoBuyer, Txt.NoBuyerStories, "think"),
     };
@@ -35,8 +35,6 @@ sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int[
         public const int TripleStory = 15196;
         public const int AtCostStory = 15197;
         public const int DoubleStory = 15198;
-        public const int SmallLossStory = 15218;
-        public const int LargeLossStory = 15219;
         public const int Triple = 750500;
         public const int Double = 750501;
         public const int AtCost = 750502;
@@ -44,6 +42,8 @@ sealed record SaleOutcomeStyle(SKColor Color, string? Icon, int NameTextId, int[
         public const int SmallLoss = 750504;
         public const int LargeLoss = 750505;
         public const int Ruin = 750506;
+        public static readonly int[] SmallLossStories = [15218, 754850, 754851, 754852];
+        public static readonly int[] LargeLossStories = [15219, 754860, 754861, 754862];
         public static readonly int[] NoBuyerStories = [15199, 754420, 754421, 754422, 754423, 754424, 754425, 754426];
         public static readonly int[] RuinStories = [15200, 754430, 754431, 754432, 754433, 754434, 754435, 754436];
     }

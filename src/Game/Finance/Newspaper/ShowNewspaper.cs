@@ -86,7 +86,8 @@ public sealed class ShowNewspaper : Paper
         sellButton = TipButton("news.sell", Txt.MeetBuyer, isPromising, hours, VisitBuyer);
         if (bestSale == null)
         {
-            var wasted = Costs(NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
+            var wasted = InvestTermsText.Costs(
+                game, NewspaperRules.HoursInVain, NewspaperRules.EnergyInVain, NewspaperRules.PressureInVain);
             return column.WithNote(game.Text(Txt.OnlyForTask)).WithWarning(WarningOfShift(hours)).WithAction(wasted, sellButton);
         }
         var names = string.Join(game.Text(SharedTxt.ListSeparator), wanted.Take(MaxNames).Select(Life.GetInvestName));
@@ -94,7 +95,7 @@ public sealed class ShowNewspaper : Paper
         column.WithNote(string.Format(game.Text(textId), names, wanted.Count - MaxNames));
         if (!bestSale.IsTripleOfferFree) column.WithNote(OddsOf(bestSale));
         return column.WithWarning(WarningOfShift(hours))
-            .WithAction(Costs(hours, NewspaperRules.EnergyOfSale), sellButton);
+            .WithAction(InvestTermsText.Costs(game, hours, NewspaperRules.EnergyOfSale), sellButton);
     }
 
     ArticleColumn? WeatherColumn() => Rules.Weather is { } article
@@ -104,17 +105,23 @@ public sealed class ShowNewspaper : Paper
     ArticleColumn? ThirdColumn()
     {
         if (Rules.ThirdArticle is not { } article) return null;
-        if (Rules.Offer is not { } offer) return new ArticleColumn(game, article, Txt.SmallAds);
+        if (article.newsType == NewsType.Report) return new ArticleColumn(game, article, Txt.StreetNews, isHeadline: true);
+        if (Rules.Offer is not { } offer)
+        {
+            var ad = new ArticleColumn(game, article, Txt.SmallAds);
+            return article.contactId == 0 ? ad : ad.WithByline(article.contactId);
+        }
 
         var column = new ArticleColumn(game, article, Txt.TimeToBuy);
         if (Rules.RefusalOfOffer() is { } refusal) return column.WithNote(game.Text(refusal));
-        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(article, offer));
+        buyButton = TipButton("news.buy", Txt.SeeOffer, Rules.CanPayOffer, NewspaperRules.HoursOfDeal, () => VisitOffer(offer));
         var note = Rules.CanPayOffer
-            ? game.Text(Txt.DecideThere)
-            : string.Format(game.Text(Txt.CashIsShort), $"{Rules.OfferAmount - game.PlayerData.money:#,0}");
-        return column.WithNote(note)
+            ? string.Format(game.Text(Txt.DecideThere), NewspaperRules.HoursOfDeal)
+            : string.Format(game.Text(Txt.CashIsShort), Rules.OfferAmount - game.PlayerData.money, NewspaperRules.HoursOfDeal);
+        return column.WithNote(InvestTermsText.InShort(game, offer))
+            .WithNote(note)
             .WithWarning(WarningOfShift(NewspaperRules.HoursOfDeal))
-            .WithAction(Costs(NewspaperRules.HoursOfDeal, offer.costEnergy), buyButton);
+            .WithAction(InvestTermsText.CostsOfVisit(game, offer), buyButton);
     }
 
     /// <summary>Creates the button that follows a tip. One that leads to a loss does not invite the player.</summary>
@@ -131,46 +138,16 @@ public sealed class ShowNewspaper : Paper
 
     string? WarningOfShift(int hours) => ShiftWarning.Of(game, Life.Work.PayLostIn(hours), Rules.CanWaitForEndOfShift);
 
-    IEnumerable<Chip> Costs(int hours, int energy, int pressure = 0) =>
-    [
-        DurationText.HoursChip(game, hours),
-        .. EffectCaption.ForVitals(game, -energy, health: 0, pressure).Select(caption => caption.ToChip()),
-    ];
-
-    void VisitOffer(News article, Core.Data.Invest offer)
+    /// <summary>Leaves for the place of the offer.</summary>
+    void VisitOffer(Core.Data.Invest offer)
     {
-        var picture = ArticleColumn.PictureOf(game, article);
         Rules.VisitOffer();
-        if (!Rules.CanPayOffer)
-        {
-            Rules.buyInvestFail();
-            Close();
-            ShowOutcome(picture, Life.GetInvestFailContent(offer), new Button(game.Text(Txt.GoHome)));
-            return;
-        }
 
-        var price = $"{Rules.OfferAmount:#,0}";
-        var buy = new Button(game.Text(Txt.Invest)) { Name = "news.invest", Price = price, Pressed = Buy };
-        var decline = new Button(game.Text(Txt.Decline)) { Kind = ButtonKind.Secondary, Pressed = Decline };
-        var question = Rules.WithAmount(Life.GetInvestSuccessContent(offer));
-        var body = new Column(Gap.Block)
-        {
-            new Label(question, TextStyle.Lead).Centered(),
-            new Label(Terms(offer), TextStyle.Body).Centered(),
-            new Label(game.Text(Txt.Risks), TextStyle.Note, Theme.Soft).Centered(),
-            new Label(OddsOf(new PersonalSale(Life, SampleOf(offer))), TextStyle.Note, Theme.Soft).Centered(),
-            OverspendingWarning.LabelOf(game, Rules.OfferAmount) ?? new Label(game.Text(Txt.CountsAsSpending), TextStyle.Note, Theme.Soft).Centered(),
-        };
-        new ConfirmDialog(picture, "", "", body, decline, buy).Open(game);
-        if (game.PlayerData.FirstNewsInvest == NewsLessonStep.Decide) new Pointer(buy, game.Text(Txt.DecisionLesson)).Show(game);
+        // The lesson goes on at that place.
+        Closed = null;
+        Close();
+        new InvestVisitScene(game, offer).OpenFirst();
     }
-
-    /// <summary>How an investment earns money.</summary>
-    string Terms(Core.Data.Invest offer) => Life.Investments.DividendOf(SampleOf(offer)) is { } dividend
-        ? string.Format(game.Text(Txt.TermsWithDividend), offer.rewardDay, $"{dividend:#,0}")
-        : game.Text(Txt.TermsWithoutDividend);
-
-    MyInvest SampleOf(Core.Data.Invest offer) => new() { id = offer.id, cost = Rules.OfferAmount };
 
     /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
     string OddsOf(PersonalSale sale)
@@ -179,21 +156,6 @@ public sealed class ShowNewspaper : Paper
         return sale.AverageGain < 0
             ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worstLoss)
             : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worstLoss);
-    }
-
-    void Buy()
-    {
-        var isBought = Rules.buyInvestSuccess();
-        Close();
-        if (!isBought) return;
-        game.Sound.Play(Sfx.Cash);
-        game.GlobalTip.showTips(game.Text(SharedTxt.Invested), TipSeconds);
-    }
-
-    void Decline()
-    {
-        Rules.buyInvestFail();
-        Close();
     }
 
     void VisitBuyer()
@@ -206,15 +168,14 @@ public sealed class ShowNewspaper : Paper
         if (wanted.Count == 0)
         {
             var text = string.Format(game.Text(Txt.WithCosts), game.Text(Txt.WentInVain), game.Text(Txt.CostsInVain));
-            ShowOutcome(ArticleColumn.Illustration(game, "news/goat"), text, new Button(game.Text(Txt.GoHome)));
+            new BuyerVisitScene(game, "news/goat", text).OpenFirst();
             return;
         }
-        var negotiate = new Button(game.Text(Txt.Negotiate)) { Pressed = () => InvestPanel.showPanel2(game, wanted) };
-        ShowOutcome(ArticleColumn.Illustration(game, "news/buyer"), game.Text(Txt.FoundBuyer), negotiate);
+        var costs = InvestTermsText.Costs(game, NewspaperRules.HoursOfDeal, NewspaperRules.EnergyOfSale);
+        var scene = new BuyerVisitScene(game, "news/buyer", game.Text(Txt.FoundBuyer), costs);
+        scene.Closed = () => InvestPanel.showPanel2(game, wanted);
+        scene.OpenFirst();
     }
-
-    void ShowOutcome(Element picture, string text, Button button) =>
-        new ConfirmDialog(picture, "", "", new Label(text, TextStyle.Lead).Centered(), button).Open(game);
 
     public static class Txt
     {
@@ -236,19 +197,10 @@ public sealed class ShowNewspaper : Paper
         public const int CanSellMore = 754213;
         public const int DecideThere = 752006;
         public const int CashIsShort = 752007;
-        public const int Invest = 752008;
-        public const int Decline = 752009;
-        public const int GoHome = 752010;
-        public const int Negotiate = 752011;
-        public const int TermsWithDividend = 752012;
-        public const int TermsWithoutDividend = 752013;
         public const int WithCosts = 752014;
-        public const int DecisionLesson = 752015;
         public const int SellingLesson = 752016;
         public const int OpenLesson = 752017;
         public const int Read = 752018;
-        public const int Risks = 752019;
-        public const int CountsAsSpending = 752020;
 
         /// <summary>{0} is the average gain and {1} the worst loss of a spin.</summary>
         public const int SaleOdds = 752021;

@@ -36,9 +36,6 @@ sealed class HomeHotspot : Node
     /// <summary>Whether it glows even when the pointer is far away, to draw attention.</summary>
     public bool AlwaysGlows { get; init; }
 
-    /// <summary>Whether it glows at all. What cannot be used now only shows its caption, which says why.</summary>
-    public bool Invites { get; init; } = true;
-
     /// <summary>Whether the caption always stands there. The note joins it under the pointer.</summary>
     public bool AlwaysNamed { get; init; }
 
@@ -122,7 +119,7 @@ sealed class HomeHotspot : Node
     {
         // Rounded to steps, so that all hotspots share a few cached gradients.
         var brightness = MathF.Round(glow * GlowSteps) / GlowSteps;
-        if (brightness == 0 || !Invites) return;
+        if (brightness == 0) return;
         canvas.Translate(-GlowMargin, -GlowMargin);
         canvas.Scale((Width + 2 * GlowMargin) / GradientSize, (Height + 2 * GlowMargin) / GradientSize);
         var center = GlowColor.Fade(MaxGlowOpacity * brightness);

@@ -2,7 +2,8 @@ using LanternStreet.Game.Finance.Newspaper;
 
 namespace LanternStreet.Game.Life.Home;
 
-// The newspaper on the floor. A rabbit hops on it while it has an investment tip that the player has not seen.
+// The newspaper on the floor, which lies there as long as it can be read. A rabbit hops on it while it has an investment tip that the
+// player has not seen.
 public sealed partial class HomeScene
 {
     const float RabbitSize = 84;
@@ -10,18 +11,17 @@ public sealed partial class HomeScene
 
     void AddNewspaperHotspot()
     {
-        if (!Life.Newspaper.IsDelivered || room.Slot(HomeRoomView.NewspaperSlot) is not { } bounds) return;
-        var art = Player.NewsInvest == NewsTipState.None ? "newspaper0" : "newspaper1";
+        if (!Life.Newspaper.IsDelivered || Life.Newspaper.RefusalOfReading() != null) return;
+        if (room.Slot(HomeRoomView.NewspaperSlot) is not { } bounds) return;
+
+        // The second picture has a ring round the tip.
+        var art = Life.Newspaper.HasUnreadTip ? "newspaper1" : "newspaper0";
         hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
         if (Life.Newspaper.HasUnreadTip) AddRabbit(bounds);
-        var caption = Game.Text(ShowNewspaper.Txt.Read);
-        var refusal = Life.Newspaper.RefusalOfReading();
-        // The rabbit marks an unread tip at any hour, but only a paper that can be read calls for a press.
-        var glows = refusal == null && Life.Newspaper.HasUnreadTip;
-        AddHotspot(HomeRoomView.NewspaperSlot, "news", caption, ReadNewspaper, Game.Text(refusal), "home.news", glows: glows,
-            isUsable: refusal == null);
+        AddHotspot(HomeRoomView.NewspaperSlot, "news", Game.Text(ShowNewspaper.Txt.Read), ReadNewspaper, name: "home.news",
+            glows: Life.Newspaper.HasUnreadTip);
 
-        if (refusal == null && Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
+        if (Life.Newspaper.IsLessonDue) new Pointer(hotspots.Children[^1], Game.Text(ShowNewspaper.Txt.OpenLesson)).Show(Game);
     }
 
     void AddRabbit(SKRect paper)

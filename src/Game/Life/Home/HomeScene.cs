@@ -162,9 +162,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
     /// <summary>Makes a slot of the room clickable, if the room has it. The player walks there before the action runs.</summary>
     /// <param name="art">A picture to put in the slot. A hotspot with a picture always glows.</param>
     /// <param name="isNamed">Whether the caption shows without the pointer.</param>
-    /// <param name="isUsable">False if <paramref name="use"/> only says why it cannot be used now. Nobody walks there for that.</param>
     void AddHotspot(string slot, string icon, string caption, Action use,
-        string note = "", string? name = null, string? art = null, bool glows = false, bool isNamed = false, bool isUsable = true)
+        string note = "", string? name = null, string? art = null, bool glows = false, bool isNamed = false)
     {
         if (room.Slot(slot) is not { } bounds) return;
         if (art != null) hotspots.Add(new FurniturePicture($"place/home/{art}", bounds, room.Light, room.Season));
@@ -172,9 +171,8 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         {
             Name = name,
             AlwaysGlows = glows || art != null,
-            Invites = isUsable,
             AlwaysNamed = isNamed,
-            Pressed = !isUsable ? use : () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
+            Pressed = () => playerView.GoTo(WalkableFloor.InFrontOf(bounds), use),
         });
         captions.Add(hotspot.Caption);
     }

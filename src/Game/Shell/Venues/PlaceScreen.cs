@@ -26,11 +26,13 @@ public abstract class PlaceScreen : Node
     protected Light Light { get; }
 
     /// <param name="game">The stage.</param>
-    /// <param name="place">The name of the picture in art/place.</param>
+    /// <param name="place">The name of the picture in art/place, or the path of one in another folder.</param>
     /// <param name="light">The time of day.</param>
     /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
     /// <param name="sign">The building named on the room's sign, if it has one.</param>
-    protected PlaceScreen(GameStage game, string place, Light light, string colors = "", BuildingInfo? sign = null)
+    /// <param name="closeUp">The part of the picture to stretch over the screen, or null for all of it.</param>
+    protected PlaceScreen(
+        GameStage game, string place, Light light, string colors = "", BuildingInfo? sign = null, SKRect? closeUp = null)
     {
         Game = game;
         Light = light;
@@ -38,7 +40,7 @@ public abstract class PlaceScreen : Node
         Height = Stage.Height;
         Touchable = true;
         CoversStage = true;
-        Room = AddChild(new RoomView(place, game, light, Daylight.SeasonOf(game.PlayerData), sign, colors));
+        Room = AddChild(new RoomView(place, game, light, Daylight.SeasonOf(game.PlayerData), sign, colors, closeUp: closeUp));
     }
 
     public void Open() => Game.Popups.Open(this);

@@ -31,16 +31,17 @@ public sealed class RoomView : PeopleLayer
     Light light;
     (float Zoom, float Y) zoomedIn = (1, 0);
 
-    /// <param name="art">The name of the picture in art/place.</param>
+    /// <param name="art">The name of the picture in art/place, or the path of one in another folder.</param>
     /// <param name="sign">The building named on the sign. By default it is the one that this picture belongs to.</param>
     /// <param name="colors">Overrides for the picture's named colours and optional objects.</param>
     /// <param name="isRaining">Whether it rains outside. By default the current weather.</param>
+    /// <param name="closeUp">The part of the picture to stretch over the screen, or null for all of it.</param>
     public RoomView(string art, GameStage game, Light light, Season season, BuildingInfo? sign = null, string colors = "",
-        bool? isRaining = null)
+        bool? isRaining = null, SKRect? closeUp = null)
     {
         this.game = game;
         ArtName = art;
-        path = $"place/{art}";
+        path = art.Contains('/') ? art : $"place/{art}";
         this.light = light;
         this.colors = colors;
         this.isRaining = isRaining ?? Daylight.IsRaining(game.DataManager);
@@ -48,7 +49,7 @@ public sealed class RoomView : PeopleLayer
         Width = Stage.Width;
         Height = Stage.Height;
         background = AddChild(new LitPicture((light, season) =>
-            new SceneryPicture(path, light, season, Sky + this.colors)));
+            new SceneryPicture(path, light, season, Sky + this.colors, closeUp)));
         background.ApplyDaylight(light, season);
         if (artwork.Slots.ContainsKey(RainOverlay.Slot)) Add(rain);
         rain.IsRaining = this.isRaining;
@@ -59,7 +60,7 @@ public sealed class RoomView : PeopleLayer
         if (sign != null && artwork.Slots.TryGetValue("sign", out var signBounds)) Add(new RoomSign(sign, game.GameData, signBounds));
     }
 
-    /// <summary>The name of the picture in art/place.</summary>
+    /// <summary>The name of the picture in art/place, or the path of one in another folder.</summary>
     public string ArtName { get; }
 
     string Sky => Daylight.SkyOf(game.DataManager, isRaining);

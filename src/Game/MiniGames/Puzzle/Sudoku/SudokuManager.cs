@@ -35,7 +35,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
         isFirstVisit = Rules.IsFirstVisit;
         Field.Add(new SceneryPicture("sudoku/desk", Light.Noon, Season.Summer));
         Field.Add(CreateMasthead());
-        var footer = Paper.PrintedLabel(game.Text(Txt.AnswersTomorrow), TextStyle.Note.Size);
+        var footer = Paper.PrintedLabel(game.Text(Txt.AnswersOnBack), TextStyle.Note.Size);
         Field.Add(footer.Dock(Alignment.Center, Alignment.End).Margin(new Padding(0, 0, 0, FooterBottom)));
         boardLayer = Field.AddChild(new Node { X = (Width - SudokuBoardView.BoardSize) / 2, Y = BoardTop });
 
@@ -158,7 +158,7 @@ public sealed class SudokuManager : LeisurePuzzleScreen
         public const int Erase = 777013;
         public const int PuzzlePage = 777014;
         public const int ChooseCell = 777015;
-        public const int AnswersTomorrow = 777016;
+        public const int AnswersOnBack = 777016;
         public static readonly int[] Rules = [15307, 777010, 777011];
     }
 }
