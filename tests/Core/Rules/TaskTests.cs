@@ -15,6 +15,12 @@ public class TaskTests
     const int ContactToGreet = 1;
     const int ChatWithLibrarian = 1;
 
+    static readonly string ThreeVisits = $$"""
+        {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+        {"id":2,"action":{{TaskId.Guided.DrinkAtBar}}}
+        {"id":3,"action":{{TaskId.Guided.DrinkAtCafe}}}
+        """;
+
     readonly RecordingShell shell = new();
     readonly DataManager life;
 
@@ -170,7 +176,6 @@ public class TaskTests
     {
         life.StartMyTaskFollow();
 
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, WantedGood); // not its turn yet
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 99);
         Assert.Equal([Done, NotStarted, NotStarted, NotStarted, NotStarted], Statuses);
 
@@ -183,6 +188,58 @@ public class TaskTests
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
     }
+
+    [Fact]
+    public void A_guided_task_does_not_ask_for_what_was_done_yesterday_while_there_are_others()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
+        guest.ChangeDate(0, 0, 1, 0, 0);
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((3, false), ShownTask(guest));
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((2, false), ShownTask(guest));
+    }
+
+    [Fact]
+    public void A_guided_task_that_is_put_off_lets_the_next_one_go_first_and_is_still_paid()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+
+        guest.GuidedTasks.PutOff();
+        Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal(((3, false), false), (ShownTask(guest), guest.GuidedTasks.CanPutOff));
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
+        Assert.Equal((1, true), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((3, false), ShownTask(guest));
+    }
+
+    [Fact]
+    public void A_guided_task_that_was_put_off_comes_back_after_a_week()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+        guest.GuidedTasks.PutOff();
+
+        guest.ChangeDate(0, 0, GuidedTaskRules.DaysPutOff, 0, 0);
+        Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((1, false), ShownTask(guest));
+    }
+
+    static (int, bool)? ShownTask(DataManager life) =>
+        life.TaskRewards.GuidedTask is var (row, isDone) ? (row.id, isDone) : null;
 
     [Fact]
     public void A_guided_task_that_cannot_be_done_is_passed_over_until_it_can()
@@ -328,6 +385,21 @@ public class TaskTests
             }
             return [.. drawn.Order()];
         }
+    }
+
+    [Fact]
+    public void The_daily_task_leads_to_another_place_on_every_day_of_a_week()
+    {
+        var tables = Enumerable.Range(1, 16).Select(id => $$"""{"id":{{id + 100}},"senceId":{{id / 2 + 100}}}""");
+        var guest = CreateLifeWith(null, ("TaskDaily", string.Join('\n', tables)));
+
+        var drawn = Enumerable.Range(0, 40).Select(_ =>
+        {
+            guest.ResetTaskDaily();
+            return guest.GameData.AllTaskDailies.Find(guest.PlayerData.myTaskDaily.id)!;
+        }).ToArray();
+
+        for (var day = 0; day + 7 <= drawn.Length; day++) Assert.Equal(7, drawn[day..(day + 7)].DistinctBy(task => task.senceId).Count());
     }
 
     [Theory]

@@ -36,6 +36,9 @@ public abstract class Sheet : Column
     /// <summary>Whether a press beside the sheet closes it. For sheets that are only read.</summary>
     public bool ClosesOutside { get; init; }
 
+    /// <summary>Where toasts appear while the sheet is on top, in stage coordinates, or null. For sheets that leave no room beside them.</summary>
+    public virtual SKRect? ToastArea => null;
+
     /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }
 

@@ -113,6 +113,7 @@ sealed class HudPages : IGalleryPageSet
         player.day = 24;
         player.week = 3;
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
+        player.myTaskDaily = new MyTaskDaily { id = data.AllTaskDailies.MaxBy(task => task.des_eng.Length)!.id };
         game.DataManager.ResetNews();
         player.myWeekTasks = [.. TaskId.Week.WithoutDeadline.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
         BeginWeek(game, WeekWithLongestNames);
@@ -134,6 +135,7 @@ sealed class HudPages : IGalleryPageSet
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
+        game.DataManager.ResetTaskDaily();
         return Street(game);
     }
 
