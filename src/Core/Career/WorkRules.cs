@@ -43,7 +43,7 @@ public sealed class WorkRules(DataManager life)
     /// </summary>
     public bool LeavesTimeFor(int placeId)
     {
-        if (Player.CurrentJob is not { } job || life.GameData.AllSences.Find(placeId) is not { } place) return true;
+        if (Player.CurrentJob is not { } job || job.sceneId == placeId || life.GameData.AllSences.Find(placeId) is not { } place) return true;
         return job.StartWorkHour - place.senceStartTime / 100 >= HoursForVisitBeforeShift
             || place.senceEndTime / 100 - job.EndWorkHour >= HoursForVisitAfterShift;
     }

@@ -5,9 +5,6 @@ namespace LanternStreet.Core.Rules;
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
-    /// <summary>The days after which a daily task may return.</summary>
-    const int DaysWithoutSameTask = 10;
-
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
     /// <summary>The progress of one of this week's tasks, or null.</summary>
@@ -102,23 +99,11 @@ public sealed partial class DataManager
         shell.Refresh();
     }
 
-    /// <summary>
-    /// Draws today's task from those that the player can do. As far as there are others, none returns within ten days, and no place
-    /// within a week.
-    /// </summary>
+    /// <summary>Draws today's task from those that the player can do.</summary>
     public void ResetTaskDaily()
     {
         var tasks = GameData.AllTaskDailies.Where(CanDoDailyTask).ToList();
-        var past = PlayerData.pastDailyTasks;
-        for (var daysAgo = 1; daysAgo <= past.Count; daysAgo++)
-        {
-            var pastTask = GameData.AllTaskDailies.Find(past[^daysAgo]);
-            var others = tasks.FindAll(task => task != pastTask && (daysAgo >= DaysPerWeek || task.senceId != pastTask?.senceId));
-            if (others.Count > 0) tasks = others;
-        }
         PlayerData.myTaskDaily = new MyTaskDaily { id = tasks.ElementAtOrDefault(random.Next(tasks.Count))?.id ?? 0 };
-        past.Add(PlayerData.myTaskDaily.id);
-        if (past.Count > DaysWithoutSameTask) past.RemoveAt(0);
     }
 
     /// <summary>Reports an activity. If it is today's task, raises the job performance, every time that it is done.</summary>

@@ -22,7 +22,6 @@ public partial class PlayerData
     public List<MyTaskFollow> myTaskFollows = [];
     public int myTaskFollowIndex;
     public MyTaskDaily myTaskDaily = new();
-    public List<int> pastDailyTasks = []; // of the last days, with today's, the latest last
 
     // Signing in follows the real calendar.
     public int SignDays;

@@ -387,21 +387,6 @@ public class TaskTests
         }
     }
 
-    [Fact]
-    public void The_daily_task_leads_to_another_place_on_every_day_of_a_week()
-    {
-        var tables = Enumerable.Range(1, 16).Select(id => $$"""{"id":{{id + 100}},"senceId":{{id / 2 + 100}}}""");
-        var guest = CreateLifeWith(null, ("TaskDaily", string.Join('\n', tables)));
-
-        var drawn = Enumerable.Range(0, 40).Select(_ =>
-        {
-            guest.ResetTaskDaily();
-            return guest.GameData.AllTaskDailies.Find(guest.PlayerData.myTaskDaily.id)!;
-        }).ToArray();
-
-        for (var day = 0; day + 7 <= drawn.Length; day++) Assert.Equal(7, drawn[day..(day + 7)].DistinctBy(task => task.senceId).Count());
-    }
-
     [Theory]
     [InlineData(ContactId.Hopper, false)]
     [InlineData(ContactId.Librarian, true)]
