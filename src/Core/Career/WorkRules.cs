@@ -67,7 +67,7 @@ public sealed class WorkRules(DataManager life)
         : (job.StartWorkHour - Player.hour + 24) * 60 - Player.minute;
 
     /// <summary>Whether to leave for work now: there is a shift today, and the wait before it would cost no energy.</summary>
-    public bool IsTimeToLeave => HasShiftToday && TripRules.EnergyToWaitForShift(MinutesToWaitIfLeavingNow) == 0;
+    public bool IsTimeToLeave => HasShiftToday && EnergyToWaitIfLeavingNow == 0;
 
     /// <summary>Whether a player who left for work now would have to wait so long that the way there is only offered.</summary>
     public bool IsTooEarlyToLeave => MinutesToWaitIfLeavingNow > TripRules.MaxWaitMinutes;
@@ -108,6 +108,16 @@ public sealed class WorkRules(DataManager life)
     }
 
     int MinutesToWaitIfLeavingNow => Math.Max(0, MinutesToShift - life.Trips.CostOfRide.Minutes);
+
+    /// <summary>The energy that a player who left for work now would spend on waiting, first at the door and then inside.</summary>
+    int EnergyToWaitIfLeavingNow
+    {
+        get
+        {
+            var minutesAtDoor = Math.Min(life.Trips.WaitAfterRide(Player.job!.sceneId), MinutesToWaitIfLeavingNow);
+            return TripRules.EnergyToWait(minutesAtDoor) + TripRules.EnergyToWaitForShift(MinutesToWaitIfLeavingNow - minutesAtDoor);
+        }
+    }
 
     /// <summary>The energy that waiting for the shift costs.</summary>
     public int WaitingEnergy => TripRules.EnergyToWaitForShift(MinutesToShift);

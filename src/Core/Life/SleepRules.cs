@@ -52,11 +52,13 @@ public sealed class SleepRules(DataManager life)
     internal bool IsNight => Player.hour is >= FirstHourOfNight or < WakeUpHour;
 
     /// <summary>
-    /// Whether going to bed now asks first, because the rest of the day would be lost. The owner of a company is asked only once about the
-    /// days on which it is closed.
+    /// Whether going to bed now asks first, because the rest of the day would be lost. Whoever comes straight from work is not asked, and
+    /// the owner of a company only once about the days on which it is closed.
     /// </summary>
     public bool AsksAboutLostDay =>
-        Player.hour is >= WakeUpHour and < EveningHour && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
+        Player.hour is >= WakeUpHour and < EveningHour
+        && !life.Work.HasJustFinishedShift
+        && !(Player.sleepsThroughDaysOff && life.WorkWeek.IsDayOff);
 
     /// <summary>Notes that the player sleeps although the rest of the day is lost.</summary>
     public void AcceptLostDay() => Player.sleepsThroughDaysOff |= life.WorkWeek.IsDayOff;

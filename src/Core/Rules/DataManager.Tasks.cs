@@ -5,21 +5,6 @@ namespace LanternStreet.Core.Rules;
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
 public sealed partial class DataManager
 {
-    /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
-    static readonly int[] ActionsWithTarget =
-    [
-        TaskId.Guided.BuyGood,
-        TaskId.Guided.TrainAtGym,
-        TaskId.Guided.BuyKindOfGoods,
-        TaskId.Guided.Call,
-        TaskId.Guided.Box,
-        TaskId.Guided.PlayWithFriend,
-        TaskId.Guided.Chat,
-        TaskId.Guided.BuyShares,
-        TaskId.Guided.GivePresent,
-        TaskId.Guided.Date,
-    ];
-
     public WeekTask? GetWeekTaskById(int taskId) => GameData.AllWeekTasks.Find(taskId);
 
     /// <summary>The progress of one of this week's tasks, or null.</summary>
@@ -86,15 +71,10 @@ public sealed partial class DataManager
     /// <summary>The id of the guided task that is running, or 0.</summary>
     public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
 
-    /// <summary>Reports a repeatable action. It counts only for the current guided task.</summary>
+    /// <summary>Reports a repeatable action. It counts for the guided tasks that are open, not for those that are still to come.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
     /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
-    public void DoneMyTaskFollow_Repeat(int action, int target)
-    {
-        if (GuidedTasks.Current is not { } task || GameData.AllTaskFollows.Find(task.id) is not { } row) return;
-        if (row.action != action || (ActionsWithTarget.Contains(action) && row.actionPara1 != target)) return;
-        DoneMyTaskFollow();
-    }
+    public void DoneMyTaskFollow_Repeat(int action, int target) => GuidedTasks.Report(action, target);
 
     /// <summary>Reports an action that happens only once. It also counts for the guided tasks that are still to come.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
@@ -138,6 +118,17 @@ public sealed partial class DataManager
     public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row
         ? GameData.Pick(row.des, row.des_cht, row.des_eng)
         : "";
+
+    /// <summary>What makes the place of today's task worth a visit, in the player's language.</summary>
+    public string ReasonForTaskDaily
+    {
+        get
+        {
+            if (GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is not { } row) return "";
+            var reasons = GameData.Pick(row.reasons, row.reasons_cht, row.reasons_eng);
+            return reasons[PlayerData.weeks % reasons.Length];
+        }
+    }
 
     /// <summary>The job performance that a finished task adds; 0 without a job.</summary>
     public int TaskPerformance => PlayerData.CurrentJob?.PerformanceForTask ?? 0;

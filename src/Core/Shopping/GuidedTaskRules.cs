@@ -2,12 +2,43 @@ namespace LanternStreet.Core.Shopping;
 
 /// <summary>
 /// The chain of guided tasks, which is shown one task at a time. A task that this life cannot do now is passed over, and comes next
-/// once it can be done.
+/// once it can be done. One that the player has put off, or whose action was done a moment ago, lets the others go first.
 /// </summary>
 public sealed class GuidedTaskRules(DataManager life)
 {
     /// <summary>The <see cref="PlayerData.myTaskFollowIndex"/> after the last task.</summary>
     const int ChainIsOver = -1;
+
+    /// <summary>The days for which a task is put off.</summary>
+    public const int DaysPutOff = 7;
+
+    /// <summary>The days after an action on which no new task asks for it.</summary>
+    const int DaysWithoutRepetition = 1;
+
+    /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
+    static readonly int[] ActionsWithTarget =
+    [
+        TaskId.Guided.BuyGood,
+        TaskId.Guided.TrainAtGym,
+        TaskId.Guided.BuyKindOfGoods,
+        TaskId.Guided.Call,
+        TaskId.Guided.Box,
+        TaskId.Guided.PlayWithFriend,
+        TaskId.Guided.Chat,
+        TaskId.Guided.BuyShares,
+        TaskId.Guided.GivePresent,
+        TaskId.Guided.Date,
+    ];
+
+    /// <summary>What most players do every day. A task that asks for it would wait for ever if it had to wait for a pause.</summary>
+    static readonly int[] EverydayActions =
+    [
+        TaskId.Guided.FinishShift,
+        TaskId.Guided.Sleep,
+        TaskId.Guided.ReadNewspaper,
+        TaskId.Guided.ReadAtHome,
+        TaskId.Guided.Write,
+    ];
 
     /// <summary>The actions that only the owner of a game company can do.</summary>
     static readonly int[] GameCompanyActions =
@@ -47,9 +78,10 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         var tasks = Player.myTaskFollows;
         Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
-        if (Current is { status: GuidedTaskStatus.Running } passed) passed.status = GuidedTaskStatus.NotStarted;
+        if (Current is { status: GuidedTaskStatus.Running } passed && !IsPutOff(passed)) passed.status = GuidedTaskStatus.NotStarted;
 
-        var position = tasks.FindIndex(Math.Min(index, tasks.Count), task => task.status == GuidedTaskStatus.Done || (CanBeDone(task) && IsTimeFor(task)));
+        var position = FindNext(index, task => !IsResting(task));
+        if (position < 0) position = FindNext(index, _ => true);
         if (position >= 0)
         {
             var next = tasks[position];
@@ -60,12 +92,63 @@ public sealed class GuidedTaskRules(DataManager life)
         life.Shell.Refresh();
     }
 
+    /// <summary>Whether another task can be shown in place of the current one.</summary>
+    public bool CanPutOff =>
+        Current is { status: GuidedTaskStatus.Running } && FindNext(Player.myTaskFollowIndex + 1, task => !IsResting(task)) >= 0;
+
+    /// <summary>
+    /// Shows the next task in place of the current one. That stays open: it is paid when it is done, and comes back after some days.
+    /// </summary>
+    public void PutOff()
+    {
+        if (!CanPutOff || Current is not { } task) return;
+        task.restsUntil = life.Today + DaysPutOff;
+        StartFrom(Player.myTaskFollowIndex);
+    }
+
+    /// <summary>Reports a repeatable action. It counts for the current task and for those that were put off, and lets the others wait.</summary>
+    internal void Report(int action, int target)
+    {
+        if (Current is not { } current) return;
+        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(AsksForIt).ToList())
+        {
+            if (task == current) life.DoneMyTaskFollow();
+            else if (task.status == GuidedTaskStatus.Running) FinishPutOff(task);
+            else if (!EverydayActions.Contains(action)) task.restsUntil = life.Today + DaysWithoutRepetition + 1;
+        }
+
+        bool AsksForIt(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id) is { } row
+            && row.action == action
+            && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
+    }
+
+    /// <summary>Shows a task that was put off, so that its reward can be claimed. The current one follows it.</summary>
+    void FinishPutOff(MyTaskFollow task)
+    {
+        task.status = GuidedTaskStatus.Done;
+        Player.myTaskFollows.Remove(task);
+        Player.myTaskFollows.Insert(Player.myTaskFollowIndex, task);
+        life.Shell.Refresh();
+    }
+
     /// <summary>Looks for another task if the current one can no longer be done, or if one of those passed over now can be.</summary>
     internal void Update()
     {
         if (life.FirstDay.IsRunning || Current is not { status: not GuidedTaskStatus.Done } task) return;
         if (task.status == GuidedTaskStatus.NotStarted || !CanBeDone(task)) StartFrom(Player.myTaskFollowIndex);
     }
+
+    /// <summary>The position of the first task from an index that is done or can be done now, or -1.</summary>
+    int FindNext(int index, Func<MyTaskFollow, bool> isWanted)
+    {
+        var tasks = Player.myTaskFollows;
+        return tasks.FindIndex(Math.Min(index, tasks.Count), task =>
+            task.status == GuidedTaskStatus.Done || (isWanted(task) && CanBeDone(task) && IsTimeFor(task)));
+    }
+
+    bool IsResting(MyTaskFollow task) => task.restsUntil > life.Today;
+
+    bool IsPutOff(MyTaskFollow task) => task.status == GuidedTaskStatus.Running && IsResting(task) && CanBeDone(task);
 
     /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
     bool IsTimeFor(MyTaskFollow task) =>

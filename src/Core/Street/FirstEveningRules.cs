@@ -12,10 +12,13 @@ public sealed class FirstEveningRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
+    /// <summary>Whether the map shows the way this evening.</summary>
+    public bool IsTonight => life.gameDate == FirstDate;
+
     /// <summary>The id of the text that says why the map points at a building this evening, or null.</summary>
     public int? HintFor(int placeId) => (Player.mapTip, placeId) switch
     {
-        _ when life.gameDate != FirstDate => null,
+        _ when !IsTonight => null,
         (ShopHint, PlaceId.Shop) => Txt.BuySupper,
         (HomeHint, PlaceId.Home) => Txt.GoToBed,
         _ => null,
@@ -25,7 +28,7 @@ public sealed class FirstEveningRules(DataManager life)
     {
         // The hints end at the bed, which cannot be used during the tutorial.
         if (life.FirstDay.IsRunning) return;
-        if (life.gameDate == FirstDate && Player is { dayWork: WorkRules.ShiftDone, mapTip: NoHint })
+        if (IsTonight && Player is { dayWork: WorkRules.ShiftDone, mapTip: NoHint })
             StartHint(ShopHint, PlaceId.Shop);
     }
 
@@ -33,7 +36,7 @@ public sealed class FirstEveningRules(DataManager life)
     {
         if (Player.mapTip != ShopHint) return;
         // On a later day, the way home needs no hint.
-        if (life.gameDate == FirstDate) StartHint(HomeHint, PlaceId.Home);
+        if (IsTonight) StartHint(HomeHint, PlaceId.Home);
         else Player.mapTip = HomeHint;
     }
 

@@ -9,11 +9,9 @@ public sealed class SeasonTipRules(DataManager life)
 
     public bool IsFirstYear => Player.year == DataManager.FirstYear;
 
-    /// <summary>Marks the current season as announced. Returns false if no announcement is due.</summary>
-    public bool TryAnnounce()
-    {
-        if (Player.seasonTip > SeasonCount || Player.seasonTip != Player.month) return false;
-        Player.seasonTip++;
-        return true;
-    }
+    /// <summary>Whether the current season is still to be announced.</summary>
+    public bool IsDue => Player.seasonTip <= SeasonCount && Player.seasonTip == Player.month;
+
+    /// <summary>Marks the season that is due as announced.</summary>
+    public void MarkAnnounced() => Player.seasonTip++;
 }

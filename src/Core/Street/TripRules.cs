@@ -127,10 +127,12 @@ public sealed class TripRules(DataManager life)
     /// <summary>Waits at work until the shift begins.</summary>
     internal void WaitForShift(int minutes) => Wait(minutes, minutes / 60);
 
-    int WaitAfterRide(int placeId) =>
+    /// <summary>The minutes that a player who rides to a building now waits at its door.</summary>
+    internal int WaitAfterRide(int placeId) =>
         OpeningHours.GetWaitTime(life.GameData.AllSences.Find(placeId)!, Player, CostOfRide.Minutes);
 
-    static int PaidHoursAtDoor(int minutes) => Math.Max(0, minutes - 1) / 60;
+    /// <summary>The hours of a wait at a closed door that cost energy.</summary>
+    public static int PaidHoursAtDoor(int minutes) => Math.Max(0, minutes - 1) / 60;
 
     /// <summary>Moves the clock an hour at a time, so that no hourly rule is skipped.</summary>
     void Wait(int minutes, int paidHours)

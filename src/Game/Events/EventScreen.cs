@@ -1,7 +1,7 @@
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.MiniGames.Arcade.Bill;
-using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Game.Shell.Shelves;
 
 namespace LanternStreet.Game.Events;
 
@@ -18,6 +18,7 @@ public sealed class EventScreen : Node
 
     const double RefusalSeconds = 2.5;
     const int PhoneClipSlot = 17;
+    const float PhonePictureSize = 96;
 
     readonly GameStage game;
     readonly EventBackdrop backdrop;
@@ -26,7 +27,6 @@ public sealed class EventScreen : Node
     readonly Button fastForwardButton;
     IEventPresenter? presenter;
     CompanyNameInput? nameInput;
-    Button? clipButton;
     Motion? fastForward;
 
     /// <summary>Whether the current line came while fast-forwarding, and the player has not gone on from it.</summary>
@@ -199,7 +199,6 @@ public sealed class EventScreen : Node
             AddChild(new AnimationPanel()).showAnimation(popup);
 
         fastForwardButton.Visible = page.Prompt == null;
-        clipButton?.Remove();
         presenter!.Conversation.ExtraInput = null;
         var talk = presenter.Conversation as FullScreenTalk;
         talk?.ShowsLine = true;
@@ -298,18 +297,17 @@ public sealed class EventScreen : Node
     {
         var offerView = prompt.Offer == null ? null : new EventOfferView(game, prompt.Offer, conversation is PhoneChat);
         var captions = prompt.CaptionsFrom(game.DataManager).ToArray();
-        var answers = Enumerable.Range(0, captions.Length).Where(answer => answer != prompt.ClipAnswer).ToArray();
         conversation.ExtraInput = offerView
             ?? (prompt.CostsSalaries ? NoteOf(game.Text(Txt.CostsSalaries)) : null)
             ?? WarningOfAbsence(prompt.DaysAway)
-            ?? NoteOfNextOffice(prompt.FundsForNextOffice);
+            ?? NoteOfNextOffice(prompt.FundsForNextOffice)
+            ?? (prompt.ClipAnswer == null ? null : PhoneCard());
         offerView?.Changed = ShowTerms;
-        if (prompt.ClipAnswer is { } clipAnswer) Add(clipButton = ClipAnswerButton(clipAnswer));
         ShowButtons();
 
         void ShowButtons()
         {
-            conversation.ShowAnswers([.. answers.Select(answer => captions[answer])], Choose);
+            conversation.ShowAnswers(captions, Choose);
             ShowTerms();
         }
 
@@ -317,14 +315,22 @@ public sealed class EventScreen : Node
         {
             // The first answer buys what is offered. The text of an offer with one price names it.
             if (offerView is { HasChoice: true }) conversation.ShowPrice(answer: 0, $"{offerView.Amount:#,0}");
-            for (var button = 0; button < answers.Length; button++)
-                conversation.ShowRefusal(button, game.Text(Events.RefusalOfAnswer(answers[button], Amount())));
+            for (var answer = 0; answer < captions.Length; answer++)
+                conversation.ShowRefusal(answer, game.Text(Events.RefusalOfAnswer(answer, Amount())));
         }
 
-        void Choose(int button)
+        void Choose(int answer)
         {
             if (isBusy) ShowButtons();
-            else Proceed(() => Events.Answer(answers[button], Amount()));
+            else if (answer == prompt.ClipAnswer) WatchClip(answer);
+            else Proceed(() => Events.Answer(answer, Amount()));
+        }
+
+        // The answers stay, because a clip that is not watched to its end gives nothing.
+        void WatchClip(int answer)
+        {
+            ShowButtons();
+            game.ZumoVideo.LoadRewardAd(ClipReward.Phone, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
         }
 
         int Amount() => offerView?.Amount ?? 0;
@@ -349,18 +355,18 @@ public sealed class EventScreen : Node
     static Column NoteOf(string text) =>
         new Column { new Label(text, TextStyle.Body) }.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Inner));
 
-    /// <summary>The answer that needs a sponsor's clip. It stands in a corner of its own, far from the clicks that go on with the story.</summary>
-    Button ClipAnswerButton(int answer)
+    /// <summary>Shows the phone that can be had at the stall, and what it costs a day.</summary>
+    Column PhoneCard()
     {
-        var gain = game.DataManager.GetPropName(GoodsId.BrickPhone);
-        return ClipButton.Create(game, gain, AnswerAfterClip, ClipReward.Phone)
-            .Dock(Alignment.Start, Alignment.Start).Margin(Gap.Edge);
-
-        void AnswerAfterClip()
+        var phone = game.GameData.AllGoods.Find(GoodsId.BrickPhone)!;
+        var purpose = string.Format(game.Text(Txt.PhonePurpose), LivingCostRules.PhoneCost);
+        var words = new Column
         {
-            if (isBusy) return;
-            game.ZumoVideo.LoadRewardAd(ClipReward.Phone, 0, PhoneClipSlot, () => Proceed(() => Events.Answer(answer)));
-        }
+            new Label(game.DataManager.GetPropName(phone.shopId), TextStyle.Body.Strong),
+            new Label(purpose, TextStyle.Body),
+        };
+        var card = new Column { new Row(Gap.Block) { new ItemPicture(phone, PhonePictureSize), words.Grow() } };
+        return card.WithSurface(Surfaces.Warm, (Gap.Block, Gap.Tight));
     }
 
     void Refuse(Refusal refusal)
@@ -378,5 +384,6 @@ public sealed class EventScreen : Node
         public const int NextOffice = 764107;
         public const int LastOffice = 764108;
         public const int OfficeOfferedAgain = 764111;
+        public const int PhonePurpose = 759740;
     }
 }

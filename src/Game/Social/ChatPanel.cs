@@ -5,6 +5,9 @@ namespace LanternStreet.Game.Social;
 /// <summary>A chat in the contact's room: the opening line, three topics to choose from, and the exchange that follows.</summary>
 sealed class ChatPanel : MeetingScene
 {
+    /// <summary>A topic can appear under a pointer that still lies where the chat was chosen.</summary>
+    const double SecondsToNotice = 2.5;
+
     readonly Npc npc;
     readonly Button backButton;
 
@@ -15,7 +18,7 @@ sealed class ChatPanel : MeetingScene
     {
         this.npc = npc;
         ShowLine(opening.Words);
-        Talk.ExtraInput = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
+        Talk.Choices = new Grid(opening.Topics.Length, Gap.Block).WithChildren(opening.Topics.Select(TopicButton));
         backButton = AddChild(new Button(game.Text(SharedTxt.NotNow))
         {
             Name = "chat.back",
@@ -29,7 +32,7 @@ sealed class ChatPanel : MeetingScene
     {
         if (!backButton.Visible) return;
         backButton.Visible = false;
-        Talk.ExtraInput = null;
+        Talk.Choices = null;
         if (Game.DataManager.Chats.StartChat(npc) is { Topics: [] } refusal)
         {
             Play([refusal.Words], () => ShowSummary(Game.Text(Txt.Interrupted), null, []));
@@ -69,6 +72,7 @@ sealed class ChatPanel : MeetingScene
             Name = $"chat.topic.{topic}",
             Icon = isDull ? "close" : Game.GameData.AllChatLikes.Find(topic)!.icon,
             Kind = isKnown ? ButtonKind.Main : ButtonKind.Secondary,
+            SettleSeconds = SecondsToNotice,
             Pressed = () => OptionBtn(topic),
         };
     }

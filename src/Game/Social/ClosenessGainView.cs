@@ -29,10 +29,8 @@ sealed class ClosenessGainView : Column
     public static Chip ChipOf(GameStage game, CloseChange change)
     {
         var closeness = game.Text(SharedTxt.Closeness).Trim();
-        var total = change.Gained + change.JobBonus;
-        var text = change.JobBonus > 0
-            ? string.Format(game.Text(Txt.GainWithJobBonus), closeness, total, change.JobBonus)
-            : $"{closeness} +{total}";
+        var gained = $"{closeness} {change.Gained:+0;−0;+0}";
+        var text = change.JobBonus > 0 ? string.Format(game.Text(Txt.GainWithJobBonus), gained, change.JobBonus) : gained;
         return new Chip(text, Theme.Bad, "heart");
     }
 

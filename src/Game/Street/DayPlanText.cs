@@ -11,7 +11,7 @@ static class DayPlanText
         var rules = game.DataManager.DaysOff;
         if (!rules.IsOffered) return null;
         var pressure = rules.Pressure;
-        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffWithoutIncome), $"{rules.LostPay.Quiet:#,0}–{rules.LostPay.Won:#,0}", pressure);
+        return string.Format(game.Text(pressure == 0 ? Txt.DayOff : Txt.DayOffOfOverspending), $"{rules.LostPay.Quiet:#,0}–{rules.LostPay.Won:#,0}", pressure);
     }
 
     /// <summary>Something that is worth a free day, or null: a friend who is near the next heart, a trip, or a film.</summary>
@@ -48,11 +48,11 @@ static class DayPlanText
 
     static class Txt
     {
-        /// <summary>{0} is the lost pay.</summary>
+        /// <summary>For a day with other income. {0} is the lost pay.</summary>
         public const int DayOff = 725071;
 
         /// <summary>{0} is the lost pay and {1} the pressure.</summary>
-        public const int DayOffWithoutIncome = 725072;
+        public const int DayOffOfOverspending = 725072;
 
         /// <summary>{0} is the friend, {1} the building and {2} the missing closeness.</summary>
         public const int FriendNearHeart = 725073;

@@ -9,7 +9,8 @@ public class WorkRulesTests
 
     readonly DataManager life = CreateLifeWith(null,
         ("Contact", $$"""{"id":{{ContactId.Banker}},"closeLevel":[100,100]}"""),
-        ("JobAward", """{"id":1,"con1":2}"""));
+        ("JobAward", """{"id":1,"con1":2}"""),
+        ("Sences", $$"""{"id":{{PlaceId.Bank}},"senceStartTime":900,"senceEndTime":1700}"""));
 
     PlayerData Player => life.PlayerData;
 
@@ -113,13 +114,14 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData("7:30", false)] // an hour at the door would cost energy
-    [InlineData("7:31", true)]
+    [InlineData("7:29", false)] // more than an hour at the door would cost energy
+    [InlineData("7:30", true)]
     [InlineData("12:00", true)]
     [InlineData("17:00", false)]
     public void It_is_time_to_leave_once_the_wait_costs_no_energy(string time, bool isTime)
     {
         Player.gameStatus = FirstDayStep.Over;
+        Player.job = Player.job! with { sceneId = PlaceId.Bank };
         SetClock(time);
 
         Assert.Equal(isTime, life.Work.IsTimeToLeave);

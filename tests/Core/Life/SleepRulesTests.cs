@@ -122,4 +122,15 @@ public class SleepRulesTests
         life.PlayerData.hour = hour;
         Assert.Equal(asks, life.Sleep.AsksAboutLostDay);
     }
+
+    [Theory]
+    [InlineData(17, false)]
+    [InlineData(16, true)]
+    public void Whoever_comes_straight_from_work_is_not_asked(int endOfShift, bool asks)
+    {
+        var life = CreateLife();
+        life.Hiring.Employ(new Job { StartWorkHour = 9, EndWorkHour = endOfShift });
+        (life.PlayerData.hour, life.PlayerData.minute, life.PlayerData.dayWork) = (17, 30, WorkRules.ShiftDone);
+        Assert.Equal(asks, life.Sleep.AsksAboutLostDay);
+    }
 }

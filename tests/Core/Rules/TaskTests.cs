@@ -15,6 +15,12 @@ public class TaskTests
     const int ContactToGreet = 1;
     const int ChatWithLibrarian = 1;
 
+    static readonly string ThreeVisits = $$"""
+        {"id":1,"action":{{TaskId.Guided.SeeFilm}}}
+        {"id":2,"action":{{TaskId.Guided.DrinkAtBar}}}
+        {"id":3,"action":{{TaskId.Guided.DrinkAtCafe}}}
+        """;
+
     readonly RecordingShell shell = new();
     readonly DataManager life;
 
@@ -170,7 +176,6 @@ public class TaskTests
     {
         life.StartMyTaskFollow();
 
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.BuyGood, WantedGood); // not its turn yet
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 99);
         Assert.Equal([Done, NotStarted, NotStarted, NotStarted, NotStarted], Statuses);
 
@@ -183,6 +188,58 @@ public class TaskTests
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
         Assert.Equal(-1, life.PlayerData.myTaskFollowIndex);
     }
+
+    [Fact]
+    public void A_guided_task_does_not_ask_for_what_was_done_yesterday_while_there_are_others()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
+        guest.ChangeDate(0, 0, 1, 0, 0);
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((3, false), ShownTask(guest));
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((2, false), ShownTask(guest));
+    }
+
+    [Fact]
+    public void A_guided_task_that_is_put_off_lets_the_next_one_go_first_and_is_still_paid()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+
+        guest.GuidedTasks.PutOff();
+        Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal(((3, false), false), (ShownTask(guest), guest.GuidedTasks.CanPutOff));
+
+        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.SeeFilm, 0);
+        Assert.Equal((1, true), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((3, false), ShownTask(guest));
+    }
+
+    [Fact]
+    public void A_guided_task_that_was_put_off_comes_back_after_a_week()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+        guest.GuidedTasks.PutOff();
+
+        guest.ChangeDate(0, 0, GuidedTaskRules.DaysPutOff, 0, 0);
+        Assert.Equal((2, false), ShownTask(guest));
+        guest.RefuseMyTaskFollow();
+        Assert.Equal((1, false), ShownTask(guest));
+    }
+
+    static (int, bool)? ShownTask(DataManager life) =>
+        life.TaskRewards.GuidedTask is var (row, isDone) ? (row.id, isDone) : null;
 
     [Fact]
     public void A_guided_task_that_cannot_be_done_is_passed_over_until_it_can()

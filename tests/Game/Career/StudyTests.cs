@@ -18,6 +18,20 @@ public class StudyTests
     readonly GameStage game = TestGame.Create();
 
     [Fact]
+    public void A_course_can_begin_with_its_test()
+    {
+        game.DataManager.GetCerById(CertificateId.School);
+        game.PlayerData.money = 1000;
+        new CollegePanel(game).Open();
+        game.Advance(1);
+        game.Press("college.enrol");
+        game.Press("college.enrol.test");
+
+        Assert.Equal((600, FirstBankCourse), (game.PlayerData.money, game.PlayerData.cer!.id));
+        game.Press("college.test.start");
+    }
+
+    [Fact]
     public void The_last_lesson_grants_the_certificate_before_it_is_shown()
     {
         game.DataManager.GetCerById(CertificateId.School);

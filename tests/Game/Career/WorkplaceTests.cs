@@ -41,6 +41,7 @@ public class WorkplaceTests
         game.PlayerData.energy = 100;
         game.PlayerData.healthy = 100;
         game.PlayerData.rentHome = true;
+        game.PlayerData.seasonTip = int.MaxValue;
         TestGame.RemoveAwardStories(game.PlayerData);
         Employ(LowestCinemaJob);
     }
@@ -274,6 +275,22 @@ public class WorkplaceTests
         FinishCard();
         game.Press("payslip.next");
         Assert.IsType<ConfirmDialog>(game.Popups.Top);
+    }
+
+    [Fact]
+    public void The_payslip_leads_straight_home()
+    {
+        Employ(LowestBarJob);
+        (game.PlayerData.month, game.PlayerData.hour) = (2, 16); // the first evening leads to the shop
+        game.LoadScene(SceneName.Map);
+        new WorkplacePanel(game).Open();
+        game.Advance(1);
+        game.Press("work.start", thenWait: 5);
+        FinishCard();
+
+        game.Press("payslip.home", thenWait: 2 * TripSeconds);
+
+        Assert.Equal((PlaceId.Home, null), (game.DataManager.senceNow.id, game.Popups.Top));
     }
 
     [Fact]

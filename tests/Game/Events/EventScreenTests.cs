@@ -18,6 +18,7 @@ public class EventScreenTests
     const int MaxKeyPresses = 400;
     const int Friday = 12;
     const int SomebodyKnocks = 90004;
+    const int PhoneForClip = 318002;
     const int DadMeasures = 10004; // a row of the table MainEvent
 
     // Rows of the table WeekTask.
@@ -303,12 +304,12 @@ public class EventScreenTests
     public void The_phone_for_a_clip_needs_the_whole_clip()
     {
         Begin(MainEventId.PhoneStall, day: 28);
-        game.PressClipButton();
+        game.PressButton(PhoneForClip);
         game.Popups.Close(game.Popups.Top!);
         game.Advance(1);
         Assert.Equal(MainEventId.PhoneStall, Life.Events.CurrentPage?.Step.Id);
 
-        game.PressClipButton(thenWait: ZumoVideo.Seconds + 1);
+        game.PressButton(PhoneForClip, thenWait: ZumoVideo.Seconds + 1);
         if (game.Popups.Top is ClipPlayer clip) game.Popups.Close(clip);
         ReadOn();
         Assert.Equal(1, Life.getProp2NumById(GoodsId.BrickPhone));

@@ -40,6 +40,15 @@ public class TaskFollowPanelTests
         Assert.Null(game.Root.Find("follow.claim"));
     }
 
+    [Fact]
+    public void A_task_can_be_put_off_and_then_the_next_one_is_shown()
+    {
+        game.Press("follow.later", thenWait: 0);
+
+        Assert.Equal((InvestTask, false), (game.DataManager.TaskRewards.GuidedTask?.Row.id, game.DataManager.TaskRewards.GuidedTask?.IsDone));
+        Assert.Contains(game.Notices.All<Toast>(), toast => toast.Text.Contains(game.GameData.AllTaskFollows[0].name));
+    }
+
     [Theory]
     [InlineData(SceneName.Map)]
     [InlineData(SceneName.Home)]

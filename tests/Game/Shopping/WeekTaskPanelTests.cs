@@ -54,6 +54,23 @@ public class WeekTaskPanelTests
     }
 
     [Fact]
+    public void The_receipt_of_one_task_does_not_cover_the_name_of_another()
+    {
+        game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(5).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        Open();
+        game.Advance(1);
+        game.PressButton(SharedTxt.Claim, thenWait: 1);
+
+        var names = game.PlayerData.myWeekTasks.ConvertAll(task => game.DataManager.GetWeekTaskById(task.id)!.name);
+        var toasts = game.Notices.All<Toast>().Select(toast => toast.StageBounds).ToArray();
+        Assert.NotEmpty(toasts);
+        Assert.DoesNotContain(
+            game.Popups.All<Label>().Where(label => names.Contains(label.Text)),
+            label => toasts.Any(label.StageBounds.IntersectsWith));
+    }
+
+    [Fact]
     public void A_clip_for_one_task_locks_the_clips_of_the_others()
     {
         game.PlayerData.myWeekTasks = [.. game.GameData.AllWeekTasks.Take(2).Select(task => new MyWeekTask { id = task.id, maxValue = 1, currValue = 1 })];

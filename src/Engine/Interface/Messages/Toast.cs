@@ -99,7 +99,9 @@ public sealed class Toast : Row
         label.MaxWidth = Math.Min(MaxTextWidth, Stage.Width - sheetEnd - FrameWidth);
         // A popup that is yet to fade in, such as a visitor who knocks, leaves the whole room visible.
         var isRoomVisible = stage.Popups.Top is null or (not Sheet and { Opacity: 0 });
-        var reservedArea = isRoomVisible ? stage.ToastArea : sheetEnd > 0 ? stage.ToastAreaBesideSheet : null;
+        var reservedArea = isRoomVisible ? stage.ToastArea
+            : sheetEnd > 0 ? stage.ToastAreaBesideSheet
+            : (stage.Popups.Top as Sheet)?.ToastArea;
         if (reservedArea is { } area)
         {
             Dock = (Alignment.Start, Alignment.Start);

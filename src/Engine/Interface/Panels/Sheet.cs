@@ -14,7 +14,9 @@ public abstract class Sheet : Column
 
     protected Column Body { get; } = new(Gap.Block) { Padding = Gap.Edge };
 
-    /// <summary>Whether the player can close the sheet. False hides the close button and ignores Escape.</summary>
+    /// <summary>
+    /// Whether the player can close the sheet. False hides the close button, and Escape presses the <see cref="EscapeButton"/>.
+    /// </summary>
     public bool Closable
     {
         get;
@@ -25,11 +27,17 @@ public abstract class Sheet : Column
         }
     } = true;
 
+    /// <summary>The only way on from a sheet that is not <see cref="Closable"/>, or null if there is something to decide.</summary>
+    protected Button? EscapeButton { get; set; }
+
     /// <summary>How much the screen behind the sheet is dimmed, from 0 to 1.</summary>
     public float BackdropDimming { get; init; } = 1;
 
     /// <summary>Whether a press beside the sheet closes it. For sheets that are only read.</summary>
     public bool ClosesOutside { get; init; }
+
+    /// <summary>Where toasts appear while the sheet is on top, in stage coordinates, or null. For sheets that leave no room beside them.</summary>
+    public virtual SKRect? ToastArea => null;
 
     /// <summary>Called once when the sheet closes, for any reason.</summary>
     public Action? Closed { get; set; }
@@ -85,8 +93,10 @@ public abstract class Sheet : Column
 
     protected internal override bool OnKey(KeyPress key)
     {
-        if (key.Key != Key.Escape || !Closable) return false;
-        Close();
+        if (key.Key != Key.Escape) return false;
+        if (Closable) Close();
+        else if (!key.Repeated && EscapeButton is { Disabled: false, Visible: true }) EscapeButton.Pressed?.Invoke();
+        else return false;
         return true;
     }
 }

@@ -45,6 +45,19 @@ sealed class DialogueBox : Element
         }
     }
 
+    /// <summary>Controls that stand where the answers do. They are for choices with more than a text. Null removes them.</summary>
+    public Element? Choices
+    {
+        get;
+        set
+        {
+            field?.Remove();
+            field = value;
+            Add(value);
+            value?.Opacity = corner.Opacity;
+        }
+    }
+
     public DialogueBox()
     {
         FixedWidth = BoxWidth;
@@ -117,12 +130,22 @@ sealed class DialogueBox : Element
         corner.Y = Height - ArrowInset - NextArrow.Size / 2;
         var size = namePlate.PreferredSize(Width / 2);
         namePlate.SetBounds(plateAtRight ? Width - PlateInset - size.Width : PlateInset, -PlateRise, size.Width, size.Height);
-        var answerHeight = answers.PreferredSize(Width).Height;
-        answers.SetBounds(0, -AnswerGap - answerHeight, Width, answerHeight);
+        PlaceAbove(answers);
+        if (Choices != null) PlaceAbove(Choices);
+
+        void PlaceAbove(Element controls)
+        {
+            var height = controls.PreferredSize(Width).Height;
+            controls.SetBounds(0, -AnswerGap - height, Width, height);
+        }
     }
 
     /// <summary>The answers and the arrow are transparent until the line is complete.</summary>
-    void SetControlsOpacity(float opacity) => answers.Opacity = corner.Opacity = opacity;
+    void SetControlsOpacity(float opacity)
+    {
+        answers.Opacity = corner.Opacity = opacity;
+        Choices?.Opacity = opacity;
+    }
 
     void SetAnswersVisible(bool shown)
     {

@@ -24,6 +24,13 @@ public abstract class FullScreenTalk : Node, IConversation
         set => Box.ExtraInput = value;
     }
 
+    /// <summary>Controls to choose from, above the box like <see cref="ShowAnswers"/>, so that nobody who reads on hits one.</summary>
+    public Element? Choices
+    {
+        get => Box.Choices;
+        set => Box.Choices = value;
+    }
+
     /// <summary>Whether the box with the line is visible.</summary>
     public bool ShowsLine
     {

@@ -96,21 +96,25 @@ public sealed partial class CollegePanel : VenuePanel
         var icon = new IconTile(course.icon, DialogIconSize, CertificateWallView.ColorOf(course), round: true);
         new ConfirmDialog(icon, Life.GetCertificateName(course), contents, uses,
             new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
-            new Button(string.Format(Game.Text(Txt.TakeLesson), 1))
-            {
-                Name = "college.enrol.confirm",
-                Price = course.costMoney.ToString("#,0"),
-                Pressed = () => ConfirmBtn(course),
-            }).Open(Game);
+            EnrolButton("college.enrol.test", Game.Text(TestTxt.TakeTest), ButtonKind.Secondary, ConfirmTest),
+            EnrolButton("college.enrol.confirm", string.Format(Game.Text(Txt.TakeLesson), 1), ButtonKind.Main, StartLesson)).Open(Game);
+
+        Button EnrolButton(string name, string text, ButtonKind kind, Action begin) => new(text)
+        {
+            Name = name,
+            Kind = kind,
+            Price = course.costMoney.ToString("#,0"),
+            Pressed = () => ConfirmBtn(course, begin),
+        };
     }
 
-    /// <summary>Enrols in a course and starts its first lesson.</summary>
-    void ConfirmBtn(Certificate course)
+    /// <summary>Enrols in a course, and begins it with a lesson or the test.</summary>
+    void ConfirmBtn(Certificate course, Action begin)
     {
         if (!Courses.Enrol(course)) return;
         Game.Sound.Play(Sfx.Buy);
         Refresh();
-        StartLesson();
+        begin();
     }
 
     void StartLesson()

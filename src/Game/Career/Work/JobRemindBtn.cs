@@ -42,7 +42,7 @@ sealed class JobRemindBtn : Row
             Icon = "bandage",
             Pressed = () => MapNavigation.GoTo(game, PlaceId.Hospital),
         };
-        var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true);
+        var workFare = new FareView(game, () => ToWork.CostOfTrip(game), isOnDark: true, namesWaiting: true);
         var homeFare = new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home), isOnDark: true);
         workColumn = AddChild(new Column(2) { workButton, workFare });
         var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);

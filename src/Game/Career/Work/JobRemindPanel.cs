@@ -52,7 +52,7 @@ public sealed class JobRemindPanel : HeaderSheet
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
             Life.Work.HasShiftToday ? WorkButton() : null,
-            new FareView(game, () => ToWork.CostOfTripToJob(game)),
+            new FareView(game, () => ToWork.CostOfTripToJob(game), namesWaiting: true),
         });
     }
 

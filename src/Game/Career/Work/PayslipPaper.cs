@@ -61,8 +61,12 @@ sealed class PayslipPaper : Column
         Add(new Flow(Gap.Tight).WithChildren(OtherOutcomes(slip).Select(outcome => outcome.ToChip())));
         Add(Paper.Divider());
         Add(AwardLines(slip));
+        var earnedAwards = slip.Awards.Where(award => award.IsReached).ToList();
+        foreach (var award in earnedAwards) Add(HandoverNote(award));
         Add(new PerformanceBar(game, game.PlayerData.job!, gained: slip.Performance));
-        Add(PromotionNote());
+
+        // There is room for only one of the notes. What the promotion still needs is on the job's card, too.
+        if (earnedAwards.Count == 0 || game.DataManager.Career.RefusalOfPromotion() == null) Add(PromotionNote());
         Add(new Column(Gap.Inner) { slip.CanBePaidAgain ? SecondPaymentButton() : null, buttons }
             .Padding(new Padding(0, Gap.Inner, 0, 0)));
     }
@@ -89,6 +93,14 @@ sealed class PayslipPaper : Column
             lines.Add(name, progress, slip.Won ? Theme.Good.Darken(.1f) : null);
         }
         return lines.Children.Count == 0 ? null : lines;
+    }
+
+    /// <summary>Says when an award that was earned is handed over, and what it brings.</summary>
+    Label HandoverNote(AwardProgress award)
+    {
+        var life = game.DataManager;
+        var reward = life.GetRewardDes(life.WorkStories.RewardOfAward(award.Id));
+        return new Label(string.Format(game.Text(Txt.AwardHandover), reward), TextStyle.Note.Strong, Theme.Good.Darken(.1f));
     }
 
     /// <summary>Says that the player can be promoted, or what is missing and how it is earned. Null at the top of the line.</summary>
@@ -138,5 +150,6 @@ sealed class PayslipPaper : Column
         public const int ListSeparator = 731035;
         public const int StillNeeds = 734130;
         public const int PerformanceToGo = 734131;
+        public const int AwardHandover = 734493;
     }
 }

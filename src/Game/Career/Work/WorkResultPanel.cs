@@ -1,6 +1,8 @@
 using LanternStreet.Game.Career.Market;
 using LanternStreet.Game.MiniGames;
 using LanternStreet.Game.Shell.Backdrops;
+using LanternStreet.Game.Street.Hud;
+using LanternStreet.Game.Street.Map;
 
 namespace LanternStreet.Game.Career.Work;
 
@@ -23,6 +25,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
     readonly Employer employer;
     readonly Button mainButton;
     readonly Button stayButton;
+    readonly Column wayHome;
     Payslip? slip;
     cardBtn? card;
     WorkdayAnimation? workday;
@@ -53,6 +56,14 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
             Visible = false,
             Pressed = StayAtWork,
         };
+        var homeButton = new Button(game.Text(SharedTxt.GoHome))
+        {
+            Name = "payslip.home",
+            Kind = ButtonKind.Secondary,
+            Pressed = GoHome,
+        };
+        wayHome = new Column(2) { homeButton, new FareView(game, () => game.DataManager.Trips.CostOfHeadingFor(PlaceId.Home)) };
+        wayHome.Visible = false;
     }
 
     /// <summary>Settles the running shift and opens the panel. The arguments go to <see cref="WorkRules.SettleShift"/>.</summary>
@@ -98,7 +109,7 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
         StopMotions(nameof(Show));
         workday!.Finish();
         Add(new LeavesSpwan(Width, Height));
-        var buttons = new Row(Gap.Inner) { stayButton, mainButton.Grow() };
+        var buttons = new Row(Gap.Inner) { stayButton, wayHome, mainButton.Grow() }.AlignChildren(Alignment.Start);
         SlideIn(new PayslipPaper(game, employer, slip, buttons, slip.Won ? Task : null) { ClipPressed = WatchClip }, PayslipX);
         SlideIn(card, CardX);
         game.Sound.Play(Sfx.WorkDone);
@@ -121,6 +132,14 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
         new WorkplacePanel(game).Open();
     });
 
+    void GoHome() => LeaveCard(() =>
+    {
+        game.Popups.Close(this);
+
+        // At once, so that no message in the street suggests the way home.
+        new SenceBtn(game, PlaceId.Home, _ => { }).ShowFunction();
+    });
+
     /// <summary>Asks before the card is left unread.</summary>
     void LeaveCard(Action leave)
     {
@@ -133,6 +152,10 @@ public sealed class WorkResultPanel : Node, ISettlesOnQuit, ISpeechArea
         mainButton.Text = game.Text(card!.IsFinished ? Txt.LeaveWork : Txt.AnswerFirst);
         mainButton.Kind = card.IsFinished ? ButtonKind.Main : ButtonKind.Locked;
         stayButton.Visible = card.IsFinished;
+
+        // The first evening leads to the shop first.
+        var life = game.DataManager;
+        wayHome.Visible = card.IsFinished && !life.FirstEvening.IsTonight && life.Trips.WouldGetIn(PlaceId.Home);
     }
 
     /// <summary>Adds an element and slides it in from below the screen.</summary>

@@ -12,9 +12,9 @@ namespace LanternStreet.Game.Career.Work;
 /// </summary>
 sealed class WorkdayAnimation : Node
 {
-    const float SecondsPerHour = .3f;
+    const float SecondsPerHour = .25f;
     const float LeadInSeconds = .35f;
-    const float LeadOutSeconds = .55f;
+    const float LeadOutSeconds = .3f;
     const float DimSeconds = .3f;
 
     const float PersonScale = .84f;

@@ -24,6 +24,13 @@ sealed class HudPages : IGalleryPageSet
         new("hud", Street),
         new("hud-full", game => Fullest(game, () => new MapScene(game))),
         new("hud-full-home", game => Fullest(game, () => new HomeScene(game))),
+        new("hud-full-early", game => Fullest(game, () =>
+        {
+            // The bank opens with the shift, so that the way to work includes a wait.
+            game.PlayerData.job = game.GameData.AllJobs.Last(job => job.jobType == JobLine.Bank) with { };
+            game.PlayerData.hour = 7;
+            return new MapScene(game);
+        })),
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-weekend", game => AtWeekend(game, BeforeWork(game))),
@@ -106,6 +113,7 @@ sealed class HudPages : IGalleryPageSet
         player.day = 24;
         player.week = 3;
         player.myTaskFollows[player.myTaskFollowIndex].id = data.AllTaskFollows.MaxBy(task => task.des_eng.Length)!.id;
+        player.myTaskDaily = new MyTaskDaily { id = data.AllTaskDailies.MaxBy(task => task.des_eng.Length)!.id };
         game.DataManager.ResetNews();
         player.myWeekTasks = [.. TaskId.Week.WithoutDeadline.Select(id => new MyWeekTask { id = id, maxValue = 1 })];
         BeginWeek(game, WeekWithLongestNames);
@@ -127,6 +135,7 @@ sealed class HudPages : IGalleryPageSet
     {
         game.DataManager.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Cinema));
         game.PlayerData.hour = SleepRules.WakeUpHour;
+        game.DataManager.ResetTaskDaily();
         return Street(game);
     }
 

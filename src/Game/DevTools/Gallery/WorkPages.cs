@@ -213,6 +213,8 @@ sealed class WorkPages : IGalleryPageSet
     static MapScene TurnedCard(GameStage game)
     {
         AnnounceAwards(game);
+        // After the first day, the payslip leads home, too.
+        (game.PlayerData.month, game.PlayerData.rentHome) = (2, true);
         var street = Shift(game, PageEditorJob, PlayedShift);
         street.After(.4f, () => ((Button)game.Popups.Top!.Find("payslip.next")!).Pressed!());
         return street;

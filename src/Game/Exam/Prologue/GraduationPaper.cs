@@ -33,14 +33,15 @@ public sealed class GraduationPaper : Paper
         var signature = PrintedLabel(game.Text(Txt.Signature), TextStyle.Body.Size);
         Add(new Row(Gap.Huge) { signature.Grow(), new StampBox(game.Text(Txt.Stamp)) });
         Add(PrintedLabel(game.Text(Txt.Footnote), TextStyle.Body.Size).Centered());
-        Add(new Button(game.Text(SharedTxt.Continue))
+        EscapeButton = new Button(game.Text(SharedTxt.Continue))
         {
             Pressed = () =>
             {
                 Close();
                 onClosed();
             },
-        }.AlignSelf(Alignment.Center));
+        };
+        Add(EscapeButton.AlignSelf(Alignment.Center));
     }
 
     /// <summary>A tilted red frame with text, which looks like a rubber stamp.</summary>

@@ -38,6 +38,7 @@ public sealed class EngineCompletedPanel : Sheet
             levelMeter,
         }.WithSurface(Surfaces.Warm, Gap.Block));
         doneButton = new Button(game.Text(SharedTxt.Continue)) { Name = "engine.done", Pressed = Close };
+        EscapeButton = doneButton;
         Add(doneButton.AlignSelf(Alignment.Center));
     }
 

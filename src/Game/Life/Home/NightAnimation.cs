@@ -6,8 +6,8 @@ namespace LanternStreet.Game.Life.Home;
 sealed class NightAnimation : Node
 {
     const float DarkenSeconds = .5f;
-    const float DreamSeconds = .75f;
-    const float BrightenSeconds = .9f;
+    const float DreamSeconds = .6f;
+    const float BrightenSeconds = .6f;
     const float MaxDarkness = .66f;
     const float DreamSize = 104;
     const float DreamRise = 120;

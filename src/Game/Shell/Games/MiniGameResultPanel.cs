@@ -12,6 +12,7 @@ public sealed class MiniGameResultPanel : Sheet
 
     readonly bool isWon;
     readonly LayoutGroup choices;
+    int closingChoices;
 
     /// <summary>Whether the panel takes the place of the right column, so that the board stays in view.</summary>
     public bool IsBesideBoard { get; }
@@ -52,6 +53,10 @@ public sealed class MiniGameResultPanel : Sheet
             action?.Invoke();
         };
         choices.Add(IsBesideBoard ? button : button.Grow());
+        if (!closes) return;
+
+        // A secondary button gives something up, such as a level that the player could still pay to go on with.
+        EscapeButton = ++closingChoices == 1 && button.Kind != ButtonKind.Secondary ? button : null;
     }
 
     protected override void OnEnterStage()

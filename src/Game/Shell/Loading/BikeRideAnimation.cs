@@ -5,12 +5,14 @@ namespace LanternStreet.Game.Shell.Loading;
 
 /// <summary>
 /// The loading screen's animation, above a random gameplay tip: the player cycles along the street or, as long as the player has no
-/// bicycle, the postman.
+/// bicycle, the postman. A click hurries.
 /// </summary>
 sealed class BikeRideAnimation : Node
 {
     const float Seconds = 2;
     const float FadeInSeconds = .25f;
+
+    const float FastTimeScale = 8;
 
     /// <summary>How far the houses scroll during the ride.</summary>
     const float ScrollDistance = 760;
@@ -55,6 +57,8 @@ sealed class BikeRideAnimation : Node
 
     /// <summary>Starts the ride. The returned motion ends when the cyclist arrives.</summary>
     public Motion Start() => Run(Ride());
+
+    protected override void OnClick() => TimeScale = FastTimeScale;
 
     IEnumerable<Wait> Ride()
     {

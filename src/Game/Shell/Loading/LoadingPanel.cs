@@ -1,6 +1,6 @@
 namespace LanternStreet.Game.Shell.Loading;
 
-/// <summary>Changes the scene behind a loading screen, which shows a <see cref="BikeRideAnimation"/> for two seconds.</summary>
+/// <summary>Changes the scene behind a loading screen, which shows a <see cref="BikeRideAnimation"/> for two seconds, or until a click.</summary>
 public sealed class LoadingPanel(GameStage game)
 {
     const float CurtainSeconds = .3f;

@@ -8,7 +8,7 @@ namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
 /// The current guided task, in a corner of the screen. It shows the reward and a button that leads to the task's building, or,
-/// when the task is done, a button to claim the reward.
+/// when the task is done, a button to claim the reward. Another button puts the task off, so that the next one is shown.
 /// </summary>
 public sealed class TaskFollowPanel : Row
 {
@@ -21,17 +21,19 @@ public sealed class TaskFollowPanel : Row
     // Not higher than the dock, so that nobody's legs are hidden at home. Only beside a very long dock some descriptions need more.
     const float CardHeight = 108;
     const float ActionWidth = 236;
-    const float ButtonWidth = 172;
+    const float LaterWidth = 92;
     const float FareHeight = 24;
     const float IconSize = 32;
 
     /// <summary>The next task's "go" button appears where the reward was claimed. A second press must not send the player across town.</summary>
     const double SecondsToNotice = 1;
 
+    const double TipSeconds = 4;
+
     static readonly SKColor DescriptionColor = Colors.Rgb(0xd9d0f5);
 
     readonly GameStage game;
-    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId) shown;
+    ((TaskFollow Row, bool IsDone)? Task, Refusal? FirstStep, int PlaceId, bool CanPutOff) shown;
 
     public TaskFollowPanel(GameStage game) : base(Gap.Inner)
     {
@@ -62,8 +64,9 @@ public sealed class TaskFollowPanel : Row
         var task = game.DataManager.TaskRewards.GuidedTask;
         var firstStep = task is (var next, false) ? game.DataManager.TaskRewards.FirstStepOf(next) : null;
         var placeId = task is var (current, _) ? game.DataManager.TaskRewards.DestinationOf(current) : 0;
-        if ((task, firstStep, placeId) == shown) return;
-        shown = (task, firstStep, placeId);
+        var canPutOff = game.DataManager.GuidedTasks.CanPutOff;
+        if ((task, firstStep, placeId, canPutOff) == shown) return;
+        shown = (task, firstStep, placeId, canPutOff);
         Clear();
         Visible = task != null;
         if (task is not var (row, isDone)) return;
@@ -80,17 +83,21 @@ public sealed class TaskFollowPanel : Row
             },
             new Label(description, TextStyle.Note, DescriptionColor),
         }.Grow());
-        if (CreateAction(placeId, isDone) is { } action) Add(action);
+        var mainButton = isDone ? ClaimButton() : GoButton(placeId);
+        if (mainButton != null || canPutOff) Add(CreateActions(mainButton, canPutOff, isDone ? null : FareTo(placeId)));
         if (isDone) Pop(.08f);
     }
 
-    /// <summary>Creates the button with its fare, or null if there is none. The button keeps its place when the task is done.</summary>
-    Column? CreateAction(int placeId, bool isDone)
+    /// <summary>Creates the buttons with the fare below them. Each keeps its place from task to task.</summary>
+    Column CreateActions(Button? mainButton, bool canPutOff, Element? fare) => new Column(Gap.Tiny)
     {
-        if ((isDone ? ClaimButton() : GoButton(placeId)) is not { } button) return null;
-        var fare = new ZStack { isDone ? null : FareTo(placeId) }.FixedHeight(FareHeight);
-        return new Column(Gap.Tiny) { button.FixedWidth(ButtonWidth).AlignSelf(Alignment.Center), fare }.FixedWidth(ActionWidth);
-    }
+        new Row(Gap.Tight)
+        {
+            new Row { canPutOff ? LaterButton().Grow() : null }.FixedWidth(LaterWidth),
+            mainButton?.Grow(),
+        }.FixedHeight(Pressable.MinTargetSize),
+        new ZStack { mainButton == null ? null : fare }.FixedHeight(FareHeight),
+    }.FixedWidth(ActionWidth);
 
     /// <summary>What it costs to go to a task's building, or when it opens. Null if the button does not lead to a building.</summary>
     Column? FareTo(int placeId) => placeId == Match3 ? null : new Column
@@ -121,6 +128,23 @@ public sealed class TaskFollowPanel : Row
             SettleSeconds = SecondsToNotice,
             Pressed = () => DoLogic(placeId),
         };
+    }
+
+    Button LaterButton() => new(game.Text(Txt.Later), small: true)
+    {
+        Name = "follow.later",
+        Kind = ButtonKind.Secondary,
+        SettleSeconds = SecondsToNotice,
+        Pressed = PutOff,
+    };
+
+    /// <summary>Puts the task off, and says that it comes back.</summary>
+    void PutOff()
+    {
+        if (shown.Task is not var (row, _)) return;
+        game.DataManager.GuidedTasks.PutOff();
+        var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
+        game.GlobalTip.showTips(string.Format(game.Text(Txt.PutOff), name), TipSeconds);
     }
 
     Button ClaimButton()
@@ -175,5 +199,7 @@ public sealed class TaskFollowPanel : Row
         public const int WorkFirst = 749500;
         public const int ShiftIsShortened = 749501;
         public const int OpensAt = 749504;
+        public const int Later = 749505;
+        public const int PutOff = 749506;
     }
 }

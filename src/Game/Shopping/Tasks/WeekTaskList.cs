@@ -4,8 +4,9 @@ using LanternStreet.Game.Street;
 namespace LanternStreet.Game.Shopping.Tasks;
 
 /// <summary>
-/// The part of the HUD that names the week's tasks, with their progress, and the next long-term goal. It stands above the dock. At
-/// weekends it also says what a day off costs, and early and late in the day which doors are open.
+/// The part of the HUD that names the week's tasks, with their progress, the next long-term goal, and the task of the day with what
+/// happens at its place. It stands above the dock. At weekends it also says what a day off costs, and early and late in the day which
+/// doors are open.
 /// </summary>
 sealed class WeekTaskList : Pressable
 {
@@ -17,6 +18,7 @@ sealed class WeekTaskList : Pressable
 
     static readonly SKColor DoneColor = Colors.Rgb(0x7fe0b8);
     static readonly SKColor GoalColor = Colors.Rgb(0xffd98a);
+    static readonly SKColor DailyTaskColor = Colors.Rgb(0xffb8a0);
     static readonly SKColor HintColor = Colors.Rgb(0x9fd4ff);
     static readonly SKColor ProgressColor = Colors.Rgb(0xd9d0f5);
 
@@ -25,6 +27,7 @@ sealed class WeekTaskList : Pressable
     IReadOnlyList<(int Id, int Progress)> shownTasks = [];
     bool isOutdated;
     (LongTermGoal Goal, GoalProgress? Progress)? shownGoal;
+    string? shownDailyTask;
     string[] shownHints = [];
 
     public WeekTaskList(GameStage game)
@@ -45,6 +48,11 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
+    /// <summary>The task of the day, or null if it is done or if there is no job for which it counts.</summary>
+    string? DailyTask => game.PlayerData is { CurrentJob: not null, myTaskDaily: { id: > 0, status: DailyTaskStatus.Open } }
+        ? Life.GetTaskDailyDesById()
+        : null;
+
     protected override void Update(float seconds)
     {
         base.Update(seconds);
@@ -59,29 +67,40 @@ sealed class WeekTaskList : Pressable
         if (isOutdated && shownTasks.Count > 0) return;
         var tasks = game.PlayerData.myWeekTasks.ConvertAll(task => (task.id, task.currValue));
         var goal = NextGoal;
-        string[] hints = [.. HintsOfHour()];
-        if (goal == shownGoal && tasks.SequenceEqual(shownTasks) && hints.SequenceEqual(shownHints)) return;
-        (shownTasks, shownGoal, shownHints) = (tasks, goal, hints);
+        var dailyTask = DailyTask;
+        string[] hints = [.. HintsOfHour(hasDailyTask: dailyTask != null)];
+        if (goal == shownGoal && dailyTask == shownDailyTask && tasks.SequenceEqual(shownTasks) && hints.SequenceEqual(shownHints)) return;
+        (shownTasks, shownGoal, shownDailyTask, shownHints) = (tasks, goal, dailyTask, hints);
         names.Clear();
         names.WithChildren(game.PlayerData.myWeekTasks.Select(TaskItem));
         if (goal is var (next, progress)) names.Add(GoalItem(next, progress));
         names.WithChildren(hints.Select(hint => Item(new Icon("sun", MarkSize, HintColor), hint, HintColor)));
+        if (dailyTask != null) names.Add(DailyTaskItem(dailyTask));
     }
 
-    IEnumerable<string> HintsOfHour()
+    /// <summary>The task of the day is an idea for a day off, too. One is enough.</summary>
+    IEnumerable<string> HintsOfHour(bool hasDailyTask)
     {
-        if (DayPlanText.DayOff(game) is { } dayOff)
-        {
-            yield return dayOff;
-            if (DayPlanText.IdeaForDayOff(game) is { } idea) yield return idea;
-        }
+        // It fits beside the long-term goal.
         if (DayPlanText.OpenDoors(game, MaxOpenDoors) is { } openDoors) yield return openDoors;
+        if (DayPlanText.DayOff(game) is not { } dayOff) yield break;
+        yield return dayOff;
+        if (!hasDailyTask && DayPlanText.IdeaForDayOff(game) is { } idea) yield return idea;
     }
 
     Row GoalItem(LongTermGoal goal, GoalProgress? progress)
     {
         var item = Item(new Icon("pin", MarkSize, GoalColor), ForwardTaskItem.NameOf(game, goal), GoalColor);
         if (progress is var (required, current)) item.Add(ProgressLabel(current, required));
+        return item;
+    }
+
+    Row DailyTaskItem(string task)
+    {
+        var item = Item(new Icon("case", MarkSize, DailyTaskColor), task, DailyTaskColor);
+        item.Add(new Icon("rise", MarkSize, DoneColor));
+        item.Add(new Label($"+{Life.TaskPerformance}", TextStyle.Tiny.Strong, DoneColor) { CanShrink = false });
+        item.Add(new Label(Life.ReasonForTaskDaily, TextStyle.Tiny, ProgressColor));
         return item;
     }
 

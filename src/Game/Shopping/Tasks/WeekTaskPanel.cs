@@ -12,6 +12,8 @@ public sealed class WeekTaskPanel : Sheet
     const float PanelWidth = 1720;
     const float ScrollAreaHeight = 800;
     const float HandleMargin = 26;
+    const float ToastWidth = 720;
+    const float ToastHeight = 72;
     const double TipSeconds = 2.5;
 
     static readonly SKColor DoorTopColor = Colors.Rgb(0xc4ebe1);
@@ -28,6 +30,9 @@ public sealed class WeekTaskPanel : Sheet
 
     /// <summary>The tasks when the panel was opened. One that is claimed leaves a gap, so that the others keep their places.</summary>
     readonly List<MyWeekTask> shownTasks;
+
+    /// <summary>Below the notes, because a toast about one task must not cover the next.</summary>
+    public override SKRect? ToastArea => SKRect.Create((Stage.Width - ToastWidth) / 2, footer.StageBounds.Top - ToastHeight, ToastWidth, ToastHeight);
 
     DataManager Life => game.DataManager;
 

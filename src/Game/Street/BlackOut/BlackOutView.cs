@@ -46,6 +46,15 @@ sealed class BlackOutView : Node
         column.FadeTo(1, BrightenSeconds);
     }
 
+    /// <summary>Escape presses the only button. Where there are more, the player decides.</summary>
+    protected override bool OnKey(KeyPress key)
+    {
+        if (key.Key != Key.Escape) return false;
+        var buttons = Subtree().OfType<Button>().ToList();
+        if (!key.Repeated && buttons is [{ Disabled: false } onlyButton]) onlyButton.Pressed?.Invoke();
+        return true;
+    }
+
     protected override void Draw(SKCanvas canvas) => canvas.Box(0, 0, Width, Height, DarkColor.Fade(darkness));
 
     void SetDarkness(float value)

@@ -12,14 +12,17 @@ sealed class FareView : Row
     /// <param name="game">The stage.</param>
     /// <param name="getCost">Called again whenever the life has changed.</param>
     /// <param name="isOnDark">Whether it lies on a dark surface, such as the dock.</param>
-    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false) : base(Gap.Tight)
+    /// <param name="namesWaiting">Whether it says how much of the energy is for waiting, which a player who leaves later saves.</param>
+    public FareView(GameStage game, Func<TripCost> getCost, bool isOnDark = false, bool namesWaiting = false) : base(Gap.Tight)
     {
         Justify = Alignment.Center;
         CanShrink = false;
         var minutes = AddChild(CreateLabel());
         var energy = CreateLabel();
+        var waiting = CreateLabel();
         var coins = CreateLabel();
         Add(new Row { new Icon("bolt", IconSize, isOnDark ? EnergyColorOnDark : Theme.Good), energy });
+        Add(waiting);
         var coinsRow = AddChild(new Row(2) { new Icon("coin", IconSize, Theme.Gold), coins });
         Add(new StateSubscription(game, Refresh));
 
@@ -32,7 +35,14 @@ sealed class FareView : Row
             coinsRow.Visible = cost.Coins > 0;
             minutes.Text = DurationText.Minutes(game, cost.Minutes);
             energy.Text = $"−{cost.Energy + game.DataManager.Hospital.EnergyDrainIn(hours: 0, cost.Minutes)}";
+            waiting.Visible = namesWaiting && cost.Energy > TripRules.RideEnergy;
+            waiting.Text = string.Format(game.Text(Txt.ForWaiting), cost.Energy - TripRules.RideEnergy);
             coins.Text = $"−{cost.Coins}";
         }
+    }
+
+    static class Txt
+    {
+        public const int ForWaiting = 725077;
     }
 }

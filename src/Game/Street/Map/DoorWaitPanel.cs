@@ -7,8 +7,7 @@ namespace LanternStreet.Game.Street.Map;
 /// <summary>Animates the wait at a closed door with a running clock. A click or a key skips it.</summary>
 sealed class DoorWaitPanel : Sheet
 {
-    const float MinSeconds = 1.2f;
-    const float SecondsPerHour = .8f;
+    const float SecondsPerPaidHour = 1;
     const int MinutesPerDay = 24 * 60;
 
     readonly Working progressView;
@@ -42,7 +41,7 @@ sealed class DoorWaitPanel : Sheet
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
-        Animate(MinSeconds + SecondsPerHour * minutes / 60, ShowProgress, Ease.Linear).Then(Finish);
+        Animate(SecondsPerPaidHour * TripRules.PaidHoursAtDoor(minutes), ShowProgress, Ease.Linear).Then(Finish);
     }
 
     void Finish()

@@ -15,6 +15,7 @@ public sealed class MapScene : HudScene
     readonly DoorCard doorCard;
     readonly WaitingContactLayer waitingContacts;
     GameGuidePanel? guide;
+    SeasonCard? seasonCard;
     bool wasPopupOpen;
 
     TownView Town => map.Town;
@@ -75,8 +76,27 @@ public sealed class MapScene : HudScene
         var isPopupOpen = Game.Popups.Top != null;
         if (wasPopupOpen && !isPopupOpen) Refresh();
         wasPopupOpen = isPopupOpen;
-        if (!isPopupOpen && !Game.Interruptions.IsBusy && Life.ShowBuildingUI) ShowBuildingUI();
+        var isFree = !isPopupOpen && !Game.Interruptions.IsBusy;
+        UpdateSeasonCard(isStreetVisible: isFree && !Game.Curtain.IsDown);
+        var isAnnouncingSeason = Life.SeasonTips.IsDue || seasonCard is { OnStage: true };
+        if (isFree && !isAnnouncingSeason && Life.ShowBuildingUI) ShowBuildingUI();
         if (!isPopupOpen && Player.gameStatus == FirstDayStep.SeeMap && guide is not { OnStage: true }) OpenGuide();
+    }
+
+    /// <summary>
+    /// Announces a new season while nothing covers the street. Otherwise the card waits, or comes again. A ride through the street waits
+    /// for it, because it might be the only moment of the day.
+    /// </summary>
+    void UpdateSeasonCard(bool isStreetVisible)
+    {
+        if (!isStreetVisible)
+        {
+            seasonCard?.Remove();
+        }
+        else if (Life.SeasonTips.IsDue && seasonCard is not { OnStage: true })
+        {
+            seasonCard = AddChild(new SeasonCard(Game, Daylight.SeasonOf(Player)));
+        }
     }
 
     public void OpenGuide()
@@ -164,7 +184,6 @@ public sealed class MapScene : HudScene
         Town.IsRaining = Daylight.IsRaining(Life);
         Town.IsGrey = Daylight.IsGrey(Life);
         if ((light, season) != (Town.Light, Town.Season)) Town.SetLight(light, season);
-        if (SeasonCard.CheckSeasonTip(Game) is { } seasonCard) Add(seasonCard);
     }
 
     Person[] GetFriends() =>

@@ -1,8 +1,9 @@
-using LanternStreet.Game.Shell.Backdrops;
-
 namespace LanternStreet.Game.Street.Map;
 
-/// <summary>Announces a new season. It fades in and out by itself and does not block input.</summary>
+/// <summary>
+/// Announces a new season. It fades in and out by itself and does not block input. A card that is removed before it is fully visible
+/// comes again.
+/// </summary>
 sealed class SeasonCard : Row
 {
     const float FadeSeconds = .7f;
@@ -11,10 +12,12 @@ sealed class SeasonCard : Row
     /// <summary>The card lies between the two rows of buildings, where it covers no sign.</summary>
     const float Top = 424;
 
+    readonly GameStage game;
     readonly Season season;
 
     public SeasonCard(GameStage game, Season season) : base(Gap.Wide)
     {
+        this.game = game;
         this.season = season;
         var descriptions = game.DataManager.SeasonTips.IsFirstYear ? Txt.FirstYear : Txt.LaterYears;
         Padding = new Padding(Gap.Block, Gap.Block, Gap.Huge, Gap.Block);
@@ -30,10 +33,6 @@ sealed class SeasonCard : Row
         }.FixedWidth(520));
     }
 
-    /// <summary>Creates the card if the current season is due to be announced; otherwise returns null.</summary>
-    public static SeasonCard? CheckSeasonTip(GameStage game) =>
-        game.DataManager.SeasonTips.TryAnnounce() ? new SeasonCard(game, Daylight.SeasonOf(game.PlayerData)) : null;
-
     protected override void OnEnterStage()
     {
         base.OnEnterStage();
@@ -47,6 +46,7 @@ sealed class SeasonCard : Row
         Stage.Sound.Play(Sfx.Star3);
         if (season is Season.Spring or Season.Autumn) Parent!.Shower(SeasonParticles(), seconds: 2, rate: 26);
         yield return FadeTo(1, FadeSeconds);
+        if (game.DataManager.SeasonTips.IsDue) game.DataManager.SeasonTips.MarkAnnounced();
         yield return ShowSeconds;
         yield return FadeTo(0, FadeSeconds);
         Remove();

@@ -141,11 +141,16 @@ public sealed class SenceBtn(GameStage game, int placeId, Action<string> sayAtDo
     string WithOpenDoors(string text) =>
         DayPlanText.OpenDoors(game, MaxOpenDoors) is { } openDoors ? $"{text}\n{openDoors}" : text;
 
-    /// <summary>Applies the wait to the life, then plays its animation.</summary>
+    /// <summary>Applies the wait to the life, then plays its animation. A wait that costs no energy has none.</summary>
     void Wait(int minutes)
     {
         var startMinute = Player.hour * 60 + Player.minute;
         Life.Trips.WaitAtDoor(minutes);
+        if (TripRules.PaidHoursAtDoor(minutes) == 0)
+        {
+            FunctionLogic();
+            return;
+        }
         new DoorWaitPanel(game, place, startMinute, minutes) { DoorOpened = FunctionLogic }.Open(game);
     }
 

@@ -31,6 +31,18 @@ public class LoadingPanelTests
     }
 
     [Fact]
+    public void A_click_ends_the_ride()
+    {
+        game.PlayerData.gameStatus = FirstDayStep.Over;
+        game.LoadScene(SceneName.Map);
+        game.LoadingPanel.readyLoading(SceneName.Title);
+        game.Advance(.6);
+        game.Click(game.Screen);
+        game.Advance(.4);
+        Assert.IsType<TitleScreen>(CurrentScene);
+    }
+
+    [Fact]
     public void A_second_request_while_loading_changes_the_destination()
     {
         game.LoadScene(SceneName.Title);

@@ -147,8 +147,27 @@ public sealed class TownTests : IDisposable
         Player.seasonTip = next;
         Player.month = month;
         game.LoadScene(SceneName.Map);
+        game.Advance(4);
         game.LoadScene(SceneName.Map);
+        game.Advance(4);
         Assert.Equal(after, Player.seasonTip);
+    }
+
+    [Fact]
+    public void A_new_season_is_announced_when_nothing_covers_the_street()
+    {
+        (Player.gameStatus, Player.seasonTip, Player.month, Player.hour) = (FirstDayStep.Over, 1, 1, 10);
+        game.LoadScene(SceneName.Map);
+        game.Doors.Enter(PlaceId.JobMarket);
+        game.Advance(4);
+        Assert.Equal(1, Player.seasonTip);
+
+        game.DataManager.Trips.SetDestination(PlaceId.Shop);
+        game.PressKey(Key.Escape);
+        Assert.Contains(game.Text(SharedTxt.SeasonNames[0]), game.Screen.Texts());
+        Assert.Null(game.Popups.Top);
+        game.Advance(4);
+        Assert.Equal((2, true), (Player.seasonTip, game.Popups.Top != null));
     }
 
     [Fact]

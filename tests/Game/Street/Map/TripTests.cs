@@ -102,9 +102,9 @@ public class TripTests
     {
         RideTo(PlaceId.Bank, time);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
-        // The ride and the wait are applied before the animation starts.
+        // The ride and the wait are applied before the animation starts. A free wait has none.
         Assert.Equal((9, 0, 99 - 4 * paidHours, 98), (Player.hour, Player.minute, Player.energy, (int)Player.money));
-        Assert.False(IsInside);
+        Assert.Equal(paidHours == 0, IsInside);
         game.Advance(6);
         Assert.True(IsInside);
     }
@@ -124,7 +124,7 @@ public class TripTests
     [Fact]
     public void An_interrupted_wait_does_not_enter()
     {
-        RideTo(PlaceId.Bank, 820);
+        RideTo(PlaceId.Bank, 540);
         game.PressButton(GlobalTip.Txt.Wait, thenWait: 0);
         game.Popups.CloseAll();
         game.Advance(6);
