@@ -44,7 +44,7 @@ public sealed class JobRemindPanel : HeaderSheet
         var canBePromoted = Life.Career.RefusalOfPromotion() == null;
         var hasPromotion = !Life.CheckTopWork(Job);
         var checklists = new Column(Gap.Inner) { DailyTaskChecklist(), AwardChecklist() };
-        Add(new JobCard(game, promotionMessage, checklists, GoToPlace, WorkHourText()));
+        Add(new JobCard(game, promotionMessage, promotionMessage == "" ? checklists : null, GoToPlace, WorkHourText()));
         Add(new Row(Gap.Block)
         {
             new Button(game.Text(Txt.HowToGetPromoted)) { Kind = ButtonKind.Secondary, Icon = "help", Pressed = ShowHelpPanel },

@@ -93,7 +93,7 @@ sealed class LuckPages : IGalleryPageSet
     static InvestSellPanel Sold(GameStage game)
     {
         var panel = SaleAfter(game, SaleOutcome.DoubleOffer);
-        panel.After(.6f, () => ((Button)panel.Find("sale.accept")!).Pressed!());
+        panel.After(.6f, () => (panel.Find("sale.accept") as Button)?.Pressed!());
         return panel;
     }
 
