@@ -59,7 +59,11 @@ public sealed class EventPlayer(DataManager life)
     public EventReport Start(EventStart start)
     {
         if (IsPlaying) return new EventReport();
-        if (IsStoryOfDay(start)) (Player.lastEventDate, Player.lastEventHour) = (life.gameDate, Player.hour);
+        if (IsStoryOfDay(start))
+        {
+            Player.lastEventDate = life.gameDate;
+            Player.lastEventHour = Player.hour;
+        }
         Player.runningEvent = new RunningEvent { kind = start.Kind, triggerId = start.TriggerId, stepId = start.StepId };
         return Apply((run, _) =>
         {

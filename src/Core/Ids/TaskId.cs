@@ -43,7 +43,7 @@ public static class TaskId
         public const int BrowseAtNetCafe = 63;
         public const int FridayVisit = 64;
         public const int ThursdayVisit = 66;
-        public const int GetDevice = 68;
+        public const int BuyDevice = 68;
         public const int PlayMatch3 = 69;
         public const int DyeCloth = 70;
         public const int FitPolygons = 71;

@@ -40,7 +40,6 @@ public sealed partial class DataManager
         if (GetGoodsDataById(goodsId) is not { } row) return;
         if (row.inInventory != 0) PutIntoBackpack(goodsId, count);
         else AddProp2(goodsId, count);
-        if (row.shopType is GoodsKind.Computer or GoodsKind.Phone) SyncMyWeekTaskById(TaskId.Week.GetDevice, 1);
     }
 
     /// <summary>Whether the backpack has a good.</summary>

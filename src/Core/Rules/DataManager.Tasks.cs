@@ -69,7 +69,7 @@ public sealed partial class DataManager
     public void RefuseMyTaskFollow() => GuidedTasks.StartFrom(PlayerData.myTaskFollowIndex + 1);
 
     /// <summary>The id of the guided task that is running, or 0.</summary>
-    public int TaskFollowStatus() => PlayerData.myTaskFollows.Find(task => task.status == GuidedTaskStatus.Running)?.id ?? 0;
+    public int TaskFollowStatus() => GuidedTasks.Current is { status: GuidedTaskStatus.Running } task ? task.id : 0;
 
     /// <summary>Reports a repeatable action. It counts for the guided tasks that are open, not for those that are still to come.</summary>
     /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
@@ -82,21 +82,19 @@ public sealed partial class DataManager
     /// <param name="hearts">The contact's hearts, for <see cref="TaskId.Guided.ReachHearts"/>.</param>
     public void DoneMyTaskFollow_Once(int action, long value, int hearts)
     {
-        foreach (var task in PlayerData.myTaskFollows)
+        foreach (var task in PlayerData.myTaskFollows.ToList())
         {
             if (task.status == GuidedTaskStatus.Done || GameData.AllTaskFollows.Find(task.id) is not { } row) continue;
             if (row.action != action || !IsGoalReached(row, value, hearts)) continue;
-            task.status = GuidedTaskStatus.Done;
-            if (task == GuidedTasks.Current) shell.Refresh();
+            if (task == GuidedTasks.Current || task.status == GuidedTaskStatus.Running) GuidedTasks.Finish(task);
+            else task.status = GuidedTaskStatus.Done;
         }
     }
 
     /// <summary>Marks the current guided task as done, so that its reward can be claimed.</summary>
     public void DoneMyTaskFollow()
     {
-        if (GuidedTasks.Current is not { } task) return;
-        task.status = GuidedTaskStatus.Done;
-        shell.Refresh();
+        if (GuidedTasks.Current is { } task) GuidedTasks.Finish(task);
     }
 
     /// <summary>Draws today's task from those that the player can do.</summary>
@@ -130,8 +128,9 @@ public sealed partial class DataManager
         }
     }
 
-    /// <summary>The job performance that a finished task adds; 0 without a job.</summary>
-    public int TaskPerformance => PlayerData.CurrentJob?.PerformanceForTask ?? 0;
+    /// <summary>The job performance that a finished task adds: 0 without a job, and no more than the job can still take.</summary>
+    public int TaskPerformance =>
+        PlayerData.CurrentJob is { } job ? Math.Min(job.PerformanceForTask, job.limitValue - job.value) : 0;
 
     /// <summary>Raises the job performance for a finished task.</summary>
     internal void AddTaskPerformance() => ChangeJobValue(TaskPerformance);

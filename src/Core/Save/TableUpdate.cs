@@ -60,9 +60,17 @@ sealed partial class TableUpdate(DataManager life)
     Job ReadRow(Job copy)
     {
         if (tables.AllJobs.Find(copy.id) is not { } row) return copy;
-        var tasks = row.upTaskIds.Where(id => id != 0)
-            .Select(id => copy.JobTaskStates.Find(task => task.id == id) ?? new JobTaskState { id = id });
-        return row with { value = Math.Min(copy.value, row.limitValue), JobTaskStates = [.. tasks] };
+        return row with { value = Math.Min(copy.value, row.limitValue), JobTaskStates = PromotionTasksOf(copy, row) };
+    }
+
+    /// <summary>
+    /// The promotion tasks of the day on which the player took the job, so that no promotion moves away. What was the top of its line
+    /// then had none, and gets those of the table.
+    /// </summary>
+    List<JobTaskState> PromotionTasksOf(Job copy, Job row)
+    {
+        var known = copy.JobTaskStates.FindAll(task => tables.AllJobTasks.Find(task.id) != null);
+        return known.Count > 0 ? known : [.. row.upTaskIds.Where(id => id != 0).Select(id => new JobTaskState { id = id })];
     }
 
     Certificate ReadRow(Certificate copy) =>

@@ -112,8 +112,7 @@ public sealed class GuidedTaskRules(DataManager life)
         if (Current is not { } current) return;
         foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(AsksForIt).ToList())
         {
-            if (task == current) life.DoneMyTaskFollow();
-            else if (task.status == GuidedTaskStatus.Running) FinishPutOff(task);
+            if (task == current || task.status == GuidedTaskStatus.Running) Finish(task);
             else if (!EverydayActions.Contains(action)) task.restsUntil = life.Today + DaysWithoutRepetition + 1;
         }
 
@@ -122,8 +121,10 @@ public sealed class GuidedTaskRules(DataManager life)
             && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
     }
 
-    /// <summary>Shows a task that was put off, so that its reward can be claimed. The current one follows it.</summary>
-    void FinishPutOff(MyTaskFollow task)
+    /// <summary>
+    /// Marks an open task as done and shows it, so that its reward can be claimed. If it was put off, the current one follows it.
+    /// </summary>
+    internal void Finish(MyTaskFollow task)
     {
         task.status = GuidedTaskStatus.Done;
         Player.myTaskFollows.Remove(task);

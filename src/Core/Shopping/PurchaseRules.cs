@@ -79,7 +79,8 @@ public sealed class PurchaseRules(DataManager life)
 
     void AddDevice(Shop good)
     {
-        life.GiveGoods(good.shopId, 1);
+        life.AddProp2(good.shopId, 1);
+        life.SyncMyWeekTaskById(TaskId.Week.BuyDevice, 1);
         if (good.shopType == GoodsKind.Phone)
             life.Letters.SendToPlayer(life.Calls.ParentsSendNumber ? LetterId.AboutNewPhone : LetterId.FromRichParents);
     }

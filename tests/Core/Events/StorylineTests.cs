@@ -224,18 +224,6 @@ public class StorylineTests
         Assert.Equal(followUp, Assert.Single(life.PlayerData.setMainEvent).id);
     }
 
-    [Theory]
-    [InlineData(MainEventId.PhoneEarned)]
-    [InlineData(MainEventId.PhoneFromDad)]
-    public void A_phone_as_a_present_finishes_the_week_task_of_getting_one(int id)
-    {
-        var life = EventLife.Create();
-        life.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.GetDevice, maxValue = 1 }];
-        life.Events.Start(new EventStart(EventKind.Main, id));
-        life.Events.PlayToEnd();
-        Assert.True(life.CheckMyWeekTaskFinished(TaskId.Week.GetDevice));
-    }
-
     [Fact]
     public void The_phone_stall_without_options_ends_the_life()
     {

@@ -225,6 +225,21 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_once_only_goal_that_was_put_off_is_shown_when_it_is_reached()
+    {
+        var guest = CreateLifeWith(null, ("TaskFollow", $$"""
+            {"id":1,"action":{{TaskId.Guided.ReachWealth}},"actionPara1":500}
+            {"id":2,"action":{{TaskId.Guided.SeeFilm}}}
+            """));
+        guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.StartMyTaskFollow();
+        guest.GuidedTasks.PutOff();
+
+        guest.DoneMyTaskFollow_Once(TaskId.Guided.ReachWealth, 500, 0);
+        Assert.Equal((1, true), ShownTask(guest));
+    }
+
+    [Fact]
     public void A_guided_task_that_was_put_off_comes_back_after_a_week()
     {
         var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));

@@ -54,6 +54,22 @@ public sealed class TableUpdateTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(new[] { 5 }, new[] { 5 })]
+    [InlineData(new[] { 5, 7 }, new[] { 5 })] // the task 7 has left the table
+    [InlineData(new int[0], new[] { 5, 6 })] // the job was the top of its line
+    public void A_job_keeps_its_promotion_tasks_until_the_next_one(int[] saved, int[] loaded)
+    {
+        var player = new PlayerData { job = new Job { id = 1, JobTaskStates = [.. saved.Select(id => new JobTaskState { id = id, current = 3 })] } };
+
+        var job = Load(player, ContentFixture.Tables(
+            ("Job", """{"id":1,"limitValue":100,"upTaskIds":[5,6]}"""),
+            ("JobTask", "{\"id\":5}\n{\"id\":6}"))).PlayerData.job!;
+
+        Assert.Equal(loaded, job.JobTaskStates.Select(task => task.id));
+        Assert.Equal(saved.Length > 0 ? 3 : 0, job.JobTaskStates[0].current);
+    }
+
     [Fact]
     public void A_life_goes_on_when_no_row_that_it_names_is_left()
     {

@@ -105,7 +105,7 @@ public class FirstWeeksTests
             case TaskId.Week.OpenStall:
                 OpenStall();
                 break;
-            case TaskId.Week.GetDevice:
+            case TaskId.Week.BuyDevice:
                 BuyPhone();
                 break;
             case TaskId.Week.PlayMatch3:

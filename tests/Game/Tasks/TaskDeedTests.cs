@@ -106,7 +106,7 @@ public class TaskDeedTests
         new("a book", life => life.Bookshelf.Buy(life.Bookshelf.BooksForSale.First()), Guided(GuidedId.BuyBook)),
         new("bone broth", life => Buy(life, BoneBroth), Guided(GuidedId.BuyGood, BoneBroth)),
         new("buying a present", life => Buy(life, GoodsId.Jasmine), Guided(GuidedId.BuyKindOfGoods, GoodsKind.Present)),
-        new("a phone", life => Buy(life, GoodsId.BrickPhone), Week(WeekId.GetDevice)),
+        new("a phone", life => Buy(life, GoodsId.BrickPhone), Week(WeekId.BuyDevice)),
         new("a lottery ticket", life => life.Lottery.BuyTicket(), Week(WeekId.BuyLotteryTicket), Daily(DailyId.BuyLotteryTicket)),
         new("stall goods", life => StallActions.Restock(life, maxPieces: 1),
             Week(WeekId.BuyStallGoods), Week(WeekId.BuyManyStallGoods), Guided(GuidedId.BuyStallGoods)),

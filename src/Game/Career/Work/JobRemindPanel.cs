@@ -66,7 +66,7 @@ public sealed class JobRemindPanel : HeaderSheet
         var task = Life.Career.GetOrDrawDailyTask();
         var checklist = new TaskChecklist(game, Txt.TodaysTask, GoToPlace);
         var isDone = task.status != DailyTaskStatus.Open;
-        var reward = string.Format(game.Text(Txt.PerformanceGain), Job.PerformanceForTask);
+        var reward = Life.TaskPerformance is > 0 and var gain ? string.Format(game.Text(Txt.PerformanceGain), gain) : "";
         var placeId = game.GameData.AllTaskDailies.Find(task.id)?.senceId ?? 0;
         checklist.AddTask(Life.GetTaskDailyDesById(), isDone, reward, placeId);
         return checklist;

@@ -48,8 +48,8 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
-    /// <summary>The task of the day, or null if it is done or if there is no job for which it counts.</summary>
-    string? DailyTask => game.PlayerData is { CurrentJob: not null, myTaskDaily: { id: > 0, status: DailyTaskStatus.Open } }
+    /// <summary>The task of the day, or null if it is done or would add no job performance.</summary>
+    string? DailyTask => Life.TaskPerformance > 0 && game.PlayerData.myTaskDaily is { id: > 0, status: DailyTaskStatus.Open }
         ? Life.GetTaskDailyDesById()
         : null;
 

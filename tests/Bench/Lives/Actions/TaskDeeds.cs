@@ -30,7 +30,7 @@ static class TaskDeeds
         TaskId.Week.HandInManuscript or TaskId.Week.HandInTwoManuscripts => WriteAndHandIn,
         TaskId.Week.BuyLotteryTicket => PlayLottery,
         TaskId.Week.BuyStallGoods or TaskId.Week.BuyManyStallGoods => BuyStallGoods,
-        TaskId.Week.GetDevice => life => Buy(life, life.GetGoodsDataById(GoodsId.BrickPhone)!),
+        TaskId.Week.BuyDevice => life => Buy(life, life.GetGoodsDataById(GoodsId.BrickPhone)!),
         TaskId.Week.BuyShares => BuyShares,
         TaskId.Week.BrowseAtNetCafe => Browse,
         TaskId.Week.WinBout => PastimeActions.Box,
