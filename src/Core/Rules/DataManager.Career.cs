@@ -61,6 +61,10 @@ public sealed partial class DataManager
         if (value == 0 && state.current < GetJobTaskLimit(taskId)) state.current++;
     }
 
+    /// <summary>Whether the next promotion asks for an activity that has not been done often enough.</summary>
+    internal bool IsPromotionTaskOpen(int taskId) =>
+        PlayerData.isEmployee && FindJobTaskState(taskId) is { } state && state.current < GetJobTaskLimit(taskId);
+
     /// <summary>Updates a promotion task that asks for a certificate, a major, an award or an attribute.</summary>
     public void CheckUpTask(int id)
     {

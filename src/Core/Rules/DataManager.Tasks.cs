@@ -52,6 +52,9 @@ public sealed partial class DataManager
     public bool CheckMyWeekTaskFinished(int taskId) =>
         PlayerData.myWeekTasks.Exists(task => task.id == taskId && IsFinished(task));
 
+    /// <summary>Whether a task is one of this week's and not finished.</summary>
+    internal bool IsWeekTaskOpen(int taskId) => GetMyWeekTaskStatusById(taskId) == WeekTaskStatus.Open;
+
     /// <summary>Whether the reward of any week task can be claimed.</summary>
     public bool AnyMyWeekTaskFinished() => PlayerData.myWeekTasks.Exists(IsFinished);
 
@@ -111,6 +114,11 @@ public sealed partial class DataManager
         PlayerData.myTaskDaily.status = DailyTaskStatus.Done;
         Career.ShowPerformanceGainOf(AddTaskPerformance);
     }
+
+    /// <summary>Today's task, or null if it is done or would add no job performance.</summary>
+    public TaskDaily? OpenDailyTask => TaskPerformance > 0 && PlayerData.myTaskDaily.status == DailyTaskStatus.Open
+        ? GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id)
+        : null;
 
     /// <summary>The description of today's task in the player's language.</summary>
     public string GetTaskDailyDesById() => GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is { } row

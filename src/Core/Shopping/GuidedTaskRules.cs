@@ -110,16 +110,18 @@ public sealed class GuidedTaskRules(DataManager life)
     internal void Report(int action, int target)
     {
         if (Current is not { } current) return;
-        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(AsksForIt).ToList())
+        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(task => AsksFor(task, action, target)).ToList())
         {
             if (task == current || task.status == GuidedTaskStatus.Running) Finish(task);
             else if (!EverydayActions.Contains(action)) task.restsUntil = life.Today + DaysWithoutRepetition + 1;
         }
-
-        bool AsksForIt(MyTaskFollow task) => life.GameData.AllTaskFollows.Find(task.id) is { } row
-            && row.action == action
-            && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
     }
+
+    /// <summary>Whether the current task, or one that was put off, asks for an action.</summary>
+    /// <param name="action">A value of <see cref="TaskId.Guided"/>.</param>
+    /// <param name="target">The good, contact or opponent, for the actions that have one.</param>
+    internal bool AskFor(int action, int target) =>
+        Player.myTaskFollows.Exists(task => task.status == GuidedTaskStatus.Running && AsksFor(task, action, target));
 
     /// <summary>
     /// Marks an open task as done and shows it, so that its reward can be claimed. If it was put off, the current one follows it.
@@ -146,6 +148,10 @@ public sealed class GuidedTaskRules(DataManager life)
         return tasks.FindIndex(Math.Min(index, tasks.Count), task =>
             task.status == GuidedTaskStatus.Done || (isWanted(task) && CanBeDone(task) && IsTimeFor(task)));
     }
+
+    bool AsksFor(MyTaskFollow task, int action, int target) => life.GameData.AllTaskFollows.Find(task.id) is { } row
+        && row.action == action
+        && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
 
     bool IsResting(MyTaskFollow task) => task.restsUntil > life.Today;
 

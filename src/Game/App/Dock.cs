@@ -20,6 +20,9 @@ sealed class Dock : Row
     /// <summary>Room for all buttons, so that the ways at the left end stay where they are when a button comes or goes.</summary>
     const float FullWidth = 1240;
 
+    /// <summary>With wider buttons, the dock would leave too little room for the guided task beside it.</summary>
+    const float MaxWidthWithWayHome = 1270;
+
     readonly GameStage game;
     readonly JobRemindBtn ways;
     readonly DockButton job;
@@ -147,6 +150,8 @@ sealed class Dock : Row
     {
         job.Blinks = game.PlayerData.ShowJobRemind;
         MinWidth = ways.Visible ? FullWidth : 0;
+        Element[] shown = [.. Children.OfType<Element>().Where(element => element.Visible)];
+        if (MeasureChildren(shown, float.PositiveInfinity).Width > MaxWidthWithWayHome) ways.HideSmallHomeButton();
     }
 
     void ShowJobPanel()

@@ -1,5 +1,3 @@
-using LanternStreet.Game.Shell.Readouts;
-
 namespace LanternStreet.Game.Social;
 
 /// <summary>The card of an action with a contact. It says what that brings and costs, or how many hearts it needs.</summary>
@@ -9,10 +7,14 @@ sealed class ActionCard : Pressable
 
     const float MinCardHeight = 100;
     const float IconSize = 32;
+    const float TaskMarkRadius = 15;
+    const float TaskMarkInset = 6;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
+    static readonly SKColor TaskColor = Colors.Rgb(0x2f9f82);
 
     readonly bool isAvailable;
+    readonly bool isAskedFor;
 
     /// <param name="game">The stage.</param>
     /// <param name="npc">The contact's relationship with the player.</param>
@@ -27,10 +29,11 @@ sealed class ActionCard : Pressable
         var isOpen = offer.State == OfferState.Open;
         var blocker = isOpen ? action.DescribeBlocker(game, npc) : null;
         isAvailable = isOpen && blocker == null;
+        isAskedFor = isOpen && game.DataManager.NpcActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
         var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
         var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : default;
-        TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : ShiftWarning.Of(game, lostPay));
+        TooltipText = blocker ?? (missing is [var lack] ? conditions.HintOf(lack) : WarningOfLongTalk() ?? HintAtTask());
 
         var note = offer.State switch
         {
@@ -52,10 +55,12 @@ sealed class ActionCard : Pressable
             heading.AlignSelf(Alignment.Center),
             new Label(note, TextStyle.Tiny.Strong, isAvailable ? Theme.Bad : Theme.Soft).Centered(),
             cost == "" ? null : new Label(cost, TextStyle.Tiny, Theme.Soft).Centered(),
-            lostPay.IsNone ? null : new Label(LostPayText(), TextStyle.Tiny.Strong, Theme.Price).Centered(),
+            lostPay.IsNone ? null : new Label(string.Format(game.Text(Txt.LostPay), lostPay.Won), TextStyle.Tiny.Strong, Theme.Price).Centered(),
         }.Grow());
 
-        string LostPayText() => string.Format(game.Text(Txt.LostPay), ShiftWarning.AmountOf(game, lostPay));
+        string? WarningOfLongTalk() => lostPay.IsNone ? null : string.Format(game.Text(Txt.CutsIntoShift), lostPay.Quiet, lostPay.Won);
+
+        string? HintAtTask() => isAskedFor ? game.Text(Txt.TaskAsksForIt) : null;
     }
 
     void DrawBackground(SKCanvas canvas, Element element)
@@ -64,6 +69,15 @@ sealed class ActionCard : Pressable
         canvas.Shadow(0, 0, Width, Height, CornerRadius, Hovered ? 10 : 5, .3f, Hovered ? 6 : 3);
         canvas.Box(0, 0, Width, Height, Hovered ? SKColors.White : color, CornerRadius);
         if (Hovered) canvas.Frame(0, 0, Width, Height, Theme.BrightMain, CornerRadius, 3);
+        if (isAskedFor) DrawTaskMark(canvas, Width - 2 * TaskMarkInset, TaskMarkInset);
+    }
+
+    /// <summary>The icon of the dock's tasks, on the corner of the card.</summary>
+    static void DrawTaskMark(SKCanvas canvas, float x, float y)
+    {
+        canvas.Dot(x, y, TaskMarkRadius + 2, SKColors.White);
+        canvas.Dot(x, y, TaskMarkRadius, TaskColor);
+        canvas.Icon("list", x, y, TaskMarkRadius * 1.3f, SKColors.White);
     }
 
     static class Txt
@@ -72,5 +86,7 @@ sealed class ActionCard : Pressable
         public const int Refused = 741010;
         public const int Needs = 742358;
         public const int LostPay = 744101;
+        public const int CutsIntoShift = 744102;
+        public const int TaskAsksForIt = 744103;
     }
 }

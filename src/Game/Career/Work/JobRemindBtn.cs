@@ -5,7 +5,8 @@ using LanternStreet.Game.Street.Map;
 namespace LanternStreet.Game.Career.Work;
 
 /// <summary>
-/// The ways that the dock offers: to work, to a doctor, and home. Each is visible only when it is useful.
+/// The ways that the dock offers: to work, to a doctor, and home. Each is visible only when it is useful. The way home is a small
+/// button while there is still work to go to.
 /// </summary>
 sealed class JobRemindBtn : Row
 {
@@ -14,6 +15,7 @@ sealed class JobRemindBtn : Row
     readonly GameStage game;
     readonly Sence hospital;
     readonly Button workButton;
+    readonly DockButton smallHomeButton;
     readonly Column workColumn;
     readonly Column doctorColumn;
     readonly Column homeColumn;
@@ -34,7 +36,7 @@ sealed class JobRemindBtn : Row
         {
             Name = "hud.home",
             Icon = "home",
-            Pressed = new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction,
+            Pressed = GoHome,
         };
         var doctorButton = new Button(game.Text(Txt.SeeDoctor))
         {
@@ -48,8 +50,14 @@ sealed class JobRemindBtn : Row
         var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
         doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
+        smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome) { Name = "hud.home.small", Pressed = GoHome });
         Add(new StateSubscription(game, Refresh));
     }
+
+    /// <summary>Leaves out the small way home until the life changes, because a dock with many buttons has no room for it.</summary>
+    public void HideSmallHomeButton() => smallHomeButton.Visible = false;
+
+    void GoHome() => new SenceBtn(game, PlaceId.Home, text => game.GlobalTip.showTips(text, TipSeconds)).ShowFunction();
 
     void Refresh()
     {
@@ -77,7 +85,10 @@ sealed class JobRemindBtn : Row
         workButton.Kind = isAboutShift && (!life.Work.IsTimeToLeave || life.DaysOff.IsOffered) ? ButtonKind.Secondary : ButtonKind.Main;
         workButton.Price = !worksAtCompany && life.Work.PayIfLeavingNow is > 0 and var pay ? $"+{pay:#,0}" : null;
         doctorColumn.Visible = isTutorialOver && needsDoctor && (isDayDone || isKeptFromCompany);
-        homeColumn.Visible = isTutorialOver && isDayDone && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
+        var canGoHome = isTutorialOver && !doctorColumn.Visible && life is { senceNow.id: PlaceId.Street };
+        homeColumn.Visible = canGoHome && isDayDone;
+        smallHomeButton.Visible = canGoHome && !isDayDone;
+        smallHomeButton.TooltipText = TripCostChips.TextOf(game, life.Trips.CostOfHeadingFor(PlaceId.Home));
         Visible = workColumn.Visible || doctorColumn.Visible || homeColumn.Visible;
         var hasReminder = player.remindList.Exists(remind => remind.type == RemindType.Work);
         SetWorkButtonPulsing(!worksAtCompany && hasReminder && life.Work.IsTimeToLeave && !life.DaysOff.IsOffered);

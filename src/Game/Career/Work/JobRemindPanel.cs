@@ -51,9 +51,8 @@ public sealed class JobRemindPanel : HeaderSheet
             hasPromotion && Life.Career.PerformanceOnSale > 0 ? BuyPerformanceButton() : null,
             new Space(),
             hasPromotion ? PromotionButton(canBePromoted) : null,
-            Life.Work.HasShiftToday ? WorkButton() : null,
-            new FareView(game, () => ToWork.CostOfTripToJob(game), namesWaiting: true),
-        });
+            Life.Work.HasShiftToday ? WayToWork() : null,
+        }.AlignChildren(Alignment.Start));
     }
 
     /// <summary>Says how long it is until the next shift, or that it is time to work.</summary>
@@ -103,7 +102,12 @@ public sealed class JobRemindPanel : HeaderSheet
         Pressed = UpLogic,
     };
 
-    Button WorkButton() => new(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork };
+    /// <summary>The fare stands below the button, because the row has no room for both.</summary>
+    Column WayToWork() => new(2)
+    {
+        new Button(ToWork.JobCaption(game)) { Name = "job.work", Icon = "case", Pressed = GoToWork },
+        new FareView(game, () => ToWork.CostOfTripToJob(game), namesWaiting: true),
+    };
 
     void GoToPlace(int placeId)
     {

@@ -15,6 +15,7 @@ sealed class FriendPages : IGalleryPageSet
     public IEnumerable<GalleryPage> Pages =>
     [
         new("friend-card", game => InLibrary(game)),
+        new("friend-tasks", game => WithTasks(game)),
         new("friend-nearly-full", game => InLibrary(game, closenessMissing: 7)),
         new("friend-challenge", game => InLibrary(game, ActionName.Game)),
         new("friend-funds", game => InLibrary(game, ActionName.Fundraising)),
@@ -62,6 +63,17 @@ sealed class FriendPages : IGalleryPageSet
         library.Open();
         if (chosen != null) library.After(.7f, () => (library.Find($"host.{chosen}") as ActionCard)?.Pressed?.Invoke());
         return new MapScene(game);
+    }
+
+    /// <summary>In the morning of a work day: two tasks ask for an action, and a chat may cost pay.</summary>
+    static MapScene WithTasks(GameStage game)
+    {
+        var life = game.DataManager;
+        life.Hiring.Employ(game.GameData.AllJobs.First(job => job.jobType == JobLine.Bank));
+        game.PlayerData.hour = game.PlayerData.job!.StartWorkHour;
+        game.PlayerData.myTaskDaily = new MyTaskDaily { id = game.GameData.AllTaskDailies.First(task => task.npcId == ContactId.Librarian).id };
+        game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.GivePresents, maxValue = 2 }];
+        return InLibrary(game);
     }
 
     static OneSecondGame FailedSums(GameStage game)

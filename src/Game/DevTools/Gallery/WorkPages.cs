@@ -12,6 +12,7 @@ namespace LanternStreet.Game.DevTools;
 /// <summary>Workplaces, shifts, the payslip and promotion.</summary>
 sealed class WorkPages : IGalleryPageSet
 {
+    const int JuniorBankJob = 2;
     const int TicketTearerJob = 17;
     const int LevelApprenticeJob = 22;
     const int PageEditorJob = 36;
@@ -172,6 +173,14 @@ sealed class WorkPages : IGalleryPageSet
             Employed(game, LevelApprenticeJob);
             game.PlayerData.hour = 20;
             game.PlayerData.myTaskDaily = new MyTaskDaily { id = TaskId.Daily.Box };
+            return new JobRemindPanel(game);
+        }),
+        new("job-early", game => Employed(game, JuniorBankJob), game =>
+        {
+            // The way to work includes the longest wait, and the button names the employer to the owner of a company.
+            Employed(game, JuniorBankJob);
+            game.PlayerData.hour = game.PlayerData.job!.StartWorkHour - 2;
+            game.PlayerData.myCompanyType = CompanyType.GameCompany;
             return new JobRemindPanel(game);
         }),
         new("job", game => Employed(game, LevelApprenticeJob), game =>

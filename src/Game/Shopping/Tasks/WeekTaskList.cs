@@ -48,10 +48,7 @@ sealed class WeekTaskList : Pressable
     (LongTermGoal, GoalProgress?)? NextGoal =>
         Life.TaskRewards.NextGoal is { } goal ? (goal, Life.TaskRewards.ProgressOf(goal)) : null;
 
-    /// <summary>The task of the day, or null if it is done or would add no job performance.</summary>
-    string? DailyTask => Life.TaskPerformance > 0 && game.PlayerData.myTaskDaily is { id: > 0, status: DailyTaskStatus.Open }
-        ? Life.GetTaskDailyDesById()
-        : null;
+    string? DailyTask => Life.OpenDailyTask == null ? null : Life.GetTaskDailyDesById();
 
     protected override void Update(float seconds)
     {

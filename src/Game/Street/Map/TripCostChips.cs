@@ -12,6 +12,14 @@ static class TripCostChips
         cost.Coins == 0 ? null : new Chip(string.Format(game.Text(Txt.Coins), cost.Coins), Theme.Price, "coin"),
     ]);
 
+    /// <summary>The same in words, for the tooltip of a button without room for chips. Null if the trip is free.</summary>
+    public static string? TextOf(GameStage game, TripCost cost) => cost == default ? null : string.Join(" · ",
+    [
+        DurationText.Minutes(game, cost.Minutes),
+        .. EffectCaption.ForVitals(game, energy: -cost.Energy, health: 0, pressure: 0).Select(effect => effect.Text),
+        .. cost.Coins == 0 ? Array.Empty<string>() : [string.Format(game.Text(Txt.Coins), cost.Coins)],
+    ]);
+
     static class Txt
     {
         public const int Coins = 725023;
