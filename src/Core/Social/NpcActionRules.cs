@@ -46,9 +46,11 @@ public sealed class NpcActionRules(DataManager life)
     public bool IsAskedFor(Npc npc, ActionName action) => action switch
     {
         ActionName.Hello => life.IsWeekTaskOpen(TaskId.Week.Greet),
-        ActionName.GiveGift => life.IsWeekTaskOpen(TaskId.Week.GivePresents) || life.GuidedTasks.AskFor(TaskId.Guided.GivePresent, npc.id),
+        ActionName.GiveGift => life.IsWeekTaskOpen(TaskId.Week.GivePresents)
+            || life.GuidedTasks.AskFor(TaskId.Guided.GivePresent, npc.id),
         ActionName.Chat => IsChatAskedFor(npc),
-        ActionName.Game => life.IsWeekTaskOpen(TaskId.Week.PlayWithFriend) || life.GuidedTasks.AskFor(TaskId.Guided.PlayWithFriend, npc.id),
+        ActionName.Game => life.IsWeekTaskOpen(TaskId.Week.PlayWithFriend)
+            || life.GuidedTasks.AskFor(TaskId.Guided.PlayWithFriend, npc.id),
         ActionName.Treat => life.IsWeekTaskOpen(TaskId.Week.TreatToMidnightSnack)
             || life.GuidedTasks.AskFor(TaskId.Guided.TreatToMidnightSnack, 0),
         ActionName.Date => life.GuidedTasks.AskFor(TaskId.Guided.Date, npc.id),

@@ -21,7 +21,7 @@ sealed class Dock : Row
     const float FullWidth = 1240;
 
     /// <summary>With wider buttons, the dock would leave too little room for the guided task beside it.</summary>
-    const float MaxWidthWithWayHome = 1270;
+    const float MaxWidthWithWayHome = 1310;
 
     readonly GameStage game;
     readonly JobRemindBtn ways;

@@ -50,7 +50,11 @@ sealed class JobRemindBtn : Row
         var doctorFare = new FareView(game, () => MapNavigation.CostOf(game, PlaceId.Hospital), isOnDark: true);
         doctorColumn = AddChild(new Column(2) { doctorButton, doctorFare });
         homeColumn = AddChild(new Column(2) { homeButton, homeFare });
-        smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome) { Name = "hud.home.small", Pressed = GoHome });
+        smallHomeButton = AddChild(new DockButton(game, "home", Colors.Rgb(0xd0604f), SharedTxt.GoHome)
+        {
+            Name = "hud.home.small",
+            Pressed = GoHome,
+        });
         Add(new StateSubscription(game, Refresh));
     }
 

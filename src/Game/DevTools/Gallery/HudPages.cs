@@ -34,6 +34,11 @@ sealed class HudPages : IGalleryPageSet
         new("hud-changes", game => WithChanges(game, Street(game))),
         new("hud-early", BeforeWork),
         new("hud-weekend", game => AtWeekend(game, BeforeWork(game))),
+        new("hud-weekend-writer", game =>
+        {
+            game.PlayerData.writingSubmissions = 1;
+            return AtWeekend(game, BeforeWork(game));
+        }),
         new("hud-owner", game => BeforeOwnCompany(game, weekday: 1)),
         new("hud-owner-weekend", game => BeforeOwnCompany(game, weekday: 6)),
         new("hud-ill", game => Pressing("hud.illness", AfterSomeWeeks(game))),

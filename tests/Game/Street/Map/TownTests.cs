@@ -115,6 +115,21 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
+    public void Before_the_shift_the_dock_leads_home_as_well()
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        (Player.gameStatus, Player.hour, Player.energy, Player.money, Player.rentHome) = (FirstDayStep.Over, 7, 100, 100, true);
+        game.LoadScene(SceneName.Map);
+        game.Advance(.5);
+        Assert.Single(game.Root.AllVisible<Node>(), node => node.Name == "hud.work");
+
+        game.Press("hud.home.small");
+        game.Advance(6);
+
+        Assert.Equal(PlaceId.Home, game.DataManager.senceNow.id);
+    }
+
+    [Fact]
     public void Lamps_and_light_follow_the_clock()
     {
         game.LoadScene(SceneName.Map);
