@@ -1,7 +1,6 @@
 using System.Text;
 using LanternStreet.Core.MiniGames.Ball;
 using LanternStreet.Game.MiniGames.Arcade.Ball;
-using SkiaSharp;
 
 namespace LanternStreet.Tests.Bench.Levels;
 
