@@ -121,6 +121,7 @@ public sealed record HelloDia
     [Required, Row<Contact>] public int npcId;
     public int diaId; // the step
     public string dia_chs = "", dia_cht = "", dia_eng = "";
+    [Optional] public string known = "", known_cht = "", known_eng = ""; // said instead if the two have been in a story together
     [Text, Length(0, 1, 2)] public int[] options = [];
     [Required, Row<HelloDia>] public int[] nextID = []; // next step for each option
     [Change] public int closeValue;

@@ -10,7 +10,7 @@ public sealed record TaskDaily
     [Row<Contact>] public int npcId; // a chat with this contact does it; 0 if it asks for something else
     [Required, Row<Sence>] public int senceId; // where it is done
     public string des = "", des_cht = "", des_eng = "";
-    public string[] reasons = [], reasons_cht = [], reasons_eng = []; // what happens there; they take turns by the week
+    public string[] reasons = [], reasons_cht = [], reasons_eng = []; // what happens there; they take turns day by day
 }
 
 /// <summary>A task that guides the player, done by one action.</summary>

@@ -124,7 +124,7 @@ public sealed partial class DataManager
         {
             if (GameData.AllTaskDailies.Find(PlayerData.myTaskDaily.id) is not { } row) return "";
             var reasons = GameData.Pick(row.reasons, row.reasons_cht, row.reasons_eng);
-            return reasons[PlayerData.weeks % reasons.Length];
+            return reasons[Today % reasons.Length];
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class GuidedTaskRules(DataManager life)
     public const int DaysPutOff = 7;
 
     /// <summary>The days after an action on which no new task asks for it.</summary>
-    const int DaysWithoutRepetition = 1;
+    const int DaysWithoutRepetition = 7;
 
     /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
     static readonly int[] ActionsWithTarget =

@@ -106,8 +106,8 @@ sealed class HelloPanel : Column
         var style = GreetingStyle.Of(line.npcId);
         // A line in brackets describes an action and is not speech.
         var isAction = line.dia_chs.StartsWith('（');
-        var label = new Label(game.GameData.Pick(line.dia_chs, line.dia_cht, line.dia_eng), TextStyle.Lead,
-            isAction ? Theme.Soft : Theme.Text).Centered();
+        var words = game.DataManager.Greetings.WordsOf(line);
+        var label = new Label(words, TextStyle.Lead, isAction ? Theme.Soft : Theme.Text).Centered();
         bubble?.Remove();
         bubble = new SpeechBubble(label).ShowAbove(host);
         label.Typewrite(lettersASecond: style.LettersPerSecond);

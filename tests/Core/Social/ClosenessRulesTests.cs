@@ -39,9 +39,14 @@ public class ClosenessRulesTests
                 {"shopId":52,"close":12}
                 """),
             ("HelloDia", """
-                {"npcId":26,"diaId":261,"options":[5,6],"nextID":[262,263]}
+                {"npcId":26,"diaId":261,"dia_chs":"I'm Coach Ox","known":"You again","options":[5,6],"nextID":[262,263]}
                 {"npcId":26,"diaId":262,"options":[0],"nextID":[0],"gymCard":1,"closeValue":5}
                 {"npcId":26,"diaId":263,"options":[0],"nextID":[0],"closeValue":5}
+                """),
+            ("StoryEvent", """{"id":70,"dialogueId":71}"""),
+            ("StoryDialogue", """
+                {"id":71,"nextID":72}
+                {"id":72,"npcID":26}
                 """));
         npc = life.GetNpcById(ContactId.Librarian)!;
     }
@@ -188,5 +193,14 @@ public class ClosenessRulesTests
         life.PlayerData.isEmployee = false;
         life.changNpcSayHello(ContactId.Coach);
         Assert.Null(life.Greetings.FirstWords(ContactId.Coach, PlaceId.Bank));
+    }
+    [Fact]
+    public void Nobody_introduces_himself_to_somebody_from_a_story()
+    {
+        var firstWords = life.GameData.AllHelloDias.Find(261)!;
+        Assert.Equal("I'm Coach Ox", life.Greetings.WordsOf(firstWords));
+
+        life.PlayerData.triggeredStoryEventIDList.Add(70);
+        Assert.Equal("You again", life.Greetings.WordsOf(firstWords));
     }
 }
