@@ -1,6 +1,7 @@
 using System.Text;
 using LanternStreet.Core.MiniGames.Ball;
 using LanternStreet.Game.MiniGames.Arcade.Ball;
+using SkiaSharp;
 
 namespace LanternStreet.Tests.Bench.Levels;
 
