@@ -56,7 +56,7 @@ public sealed partial class MainEventController
     internal override void EnterStep(RunningEvent run)
     {
         var row = RequireRow(Tables.AllMainEvents, run.stepId);
-        if ((Storyline)row.lineType is Storyline.Dad or Storyline.Father) Life.RemoveRemindByType(RemindType.FirstMonth);
+        if (IsFather(row)) Life.RemoveRemindByType(RemindType.FirstMonth);
         if (row.dialogueType == ByPhone) return;
         WeekEventCheck(row);
         run.passedTask = HasTask(row) && Passes((StoryTask)row.triggerEventTask);

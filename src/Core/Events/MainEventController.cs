@@ -42,6 +42,13 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         Player.setMainEvent.Exists(queued => IsAboutUmbrellas(queued) && IsDueFollowUp(queued))
         || Player.mainEvent.Exists(row => row.head == 1 && IsAboutUmbrellas(row) && OffersHeadToday((Storyline)row.lineType));
 
+    /// <summary>Whether the player's father has something to come for tomorrow. Asked on a Saturday of the first month.</summary>
+    internal bool CanFatherComeTomorrow => Player.startMainEvent
+        && (Player.setMainEvent.Exists(queued => IsFather(queued) && queued.remainingDays <= 1)
+            || Player.mainEvent.Exists(row => row.head == 1 && (Storyline)row.lineType == OwnFather));
+
+    Storyline OwnFather => Player.mode == Mode.平民 ? Storyline.Dad : Storyline.Father;
+
     internal override void Begin(RunningEvent run) => Take(run.stepId);
 
     /// <summary>Counts down the days to the follow-ups, and allows another event.</summary>
@@ -81,6 +88,8 @@ public sealed partial class MainEventController(DataManager life) : EventSource(
         Storyline.GrannyPlum or Storyline.RollCall => true,
         _ => false,
     };
+
+    static bool IsFather(MainEvent row) => (Storyline)row.lineType is Storyline.Dad or Storyline.Father;
 
     static bool IsAboutUmbrellas(MainEvent row) => (Storyline)row.lineType is Storyline.Monkey or Storyline.RichMonkey;
 

@@ -9,7 +9,10 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     internal const int SpinsPerSale = 2;
 
     const int SmallLossAmount = 3_000;
-    const int LargeLossAmount = 8_000;
+
+    /// <summary>The cash that a spin takes at worst. An investment can also be lost.</summary>
+    public const int LargeLossAmount = 8_000;
+
     const int DiamondsAgainstLoss = 2;
     const int DiamondsAgainstRuin = 5;
 
@@ -108,9 +111,6 @@ public abstract class InvestmentSale(DataManager life, SaleAttempt attempt)
     /// The average of <see cref="GainOf"/> for a player who stops the lights without aiming, accepts the outcome and pays no diamonds.
     /// </summary>
     public double AverageGain => Enum.GetValues<SaleOutcome>().Sum(outcome => Roulette.ChanceOf(outcome) * GainOf(outcome));
-
-    /// <summary>The most that a spin can cost the player: the investment itself, or the damages.</summary>
-    public long WorstLoss => -Enum.GetValues<SaleOutcome>().Min(GainOf);
 
     /// <summary>What accepting an offer changes for the player, besides money, before the limits of the values apply.</summary>
     public virtual StatChange EffectOf(SaleOutcome offer) => new();

@@ -22,6 +22,10 @@ sealed partial class TableUpdate
         }
         foreach (var npc in player.npcs)
         {
+            // Today's topics are drawn anew if the contact no longer likes any of them.
+            var likedTopics = tables.AllContacts.Find(npc.id)!.likeId;
+            npc.dullTopics.RemoveAll(likedTopics.Contains);
+            if (!npc.offeredTopics.Exists(likedTopics.Contains)) npc.offeredTopics.Clear();
             npc.offeredTopics.RemoveAll(id => tables.AllChatLikes.Find(id) == null);
             npc.offeredDates.RemoveAll(id => tables.AllOutingKinds.Find(id) == null);
         }

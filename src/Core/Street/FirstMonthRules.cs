@@ -1,12 +1,12 @@
 namespace LanternStreet.Core.Street;
 
-/// <summary>The first month reminds the player to stay at home for visitors, and sends the player home in two nights.</summary>
+/// <summary>The first month reminds the player to stay at home for a visitor, and sends the player home in two nights.</summary>
 public sealed class FirstMonthRules(DataManager life)
 {
-    // When the player is reminded to stay at home for a visitor.
-    const int VisitorWeekday = 6;
-    const int VisitorFirstHour = 12;
-    const int VisitorLastHour = 22;
+    // When the player is reminded to stay at home for tomorrow's visitor.
+    const int ReminderWeekday = 6;
+    const int ReminderFirstHour = 12;
+    const int ReminderLastHour = 22;
 
     // When a player who is still outside is sent home.
     const int FirstCurfewDay = 14;
@@ -16,11 +16,12 @@ public sealed class FirstMonthRules(DataManager life)
 
     PlayerData Player => life.PlayerData;
 
-    /// <summary>On weekends, reminds the player to stay at home for a visitor.</summary>
+    /// <summary>On Saturdays, reminds the player to stay at home tomorrow morning, if a visitor can come then.</summary>
     internal void week1Check()
     {
         if (life.senceNow.id == PlaceId.ExamHall || !life.IsFirstMonth) return;
-        if (Player.week != VisitorWeekday || Player.hour is < VisitorFirstHour or > VisitorLastHour) return;
+        if (Player.week != ReminderWeekday || Player.hour is < ReminderFirstHour or > ReminderLastHour) return;
+        if (!life.MainEvents.CanFatherComeTomorrow) return;
         if (Player.remindList.Exists(remind => remind.type == RemindType.FirstMonth)) return;
         Player.remindList.Add(new Remind { type = RemindType.FirstMonth, infoID = Txt.SomebodyMayKnock });
         if (life.IsOnMap) life.Shell.StartRemindBlink();

@@ -9,6 +9,9 @@ namespace LanternStreet.Engine.Drawing;
 /// </summary>
 public sealed class ArtFolder
 {
+    /// <summary>The folders of pictures in which people meet, so that lamps are on at night.</summary>
+    static readonly string[] RoomFolders = ["place/", "news/"];
+
     readonly ArtFiles files;
     readonly LightingTable lighting;
     readonly BoundedCache<(string Path, Light, Season, string Colors), Artwork> artworks = new(160);
@@ -56,7 +59,7 @@ public sealed class ArtFolder
         if (Open(path) is not { } file) return PlaceholderArt.Artwork;
         try
         {
-            var room = path.StartsWith("place/", StringComparison.OrdinalIgnoreCase);
+            var room = RoomFolders.Any(folder => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
             return SvgPainter.Record(files, file, lighting.Get(light, season, room), NamedColor.Read(colors));
         }
         catch (ArtException error)

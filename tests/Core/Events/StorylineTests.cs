@@ -52,6 +52,24 @@ public class StorylineTests
     }
 
     [Theory]
+    [InlineData(Mode.平民, true)]
+    [InlineData(Mode.富人, true)]
+    [InlineData(Mode.平民, false)]
+    public void On_Saturday_the_player_is_told_to_stay_at_home_only_if_somebody_can_come(Mode birth, bool hasVisits)
+    {
+        var life = EventLife.Create(birth);
+        var player = life.PlayerData;
+        if (!hasVisits) player.mainEvent.Clear();
+        player.SetDate(month: 1, day: 13, hour: 11, year: 1999);
+
+        life.ChangeDate(0, 0, 0, 1, 0);
+        Assert.Equal(hasVisits, player.remindList.Exists(remind => remind.type == RemindType.FirstMonth));
+
+        life.NextMorning();
+        Assert.Equal(hasVisits, life.Events.FindDue(EventKind.Main) != null);
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(2, 1)]
     public void A_call_leads_on_only_if_its_type_says_so(int eventType, int followUps)

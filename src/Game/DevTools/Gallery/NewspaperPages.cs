@@ -30,6 +30,7 @@ sealed class NewspaperPages : IGalleryPageSet
         new("news-before-work", BeforeWork, Paper),
         .. Enumerable.Range(InvestId.NoodleCart, NumberOfOffers).Select(id =>
             new GalleryPage($"news-visit-{id}", game => Visit(game, id, clicks: id % 2))),
+        new("news-visit-rainy-evening", game => Visit(game, InvestId.RainyDayKiosk, clicks: 1, hour: 18, rains: true)),
         new("news-decision", game => Visit(game, InvestId.NoodleCart, clicks: 2)),
         new("news-invested", game => Visit(game, InvestId.NoodleCart, clicks: 2, answer: "news.invest")),
         new("news-declined-night", game => Visit(game, InvestId.RainyDayKiosk, clicks: 2, answer: "news.decline", hour: 21)),
@@ -65,10 +66,12 @@ sealed class NewspaperPages : IGalleryPageSet
     }
 
     /// <summary>The visit to an investment, after some clicks and an answer.</summary>
-    static InvestVisitScene Visit(GameStage game, int investId, int clicks, string answer = "", int hour = 11, int cash = 4200)
+    static InvestVisitScene Visit(
+        GameStage game, int investId, int clicks, string answer = "", int hour = 11, int cash = 4200, bool rains = false)
     {
         var player = game.PlayerData;
-        player.newsIds = [Plain[0], Plain[1], game.GameData.AllNews.First(IsOffer).newsId];
+        var weather = rains ? game.GameData.AllNews.First(news => news.rainHour > 0 && news.rainHour <= hour).newsId : Plain[1];
+        player.newsIds = [Plain[0], weather, game.GameData.AllNews.First(IsOffer).newsId];
         player.hour = hour;
         player.money = cash;
         var scene = new InvestVisitScene(game, game.GameData.AllInvests.Find(investId)!);

@@ -1,3 +1,5 @@
+using LanternStreet.Game.Finance.Newspaper;
+
 namespace LanternStreet.Game.Finance.Invest;
 
 /// <summary>An investment: its picture, and a potted plant that grows until the investment can be sold.</summary>
@@ -79,7 +81,7 @@ public sealed class InvestCard : Card
 
     /// <summary>What a sale can bring and cost, said before the player begins one.</summary>
     string TermsOfSale() => string.Format(
-        game.Text(Txt.TermsOfSale), $"{sale.AverageGain:+#,0;−#,0;0}", $"{sale.WorstLoss:#,0}", sale.PressureOfLeaving);
+        game.Text(Txt.TermsOfSale), $"{sale.AverageGain:+#,0;−#,0;0}", InvestTermsText.WorstOf(game, sale), sale.PressureOfLeaving);
 
     string DividendText(int dividend) => invest.rewardDayTemp > 1
         ? string.Format(game.Text(Txt.PaysInDays), invest.rewardDayTemp, dividend)

@@ -152,10 +152,10 @@ public sealed class ShowNewspaper : Paper
     /// <summary>What a spin of the roulette brings on average and costs at worst, said before the player spends hours on the way.</summary>
     string OddsOf(PersonalSale sale)
     {
-        var worstLoss = $"{sale.WorstLoss:#,0}";
+        var worst = InvestTermsText.WorstOf(game, sale);
         return sale.AverageGain < 0
-            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worstLoss)
-            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worstLoss);
+            ? string.Format(game.Text(Txt.SaleHardlyPays), $"{-sale.AverageGain:#,0}", worst)
+            : string.Format(game.Text(Txt.SaleOdds), $"{sale.AverageGain:+#,0}", worst);
     }
 
     void VisitBuyer()
@@ -202,7 +202,7 @@ public sealed class ShowNewspaper : Paper
         public const int OpenLesson = 752017;
         public const int Read = 752018;
 
-        /// <summary>{0} is the average gain and {1} the worst loss of a spin.</summary>
+        /// <summary>{0} is the average gain of a spin, and {1} what it costs at worst.</summary>
         public const int SaleOdds = 752021;
         public const int SaleHardlyPays = 754823;
         public const int OnlyForTask = 752022;

@@ -7,7 +7,7 @@ namespace LanternStreet.Game.Finance.Newspaper;
 /// <summary>The place to which a tip in the newspaper has led the player. It shows the picture of the article on the whole screen.</summary>
 abstract class TipScene : PlaceScreen
 {
-    /// <summary>Pictures that show their subject at night or in the rain have a second background, which suits any hour.</summary>
+    /// <summary>Pictures that show their subject at night or in the rain have a second background, which follows the hour and the weather.</summary>
     const string Colors = "--night:none;--day:inline";
 
     // The dialogue box hides the people below the knees.
