@@ -22,6 +22,7 @@ public class CoreDependencyTests
         "Ecommerce and Events",
         "Events and Finance",
         "Events and GameCompany",
+        "Events and Street",
 
         // A sale, the player's wealth and the listing include the company.
         "Companies and Finance",

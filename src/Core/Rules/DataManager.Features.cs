@@ -141,6 +141,7 @@ public sealed partial class DataManager
     public TurntableRules Turntable => field ??= new(this);
 
     // Shopping
+    public AskedActionRules AskedActions => field ??= new(this);
     public AvailabilityRules Availability => field ??= new(this);
     public BackpackRules Backpack => field ??= new(this);
     public BookshelfRules Bookshelf => field ??= new(this);

@@ -42,23 +42,6 @@ public sealed class NpcActionRules(DataManager life)
         where offer.State == OfferState.Locked && offer.Hearts == npc.Level + 1
         select offer.Action;
 
-    /// <summary>Whether an open task of the day, the week, the promotion or the guide asks for an action with this contact.</summary>
-    public bool IsAskedFor(Npc npc, ActionName action) => action switch
-    {
-        ActionName.Hello => life.IsWeekTaskOpen(TaskId.Week.Greet),
-        ActionName.GiveGift => life.IsWeekTaskOpen(TaskId.Week.GivePresents)
-            || life.GuidedTasks.AskFor(TaskId.Guided.GivePresent, npc.id),
-        ActionName.Chat => IsChatAskedFor(npc),
-        ActionName.Game => life.IsWeekTaskOpen(TaskId.Week.PlayWithFriend)
-            || life.GuidedTasks.AskFor(TaskId.Guided.PlayWithFriend, npc.id),
-        ActionName.Treat => life.IsWeekTaskOpen(TaskId.Week.TreatToMidnightSnack)
-            || life.GuidedTasks.AskFor(TaskId.Guided.TreatToMidnightSnack, 0),
-        ActionName.Date => life.GuidedTasks.AskFor(TaskId.Guided.Date, npc.id),
-        ActionName.Flirt => life.GuidedTasks.AskFor(TaskId.Guided.Flirt, npc.id),
-        ActionName.Marry => life.GuidedTasks.AskFor(TaskId.Guided.Marry, 0),
-        _ => false,
-    };
-
     /// <summary>The row that says how a contact reacts to an action at the current number of hearts, or null.</summary>
     public NpcActive? GetNpcAcitve(Npc npc, ActionName action) => life.GameData.AllNpcActives.FirstOrDefault(
         row => row.NpcId == npc.id && row.closeLevel == npc.Level + 1 && row.behavorID == (int)action);
@@ -186,12 +169,6 @@ public sealed class NpcActionRules(DataManager life)
             npc.offeredDates.Clear();
         }
     }
-
-    bool IsChatAskedFor(Npc npc) => life.IsWeekTaskOpen(TaskId.Week.Chat)
-        || (npc.id == ContactId.CafeOwner && life.IsWeekTaskOpen(TaskId.Week.ChatWithCafeOwner))
-        || (life.OpenDailyTask is { } today && today.npcId == npc.id)
-        || life.IsPromotionTaskOpen(TaskId.Promotion.Chats)
-        || life.GuidedTasks.AskFor(TaskId.Guided.Chat, npc.id);
 
     // The same present twice in a row is noticed. Otherwise each contact has words of their own for a favourite one.
     string ThanksFor(Npc npc, int propId)

@@ -29,7 +29,7 @@ sealed class ActionCard : Pressable
         var isOpen = offer.State == OfferState.Open;
         var blocker = isOpen ? action.DescribeBlocker(game, npc) : null;
         isAvailable = isOpen && blocker == null;
-        isAskedFor = isOpen && game.DataManager.NpcActions.IsAskedFor(npc, offer.Action);
+        isAskedFor = isOpen && game.DataManager.AskedActions.IsAskedFor(npc, offer.Action);
         var conditions = game.DataManager.RomanceConditions;
         var missing = isOpen ? conditions.MissingOf(npc, offer.Action).Take(1).ToArray() : [];
         var lostPay = isOpen ? game.DataManager.Work.PayLostWith(npc, action.MaxHours(game, npc)) : default;

@@ -56,7 +56,7 @@ public class AskedActionTests
     IEnumerable<(int Contact, ActionName Action)> Marked() =>
         from contact in new[] { ContactId.Doctor, ContactId.Barkeeper }
         from action in Enum.GetValues<ActionName>()
-        where life.NpcActions.IsAskedFor(life.GetNpcById(contact)!, action)
+        where life.AskedActions.IsAskedFor(life.GetNpcById(contact)!, action)
         select (contact, action);
 
     void SetTask(TaskKey task, bool isDone)
