@@ -1,6 +1,6 @@
 namespace LanternStreet.Core.Shopping;
 
-/// <summary>Which actions with a contact the player's open tasks ask for.</summary>
+/// <summary>Which services and which actions with a contact the player's open tasks ask for.</summary>
 public sealed class AskedActionRules(DataManager life)
 {
     /// <summary>Whether an open task of the day, the week, the promotion or the guide asks for an action with this contact.</summary>
@@ -19,6 +19,16 @@ public sealed class AskedActionRules(DataManager life)
         ActionName.Marry => life.GuidedTasks.AskFor(TaskId.Guided.Marry, 0),
         _ => false,
     };
+
+    /// <summary>Whether an open task asks for a service, such as a film or a lesson.</summary>
+    public bool IsAskedFor(Services service)
+    {
+        var tasks = ServiceTasks.Of(service);
+        return (tasks.Week is { } week && life.IsWeekTaskOpen(week))
+            || (tasks.Daily is { } daily && life.OpenDailyTask?.id == daily)
+            || (tasks.Promotion is { } promotion && life.IsPromotionTaskOpen(promotion))
+            || (tasks.Guided is var (action, para) && life.GuidedTasks.AskFor(action, para));
+    }
 
     bool IsChatAskedFor(Npc npc) => life.IsWeekTaskOpen(TaskId.Week.Chat)
         || (npc.id == ContactId.CafeOwner && life.IsWeekTaskOpen(TaskId.Week.ChatWithCafeOwner))

@@ -46,8 +46,8 @@ sealed class ClosenessGainView : Column
         {
             carrier.Scale = 0;
             yield return Wait.Frame;
-            // The layout has now set the width. A wide label moves to the left, so that it stays on the screen.
-            carrier.X = Math.Min(carrier.X, Stage.Width - Gap.Block - Width / 2);
+            // The layout has now set the width. A wide label moves to the left, so that it stays on the screen while it bounces.
+            carrier.X = Math.Min(carrier.X, Stage.Width - Gap.Wide - Width / 2);
             yield return carrier.ScaleTo(1, .25f, Ease.OutBack);
             yield return readSeconds;
             carrier.ScaleTo(.2f, FlySeconds, Ease.InQuad);

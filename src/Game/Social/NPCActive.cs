@@ -28,7 +28,7 @@ public sealed class NPCActive : HostOverlay
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
     int dateOfCard;
-    (int Date, bool HasJob)? stateOfOffers;
+    (int Date, int Hour, bool HasJob)? stateOfOffers;
 
     public GameStage Game { get; }
 
@@ -44,7 +44,7 @@ public sealed class NPCActive : HostOverlay
     DataManager Life => Game.DataManager;
 
     /// <summary>What the action cards depend on besides the contact. With a job, they name the pay that an action would cost.</summary>
-    (int Date, bool HasJob) StateNow => (Life.gameDate, Game.PlayerData.isEmployee);
+    (int Date, int Hour, bool HasJob) StateNow => (Life.gameDate, Game.PlayerData.hour, Game.PlayerData.isEmployee);
 
     /// <param name="game">The stage.</param>
     /// <param name="host">The figure of the contact.</param>

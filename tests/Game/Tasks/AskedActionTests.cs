@@ -53,6 +53,19 @@ public class AskedActionTests
         Assert.Empty(Marked());
     }
 
+    [Fact]
+    public void A_service_is_marked_as_long_as_a_task_asks_for_it()
+    {
+        var lesson = life.GameData.AllServices.Find(ServiceId.DanceLesson)!;
+        foreach (var task in new[] { Promotion(JobId.DanceLessons), Week(WeekId.DanceLessons), Daily(TaskId.Daily.DanceLesson) })
+        {
+            SetTask(task, isDone: false);
+            Assert.True(life.AskedActions.IsAskedFor(lesson));
+            SetTask(task, isDone: true);
+            Assert.False(life.AskedActions.IsAskedFor(lesson));
+        }
+    }
+
     IEnumerable<(int Contact, ActionName Action)> Marked() =>
         from contact in new[] { ContactId.Doctor, ContactId.Barkeeper }
         from action in Enum.GetValues<ActionName>()

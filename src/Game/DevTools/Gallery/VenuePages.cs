@@ -43,6 +43,7 @@ sealed class VenuePages : IGalleryPageSet
         game.PlayerData.energy = energy;
         game.PlayerData.learndance = lessons;
         game.PlayerData.learnkongfu = lessons;
+        game.PlayerData.myWeekTasks = [new MyWeekTask { id = TaskId.Week.DanceLessons, maxValue = 1 }];
         var gym = new GymPanel(game);
         gym.Open();
         if (service != 0) gym.After(ActionDelay, () => gym.ClickService(game.GameData.AllServices.Find(service)!));

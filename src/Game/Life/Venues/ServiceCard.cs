@@ -9,16 +9,16 @@ sealed class ServiceCard : Card
 
     /// <param name="picture">Shown at the left, as tall as the card. It needs a fixed width.</param>
     /// <param name="note">Why the service is not available now, or a warning, or empty.</param>
-    /// <param name="badge">Shown beside the title.</param>
+    /// <param name="badges">Shown beside the title, without those that are null.</param>
     /// <param name="description">Shown below the title, unless it is empty.</param>
     public ServiceCard(GameStage game, Element picture, string title, int hours, Button action,
-        IEnumerable<EffectCaption> effects, string note = "", Badge? badge = null, string description = "")
+        IEnumerable<EffectCaption> effects, string note = "", IEnumerable<Badge?>? badges = null, string description = "")
     {
         Padding = Gap.Inner;
         Grow = 1;
         var details = new Column(ChipGap)
         {
-            new Row(Gap.Inner) { new Label(title, TextStyle.Lead), badge },
+            new Row(Gap.Inner).WithChildren([new Label(title, TextStyle.Lead), .. badges ?? []]),
             description == "" ? null : new Label(description, TextStyle.Body, Theme.Soft),
             new Flow(ChipGap).WithChildren([DurationText.HoursChip(game, hours), .. effects.Select(effect => effect.ToChip())]),
             note == "" ? null : new Label(note, TextStyle.Note.Strong, Theme.Bad),

@@ -52,8 +52,11 @@ public abstract class ServicePanel(GameStage game, int placeId, int hostId) : Ve
         };
         var name = Life.Services.GetServiceName(service);
         var effects = EffectCaption.OfOffer(Game, service.Effect);
-        return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(service, refusal), badge, description);
+        return new ServiceCard(Game, picture, name, service.costTime, button, effects, NoteOn(service, refusal), [badge, TaskBadge(service)], description);
     }
+
+    Badge? TaskBadge(Services service) =>
+        Life.AskedActions.IsAskedFor(service) ? new Badge(Game.Text(ServiceTxt.Task), Theme.Good) : null;
 
     /// <summary>Why a service is refused, or that the player will collapse after it or lose pay, or empty.</summary>
     string NoteOn(Services service, Refusal? refusal)
