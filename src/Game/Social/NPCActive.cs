@@ -28,7 +28,7 @@ public sealed class NPCActive : HostOverlay
     readonly ProposalButton proposal;
     ActionCardGrid? actionCards;
     int dateOfCard;
-    (int Date, int Hour, bool HasJob)? stateOfOffers;
+    (int Date, PayLoss LostPay)? stateOfOffers;
 
     public GameStage Game { get; }
 
@@ -43,8 +43,8 @@ public sealed class NPCActive : HostOverlay
 
     DataManager Life => Game.DataManager;
 
-    /// <summary>What the action cards depend on besides the contact. With a job, they name the pay that an action would cost.</summary>
-    (int Date, int Hour, bool HasJob) StateNow => (Life.gameDate, Game.PlayerData.hour, Game.PlayerData.isEmployee);
+    /// <summary>What the action cards depend on besides the contact: the day, and the pay that an hour here would cost.</summary>
+    (int Date, PayLoss LostPay) StateNow => (Life.gameDate, Life.Work.PayLostWith(npc, hours: 1));
 
     /// <param name="game">The stage.</param>
     /// <param name="host">The figure of the contact.</param>
