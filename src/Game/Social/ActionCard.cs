@@ -11,7 +11,6 @@ sealed class ActionCard : Pressable
     const float TaskMarkInset = 6;
 
     static readonly SKColor DisabledColor = Colors.Rgb(0xb9b1cc);
-    static readonly SKColor TaskColor = Colors.Rgb(0x2f9f82);
 
     readonly bool isAvailable;
     readonly bool isAskedFor;
@@ -76,7 +75,7 @@ sealed class ActionCard : Pressable
     static void DrawTaskMark(SKCanvas canvas, float x, float y)
     {
         canvas.Dot(x, y, TaskMarkRadius + 2, SKColors.White);
-        canvas.Dot(x, y, TaskMarkRadius, TaskColor);
+        canvas.Dot(x, y, TaskMarkRadius, Theme.Good);
         canvas.Icon("list", x, y, TaskMarkRadius * 1.3f, SKColors.White);
     }
 
