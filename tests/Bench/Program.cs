@@ -22,6 +22,9 @@ switch (args)
         CompaniesReport.Print();
         ShopReport.Print();
         return 0;
+    case ["--shops"]:
+        ShopReport.Print();
+        return 0;
     case ["--earnings"]:
         EarningsReport.Print();
         return 0;
@@ -63,6 +66,7 @@ switch (args)
             Bench --friends: only how many days friendships take
             Bench --earnings: only what each way of earning brings
             Bench --companies: how careful, average and careless owners do with a company in ten years
+            Bench --shops: the same, only with an online shop
             Bench --stories: how many new stories each week brings to players without a company
             Bench --games [GAME]: solves the levels of all mini-games or of one, and shows how difficulty rises
             Bench --write-levels GAME: writes the generated levels of ball, boxes, match3, oneline, pattern, polygon or sudoku

@@ -147,7 +147,6 @@ public sealed class FoundingRules(DataManager life)
     void StartOnlineShop()
     {
         Player.businessCompanyBase = new BusinessCompanyBase { funds = OnlineShopCapital, shareHoldings = RecordShareHolding() };
-        life.ShopMarket.DrawWishes();
         life.ShopAccount.ResetBusinessCompanyFundFlu();
     }
 

@@ -26,7 +26,6 @@ public sealed record CompanyTask
 
     // Else how much.
     [Kind(typeof(CompanyType), When = nameof(condition), Is = CompanyGoal.CompanyType)]
-    [Row<BaseEvent>(Others = [], When = nameof(condition), Is = CompanyGoal.Event)]
     public int conditionPara;
 
     [Amount] public int funds; // paid to the company, × 10,000
@@ -65,8 +64,6 @@ public sealed record BusinessSupply
     public int id;
     [Range(1, 4)] public int type;
     public string name = "", name_cht = "", name_eng = "";
-    [Required, Amount] public int price; // the usual one
-    [Range(0, 4)] public int season; // the month in which it is dear; 0 for none
+    [Required, Amount] public int price; // the market price
     [Amount] public int dailyOrders; // the new orders that the shop must have had in a day
-    [Text] public int[] wishes = []; // what people say who would like to have it, without naming it
 }

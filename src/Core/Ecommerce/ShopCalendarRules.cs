@@ -13,7 +13,6 @@ public sealed class ShopCalendarRules(DataManager life)
         if (!life.IsNewDay(1, DataManager.DaysPerWeek)) return;
         Shop.warnTip = false;
         Shop.weeks++;
-        life.ShopMarket.RunWeek();
 
         // A week that was left unfinished does not go on in the next one. Its parcels are paid for then.
         if (Shop.weekState == ShopWeekState.Working) Shop.weekState = ShopWeekState.NotBegun;

@@ -27,10 +27,4 @@ public sealed record ShopDay
 
     /// <summary>The goods on sale whose last unit was sent.</summary>
     public IReadOnlyList<int> SoldOut { get; init; } = [];
-
-    /// <summary>The goods that turned out to be what everybody wants, and are dearer now.</summary>
-    public IReadOnlyList<int> FoundWishes { get; init; } = [];
-
-    /// <summary>The goods that are cheaper now, because everybody has one.</summary>
-    public IReadOnlyList<int> NowCommon { get; init; } = [];
 }

@@ -61,7 +61,7 @@ public sealed class ShopDayRules(DataManager life)
                 StockOnSale = life.ShopStock.GetAllGoodsStores(),
                 StockOffSale = life.ShopStock.GetAllGoodsAmount() - life.ShopStock.GetAllGoodsStores(),
                 GoodsOffSale = toPutOnSale.Count,
-                NewGoodsOffSale = toPutOnSale.Count(line => ShopStockRules.IsWaitingForSale(line) && !life.ShopMarket.IsDearerNextSeason(line)),
+                NewGoodsOffSale = toPutOnSale.Count(ShopStockRules.IsWaitingForSale),
                 MaxParcels = maxParcels,
                 Parcels = PackInRounds(ordersInStock, maxParcels).Sum(),
                 ParcelsWithFullStock = PackInRounds([.. lines.Select(line => line.Orders)], maxParcels).Sum(),
@@ -93,7 +93,7 @@ public sealed class ShopDayRules(DataManager life)
                 .Where(supply => life.ShopStock.IsOffered(supply) && life.ShopStock.LineOf(supply) == null)
                 .ToList();
             var rate = life.ShopStock.Lines.Sum(line => OrderRateAt(ShopStockRules.MostBuyersOf(line)));
-            var rateWithNewGoods = rate + newGoods.Sum(supply => OrderRateAt(ShopStockRules.MostBuyersAt(life.ShopMarket.PriceOf(supply))));
+            var rateWithNewGoods = rate + newGoods.Sum(supply => OrderRateAt(ShopStockRules.MostBuyersAt(supply.price)));
             var lookers = AverageLookers(ExpectedVisitorsFor(views));
             var lookersWithAdvert = AverageLookers(ExpectedVisitorsFor(views + (advert?.AverageVisitors ?? 0)));
             var orders = (long)(rateWithNewGoods * lookersWithAdvert);
@@ -134,17 +134,6 @@ public sealed class ShopDayRules(DataManager life)
         return lines.Zip(PackDays(
             days, [.. lines.Select(line => line.orders)], [.. lines.Select(line => OrdersFor(line, lookers))],
             [.. lines.Select(line => worthBuying.Contains(line) ? long.MaxValue : line.amount)]));
-    }
-
-    /// <summary>
-    /// The parcels of each of these goods that could leave in this many days if only they were on sale, at their market prices and with
-    /// enough stock.
-    /// </summary>
-    internal IEnumerable<long> ExpectedParcelsOf(IEnumerable<BusinessSupply> goods, int days)
-    {
-        var newOrders = (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
-        var waiting = goods.Select(supply => life.ShopStock.LineOf(supply)?.orders ?? 0).ToArray();
-        return PackDays(days, waiting, [.. waiting.Select(_ => newOrders)], [.. waiting.Select(_ => long.MaxValue)]);
     }
 
     /// <summary>The parcels of each good that leave in some days. A good that runs out leaves its part of the day to the others.</summary>
@@ -216,8 +205,6 @@ public sealed class ShopDayRules(DataManager life)
             IsNearlyOverloaded = isWarning,
             HadNothingToSend = parcels == null,
             SoldOut = [.. stocked.Where(line => line.amount == 0).Select(line => line.Id)],
-            FoundWishes = life.ShopMarket.NoticeWishes(),
-            NowCommon = life.ShopMarket.NoticeCommonGoods(),
         };
     }
 

@@ -62,7 +62,7 @@ public sealed record ShopOutlook
     /// <summary>The number of goods that are in stock and worth selling, but off sale.</summary>
     public int GoodsOffSale { get; init; }
 
-    /// <summary>The number of goods among <see cref="GoodsOffSale"/> that were never offered to anybody, and not bought for the next season.</summary>
+    /// <summary>The number of goods among <see cref="GoodsOffSale"/> that were never offered to anybody.</summary>
     public int NewGoodsOffSale { get; init; }
 
     /// <summary>The parcels that the packers can send.</summary>

@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Ecommerce;
 
 /// <summary>
-/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that earn nothing at their price, and
-/// those that are out of season: they would take the packers' time from better ones.
+/// Buys what the goods on sale will need until the week is over, all at once. It leaves out those that earn nothing at their price: they
+/// would take the packers' time from better ones.
 /// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
@@ -25,7 +25,6 @@ public sealed class ShopRestockRules(DataManager life)
         {
             var postage = life.OnlineShop.Postage;
             return Stock.LinesOnSale.Where(line => SupplyOf(line) is { } supply
-                && !IsLeftover(supply)
                 && Earns(line, supply, ShopStockRules.UnitsForLowestPrice, postage));
         }
     }
@@ -98,10 +97,8 @@ public sealed class ShopRestockRules(DataManager life)
 
     BusinessSupply? SupplyOf(BusinessCompanyGoods line) => life.GameData.AllBusinessSupplys.Find(line.Id);
 
-    bool IsLeftover(BusinessSupply supply) => life.ShopMarket.IsOutOfSeason(supply) && !life.ShopMarket.IsWanted(supply);
-
-    bool Earns(BusinessCompanyGoods line, BusinessSupply supply, int units, int postage) =>
-        ShopStockRules.PriceOnSale(line) > Stock.UnitPriceOf(supply, units) + postage;
+    static bool Earns(BusinessCompanyGoods line, BusinessSupply supply, int units, int postage) =>
+        ShopStockRules.PriceOnSale(line) > ShopStockRules.UnitPriceOf(supply, units) + postage;
 
     /// <summary>This many units, in whole lots.</summary>
     internal static int LotsFor(long units) =>

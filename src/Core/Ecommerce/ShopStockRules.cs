@@ -89,10 +89,10 @@ public sealed class ShopStockRules(DataManager life)
     public bool IsOffered(BusinessSupply supply) => BestDay >= supply.dailyOrders || LineOf(supply) != null;
 
     /// <summary>The price of one unit in an order of this many.</summary>
-    public int UnitPriceOf(BusinessSupply supply, int units) => UnitPriceAt(life.ShopMarket.PriceOf(supply), units);
+    public static int UnitPriceOf(BusinessSupply supply, int units) => UnitPriceAt(supply.price, units);
 
     /// <summary>As <see cref="UnitPriceOf"/>, for a good with this market price.</summary>
-    public static int UnitPriceAt(int marketPrice, int units)
+    static int UnitPriceAt(int marketPrice, int units)
     {
         // In single precision, as the prices have always been. The exact products would be 1 lower for some goods.
         var lots = units / LotSize;
@@ -189,10 +189,7 @@ public sealed class ShopStockRules(DataManager life)
         .Where(batch => batch.orders > 0)
         .OrderByDescending(batch => batch.price);
 
-    /// <summary>
-    /// What a waiting customer pays: the price of the order, or that of today if it is lower. Otherwise they would pay last season's
-    /// price for months, and the market would not matter.
-    /// </summary>
+    /// <summary>What a waiting customer pays: the price of the order, or that of today if it is lower.</summary>
     public static int PriceOf(BusinessCompanyGoods line, BusinessCompanyOrders batch) => Math.Min(batch.price, line.sPrice);
 
     /// <summary>Takes parcels of a good out of the stock and of its waiting orders. Returns what their customers pay.</summary>
@@ -209,7 +206,6 @@ public sealed class ShopStockRules(DataManager life)
         }
         line.ordersAtOtherPrices.RemoveAll(batch => batch.orders == 0);
         line.orders -= parcels;
-        line.weekParcels += parcels;
         line.amount -= (int)parcels;
         return revenue;
     }
@@ -243,22 +239,18 @@ public sealed class ShopStockRules(DataManager life)
 
     /// <summary>As <see cref="MarginAt(BusinessCompanyGoods, int)"/>, at the market price. The shop need not have the good yet.</summary>
     public int MarginOf(BusinessSupply supply) => LineOf(supply) is { } line
-        ? MarginAt(line, life.ShopMarket.PriceOf(supply))
+        ? MarginAt(line, supply.price)
         : MarginOf(supply, UnitsForLowestPrice);
 
     /// <summary>What one parcel of a new good earns at its market price, if the good is ordered in this many units.</summary>
     public int MarginOf(BusinessSupply supply, int units) =>
-        MarginAt(life.ShopMarket.PriceOf(supply), UnitPriceOf(supply, units));
-
-    /// <summary>What one parcel of a good earns in the next season, if this many units are ordered now.</summary>
-    public int MarginNextSeason(BusinessSupply supply, int units) =>
-        MarginAt(life.ShopMarket.PriceNextSeason(supply), UnitPriceOf(supply, units));
+        MarginAt(supply.price, UnitPriceOf(supply, units));
 
     int MarginAt(int price, double unitCost) =>
         price - (int)Math.Round(unitCost, MidpointRounding.AwayFromZero) - life.OnlineShop.Postage;
 
     /// <summary>
-    /// Changes the market price of a good. The selling price follows it, so that as many customers buy as before. The lowest price stays
+    /// Changes the market price of a good whose row has changed. The selling price follows it, so that as many customers buy as before. The lowest price stays
     /// the lowest.
     /// </summary>
     internal static void SetMarketPrice(BusinessCompanyGoods line, int price)
@@ -309,7 +301,7 @@ public sealed class ShopStockRules(DataManager life)
         {
             Id = supply.id,
             type = supply.type,
-            mPrice = life.ShopMarket.PriceOf(supply),
+            mPrice = supply.price,
             pPrice = price,
             unitCost = price,
             sPrice = price,

@@ -51,15 +51,6 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     public bool SkipsInvestors { get; set; }
 
     /// <summary>
-    /// Whether to ask the player what to sell this week, because people wish for other goods. Asked once, before the week begins.
-    /// </summary>
-    public bool ShouldOfferRange =>
-        !HasSeenRange && Next == ShopStep.ChooseSchedule && life.ShopMarket.Wishes.Any();
-
-    /// <summary>Whether the player was shown what people wish for.</summary>
-    public bool HasSeenRange { get; set; } = isResumed;
-
-    /// <summary>
     /// Whether to ask the player to sell other goods: because nothing is on sale, because some only take up room, or because those on sale
     /// have run out and more would earn nothing. In a running week, this must be urgent.
     /// </summary>

@@ -30,7 +30,7 @@ public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.
 
         // One coin must be left, because a shop without funds closes.
         var money = life.PlayerData.businessCompanyBase.funds - 1 - Others(supply).Sum(line => CostOf(line.Supply, line.Units));
-        var mostForMoney = Math.Max(money, 0) / life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
+        var mostForMoney = Math.Max(money, 0) / ShopStockRules.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
         var units = (int)Math.Min(RoomFor(supply), mostForMoney / ShopStockRules.LotSize * ShopStockRules.LotSize);
         while (units > 0 && CostOf(supply, units) > money) units -= ShopStockRules.LotSize;
         return units;
@@ -57,5 +57,5 @@ public sealed class SupplyOrder(DataManager life, int maxUnits = ShopStockRules.
     IEnumerable<(BusinessSupply Supply, int Units)> Others(BusinessSupply supply) => Lines.Where(line => line.Supply != supply);
 
     /// <summary>What this many units of a good cost.</summary>
-    internal long CostOf(BusinessSupply supply, int units) => (long)life.ShopStock.UnitPriceOf(supply, units) * units;
+    internal static long CostOf(BusinessSupply supply, int units) => (long)ShopStockRules.UnitPriceOf(supply, units) * units;
 }

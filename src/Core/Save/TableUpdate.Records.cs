@@ -83,7 +83,7 @@ sealed partial class TableUpdate
         {
             if (tables.AllBusinessSupplys.Find(line.Id) is not { } row) continue;
             line.type = row.type;
-            ShopStockRules.SetMarketPrice(line, life.ShopMarket.PriceOf(row));
+            ShopStockRules.SetMarketPrice(line, row.price);
         }
 
         // These lists are empty until a company is founded or its office is entered.

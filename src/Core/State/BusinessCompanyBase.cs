@@ -57,10 +57,6 @@ public sealed class BusinessCompanyBase
     public List<BusinessCompanyStaff> staffs = [];
     public List<BusinessCompanyGoods> goods = [];
     public List<MyCompanyInvestData> MyCompanyInvests = [];
-    public List<int> wantedGoods = []; // the goods that everybody wants this week
-    public List<int> foundWishes = []; // those of them that the shop has sold this week
-    public int guessedWishes; // all that were ever found
-    public List<int> commonGoods = []; // the goods that everybody has, because the shop has sent very many this week or last week
     public BusinessCompanyMonthly monthly = new();
     public BusinessCompanyMonthly weekly = new(); // since the last week's report
     public bool initFans;

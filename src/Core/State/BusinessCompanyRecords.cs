@@ -51,7 +51,6 @@ public sealed class BusinessCompanyGoods
     public bool isTakenOff; // it was on sale when all goods were taken off
     public bool isOnlyInCheapSale; // it is on sale only while all goods are sold at their lowest prices
     public long orders; // waiting to be shipped
-    public long weekParcels; // sent since Monday
     public List<BusinessCompanyOrders> ordersAtOtherPrices = []; // those among them that were placed before the last change of price
     public double orderRate; // percent
 }

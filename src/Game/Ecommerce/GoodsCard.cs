@@ -36,7 +36,7 @@ sealed class GoodsCard : Card
             SupplyPage.PictureOf(line.Id),
             new Column(Gap.Tiny)
             {
-                new Row(Gap.Tight) { new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(), MarketBadge.Create(game, line.Id) },
+                new Label(Stock.NameOf(line.Id), TextStyle.Lead).ShrinkToFit(),
                 state,
             }.Grow(),
             new Column(0) { price, slider, new PriceSteps(line) }.FixedWidth(SliderWidth),

@@ -2,14 +2,13 @@ using LanternStreet.Game.Companies;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The goods of the shop: what it has, a page for buying more, and one for choosing what to sell this week.</summary>
+/// <summary>The goods of the shop: what it has, and a page for buying more.</summary>
 public sealed class GoodsPanel : OfficeSheet
 {
     public enum Page
     {
         Shelves,
         Buying,
-        Week,
     }
 
     /// <summary>The height of a row of buttons, which stays when there is none, or when one says why it is locked.</summary>
@@ -21,7 +20,6 @@ public sealed class GoodsPanel : OfficeSheet
     // The pages stay, so that they keep their order and how far their lists are scrolled.
     readonly ShelvesPage shelvesPage;
     readonly SupplyPage supplyPage;
-    readonly WeekRangePage weekPage;
 
     Page page;
     bool hasBought;
@@ -33,15 +31,11 @@ public sealed class GoodsPanel : OfficeSheet
         this.page = page;
         shelvesPage = new ShelvesPage(game) { Changed = ShowChange };
         supplyPage = new SupplyPage(game) { Bought = ShowPurchase };
-        weekPage = new WeekRangePage(game) { Sold = ShowRange };
     }
-
-    /// <summary>Whether the panel was only opened to decide what to sell this week.</summary>
-    public bool ClosesWhenChosen { get; init; }
 
     protected override IEnumerable<Element?> Fill()
     {
-        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Shelves), Game.ShopText(BusinessCommonTxt.BuyGoods), Game.Text(Txt.ThisWeek))
+        yield return new Tabs(Game.ShopText(BusinessCommonTxt.Shelves), Game.ShopText(BusinessCommonTxt.BuyGoods))
         {
             Name = "goods.page",
             SelectedIndex = (int)page,
@@ -65,12 +59,6 @@ public sealed class GoodsPanel : OfficeSheet
             yield return supplyPage.Grow();
             yield break;
         }
-        if (page == Page.Week)
-        {
-            weekPage.Refresh();
-            yield return weekPage.Grow();
-            yield break;
-        }
         shelvesPage.Refresh();
         yield return shelvesPage.Grow();
         ShowActions();
@@ -86,7 +74,7 @@ public sealed class GoodsPanel : OfficeSheet
         var isCheapSale = Life.ShopStock.IsCheapSale;
         var warning = isCheapSale
             ? Game.Text(Txt.EverythingIsCheap)
-            : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game) ?? RestockButton.DescribeFallingPrice(Game);
+            : RestockButton.DescribeLimit(Game) ?? RestockButton.DescribeLeftOut(Game);
         var note = Life.ShopStock.GetAllGoodsOrders() > 0 ? Game.Text(GoodsCard.Txt.PriceOfWaiting) : "";
         actions.Add(new Label(warning ?? note, TextStyle.Note.Strong, warning != null ? Theme.Bad : Theme.Soft).ShrinkToFit());
         var buttons = actions.AddChild(new Row(Gap.Block) { MinHeight = ButtonsHeight });
@@ -153,13 +141,6 @@ public sealed class GoodsPanel : OfficeSheet
         ShowPage(Life.ShopStock.NewLines == 0 ? Page.Buying : Page.Shelves);
     }
 
-    /// <summary>Shows the shelves after the player has decided what to sell, or goes on with the week that has waited for that.</summary>
-    void ShowRange()
-    {
-        if (ClosesWhenChosen) Close();
-        else ShowPage(Page.Shelves);
-    }
-
     Button BuyMoreButton() => new(Game.Text(Txt.BuyMore))
     {
         Name = "goods.more",
@@ -169,7 +150,6 @@ public sealed class GoodsPanel : OfficeSheet
 
     static class Txt
     {
-        public const int ThisWeek = 774826;
         public const int MarketPrices = 774833;
         public const int EverythingIsCheap = 774834;
         public const int Postage = 770030;

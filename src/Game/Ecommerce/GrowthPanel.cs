@@ -154,10 +154,8 @@ public sealed class GrowthPanel : OfficeSheet
         var app = Life.ShopApp;
         if (app.NeedsFirstVersion) yield return new Label(Game.Text(Txt.FirstVersion), TextStyle.Lead);
         var refusal = app.RefusalOfVersion();
-        var reward = Life.CompanyTasks.RewardForApp(app.Version + 1);
-        var isRewarded = reward > 0 || (app.IsBuilding && Life.CompanyTasks.RewardForApp(app.Version) > 0);
-        yield return new Label(Game.Text(isRewarded ? Txt.RewardExplanation : Txt.AppExplanation), TextStyle.Body);
-        var effort = string.Format(Game.Text(reward > 0 ? Txt.VersionPays : Txt.VersionTakes), ShopAppRules.DaysPerVersion, Number(reward));
+        yield return new Label(Game.Text(Txt.AppExplanation), TextStyle.Body);
+        var effort = string.Format(Game.Text(Txt.VersionTakes), ShopAppRules.DaysPerVersion);
         yield return new Entry(
             "code", Colors.Rgb(0x2f69b8), NameOf(app.Version + 1),
             refusal == null ? effort : Game.Text(refusal),
@@ -175,12 +173,10 @@ public sealed class GrowthPanel : OfficeSheet
     {
         var daysLeft = version == Life.ShopApp.Version ? Life.ShopApp.DaysToRelease : 0;
         var state = daysLeft > 0 ? string.Format(Game.Text(Txt.DaysToRelease), daysLeft) : Game.Text(Txt.Released);
-        var reward = daysLeft > 0 ? Life.CompanyTasks.RewardForApp(version) : 0;
         var card = new Card();
         card.Add(new Row(Gap.Block)
         {
             new Label(NameOf(version), TextStyle.Lead).Grow(),
-            reward == 0 ? null : new Chip($"+{Number(reward)}", Theme.Good, "coin"),
             new Label(state, TextStyle.Body, Theme.Soft),
         });
         card.Add(new Meter(1 - (float)daysLeft / ShopAppRules.DaysPerVersion, daysLeft > 0 ? Theme.BrightInfo : Theme.BrightGood));
@@ -212,11 +208,9 @@ public sealed class GrowthPanel : OfficeSheet
         public const int FansStay = 774811;
         public const int DaysLeft = 766187;
         public const int AppExplanation = 770074;
-        public const int RewardExplanation = 774209;
         public const int DaysToRelease = 770075;
         public const int Released = 770076;
         public const int VersionTakes = 770077;
-        public const int VersionPays = 774205;
         public const int OneAtATime = 770078;
         public const int BlocksOthers = 774216;
         public const int FirstVersion = 770079;

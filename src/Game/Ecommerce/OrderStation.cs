@@ -40,7 +40,8 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         {
             ShopBottleneck.Complaints => string.Format(game.Text(Txt.ComplaintsCostOrders), outlook.LostOrdersPercent),
             ShopBottleneck.Servers => string.Format(game.Text(Txt.TooFewServers), WalletView.FormatMoney(game, outlook.MostVisitors)),
-            ShopBottleneck.PackersAtLimit when game.DataManager.CompanyTasks.Nearest is { } task => DescribeGoal(game, task),
+            ShopBottleneck.PackersAtLimit when game.DataManager.ShopProspects.Nearest is { } prospect =>
+                string.Format(game.Text(Txt.NextGoal), ProspectsView.NameOf(game, prospect), ProspectsView.ProgressOf(game, prospect)),
             _ => game.Text(Txt.Advice[(int)stuck]),
         };
         var color = stuck switch
@@ -51,31 +52,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
             _ => Theme.Bad,
         };
         return new Label(advice, style, color);
-    }
-
-    /// <summary>Says that the packers are at their limit, and what the shop can aim at instead.</summary>
-    static string DescribeGoal(GameStage game, MyCompanyTask task)
-    {
-        var tasks = game.DataManager.CompanyTasks;
-        var counted = tasks.RowOf(task).Goal switch
-        {
-            CompanyGoal.Fans => game.ShopText(BusinessCommonTxt.Fans),
-            CompanyGoal.KindsOfGoods => game.Text(Txt.KindsOfGoods),
-            CompanyGoal.Wishes => game.Text(Txt.Wishes),
-            CompanyGoal.ShopFunds or CompanyGoal.ShopOffice => game.Text(SharedTxt.Funds),
-            CompanyGoal.Investors when game.DataManager.ShopFinancing.CanMeetInvestor => game.ShopText(BusinessCommonTxt.Investors),
-            _ => game.ShopText(BusinessCommonTxt.Orders),
-        };
-        var (current, goal) = tasks.ProgressOf(task) ?? default;
-        return string.Format(
-            game.Text(Txt.NextGoal), counted, WalletView.FormatMoney(game, current), WalletView.FormatMoney(game, goal));
-    }
-
-    static class BusinessCommonTxt
-    {
-        public const int Orders = 10027;
-        public const int Investors = 10043;
-        public const int Fans = 10089;
     }
 
     static class Txt
@@ -90,8 +66,6 @@ readonly record struct OrderStation(string Icon, string Name, long Expected, str
         public const int PackersSend = 770055;
 
         public const int NextGoal = 774207;
-        public const int KindsOfGoods = 774219;
-        public const int Wishes = 774848;
         public const int ComplaintsCostOrders = 774208;
         public const int TooFewServers = 770058;
 

@@ -35,7 +35,7 @@ static class RestockButton
         var need = string.Format(game.Text(Txt.Need), game.DataManager.OnlineShop.DaysToStock, missing);
         if (game.DataManager.ShopRestock.CreateOrder().Units > game.DataManager.ShopRestock.MissingUnits)
             need += "\n" + string.Format(game.Text(Txt.BuysForLater), ShopStockRules.UnitsForLowestPrice);
-        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game), DescribeFallingPrice(game) }.OfType<string>());
+        return string.Join('\n', new[] { DescribeLimit(game) ?? need, DescribeLeftOut(game) }.OfType<string>());
     }
 
     /// <summary>Says of which goods on sale the button buys no more, and why. Returns null if there are none.</summary>
@@ -45,12 +45,6 @@ static class RestockButton
         if (lines.Count == 0) return null;
         return string.Format(game.Text(lines.Count > 1 ? Txt.LeavesManyOut : Txt.LeavesOneOut), game.DataManager.ShopStock.NameOf(lines[0].Id), lines.Count - 1);
     }
-
-    /// <summary>Says which good gets cheaper this week, because the shop sends too many. Returns null if none does.</summary>
-    public static string? DescribeFallingPrice(GameStage game) =>
-        game.DataManager.ShopMarket.SoonCommon.MaxBy(line => line.mPrice) is { } line
-            ? string.Format(game.Text(Txt.PriceFalls), game.DataManager.ShopStock.NameOf(line.Id), Number(game, ShopMarketRules.ParcelsForEverybody))
-            : null;
 
     /// <summary>
     /// Says why the button buys less than the week needs, or so little that it is dear. Returns null if nothing is wrong, or if it buys
@@ -77,7 +71,6 @@ static class RestockButton
         public const int NoRoomForAll = 774301;
         public const int NoMoneyForAll = 774302;
         public const int Restock = 774805;
-        public const int PriceFalls = 774217;
         public const int LeavesOneOut = 774831;
         public const int LeavesManyOut = 774832;
     }

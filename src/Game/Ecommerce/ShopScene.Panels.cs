@@ -12,6 +12,7 @@ public sealed partial class ShopScene
     {
         ShopStep.Hire => CreateCapacityPanel(),
         ShopStep.StartApp => new GrowthPanel(Game, GrowthPanel.Page.App),
+        ShopStep.BuyGoods => new GoodsPanel(Game, GoodsPanel.Page.Buying),
         ShopStep.ChooseSchedule => new SchedulePanel(Game, BeginWeek),
         ShopStep.ReadReport => new WeekReportPanel(Game, visit.EndWeek, GoHome),
         _ => null,

@@ -72,14 +72,6 @@ public sealed partial class ShopScene : OfficeScene
             return;
         }
         if (StartEventIfDue(OpenNextStep)) return;
-        if (visit.Next == ShopStep.BuyGoods || visit.ShouldOfferRange)
-        {
-            OfferRange(() =>
-            {
-                if (visit.Next != ShopStep.BuyGoods) OpenNextStep();
-            });
-            return;
-        }
         if (visit.Next == ShopStep.ChooseSchedule && AskAboutGoods(OpenNextStep)) return;
         if (visit.Next == ShopStep.OfferServer) Game.Events.Start(visit.OfferServer(), Refresh);
         else if (CreatePanelOfNextStep() is { } panel) OpenPanel(panel);
@@ -97,7 +89,6 @@ public sealed partial class ShopScene : OfficeScene
     {
         base.OnEnterStage();
         if (visit.Arrive() is not { } arrival) return;
-        if (!CanWork) After(SecondsBeforeNextStep, ShowWishes);
         if (arrival.FansOfNovels == 0) return;
         Notify($"{Game.Text(arrival.IsFirstVisit ? Txt.FirstNovelFans : Txt.MoreNovelFans)} +{arrival.FansOfNovels:#,0}");
     }
@@ -121,8 +112,6 @@ public sealed partial class ShopScene : OfficeScene
         if (day.HadNothingToSend) NotifyOfDay(DescribeEmptyDay());
         else if (day.IsNearlyOverloaded) NotifyOfDay(Game.ShopText(BusinessCommonTxt.ServersAreFull));
         if (day.SoldOut.Count > 0) NotifyOfDay(DescribeSoldOut(day.SoldOut));
-        if (day.FoundWishes.Count > 0) ShowFoundWishes(day.FoundWishes);
-        if (day.NowCommon.Count > 0) NotifyOfDay(string.Format(Game.Text(Txt.NowCommon), NamesOf(day.NowCommon)));
         if (day.HadAdvert) NotifyOfDay(string.Format(Game.Text(Txt.AdvertBringsFans), day.NewFans.ToString("#,0")));
         if (day.LostFans > 0) NotifyOfDay(string.Format(Game.Text(Txt.FansLeft), day.LostFans.ToString("#,0")));
         if (day.NewComplaints > 0) After(SecondsOfParcels, ShowComplains);
@@ -133,14 +122,6 @@ public sealed partial class ShopScene : OfficeScene
         }
         if (day.IsOverloaded) Notify(Game.Text(Txt.OverloadedAgain));
         if (!Game.Events.StartIfDue(OfferGoods)) OfferGoods();
-    }
-
-    /// <summary>Celebrates that the shop sells what everybody wants.</summary>
-    void ShowFoundWishes(IReadOnlyList<int> supplyIds)
-    {
-        Notify(string.Format(Game.Text(Txt.FoundWishes), NamesOf(supplyIds)));
-        Game.Sound.Play(Sfx.Cheering);
-        floor.Cheer();
     }
 
     /// <summary>Says what a day has brought. The next days replace it.</summary>
@@ -173,7 +154,7 @@ public sealed partial class ShopScene : OfficeScene
         if (visit.ShouldOfferShelves)
         {
             var goodsToSell = Life.ShopStock.LinesToPutOnSale.Count();
-            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : RangeButton(ButtonKind.Main);
+            var answer = goodsToSell > 0 ? FillShelvesButton.Create(Game, AfterAnswer) : BuyingButton();
             if (Life.ShopDays.Outlook.Bottleneck == ShopBottleneck.Unprofitable)
             {
                 if (Life.ShopStock.IsCheapSale) answer = GoodsPanel.MarketPricesButton(Game, AfterAnswer);
@@ -190,7 +171,7 @@ public sealed partial class ShopScene : OfficeScene
         var roomButton = Life.ShopRestock.NeedsRoom ? RoomButton.Create(Game, AfterAnswer) : null;
         var soldOut = Life.ShopRestock.SoldOut.Select(supply => supply.id).ToList();
         var title = soldOut.Count > 0 ? DescribeSoldOut(soldOut) : Game.Text(Txt.RunsOut);
-        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), roomButton ?? RangeButton(ButtonKind.Secondary));
+        ShowQuestion(title, need, RestockButton.Create(Game, AfterAnswer), roomButton);
         return true;
 
         void ShowQuestion(string title, string text, Button answer, Button? instead = null)
@@ -205,12 +186,11 @@ public sealed partial class ShopScene : OfficeScene
             new ConfirmDialog("box", Theme.Price, title, text, skip, instead ?? shelves, answer).Open(Game);
         }
 
-        // Leads to the goods that the shop could sell instead. Whoever closes them has decided.
-        Button RangeButton(ButtonKind kind) => new(Game.Text(Txt.ChooseGoods))
+        // Leads to the goods that the shop could sell instead.
+        Button BuyingButton() => new(Game.Text(Txt.ChooseGoods))
         {
-            Name = "stock.range",
-            Kind = kind,
-            Pressed = () => OfferRange(Skip),
+            Name = "stock.buying",
+            Pressed = () => OpenPanel(new GoodsPanel(Game, GoodsPanel.Page.Buying)),
         };
 
         void Skip()
@@ -225,15 +205,6 @@ public sealed partial class ShopScene : OfficeScene
             Refresh();
             goOn();
         }
-    }
-
-    /// <summary>Lets the player decide what to sell this week.</summary>
-    void OfferRange(Action goOn)
-    {
-        visit.HasSeenRange = true;
-        var panel = new GoodsPanel(Game, GoodsPanel.Page.Week) { ClosesWhenChosen = true };
-        panel.Closed += goOn;
-        OpenPanel(panel);
     }
 
     /// <summary>Stops the week for an investor who has seen enough orders, because the next day can bring fewer.</summary>
@@ -255,12 +226,6 @@ public sealed partial class ShopScene : OfficeScene
             Pressed = () => OpenPanel(new GrowthPanel(Game, GrowthPanel.Page.Investors)),
         };
         new ConfirmDialog(FinancingView.PortraitOf(round, InvestorSize), title, text, null, goOn, meet) { RequiresAnswer = true }.Open(Game);
-    }
-
-    /// <summary>Lets what people say in the street pass across the room.</summary>
-    void ShowWishes()
-    {
-        foreach (var wish in Life.ShopMarket.Wishes) remarks.Say(Game.Text(wish.TextId));
     }
 
     /// <summary>Lets the first complaints pass across the room, unless some are still on their way.</summary>
@@ -337,8 +302,6 @@ public sealed partial class ShopScene : OfficeScene
         public const int OrdersWait = 770027;
         public const int SoldOut = 774813;
         public const int MoreSoldOut = 774303;
-        public const int NowCommon = 774218;
-        public const int FoundWishes = 774814;
         public const int NothingOnSale = 774900;
         public const int NoOrders = 774901;
         public const int Investor = 774571;

@@ -17,11 +17,8 @@ sealed class SupplyPage : Column
     /// <summary>The page with the goods of all types that the shop can buy, the dearest first.</summary>
     const int AllTypes = 0;
 
-    /// <summary>The page with the same goods, those that will earn most in the next season first.</summary>
-    const int NextSeason = -1;
-
     static readonly int[] Types = [1, 2, 3, 4];
-    static readonly int[] Pages = [AllTypes, NextSeason, .. Types];
+    static readonly int[] Pages = [AllTypes, .. Types];
 
     readonly GameStage game;
     readonly SupplyOrder order;
@@ -38,7 +35,7 @@ sealed class SupplyPage : Column
         this.game = game;
         order = new SupplyOrder(game.DataManager);
         list = new ScrollList<BusinessSupply>([], SupplyRow, Gap.Tight);
-        Add(new Tabs([game.Text(Txt.AllTypes), game.Text(Txt.NextSeason), .. Types.Select(game.NameOfGoodsType)])
+        Add(new Tabs([game.Text(Txt.AllTypes), .. Types.Select(game.NameOfGoodsType)])
         {
             Name = "goods.type",
             Changed = index => ShowType(Pages[index]),
@@ -53,7 +50,6 @@ sealed class SupplyPage : Column
     public required Action Bought { get; init; }
 
     ShopStockRules Stock => game.DataManager.ShopStock;
-    ShopMarketRules Market => game.DataManager.ShopMarket;
 
     /// <summary>Shows the goods of the chosen type again. The list stays where it is scrolled.</summary>
     public void Refresh()
@@ -61,13 +57,11 @@ sealed class SupplyPage : Column
         list.Items =
         [
             .. game.GameData.AllBusinessSupplys
-                .Where(supply => type is AllTypes or NextSeason ? Stock.IsOffered(supply) : supply.type == type)
+                .Where(supply => type == AllTypes ? Stock.IsOffered(supply) : supply.type == type)
                 .OrderBy(supply => Stock.IsOffered(supply) ? 0 : supply.dailyOrders)
-                .ThenByDescending(supply => type == NextSeason ? Stock.MarginNextSeason(supply, ShopStockRules.MaxUnits) : Market.PriceOf(supply)),
+                .ThenByDescending(supply => supply.price),
         ];
-        hint.Text = type == NextSeason
-            ? game.Text(Txt.BuyAhead)
-            : string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits, ShopMarketRules.ParcelsForEverybody);
+        hint.Text = string.Format(game.Text(Txt.Lots), ShopStockRules.LotSize, ShopStockRules.UnitsForLowestPrice, ShopStockRules.MaxUnits);
         ShowTotals();
     }
 
@@ -100,12 +94,8 @@ sealed class SupplyPage : Column
             new Column(Gap.Tiny)
             {
                 new Label(Stock.NameOf(supply.id), TextStyle.Lead).ShrinkToFit(),
-                new Label(string.Format(game.Text(Txt.Prices), Market.PriceOf(supply), Market.PriceNextSeason(supply)), TextStyle.Tiny, Theme.Soft),
-                new Row(Gap.Tight)
-                {
-                    MarketBadge.Create(game, supply.id),
-                    StockLabel(supply),
-                },
+                new Label(string.Format(game.Text(Txt.Price), supply.price), TextStyle.Tiny, Theme.Soft),
+                StockLabel(supply),
             }.Grow(),
             amount.FixedWidth(AmountWidth),
             unitPrice,
@@ -129,12 +119,7 @@ sealed class SupplyPage : Column
             var isOrdered = order.UnitsOf(supply) > 0;
             var units = isOrdered ? order.UnitsOf(supply) : ShopStockRules.MaxUnits;
             var caption = isOrdered ? game.ShopText(BusinessCommonTxt.UnitPrice) : game.Text(Txt.LowestPrice);
-            unitPrice.Show(caption, $"{Stock.UnitPriceOf(supply, units)}", Theme.Price);
-            if (type == NextSeason)
-            {
-                GoodsCard.ShowMargin(margin, game.Text(Txt.WillEarn), Stock.MarginNextSeason(supply, units));
-                return;
-            }
+            unitPrice.Show(caption, $"{ShopStockRules.UnitPriceOf(supply, units)}", Theme.Price);
             var earned = Stock.MarginOf(supply, units);
             GoodsCard.ShowMargin(margin, game.Text(isOrdered || earned <= 0 ? GoodsCard.Txt.PerParcel : Txt.BestMargin), earned);
         }
@@ -209,13 +194,10 @@ sealed class SupplyPage : Column
         public const int RiskyForMonth = 770038;
         public const int ChooseAmount = 774970;
         public const int Lots = 770039;
-        public const int Prices = 774807;
+        public const int Price = 774807;
         public const int InStock = 774816;
         public const int NeverSold = 774818;
         public const int AllTypes = 774808;
-        public const int NextSeason = 774837;
-        public const int WillEarn = 774838;
-        public const int BuyAhead = 774839;
     }
 
     static class BusinessCommonTxt

@@ -1,5 +1,4 @@
 using LanternStreet.Game.Companies;
-using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Shell.Readouts;
 using LanternStreet.Game.Street.Hud;
 using LanternStreet.Game.Street.Map;
@@ -48,26 +47,14 @@ public sealed class WeekReportPanel : OfficeSheet
             ChangeRow(Game.Text(SharedTxt.Funds), report.Funds, isTotal: true),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Stock), report.Stock),
             ChangeRow(Game.ShopText(BusinessCommonTxt.Fans), report.Fans),
-            DescribeWishes(),
         };
-        yield return NextGoalView.Create(Game);
+        yield return ProspectsView.Create(Game);
         yield return new Row(Gap.Block)
         {
             new Button(Game.Text(Txt.Stay)) { Name = "week.close", Kind = ButtonKind.Secondary, Pressed = Close },
             new Button(Game.Text(SharedTxt.GoHome)) { Name = "week.home", Icon = "home", Pressed = CloseAndGoHome },
             new FareView(Game, () => MapNavigation.CostOf(Game, PlaceId.Home)),
         }.AlignSelf(Alignment.Center);
-    }
-
-    /// <summary>Tells which of the goods that everybody wanted were sold, and which were missed. Returns null if nothing was wanted.</summary>
-    Row? DescribeWishes()
-    {
-        var wishes = Life.ShopMarket.Wishes.ToList();
-        if (wishes.Count == 0) return null;
-        var row = new Row(Gap.Tight) { new Label(Game.Text(Txt.Wishes), TextStyle.Body).Grow() };
-        foreach (var wish in wishes)
-            row.Add(new Badge(Life.ShopStock.NameOf(wish.Supply.id), wish.IsFound ? Theme.Good : Theme.Soft) { TooltipText = Game.Text(wish.TextId) });
-        return row;
     }
 
     void CloseAndGoHome()
@@ -128,7 +115,6 @@ public sealed class WeekReportPanel : OfficeSheet
         public const int Investors = 774906;
         public const int Extras = 774907;
         public const int Stay = 774210;
-        public const int Wishes = 774845;
     }
 
     static class BusinessCommonTxt

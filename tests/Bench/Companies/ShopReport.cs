@@ -11,27 +11,23 @@ static class ShopReport
     public static void Print()
     {
         var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
-        var seconds = CompaniesReport.SecondsOf(() => new SimulatedShop(growsActively: true, tables, seed: 0).WorkYears(Years));
-        (bool GrowsActively, bool Adapts)[] owners = [(true, true), (true, false), (false, true), (false, false)];
-        var results = owners.Select(owner => Simulate(owner.GrowsActively, owner.Adapts, tables)).ToArray();
+        var seconds = CompaniesReport.SecondsOf(() => new SimulatedShop(ShopOwner.Skilled, tables, seed: 0).WorkYears(Years));
+        var results = ShopOwner.All.Select(owner => Simulate(owner, tables)).ToArray();
 
-        PrintHead("online shop", ["active", "active, repeats its first week", "no adverts or investors", "and repeats its first week", "promised"]);
-        Print("part of the shelf that a month of year one changes, %", shop => shop.MonthlyChangeOfShelf, "50 / 0");
-        Print("goods worth selling at some time in three years", shop => shop.GoodsEverOnSale, $"{tables.AllBusinessSupplys.Count}");
-        Print("earned in the first year, without investors", shop => shop.EarnedInFirstYear, "");
+        PrintHead("online shop", [.. ShopOwner.All.Select(owner => owner.Name), "promised"]);
+        Print("earned in the first year, without investors", shop => shop.EarnedInFirstYear, "average: above 0");
+        Print("funds after one year", shop => shop.FundsAfterYear, "repeating: less than a third of average");
+        Print("weeks of year one in a row without a new good, office or investor", shop => shop.LongestWaitInFirstYear, "average: at most 1");
         foreach (var orders in tables.AllBusinessSupplys.Select(supply => supply.dailyOrders).Distinct().Order().Skip(1))
             PrintWeeks($"weeks until the goods for {orders:N0} orders a day", shop => shop.WeeksOfNewGoods.GetValueOrDefault(orders), "");
-        PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "16 / –");
-        PrintWeeks("weeks until the funds reach 100 million", shop => shop.WeekOfWealth, "38 / – / 150");
+        PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "");
+        PrintWeeks("weeks until the funds reach 100 million", shop => shop.WeekOfWealth, "");
         PrintWeeks("weeks until the second office", shop => shop.WeekOfSecondOffice, "");
         PrintWeeks("weeks until the largest office", shop => shop.WeekOfLargestOffice, "");
         PrintWeeks("weeks until the cheapest postage", shop => shop.WeekOfCheapestPostage, "");
         PrintWeeks("weeks until the second investor", shop => shop.WeekOfSecondInvestor, "");
         PrintWeeks("weeks until the third investor", shop => shop.WeekOfThirdInvestor, "");
-        Print("longest wait for a company task in three years, weeks", shop => shop.LongestWaitForTask, "at most 8");
-        Print("seasons of the first two years without anything new", shop => shop.EmptySeasons, "0 / –");
         Print("parcels a day after ten years", shop => shop.Parcels, "");
-        Print("funds after one year", shop => shop.FundsAfterYear, "");
         Print("funds after ten years", shop => shop.Life.PlayerData.businessCompanyBase.funds, "");
         Print("fans after ten years", shop => shop.Life.PlayerData.businessCompanyBase.fans, "");
         Print("office after ten years", shop => shop.Life.PlayerData.businessCompanyBase.officeLevel, "");
@@ -50,8 +46,8 @@ static class ShopReport
         }), promise]);
     }
 
-    static SimulatedShop[] Simulate(bool isActive, bool adapts, GameData tables) =>
-        [.. Enumerable.Range(1, ShopsPerOwner).AsParallel().AsOrdered().Select(seed => new SimulatedShop(isActive, tables, seed, adapts).WorkYears(Years))];
+    static SimulatedShop[] Simulate(ShopOwner owner, GameData tables) =>
+        [.. Enumerable.Range(1, ShopsPerOwner).AsParallel().AsOrdered().Select(seed => new SimulatedShop(owner, tables, seed).WorkYears(Years))];
 
     static long Median(IEnumerable<long> numbers) => numbers.Order().ElementAt(ShopsPerOwner / 2);
 }

@@ -5,18 +5,12 @@ namespace LanternStreet.Tests.Bench.Companies;
 
 /// <summary>
 /// A founded online shop whose owner works every week from Monday to Friday. It follows the steps that the office's screens follow,
-/// and calls the same rules. There is no overtime and no boost.
+/// and calls the same rules. Only a skilled owner pays for overtime and boosts.
 /// </summary>
 sealed class SimulatedShop
 {
     const int WeeksPerYear = 16;
-    const int FirstWeeks = 3 * WeeksPerYear;
-    const int WeeksPerMonth = 4;
-    const int Seasons = 8;
     const int FewestKinds = 4;
-
-    /// <summary>How many of the goods that everybody wants an attentive owner guesses.</summary>
-    const int GuessedWishes = 2;
 
     /// <summary>How many times the usual orders a good gets at its lowest price.</summary>
     const int CheapFactor = 5;
@@ -35,16 +29,15 @@ sealed class SimulatedShop
     /// <summary>The spins of the wheel that a patient owner makes in a week.</summary>
     const int SpinsPerWeek = 3;
 
-    static readonly Attributes Founder = new(Leader: 1400, Social: 1200, Foresight: 1400, Passion: 1000, Iq: 1400);
+    /// <summary>What a skilled owner has beyond the attributes that the founding asks for.</summary>
+    const int SpareAttributes = 100;
 
-    readonly bool growsActively;
-    readonly bool adapts;
+    readonly ShopOwner owner;
     readonly OwnerLife outside;
-
-    /// <summary>The goods that were on sale in each week.</summary>
-    readonly List<HashSet<int>> shelves = [];
+    readonly List<int> weeksOfNews = [];
 
     int postage;
+    int openedBefore;
 
     public DataManager Life { get; }
 
@@ -54,27 +47,15 @@ sealed class SimulatedShop
     /// <summary>For each <see cref="BusinessSupply.dailyOrders"/>, the week in which its goods were offered.</summary>
     public Dictionary<int, int> WeeksOfNewGoods { get; } = [];
 
-    /// <summary>For each company task, the week in which its reward could be claimed.</summary>
-    public Dictionary<int, int> WeeksOfTasks { get; } = [];
-
-    /// <summary>The most weeks in the first three years in which the company has reached no new task.</summary>
-    public int LongestWaitForTask
+    /// <summary>The most weeks of the first year in a row that have opened no good, no office and no investor.</summary>
+    public int LongestWaitInFirstYear
     {
         get
         {
-            var weeks = WeeksOfTasks.Values.Where(week => week < FirstWeeks).Append(0).Append(FirstWeeks).Order().ToList();
-            return weeks.Zip(weeks.Skip(1), (earlier, later) => later - earlier).Max();
+            var weeks = weeksOfNews.Where(week => week <= WeeksPerYear).Prepend(0).Append(WeeksPerYear + 1).ToList();
+            return weeks.Zip(weeks.Skip(1), (earlier, later) => later - earlier - 1).Max();
         }
     }
-
-    /// <summary>The seasons of the first two years in which the shop has reached nothing new: no goods, office, investor or task.</summary>
-    public int EmptySeasons => Seasons - new[] { WeekOfSecondOffice, WeekOfLargestOffice, WeekOfSecondInvestor, WeekOfThirdInvestor }
-        .Concat(WeeksOfNewGoods.Values)
-        .Concat(WeeksOfTasks.Values)
-        .Where(week => week is > 0 and <= Seasons * WeeksPerMonth)
-        .Select(week => (week - 1) / WeeksPerMonth)
-        .Distinct()
-        .Count();
 
     // The week in which each was reached, or 0.
     public int WeekOfAllGoods { get; private set; }
@@ -90,39 +71,24 @@ sealed class SimulatedShop
     /// <summary>What the shop has earned in its first year, without the money of founder and investors.</summary>
     public long EarnedInFirstYear { get; private set; }
 
-    /// <summary>The goods that were on sale at some time in the first three years.</summary>
-    public int GoodsEverOnSale => shelves.Take(FirstWeeks).SelectMany(shelf => shelf).Distinct().Count();
-
-    /// <summary>The part of the goods on sale that were others a month before, on average over the first year, in percent.</summary>
-    public long MonthlyChangeOfShelf => (long)shelves.Take(WeeksPerYear).Zip(shelves.Take(WeeksPerYear).Skip(WeeksPerMonth))
-        .Where(months => months.Second.Count > 0)
-        .Select(months => 100.0 * months.Second.Except(months.First).Count() / months.Second.Count)
-        .DefaultIfEmpty()
-        .Average();
-
     /// <summary>The parcels of the last day that was worked.</summary>
     public long Parcels => Shop.LastDailyOrderCompleted;
 
     BusinessCompanyBase Shop => Life.PlayerData.businessCompanyBase;
 
     /// <summary>Founds a shop in the second year of a new life.</summary>
-    /// <param name="growsActively">Whether the owner advertises and looks for investors.</param>
-    /// <param name="tables">The game's tables.</param>
-    /// <param name="seed">The seed of all random numbers.</param>
-    /// <param name="adapts">Whether the owner chooses the goods anew each week. Others sell the same ones for ever.</param>
-    public SimulatedShop(bool growsActively, GameData tables, int seed, bool adapts = true)
-        : this(growsActively, OwnerLife.Create(tables, seed, Founder, money: 2_100_000, CertificateId.OnlineShopLicence), adapts)
+    public SimulatedShop(ShopOwner owner, GameData tables, int seed)
+        : this(owner, OwnerLife.Create(tables, seed, AttributesOf(owner, tables), money: 2_100_000, CertificateId.OnlineShopLicence))
     {
         if (Life.Founding.Found(CompanyType.OnlineShop) == null) throw new InvalidOperationException("The shop could not be founded.");
     }
 
     /// <summary>Goes on with a life that has a shop.</summary>
-    public SimulatedShop(bool growsActively, DataManager life, bool adapts = true)
+    public SimulatedShop(ShopOwner owner, DataManager life)
     {
-        this.adapts = adapts;
-        this.growsActively = growsActively;
+        this.owner = owner;
         Life = life;
-        outside = new OwnerLife(growsActively ? PlayStyle.Careful : PlayStyle.Average, life);
+        outside = new OwnerLife(owner.HasSpareAttributes ? PlayStyle.Careful : PlayStyle.Average, life);
     }
 
     /// <summary>Works for some years, or until the shop is lost.</summary>
@@ -140,7 +106,6 @@ sealed class SimulatedShop
         PlayEvents();
         while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
         Weeks++;
-        shelves.Add([.. Life.ShopStock.LinesOnSale.Select(line => line.Id)]);
         if (Weeks == WeeksPerYear)
         {
             FundsAfterYear = Shop.funds;
@@ -148,7 +113,6 @@ sealed class SimulatedShop
         }
         foreach (var orders in Life.GameData.AllBusinessSupplys.Where(Life.ShopStock.IsOffered).Select(supply => supply.dailyOrders))
             WeeksOfNewGoods.TryAdd(orders, Weeks);
-        foreach (var task in Life.CompanyTasks.Tasks.Where(Life.CompanyTasks.CanClaim)) WeeksOfTasks.TryAdd(task.id, Weeks);
         WeekOfAllGoods = WeekOf(WeekOfAllGoods, Life.GameData.AllBusinessSupplys.All(Life.ShopStock.IsOffered));
         WeekOfWealth = WeekOf(WeekOfWealth, Shop.funds >= Wealth);
         WeekOfSecondOffice = WeekOf(WeekOfSecondOffice, Shop.officeLevel > 1);
@@ -157,8 +121,22 @@ sealed class SimulatedShop
         WeekOfSecondInvestor = WeekOf(WeekOfSecondInvestor, Shop.FinancingProgress > 1);
         WeekOfThirdInvestor = WeekOf(WeekOfThirdInvestor, Shop.FinancingProgress > 2);
 
+        if (CountOpened() is var opened && opened > openedBefore) weeksOfNews.Add(Weeks);
+        openedBefore = opened;
+
         Life.senceNow = Life.GameData.AllSences.Find(PlaceId.Street)!;
         outside.LiveUntilMonday(PlaceId.OnlineShop);
+    }
+
+    /// <summary>The goods, offices and investors that the shop has.</summary>
+    int CountOpened() => Life.GameData.AllBusinessSupplys.Count(Life.ShopStock.IsOffered) + Shop.officeLevel + Shop.FinancingProgress;
+
+    static Attributes AttributesOf(ShopOwner owner, GameData tables)
+    {
+        var required = tables.AllCompanyAttrs.Find(CompanyType.OnlineShop)!.RequiredAttributes;
+        var spare = owner.HasSpareAttributes ? SpareAttributes : 0;
+        return new Attributes(
+            required.Leader + spare, required.Social + spare, required.Foresight + spare, required.Passion + spare, required.Iq + spare);
     }
 
     /// <summary>The week in which something was reached: an earlier one, this one, or 0.</summary>
@@ -182,12 +160,12 @@ sealed class SimulatedShop
                 Prepare();
                 return Life.ShopStock.GetAllGoodsAmount() > 0;
             case ShopStep.ChooseSchedule:
-                visit.ChooseSchedule(growsActively ? LongestWeek : WorkSchedule.FiveDays);
-                if (growsActively) Life.ShopBoosts.Buy(ShopBoost.Parcels);
+                visit.ChooseSchedule(owner.HasSpareAttributes ? LongestWeek : WorkSchedule.FiveDays);
+                if (owner.HasSpareAttributes) Life.ShopBoosts.Buy(ShopBoost.Parcels);
                 Prepare();
                 return true;
             case ShopStep.Work:
-                if (!growsActively || !ImpressInvestor(visit)) visit.WorkDay();
+                if (!owner.Advertises || !ImpressInvestor(visit)) visit.WorkDay();
                 return true;
             case ShopStep.ReadReport:
                 postage = Life.OnlineShop.PostageFor(Shop.weekOrderCompleted);
@@ -206,7 +184,7 @@ sealed class SimulatedShop
     void Prepare()
     {
         Life.ShopApp.StartVersion();
-        if (growsActively)
+        if (owner.Advertises)
         {
             FindInvestor();
             Advertise();
@@ -293,7 +271,7 @@ sealed class SimulatedShop
         var parcels = Life.ShopStaff.GetDailyCostOrders() * Life.OnlineShop.Schedule.Days;
         var room = parcels * 3 / 2 + Life.ShopStock.GetAllGoodsAmount() - Shop.stores;
         if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
-        if (adapts || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
+        if (owner.Grows || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
         Life.ShopStock.Buy(Life.ShopRestock.CreateOrder());
     }
 
@@ -302,18 +280,13 @@ sealed class SimulatedShop
     {
         var ordersOfOne = Math.Max(Life.ShopDays.Outlook.Visitors * BuyersOfTenThousand / 10_000, 1);
 
-        // Who never chooses again sells everything that earns at first, which is best later.
-        var parcels = Life.ShopStaff.GetDailyCostOrders();
-        var kindsAtFullPrice = parcels * Life.OnlineShop.Schedule.Days / ShopMarketRules.ParcelsForEverybody + 1;
-        var kinds = adapts ? (int)Math.Max(Math.Max(parcels / ordersOfOne + 1, kindsAtFullPrice), FewestKinds) : int.MaxValue;
-        var guessed = adapts ? Life.ShopMarket.Wishes.Take(GuessedWishes).Select(wish => wish.Supply.id).ToHashSet() : [];
+        var kinds = (int)Math.Max(Life.ShopStaff.GetDailyCostOrders() / ordersOfOne + 1, FewestKinds);
         var best = Life.GameData.AllBusinessSupplys
             .Where(supply => Life.ShopStock.IsOffered(supply) && Life.ShopStock.MarginOf(supply, ShopStockRules.MaxUnits) > 0)
-            .OrderByDescending(supply => guessed.Contains(supply.id))
-            .ThenByDescending(supply => Life.ShopMarket.PriceOf(supply))
+            .OrderByDescending(supply => supply.price)
             .Take(kinds)
             .ToList();
-        var seeksInvestor = growsActively && Life.ShopFinancing.Next != null
+        var seeksInvestor = owner.Advertises && Life.ShopFinancing.Next != null
             && ordersOfOne * CheapFactor * Shop.goods.Count > Life.ShopFinancing.RequiredOrders;
         var order = new SupplyOrder(Life);
         foreach (var supply in best.Where(supply => Life.ShopStock.LineOf(supply) == null)) order.SetUnits(supply, ShopStockRules.LotSize);

@@ -102,7 +102,7 @@ public class ShopGrowthTests
     {
         (Shop.fans, Shop.funds, life.PlayerData.social) = (100_000, 10_000_000, 5000);
         var supply = life.GameData.AllBusinessSupplys[0];
-        life.AddGoods(price: life.ShopMarket.PriceOf(supply));
+        life.AddGoods(price: supply.price);
         var promised = life.ShopDays.RecordDay;
 
         var order = new SupplyOrder(life);
@@ -166,18 +166,22 @@ public class ShopGrowthTests
     }
 
     [Fact]
-    public void The_nearest_goal_is_one_that_the_shop_can_reach()
+    public void The_shop_looks_forward_to_the_next_good_office_and_investor()
     {
-        Assert.Equal(CompanyGoal.Investors, NearestGoal()); // the first one asks for nothing
+        var next = life.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders > 0).MinBy(supply => supply.dailyOrders)!;
+        var fundsForOffice = life.CompanyEventQueue.FundsForNextOffice;
+        Shop.TopDailyOrders = 10;
+        Assert.Equal(
+            [
+                new ShopProspect(ShopProspectKind.Goods, 10, next.dailyOrders) { Supply = next },
+                new ShopProspect(ShopProspectKind.Office, Shop.funds, fundsForOffice), // the first investor asks for nothing
+            ],
+            life.ShopProspects.All);
 
         Shop.FinancingProgress = 1;
-        Shop.fans = 50_000; // of 60,000
-        Assert.Equal(CompanyGoal.Fans, NearestGoal());
-
-        Shop.funds = 8_100_000; // enough for the offer of a larger office, which is on its way
-        Assert.Equal(CompanyGoal.Fans, NearestGoal());
-
-        CompanyGoal NearestGoal() => life.CompanyTasks.RowOf(life.CompanyTasks.Nearest!).Goal;
+        Shop.TopDailyOrders = life.GameData.AllBusinessSupplys.Max(supply => supply.dailyOrders);
+        Shop.funds = fundsForOffice; // the offer is on its way
+        Assert.Equal([ShopProspectKind.Investor], life.ShopProspects.All.Select(prospect => prospect.Kind));
     }
 
     [Fact]

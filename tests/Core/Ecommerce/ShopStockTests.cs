@@ -9,7 +9,7 @@ public class ShopStockTests
 
     BusinessCompanyBase Shop => life.PlayerData.businessCompanyBase;
 
-    BusinessSupply Supply => life.GameData.AllBusinessSupplys[0] with { price = 10, season = 0 };
+    BusinessSupply Supply => life.GameData.AllBusinessSupplys[0] with { price = 10 };
 
     [Theory]
     [InlineData(100, new[] { 90, 80, 70, 61, 50, 40, 31, 31, 31 })]
@@ -17,7 +17,7 @@ public class ShopStockTests
     [InlineData(1000, new[] { 900, 800, 700, 600, 500, 400, 300, 300, 300 })]
     public void Larger_orders_are_cheaper(int marketPrice, int[] prices) => Assert.Equal(
         prices,
-        Enumerable.Range(1, 9).Select(lots => ShopStockRules.UnitPriceAt(marketPrice, 100 * lots)));
+        Enumerable.Range(1, 9).Select(lots => ShopStockRules.UnitPriceOf(Supply with { price = marketPrice }, 100 * lots)));
 
     [Fact]
     public void An_order_is_paid_stored_off_sale_and_averaged_with_the_stock()
@@ -42,7 +42,7 @@ public class ShopStockTests
     [InlineData(new int[0], 50)] // an older save knows only the purchase price of 50
     public void What_a_parcel_earns_counts_how_many_were_bought_at_each_price(int[] purchases, int earned)
     {
-        var supply = life.GameData.AllBusinessSupplys[0] with { price = 100, season = 0 };
+        var supply = life.GameData.AllBusinessSupplys[0] with { price = 100 };
         foreach (var units in purchases)
         {
             var order = new SupplyOrder(life);
@@ -61,9 +61,9 @@ public class ShopStockTests
     public void A_parcel_earns_the_same_on_the_shelves_as_in_the_choice_of_goods(int amount, bool hasCostOfStock)
     {
         var supply = life.GameData.AllBusinessSupplys[0];
-        var line = life.AddGoods(amount, price: life.ShopMarket.PriceOf(supply));
+        var line = life.AddGoods(amount, price: supply.price);
         line.unitCost = 50;
-        var cost = hasCostOfStock ? 50 : life.ShopStock.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
+        var cost = hasCostOfStock ? 50 : ShopStockRules.UnitPriceOf(supply, ShopStockRules.UnitsForLowestPrice);
 
         Assert.Equal(line.mPrice - cost - life.OnlineShop.Postage, life.ShopStock.MarginOf(line));
         Assert.Equal(life.ShopStock.MarginOf(line), life.ShopStock.MarginOf(supply));

@@ -152,7 +152,6 @@ public class WeekendTests
     void Begin(string mainButton)
     {
         Click(mainButton);
-        if (game.PlayerData.myCompanyType == CompanyType.OnlineShop) Click("leave"); // the choice of goods
         Click("schedule.begin");
     }
 

@@ -35,14 +35,15 @@ public class ShopSceneTests
         Click("leave");
         Click("app.start");
         Click("leave");
-        game.WaitUntil(() => game.Root.Find("range.sell") != null);
-        var supply = game.Root.All<ScrollList<BusinessSupply>>().Single().Items[0];
-        Click($"range.{supply.id}");
-        Click("range.sell");
+        ClickSlider($"buy.{DearestGoods(1)[0].id}");
+        Click("goods.buy");
+        Click("goods.sell");
+        Click("leave");
+        Click("shop.next");
         Click("schedule.begin");
         game.Advance(4);
 
-        Assert.Equal((3, 1, 800), (Shop.staffs.Count, game.DataManager.ShopApp.Version, Shop.goods[0].amount + Shop.LastDailyOrderCompleted));
+        Assert.Equal((3, 1, 1), (Shop.staffs.Count, game.DataManager.ShopApp.Version, Shop.goods.Count));
         Assert.True(Shop.DailyOrders > 0);
     }
 
@@ -85,22 +86,20 @@ public class ShopSceneTests
     {
         SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 4);
-        foreach (var line in Shop.goods) (line.state, line.amount) = (1, 200);
+        foreach (var line in Shop.goods) (line.state, line.amount) = (1, 110);
         EnterOffice();
         var start = game.Time;
 
-        // Three other goods are sold instead of those of last week.
         Click("shop.next");
-        foreach (var supply in game.Root.All<ScrollList<BusinessSupply>>().Single().Items.Take(3).ToList()) Click($"range.{supply.id}");
-        Click("range.sell");
         Click("schedule.begin");
+        Click("stock.skip");
         game.WaitUntil(() => game.Root.Find("week.close") != null, timeout: 40);
         Click("week.close");
         Click("shop.next");
         game.WaitUntil(() => game.DataManager.senceNow.id == PlaceId.Street);
 
         Assert.Equal(5, game.PlayerData.week);
-        Assert.InRange(clicks, 6, 15);
+        Assert.InRange(clicks, 5, 15);
         Assert.InRange(game.Time - start, 15, 45);
     }
 
@@ -117,22 +116,22 @@ public class ShopSceneTests
         game.Press<Button>(button => button.Kind == ButtonKind.Main);
         clicks++;
         Click("leave");
+        Click("shop.goods");
+        var goods = game.Root.All<ScrollList<BusinessCompanyGoods>>().Single().Items.Take(3).ToList();
+        var wereOnSale = goods.Select(ShopStockRules.IsOnSale).ToList();
+        foreach (var line in goods) Click($"sale.{line.Id}");
+        Click("leave");
         Click("shop.next");
-        var goods = game.Root.All<ScrollList<BusinessSupply>>().Single().Items.Take(3).ToList();
-        var wereOnSale = goods.Select(IsOnSale).ToList();
-        foreach (var supply in goods) Click($"range.{supply.id}");
-        Click("range.sell");
         Click("schedule.begin");
+        Click("goods.restock");
         game.Advance(4);
         Click("shop.complaints");
         Click("complaint.settle.all");
         game.WaitUntil(() => game.Root.Find("week.home") != null, timeout: 40);
         Click("week.home");
 
-        Assert.Equal(wereOnSale.Select(wasOnSale => !wasOnSale), goods.Select(IsOnSale));
+        Assert.Equal(wereOnSale.Select(wasOnSale => !wasOnSale), goods.Select(ShopStockRules.IsOnSale));
         Assert.InRange(clicks, 10, 15);
-
-        bool IsOnSale(BusinessSupply supply) => game.DataManager.ShopStock.LineOf(supply) is { } line && ShopStockRules.IsOnSale(line);
     }
 
     [Fact]
@@ -209,7 +208,6 @@ public class ShopSceneTests
     void BeginWeek()
     {
         Click("shop.next");
-        Click("leave");
         Click("schedule.begin");
     }
 
@@ -399,7 +397,6 @@ public class ShopSceneTests
         EnterOffice();
 
         Click("shop.next");
-        Click("leave");
         Click("goods.sell");
         Click("schedule.begin");
         Click("goods.restock");
@@ -550,7 +547,7 @@ public class ShopSceneTests
 
     /// <summary>The goods at the top of the page for buying.</summary>
     List<BusinessSupply> DearestGoods(int count) =>
-        [.. game.GameData.AllBusinessSupplys.Where(game.DataManager.ShopStock.IsOffered).OrderByDescending(game.DataManager.ShopMarket.PriceOf).Take(count)];
+        [.. game.GameData.AllBusinessSupplys.Where(game.DataManager.ShopStock.IsOffered).OrderByDescending(supply => supply.price).Take(count)];
 
     void EnterOffice()
     {

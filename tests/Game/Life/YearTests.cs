@@ -44,7 +44,7 @@ public class YearTests
     [Fact]
     public void An_online_shop_can_last_a_hundred_years()
     {
-        var shop = new SimulatedShop(growsActively: true, TestGame.Tables, seed: 1);
+        var shop = new SimulatedShop(ShopOwner.Skilled, TestGame.Tables, seed: 1);
         LiveHundredYears(shop.Life, years => shop.WorkYears(years), () => shop.Life.PlayerData.businessCompanyBase.fans);
     }
 

@@ -43,16 +43,10 @@ sealed class CompanyTaskItem : Card
 
     static string IconOf(CompanyTask row) => row.Goal switch
     {
-        CompanyGoal.Funds or CompanyGoal.ShopFunds => "bank",
+        CompanyGoal.Funds => "bank",
         CompanyGoal.Score => "star",
         CompanyGoal.GamesMade => "pad",
         CompanyGoal.CompanyType => "flag",
-        CompanyGoal.Orders => "truck",
-        CompanyGoal.Fans => "heart",
-        CompanyGoal.Investors => "pie",
-        CompanyGoal.KindsOfGoods => "box",
-        CompanyGoal.AppVersions => "code",
-        CompanyGoal.Wishes => "chat",
         _ => "case",
     };
 

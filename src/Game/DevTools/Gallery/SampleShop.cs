@@ -22,7 +22,6 @@ public static class SampleShop
         SetDate(player, year: 2000, month: 3, day: 1);
         var shop = player.businessCompanyBase = new BusinessCompanyBase { funds = 1_780_000, initFans = true, payRent = true, Servers = 1 };
         shop.shareHoldings.Add(new CompanyShareHolding { npcId = 0, holding = 100 });
-        shop.wantedGoods = [.. game.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders == 0).Take(3).Select(supply => supply.id)];
         game.DataManager.InitCompanyTask();
         HireMissing(game);
         game.DataManager.ShopApp.StartVersion();
@@ -56,7 +55,6 @@ public static class SampleShop
         shop.lastFunds = 85_900_000;
         shop.weekly = new BusinessCompanyMonthly { purchaseCost = 380_000 };
         shop.monthly = new BusinessCompanyMonthly { saleIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, otherCost = 511_000 };
-        shop.foundWishes.Add(shop.wantedGoods[0]);
         AddGoods(game, kinds: 12);
         shop.goods[1].ordersAtOtherPrices.Add(new BusinessCompanyOrders { price = shop.goods[1].sPrice - 9, orders = 120 });
         for (var i = 0; i < 14; i++) game.DataManager.ShopComplaints.complainsLogic(ComplaintKind.Waiting + i % 3);
@@ -75,11 +73,11 @@ public static class SampleShop
             {
                 Id = supply.id,
                 type = supply.type,
-                mPrice = game.DataManager.ShopMarket.PriceOf(supply),
-                pPrice = game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits),
+                mPrice = supply.price,
+                pPrice = ShopStockRules.UnitPriceOf(supply, ShopStockRules.MaxUnits),
                 sPrice = ordinal % 5 == 3
-                    ? game.DataManager.ShopStock.UnitPriceOf(supply, ShopStockRules.MaxUnits)
-                    : game.DataManager.ShopMarket.PriceOf(supply),
+                    ? ShopStockRules.UnitPriceOf(supply, ShopStockRules.MaxUnits)
+                    : supply.price,
                 amount = shop.stores * (kinds - ordinal) / (kinds * kinds),
                 orders = 640 - 45 * ordinal,
                 state = ordinal % 5 == 3 ? 0 : 1,

@@ -34,12 +34,8 @@ sealed class ShopPages : IGalleryPageSet
         Panel("ecom-goods", game => new GoodsPanel(game)),
         Panel("ecom-goods-full", game => new GoodsPanel(game), FillWarehouse),
         Panel("ecom-goods-cleared", game => new GoodsPanel(game), TakeAllOff),
-        Panel("ecom-goods-one", game => new GoodsPanel(game), SellOnlyOne),
         Panel("ecom-goods-cheap", game => new GoodsPanel(game), SellCheaply),
-        Panel("ecom-range", game => new GoodsPanel(game, GoodsPanel.Page.Week)),
-        new("ecom-first-range", game => Office(game, SampleShop.New(game), level: 1), game => new GoodsPanel(game, GoodsPanel.Page.Week)),
         Panel("ecom-buying", game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
-        new("ecom-buying-ahead", BuyAhead, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         new("ecom-sold-out", RunOut),
         new("ecom-locked-goods", ShowLockedGoods, game => new GoodsPanel(game, GoodsPanel.Page.Buying)),
         Panel("ecom-people", game => new CapacityPanel(game)),
@@ -114,17 +110,6 @@ sealed class ShopPages : IGalleryPageSet
     static void TakeAllOff(BusinessCompanyBase shop)
     {
         foreach (var line in shop.goods) (line.amount, line.isTakenOff, line.state) = (10, ShopStockRules.IsOnSale(line), 0);
-    }
-
-    /// <summary>Sells so many of one good that it gets cheaper this week.</summary>
-    static void SellOnlyOne(BusinessCompanyBase shop)
-    {
-        HireAllPackers(shop);
-        PackersOf(shop).ability = 500;
-        shop.stores = 400_000;
-        foreach (var line in shop.goods) line.state = 0;
-        var good = shop.goods.Find(line => line.mPrice == shop.goods.Max(each => each.mPrice))!;
-        (good.state, good.amount, good.orders) = (1, 100_000, 100_000);
     }
 
     /// <summary>Sells everything at the lowest price.</summary>
@@ -232,13 +217,6 @@ sealed class ShopPages : IGalleryPageSet
     {
         SampleShop.Mature(game).TopDailyOrders = 1200;
         return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[^1]);
-    }
-
-    /// <summary>The page for buying what will earn most in the next season.</summary>
-    static ShopScene BuyAhead(GameStage game)
-    {
-        SampleShop.Mature(game);
-        return PressInPanel(game, () => game.Root.Find("goods.type")?.Children[1]);
     }
 
     static ShopScene AskAboutApp(GameStage game)

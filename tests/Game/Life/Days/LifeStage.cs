@@ -43,7 +43,7 @@ static class LifeStages
                 break;
             case LifeStage.NewShop or LifeStage.RichShop:
                 while (life.Founding.Found(CompanyType.OnlineShop) == null) person.LiveDay();
-                var shop = new SimulatedShop(growsActively: true, life);
+                var shop = new SimulatedShop(ShopOwner.Skilled, life);
                 do shop.WorkWeek();
                 while (stage == LifeStage.RichShop && shop.Weeks < WeeksToRichShop);
                 break;
