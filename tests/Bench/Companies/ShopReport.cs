@@ -8,6 +8,8 @@ static class ShopReport
     const int ShopsPerOwner = 60;
     const int Years = 10;
 
+    static readonly int[] WeeksOfGrowth = [1, 2, 3, 4, 6, 8, 10, 12, 14, 16, 24, 32];
+
     public static void Print()
     {
         var tables = GameData.Load(ContentFolder.PathOf("DataAssets"));
@@ -18,6 +20,11 @@ static class ShopReport
         Print("earned in the first year, without investors", shop => shop.EarnedInFirstYear, "average: above 0");
         Print("funds after one year", shop => shop.FundsAfterYear, "repeating: less than a third of average");
         Print("weeks of year one in a row without a new good, office or investor", shop => shop.LongestWaitInFirstYear, "average: at most 1");
+        foreach (var week in WeeksOfGrowth)
+        {
+            Print($"best day of orders after {week} weeks", shop => shop.Growth.ElementAtOrDefault(week - 1).BestDay, "");
+            Print($"funds after {week} weeks", shop => shop.Growth.ElementAtOrDefault(week - 1).Funds, "");
+        }
         foreach (var orders in tables.AllBusinessSupplys.Select(supply => supply.dailyOrders).Distinct().Order().Skip(1))
             PrintWeeks($"weeks until the goods for {orders:N0} orders a day", shop => shop.WeeksOfNewGoods.GetValueOrDefault(orders), "");
         PrintWeeks("weeks until all goods are offered", shop => shop.WeekOfAllGoods, "");

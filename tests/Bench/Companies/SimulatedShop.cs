@@ -44,6 +44,9 @@ sealed class SimulatedShop
     /// <summary>The weeks that have been worked.</summary>
     public int Weeks { get; private set; }
 
+    /// <summary>The best day of orders and the funds after each week.</summary>
+    public List<(long BestDay, long Funds)> Growth { get; } = [];
+
     /// <summary>For each <see cref="BusinessSupply.dailyOrders"/>, the week in which its goods were offered.</summary>
     public Dictionary<int, int> WeeksOfNewGoods { get; } = [];
 
@@ -106,6 +109,7 @@ sealed class SimulatedShop
         PlayEvents();
         while (visit.Next is not (ShopStep.WeekOver or ShopStep.Closed) && TakeStep(visit)) PlayEvents();
         Weeks++;
+        Growth.Add((Life.ShopStock.BestDay, Shop.funds));
         if (Weeks == WeeksPerYear)
         {
             FundsAfterYear = Shop.funds;
@@ -165,7 +169,7 @@ sealed class SimulatedShop
                 Prepare();
                 return true;
             case ShopStep.Work:
-                if (!owner.Advertises || !ImpressInvestor(visit)) visit.WorkDay();
+                if (!owner.Advertises || !(ImpressInvestor(visit) || OpenGoods(visit))) visit.WorkDay();
                 return true;
             case ShopStep.ReadReport:
                 postage = Life.OnlineShop.PostageFor(Shop.weekOrderCompleted);
@@ -216,6 +220,22 @@ sealed class SimulatedShop
             while (Life.ShopFinancing.RefusalOfRound() == null && !Life.ShopFinancing.HasOffer) Life.ShopFinancing.Spin();
             Life.ShopFinancing.Accept();
         }
+        Life.ShopStock.EndCheapSale();
+        return isEnough;
+    }
+
+    /// <summary>
+    /// Works a day with all goods at their lowest prices, if that opens the next good. Who has impressed an investor like this knows that it
+    /// works. Returns false if the day would not suffice.
+    /// </summary>
+    bool OpenGoods(ShopVisit visit)
+    {
+        const int ImpressedInvestors = 2;
+        if (Shop.FinancingProgress < ImpressedInvestors) return false;
+        if (Life.ShopProspects.All.FirstOrDefault(prospect => prospect.Kind == ShopProspectKind.Goods) is not { } next) return false;
+        Life.ShopStock.BeginCheapSale();
+        var isEnough = AttractOrders(next.Required);
+        if (isEnough) visit.WorkDay();
         Life.ShopStock.EndCheapSale();
         return isEnough;
     }
@@ -271,7 +291,7 @@ sealed class SimulatedShop
         var parcels = Life.ShopStaff.GetDailyCostOrders() * Life.OnlineShop.Schedule.Days;
         var room = parcels * 3 / 2 + Life.ShopStock.GetAllGoodsAmount() - Shop.stores;
         if (room > 0) Life.ShopCapacity.AddStorage((int)room + ShopCapacityRules.StorageStep);
-        if (owner.Grows || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
+        if (owner.ChoosesGoods || !Life.ShopStock.LinesOnSale.Any()) ChooseGoods();
         Life.ShopStock.Buy(Life.ShopRestock.CreateOrder());
     }
 
