@@ -59,9 +59,6 @@ public sealed class ManuscriptRules(DataManager life)
         if (Player.WritingStatus != ManuscriptStatus.None) yield return Refusal.Of(Txt.HasManuscript);
     }
 
-    /// <summary>Whether the player has a commission or can get one.</summary>
-    public bool CanWriteNovel => Player.WritingStatus != ManuscriptStatus.None || RefusalOfCommission() == null;
-
     /// <summary>Accepts a commission for a <see cref="NovelKind"/>. Returns false if it is refused.</summary>
     public bool TakeCommission(int kind)
     {

@@ -15,8 +15,6 @@ public sealed class WorkRules(DataManager life)
     /// <summary>With less health the player cannot work.</summary>
     public const int MinHealth = 70;
 
-    const int HoursForVisitBeforeShift = 2;
-    const int HoursForVisitAfterShift = 1;
     const int MaxAbsences = 6;
     const int MaxWorkdays = 999_999_999;
     const int EnergyNeededPerHour = 6;
@@ -36,17 +34,6 @@ public sealed class WorkRules(DataManager life)
     /// <summary>Whether today's shift is still to be worked.</summary>
     public bool HasShiftToday =>
         Player is { isEmployee: true, job: { } job, dayWork: < ShiftDone } && Player.hour < job.EndWorkHour;
-
-    /// <summary>
-    /// Whether a building is open long enough before or after the shifts of the player's job for a visit. Before a shift, the way to
-    /// work comes on top.
-    /// </summary>
-    public bool LeavesTimeFor(int placeId)
-    {
-        if (Player.CurrentJob is not { } job || job.sceneId == placeId || life.GameData.AllSences.Find(placeId) is not { } place) return true;
-        return job.StartWorkHour - place.senceStartTime / 100 >= HoursForVisitBeforeShift
-            || place.senceEndTime / 100 - job.EndWorkHour >= HoursForVisitAfterShift;
-    }
 
     /// <summary>Whether today's shift is the first of this life.</summary>
     public bool IsFirstShift => HasShiftToday && Player.jobExp == 0;

@@ -1,5 +1,3 @@
-using LanternStreet.Core.MiniGames.Boxing;
-
 namespace LanternStreet.Core.Rules;
 
 // Week tasks, guided tasks ("TaskFollow": a chain that is shown one task at a time), and the daily task.
@@ -100,7 +98,7 @@ public sealed partial class DataManager
         if (GuidedTasks.Current is { } task) GuidedTasks.Finish(task);
     }
 
-    /// <summary>Draws today's task from those that the player can do.</summary>
+    /// <summary>Draws today's task. Each has the same chance, except those that this life cannot do.</summary>
     public void ResetTaskDaily()
     {
         var tasks = GameData.AllTaskDailies.Where(CanDoDailyTask).ToList();
@@ -180,15 +178,8 @@ public sealed partial class DataManager
         _ => false,
     };
 
-    /// <summary>Whether the player gets into the place of a daily task today, besides the shift, and can do it there.</summary>
-    bool CanDoDailyTask(TaskDaily task)
-    {
-        if (BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId)) || !Work.LeavesTimeFor(task.senceId)) return false;
-        return task.id switch
-        {
-            TaskId.Daily.HandInManuscript => Manuscripts.CanWriteNovel,
-            TaskId.Daily.Box => PlayerData.Diamonds >= BoxingRules.BoutPrice,
-            _ => GetNpcById(task.npcId) is not { } npc || !NpcActionRules.HasTurnedAway(npc),
-        };
-    }
+    /// <summary>Whether a daily task's building is open to this life, and its contact still on speaking terms with the player.</summary>
+    bool CanDoDailyTask(TaskDaily task) =>
+        !BuildingLocks.IsLocked(PlaceId.BuildingOf(task.senceId))
+        && !(GetNpcById(task.npcId) is { } npc && NpcActionRules.HasTurnedAway(npc));
 }

@@ -1,8 +1,8 @@
 namespace LanternStreet.Core.Shopping;
 
 /// <summary>
-/// The chain of guided tasks, which is shown one task at a time. A task that this life cannot do now is passed over, and comes next
-/// once it can be done. One that the player has put off, or whose action was done a moment ago, lets the others go first.
+/// The chain of guided tasks, which is shown one task at a time, in the order of the table. A task that this life cannot do is passed
+/// over, and comes next once it can be done. One that the player has put off lets the others go first.
 /// </summary>
 public sealed class GuidedTaskRules(DataManager life)
 {
@@ -11,9 +11,6 @@ public sealed class GuidedTaskRules(DataManager life)
 
     /// <summary>The days for which a task is put off.</summary>
     public const int DaysPutOff = 7;
-
-    /// <summary>The days after an action on which no new task asks for it.</summary>
-    const int DaysWithoutRepetition = 7;
 
     /// <summary>The repeatable actions for which a guided task names a certain good, contact or opponent.</summary>
     static readonly int[] ActionsWithTarget =
@@ -28,16 +25,6 @@ public sealed class GuidedTaskRules(DataManager life)
         TaskId.Guided.BuyShares,
         TaskId.Guided.GivePresent,
         TaskId.Guided.Date,
-    ];
-
-    /// <summary>What most players do every day. A task that asks for it would wait for ever if it had to wait for a pause.</summary>
-    static readonly int[] EverydayActions =
-    [
-        TaskId.Guided.FinishShift,
-        TaskId.Guided.Sleep,
-        TaskId.Guided.ReadNewspaper,
-        TaskId.Guided.ReadAtHome,
-        TaskId.Guided.Write,
     ];
 
     /// <summary>The actions that only the owner of a game company can do.</summary>
@@ -78,9 +65,10 @@ public sealed class GuidedTaskRules(DataManager life)
     {
         var tasks = Player.myTaskFollows;
         Player.myTaskFollowIndex = index < tasks.Count ? index : ChainIsOver;
-        if (Current is { status: GuidedTaskStatus.Running } passed && !IsPutOff(passed)) passed.status = GuidedTaskStatus.NotStarted;
+        if (Current is { status: GuidedTaskStatus.Running } passed && !(IsPutOff(passed) && CanBeDone(passed)))
+            passed.status = GuidedTaskStatus.NotStarted;
 
-        var position = FindNext(index, task => !IsResting(task));
+        var position = FindNext(index, task => !IsPutOff(task));
         if (position < 0) position = FindNext(index, _ => true);
         if (position >= 0)
         {
@@ -94,7 +82,7 @@ public sealed class GuidedTaskRules(DataManager life)
 
     /// <summary>Whether another task can be shown in place of the current one.</summary>
     public bool CanPutOff =>
-        Current is { status: GuidedTaskStatus.Running } && FindNext(Player.myTaskFollowIndex + 1, task => !IsResting(task)) >= 0;
+        Current is { status: GuidedTaskStatus.Running } && FindNext(Player.myTaskFollowIndex + 1, task => !IsPutOff(task)) >= 0;
 
     /// <summary>
     /// Shows the next task in place of the current one. That stays open: it is paid when it is done, and comes back after some days.
@@ -106,15 +94,13 @@ public sealed class GuidedTaskRules(DataManager life)
         StartFrom(Player.myTaskFollowIndex);
     }
 
-    /// <summary>Reports a repeatable action. It counts for the current task and for those that were put off, and lets the others wait.</summary>
+    /// <summary>Reports a repeatable action. It counts for the current task and for those that were put off.</summary>
     internal void Report(int action, int target)
     {
         if (Current is not { } current) return;
-        foreach (var task in Player.myTaskFollows.Skip(Player.myTaskFollowIndex).Where(task => AsksFor(task, action, target)).ToList())
-        {
-            if (task == current || task.status == GuidedTaskStatus.Running) Finish(task);
-            else if (!EverydayActions.Contains(action)) task.restsUntil = life.Today + DaysWithoutRepetition + 1;
-        }
+        var open = Player.myTaskFollows.Skip(Player.myTaskFollowIndex)
+            .Where(task => task == current || task.status == GuidedTaskStatus.Running);
+        foreach (var task in open.Where(task => AsksFor(task, action, target)).ToList()) Finish(task);
     }
 
     /// <summary>Whether the current task, or one that was put off, asks for an action.</summary>
@@ -153,9 +139,7 @@ public sealed class GuidedTaskRules(DataManager life)
         && row.action == action
         && (!ActionsWithTarget.Contains(action) || row.actionPara1 == target);
 
-    bool IsResting(MyTaskFollow task) => task.restsUntil > life.Today;
-
-    bool IsPutOff(MyTaskFollow task) => task.status == GuidedTaskStatus.Running && IsResting(task) && CanBeDone(task);
+    bool IsPutOff(MyTaskFollow task) => task.status == GuidedTaskStatus.Running && task.restsUntil > life.Today;
 
     /// <summary>Whether a task can be asked for at this hour. In the morning, the player has just slept.</summary>
     bool IsTimeFor(MyTaskFollow task) =>
@@ -170,8 +154,6 @@ public sealed class GuidedTaskRules(DataManager life)
         if (row.action == TaskId.Guided.FinishShift) return Player.myCompanyType == CompanyType.None;
 
         if (row.action == TaskId.Guided.BuyBook) return life.Bookshelf.BooksForSale.Any();
-        if (row.action == TaskId.Guided.TakeCommission) return Player.WritingStatus == ManuscriptStatus.None;
-        if (row.action == TaskId.Guided.Call && !life.checkPhone()) return false;
         return !ActionsWithContact.Contains(row.action)
             || life.GetNpcById(row.actionPara1) is not { } npc
             || !NpcActionRules.HasTurnedAway(npc);

@@ -42,12 +42,14 @@ public sealed class TaskRewardRules(DataManager life)
 
     /// <summary>
     /// Where a guided task leads now: its <see cref="TaskFollow.senceId"/>, or home to bed at night if the building is closed. 0 if it
-    /// leads nowhere this evening, or if the manuscript to hand in is too short.
+    /// leads nowhere this evening, or if the manuscript on the player's desk is too short for the editor.
     /// </summary>
     public int DestinationOf(TaskFollow task) => task.action switch
     {
         _ when ClosedBuildingOf(task) != null => life.Sleep.IsNight ? PlaceId.Home : 0,
         TaskId.Guided.HandInManuscript when life.Manuscripts.RefusalOfHandIn() != null => 0,
+        TaskId.Guided.TakeCommission when HasManuscript && life.Manuscripts.RefusalOfHandIn() != null => 0,
+        TaskId.Guided.Call when !life.checkPhone() => PlaceId.Shop,
         _ => task.senceId,
     };
 
@@ -58,8 +60,12 @@ public sealed class TaskRewardRules(DataManager life)
             Refusal.Of(life.Sleep.IsNight ? Txt.SleepFirst : Txt.OpensTomorrow).With(place.OpeningTime),
         TaskId.Guided.PlaceAdvert when life.PlayerData.gameCompanyBase.onSaleProjects.Count == 0 => Refusal.Of(Txt.SellGameFirst),
         TaskId.Guided.BuyInvestment when life.Newspaper.CanWaitForEndOfShift => Refusal.Of(Txt.WorkFirst),
+        TaskId.Guided.TakeCommission when HasManuscript => Refusal.Of(ManuscriptRules.Txt.HasManuscript),
+        TaskId.Guided.Call when !life.checkPhone() => CallRules.NoPhone,
         _ => null,
     };
+
+    bool HasManuscript => life.PlayerData.WritingStatus != ManuscriptStatus.None;
 
     /// <summary>The building of a guided task if it does not open again today, or null.</summary>
     Sence? ClosedBuildingOf(TaskFollow task) =>

@@ -36,6 +36,8 @@ public sealed class CallRules(DataManager life)
     public const int AnyFather = -2;
     public const int AnyMother = -1;
 
+    public static readonly Refusal NoPhone = Refusal.Of(Txt.NoPhone);
+
     static readonly int[] PhonesBestFirst = [GoodsId.SliderPhone, GoodsId.ClamPhone, GoodsId.BrickPhone];
 
     /// <summary>The best phone that the player owns. A player without one is called on the simplest model.</summary>
@@ -44,7 +46,7 @@ public sealed class CallRules(DataManager life)
     /// <summary>Why a contact cannot be called now, or null.</summary>
     public Refusal? RefusalOfCall(Npc npc)
     {
-        if (!life.checkPhone()) return Refusal.Of(Txt.NoPhone);
+        if (!life.checkPhone()) return NoPhone;
         if (npc.called) return Refusal.Of(Txt.CalledToday);
         if (npc.inBlackList) return Refusal.Of(Txt.HasTurnedAway);
         return life.ContactBook.TypeOf(npc) switch

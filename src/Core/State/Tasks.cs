@@ -25,7 +25,7 @@ public sealed class MyTaskFollow
     public int id;
     public int status = GuidedTaskStatus.NotStarted;
     [Unread] public int senceId;
-    public int restsUntil; // the day number from which it is asked for again
+    public int restsUntil; // the day number from which a task that was put off is asked for again
 }
 
 /// <summary>Today's task and its <see cref="DailyTaskStatus"/>.</summary>

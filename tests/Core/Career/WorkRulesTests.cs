@@ -60,18 +60,6 @@ public class WorkRulesTests
     }
 
     [Theory]
-    [InlineData(900, 1800, 10, 18, false)]
-    [InlineData(900, 1800, 9, 17, true)] // after work
-    [InlineData(900, 1800, 12, 20, true)] // before work
-    [InlineData(1600, 2400, 16, 23, true)]
-    public void A_shift_leaves_time_for_buildings_that_are_open_long_enough_beside_it(int opens, int closes, int from, int to, bool hasTime)
-    {
-        var worker = CreateLifeWith(null, ("Sences", $$"""{"id":{{PlaceId.TravelClub}},"senceStartTime":{{opens}},"senceEndTime":{{closes}}}"""));
-        worker.Hiring.Employ(new Job { StartWorkHour = from, EndWorkHour = to, sceneId = PlaceId.OfficeTower });
-        Assert.Equal(hasTime, worker.Work.LeavesTimeFor(PlaceId.TravelClub));
-    }
-
-    [Theory]
     [InlineData(9, "7:30", 94)] // at work at 12:00
     [InlineData(9, "15:00", 62)] // all that is left
     [InlineData(9, "17:00", 0)] // the shift is over

@@ -190,19 +190,16 @@ public class TaskTests
     }
 
     [Fact]
-    public void A_guided_task_does_not_ask_for_what_was_done_yesterday_while_there_are_others()
+    public void A_guided_task_comes_in_its_turn_also_right_after_the_player_has_done_the_same()
     {
         var guest = CreateLifeWith(null, ("TaskFollow", ThreeVisits));
         guest.PlayerData.gameStatus = FirstDayStep.Over;
+        guest.PlayerData.myTaskFollows[1].restsUntil = int.MaxValue; // from a version in which it would have waited
         guest.StartMyTaskFollow();
 
         guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
-        guest.ChangeDate(0, 0, 1, 0, 0);
         guest.RefuseMyTaskFollow();
-        Assert.Equal((3, false), ShownTask(guest));
 
-        guest.DoneMyTaskFollow_Repeat(TaskId.Guided.DrinkAtBar, 0);
-        guest.RefuseMyTaskFollow();
         Assert.Equal((2, false), ShownTask(guest));
     }
 
@@ -320,28 +317,44 @@ public class TaskTests
     }
 
     [Theory]
-    [InlineData(1, ManuscriptStatus.None, new[] { 1, 2, 3 })]
-    [InlineData(2, ManuscriptStatus.None, new[] { 2, 3, 1 })] // no book is left to buy
-    [InlineData(1, ManuscriptStatus.Commissioned, new[] { 1, 3, 2 })] // the editor gives one commission at a time
-    public void A_purchase_or_a_commission_waits_until_it_is_possible(int booksOwned, int manuscript, int[] order)
+    [InlineData(1, new[] { 1, 2 })]
+    [InlineData(2, new[] { 2, 1 })] // no book is left to buy
+    public void A_purchase_waits_until_it_is_possible(int booksOwned, int[] order)
     {
         var reader = CreateLifeWith(null,
             ("TaskFollow", $$"""
                 {"id":1,"action":{{TaskId.Guided.BuyBook}}}
-                {"id":2,"action":{{TaskId.Guided.TakeCommission}}}
-                {"id":3,"action":{{TaskId.Guided.DrinkAtBar}}}
+                {"id":2,"action":{{TaskId.Guided.DrinkAtBar}}}
                 """),
             ("Book", """
                 {"id":1}
                 {"id":2}
                 """));
         for (var id = 1; id <= booksOwned; id++) reader.buyBookById(id);
-        reader.PlayerData.WritingStatus = manuscript;
 
         reader.StartMyTaskFollow();
-        reader.RefuseMyTaskFollow();
 
         Assert.Equal(order, reader.PlayerData.myTaskFollows.Select(task => task.id));
+    }
+
+    [Fact]
+    public void A_commission_and_a_call_say_what_they_need_first()
+    {
+        var writer = CreateLifeWith(null);
+        var commission = new TaskFollow { action = TaskId.Guided.TakeCommission, senceId = PlaceId.Library };
+        var call = new TaskFollow { action = TaskId.Guided.Call };
+        Assert.Equal((null, PlaceId.Library), FirstStepAndPlace(commission));
+        Assert.Equal((CallRules.NoPhone, PlaceId.Shop), FirstStepAndPlace(call));
+
+        writer.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
+        writer.AddProp2(GoodsId.BrickPhone, 1);
+        Assert.Equal((Refusal.Of(ManuscriptRules.Txt.HasManuscript), 0), FirstStepAndPlace(commission));
+        Assert.Equal((null, 0), FirstStepAndPlace(call));
+
+        writer.PlayerData.WritingNumber = ManuscriptRules.MinWords;
+        Assert.Equal(PlaceId.Library, writer.TaskRewards.DestinationOf(commission));
+
+        (Refusal?, int) FirstStepAndPlace(TaskFollow task) => (writer.TaskRewards.FirstStepOf(task), writer.TaskRewards.DestinationOf(task));
     }
 
     [Fact]
@@ -375,31 +388,32 @@ public class TaskTests
     }
 
     [Fact]
-    public void The_daily_task_is_one_that_the_player_can_do()
+    public void Every_daily_task_has_the_same_chance_unless_its_building_is_locked_or_its_contact_gone()
     {
-        var reader = CreateLifeWith(null,
+        const int draws = 3000;
+        var boxer = CreateLifeWith(null,
             ("Contact", $$"""{"id":{{ContactId.Librarian}}}"""),
             ("TaskDaily", $$"""
-                {"id":{{ChatWithLibrarian}},"npcId":{{ContactId.Librarian}}}
-                {"id":{{TaskId.Daily.BuyLotteryTicket}}}
-                {"id":{{TaskId.Daily.HandInManuscript}}}
+                {"id":{{ChatWithLibrarian}},"npcId":{{ContactId.Librarian}},"senceId":{{PlaceId.Library}}}
+                {"id":{{TaskId.Daily.HandInManuscript}},"senceId":{{PlaceId.Library}}}
+                {"id":{{TaskId.Daily.Box}},"senceId":{{PlaceId.BoxingRing}}}
                 """));
-        Assert.Equal([ChatWithLibrarian, TaskId.Daily.BuyLotteryTicket], DrawnTasks());
+        boxer.PlayerData.Diamonds = 0;
+        var drawn = DrawnTasks();
+        Assert.Equal([ChatWithLibrarian, TaskId.Daily.Box, TaskId.Daily.HandInManuscript], drawn.Keys.Order());
+        Assert.All(drawn.Values, count => Assert.InRange(count, draws * .3, draws * .37));
 
-        reader.inBlackListById(ContactId.Librarian);
-        reader.PlayerData.WritingStatus = ManuscriptStatus.Commissioned;
-        Assert.Equal([TaskId.Daily.BuyLotteryTicket, TaskId.Daily.HandInManuscript], DrawnTasks());
+        boxer.inBlackListById(ContactId.Librarian);
+        boxer.PlayerData.UnlockTravelClub = UnlockState.Locked;
+        Assert.Equal([TaskId.Daily.HandInManuscript], DrawnTasks().Keys);
 
-        int[] DrawnTasks()
-        {
-            HashSet<int> drawn = [];
-            for (var i = 0; i < 50; i++)
+        Dictionary<int, int> DrawnTasks() => Enumerable.Range(0, draws)
+            .Select(_ =>
             {
-                reader.ResetTaskDaily();
-                drawn.Add(reader.PlayerData.myTaskDaily.id);
-            }
-            return [.. drawn.Order()];
-        }
+                boxer.ResetTaskDaily();
+                return boxer.PlayerData.myTaskDaily.id;
+            })
+            .CountBy(id => id).ToDictionary();
     }
 
     [Theory]

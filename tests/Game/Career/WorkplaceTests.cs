@@ -428,26 +428,6 @@ public class WorkplaceTests
         Assert.Equal(shown, new TripCost(elapsedMinutes, 100 - player.energy, 100 - (int)player.money));
     }
 
-    [Theory]
-    [InlineData(9, 17, 2, false)] // the ring closes before the shift ends
-    [InlineData(16, 24, 2, true)]
-    [InlineData(16, 24, 1, false)] // a bout costs two diamonds
-    public void A_bout_is_the_daily_task_only_of_a_player_with_time_and_diamonds_for_it(int shiftBegins, int shiftEnds, int diamonds, bool isDrawn)
-    {
-        var boxer = TestGame.Create().DataManager;
-        boxer.Hiring.Employ(new Job { jobType = JobLine.Bank, sceneId = PlaceId.Bank, StartWorkHour = shiftBegins, EndWorkHour = shiftEnds });
-        boxer.PlayerData.UnlockTravelClub = UnlockState.Open;
-        boxer.PlayerData.Diamonds = diamonds;
-
-        var drawn = Enumerable.Range(0, 300).Select(_ =>
-        {
-            boxer.ResetTaskDaily();
-            return boxer.PlayerData.myTaskDaily.id;
-        }).ToHashSet();
-
-        Assert.Equal(isDrawn, drawn.Contains(TaskId.Daily.Box));
-    }
-
     [Fact]
     public void Quitting_at_the_payslip_answers_a_waiting_card_once()
     {

@@ -11,7 +11,6 @@ namespace LanternStreet.Tests.Shopping;
 public class TaskFollowPanelTests
 {
     // Rows of the table TaskFollow.
-    const int InvestTask = 4;
     const int BuyBookTask = 5;
     const int SeeFilmTask = 8;
     const int HandInTask = 16;
@@ -36,7 +35,7 @@ public class TaskFollowPanelTests
         game.Advance(1);
         game.Press("follow.claim", thenWait: 0);
 
-        Assert.Equal((60, InvestTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
+        Assert.Equal((60, BuyBookTask), (game.PlayerData.money, game.DataManager.TaskRewards.GuidedTask?.Row.id));
         Assert.Null(game.Root.Find("follow.claim"));
     }
 
@@ -45,7 +44,7 @@ public class TaskFollowPanelTests
     {
         game.Press("follow.later", thenWait: 0);
 
-        Assert.Equal((InvestTask, false), (game.DataManager.TaskRewards.GuidedTask?.Row.id, game.DataManager.TaskRewards.GuidedTask?.IsDone));
+        Assert.Equal((BuyBookTask, false), (game.DataManager.TaskRewards.GuidedTask?.Row.id, game.DataManager.TaskRewards.GuidedTask?.IsDone));
         Assert.Contains(game.Notices.All<Toast>(), toast => toast.Text.Contains(game.GameData.AllTaskFollows[0].name));
     }
 

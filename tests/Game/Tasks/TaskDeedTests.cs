@@ -163,8 +163,8 @@ public class TaskDeedTests
             .Select(goal => HeartRow(goal.npcId, goal.hearts)),
 
         // Stories
-        .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).Select(row => row.para2).Distinct()
-            .Select(task => new Row($"the story of task {task}", life => StartStoryOf(life, task), Week(task))),
+        .. TestGame.Tables.AllEventControls.Where(row => row.triggerType == StoryTrigger.WeekTask).DistinctBy(row => row.eventHeadID)
+            .Select(row => new Row($"the story of task {row.para2}", life => StartStoryOf(life, row.para2), Week(row.para2))),
         .. TestGame.Tables.AllMainEvents.Where(step => step.taskID != 0).Select(step =>
             new Row($"the visit {step.id}", life => life.Events.Start(new EventStart(EventKind.Main, step.id)), Week(step.taskID))),
     ];

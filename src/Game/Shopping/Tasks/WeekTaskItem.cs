@@ -15,7 +15,6 @@ sealed class WeekTaskItem : TaskNote
     static readonly SKColor[] MagnetColors = [Theme.BrightMain, Theme.BrightInfo, Theme.BrightGood];
 
     readonly Column footer = new(Gap.Tight);
-    float checkMarkProgress;
 
     /// <summary>Called when the player claims the reward, with its factor: 1, or more for a sponsor clip.</summary>
     public Action<int>? ClaimPressed { get; set; }
@@ -27,25 +26,26 @@ sealed class WeekTaskItem : TaskNote
         var name = game.GameData.Pick(row.name, row.name_cht, row.name_eng);
         var description = game.GameData.Pick(row.des, row.des_cht, row.des_eng).Replace(";", "\n");
         var reward = life.TaskRewards.WeekTaskReward;
+        var isDone = life.CheckMyWeekTaskFinished(task.id);
         Add(new Row(Gap.Inner)
         {
-            new Row { FixedWidth = CheckBoxSize, FixedHeight = CheckBoxSize, Surface = DrawCheckBox },
+            new Row { FixedWidth = CheckBoxSize, FixedHeight = CheckBoxSize, Surface = (canvas, _) => DrawCheckBox(canvas, isDone) },
             Paper.PrintedLabel(name, TextStyle.Head.Size, bold: true).Grow(),
         });
         Add(new Label(description, TextStyle.Lead with { Bold = false }, InkColor));
         if (TaskId.Week.WithoutDeadline.Contains(row.id)) Add(new Label(game.Text(Txt.NoDeadline), TextStyle.Note, InkColor));
         Add(new Space());
         Add(footer);
-        footer.Add(life.CheckMyWeekTaskFinished(task.id) ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
+        footer.Add(isDone ? ClaimButtons(game, reward) : ProgressRow(task, row, reward));
     }
 
-    /// <summary>Draws the check mark, then lets the note fall off the screen. The place that it leaves stays empty.</summary>
+    /// <summary>Lets the note fall off the screen. The place that it leaves stays empty.</summary>
     public Motion AnimateClaimed()
     {
         // The tallest note decides where the others end, and so where their buttons are.
         ((Element)Parent!).MinHeight = Height;
         footer.Visible = false;
-        return Run(CheckAndFall());
+        return Run(Fall());
     }
 
     Column ClaimButtons(GameStage game, int reward) => new(Gap.Tight)
@@ -73,9 +73,8 @@ sealed class WeekTaskItem : TaskNote
         };
     }
 
-    IEnumerable<Wait> CheckAndFall()
+    IEnumerable<Wait> Fall()
     {
-        yield return Animate(.3f, SetCheckMarkProgress, Ease.OutCubic);
         this.Burst(ParticleStyle.Stars, 16);
         yield return .25f;
         DetachFromLayout();
@@ -96,22 +95,12 @@ sealed class WeekTaskItem : TaskNote
         (X, Y) = (corner.X, corner.Y);
     }
 
-    void SetCheckMarkProgress(float progress)
-    {
-        checkMarkProgress = progress;
-        Redraw();
-    }
-
-    void DrawCheckBox(SKCanvas canvas, Element element)
+    static void DrawCheckBox(SKCanvas canvas, bool isDone)
     {
         canvas.Frame(2, 2, CheckBoxSize - 4, CheckBoxSize - 4, InkColor, 7, 3);
-        if (checkMarkProgress <= 0) return;
-
-        // The short stroke down takes the first third of the time, the long stroke up the rest.
-        var down = Math.Min(checkMarkProgress * 3, 1);
-        var up = Math.Clamp(checkMarkProgress * 1.5f - .5f, 0, 1);
-        canvas.Line(6, 14, 6 + 10 * down, 14 + 12 * down, CheckMarkColor, 6);
-        if (up > 0) canvas.Line(16, 26, 16 + 26 * up, 26 - 32 * up, CheckMarkColor, 6);
+        if (!isDone) return;
+        canvas.Line(6, 14, 16, 26, CheckMarkColor, 6);
+        canvas.Line(16, 26, 42, -6, CheckMarkColor, 6);
     }
 
     static class Txt

@@ -68,6 +68,7 @@ static class TaskDeeds
         TaskId.Guided.PushBoxes => PushBoxes,
         TaskId.Guided.WinMatch3 => PastimeActions.PlayMatch3,
         TaskId.Guided.Box => PastimeActions.Box,
+        TaskId.Guided.Call when task.actionPara1 == CallRules.AnyMother => CallMother,
         TaskId.Guided.LookAtHomes => life => At(life, PlaceId.EstateAgent, life.Homes.LookAtHomes),
         _ => null,
     };
@@ -142,6 +143,13 @@ static class TaskDeeds
         var hasWritten = life.Manuscripts.RefusalOfHandIn() != null && WritingActions.Write(life, units: 2, TileBot.Brief) != null;
         var needsEditor = life.Manuscripts.RefusalOfHandIn() == null || life.Manuscripts.RefusalOfCommission() == null;
         return (needsEditor && At(life, PlaceId.Library, () => WritingActions.VisitEditor(life))) || hasWritten;
+    }
+
+    static bool CallMother(DataManager life)
+    {
+        if (!life.checkPhone()) return Buy(life, life.GetGoodsDataById(GoodsId.BrickPhone)!);
+        var mother = life.GetNpcById(life.PlayerData.mode == Mode.富人 ? ContactId.Mother : ContactId.Mum)!;
+        return life.Calls.Call(mother) != null;
     }
 
     static Shop CheapestGood(DataManager life, int kind) =>
