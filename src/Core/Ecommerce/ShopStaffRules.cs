@@ -27,7 +27,7 @@ public sealed class ShopStaffRules(DataManager life)
     public bool MustHire => Shop.RecruitTip && MissingKinds.Any();
 
     /// <summary>The kinds that can be hired and that nobody belongs to yet.</summary>
-    public IEnumerable<BusinessStaff> MissingKinds => OpenKinds.Where(kind => IsHireable(kind) && GetStaffNum(kind.id) == 0);
+    public IEnumerable<BusinessStaff> MissingKinds => OpenKinds.Where(kind => GetStaffNum(kind.id) == 0 && RefusalOfHiring(kind) == null);
 
     /// <summary>The coins that all people cost each month.</summary>
     public long MonthlyPay => Shop.staffs.Sum(staff => (long)staff.salary * staff.num * SalaryUnit);
@@ -69,6 +69,7 @@ public sealed class ShopStaffRules(DataManager life)
     {
         if (!OpenKinds.Contains(kind)) return Refusal.Of(Txt.OfficeTooSmall);
         if (!IsHireable(kind)) return Refusal.Of(Txt.ComesWithOffice);
+        if (RecordOf(kind.id) == null && Shop.stationList.Count == 0) return Refusal.Of(Txt.OfficeTooSmall);
         return GetStaffNum(kind.id) >= kind.numLimit ? Refusal.Of(Txt.NoMoreNeeded) : null;
     }
 

@@ -106,13 +106,16 @@ sealed partial class TableUpdate
         if (tables.AllBaseEvents.Find(BaseEventId.KnocksFree) is { } answer) queue.AddTriggeredBaseEventTrendID(answer);
     }
 
-    /// <summary>The id of a kind of people in the shop. Until version 1.7.0, two of them had each other's, which their jobs tell.</summary>
-    static int CurrentIdOf(BusinessCompanyStaff kind) => (kind.Id, kind.jobId) switch
+    /// <summary>
+    /// The id of a kind of people in the shop. Keeper and marketer had each other's until version 1.7.0, and the next three versions took
+    /// the keeper of a shop from version 1.3.0 for a second marketer. So the first who does marketing is the marketer.
+    /// </summary>
+    int CurrentIdOf(BusinessCompanyStaff kind)
     {
-        (BusinessStaffId.Marketer, ShopJob.Packer) => BusinessStaffId.Keeper,
-        (BusinessStaffId.Keeper, ShopJob.Marketing) => BusinessStaffId.Marketer,
-        _ => kind.Id,
-    };
+        if (kind.Id is not (BusinessStaffId.Keeper or BusinessStaffId.Marketer)) return kind.Id;
+        var marketer = player.businessCompanyBase.staffs.Find(other => other.jobId == ShopJob.Marketing);
+        return kind == marketer ? BusinessStaffId.Marketer : BusinessStaffId.Keeper;
+    }
 
     /// <summary>Moves a player whose home has left the table to the nearest one of the same kind.</summary>
     void UpdateHome()

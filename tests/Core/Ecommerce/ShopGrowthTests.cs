@@ -209,6 +209,18 @@ public class ShopGrowthTests
         Assert.False(life.ShopStaff.MustHire || Shop.RecruitTip);
     }
 
+    [Fact]
+    public void A_shop_without_a_free_desk_does_not_wait_for_people()
+    {
+        Shop.officeLevel = 2;
+        Shop.RecruitTip = true;
+        Shop.stationList.Clear();
+
+        Assert.False(life.ShopStaff.MustHire);
+        Assert.All(life.ShopStaff.OpenKinds.Where(kind => life.ShopStaff.RecordOf(kind.id) == null),
+            kind => Assert.NotNull(life.ShopStaff.RefusalOfHiring(kind)));
+    }
+
     [Theory]
     [InlineData(1, 4)]
     [InlineData(2, 6)]

@@ -398,12 +398,7 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_life_of_an_older_version_goes_on()
     {
-        using var resource = GetType().Assembly.GetManifestResourceStream("life-1.3.0.json")!;
-        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd()));
-        var tables = GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets"));
-        var life = CreateLife("Bean", tables: tables);
-
-        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+        var life = LoadOldLife("life-1.3.0.json");
 
         var player = life.PlayerData;
         Assert.Equal(("Mei", 2005, 8), (player.name, player.year, player.gameCompanyBase.staffs.Count));
@@ -414,6 +409,32 @@ public sealed class SaveTests : IDisposable
         var saved = SaveTestData.Values(player).ToList();
         Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
         Assert.Equal(saved, SaveTestData.Values(player));
+    }
+
+    /// <summary>
+    /// The files hold owners of online shops in the largest office, as these versions have saved them. Of the stories that wait, only the
+    /// ids are left.
+    /// </summary>
+    [Theory]
+    [InlineData("shop-1.3.0.json")] // keeper and marketer have other ids, and the keeper another job
+    [InlineData("shop-1.10.0.json")] // the market and more goals are saved
+    public void An_online_shop_of_an_older_version_goes_on(string file)
+    {
+        var life = LoadOldLife(file);
+
+        var (player, tables) = (life.PlayerData, life.GameData);
+        var shop = player.businessCompanyBase;
+        Assert.Equal(tables.AllBusinessStaffs.Select(kind => (kind.id, kind.jobId)), shop.staffs.Select(kind => (kind.Id, kind.jobId)).Order());
+        Assert.All(shop.goods, line => Assert.Equal(tables.AllBusinessSupplys.Find(line.Id)!.price, line.mPrice));
+        Assert.Equal(tables.AllCompanyTasks.Select(task => task.id), player.myCompanyTasks.Select(task => task.id));
+        Assert.Equal(tables.AllTaskFollows.Select(task => task.id).Order(), player.myTaskFollows.Select(task => task.id).Order());
+
+        var visit = life.OnlineShop.BeginVisit();
+        life.ShopStock.Buy(life.ShopRestock.CreateOrder());
+        visit.ChooseSchedule(WorkSchedule.FiveDays);
+        while (visit.Next == ShopStep.Work) visit.WorkDay();
+        visit.EndWeek();
+        Assert.Equal(ShopStep.WeekOver, visit.Next);
     }
 
     [Fact]
@@ -467,6 +488,16 @@ public sealed class SaveTests : IDisposable
 
     string SlotFile => Path.Combine(folder, "dat2.dat");
     string KeyFile => Path.Combine(folder, "save.key");
+    /// <summary>Loads a life from a file beside this one, with the game's tables.</summary>
+    DataManager LoadOldLife(string file)
+    {
+        using var resource = GetType().Assembly.GetManifestResourceStream(file)!;
+        File.WriteAllText(SlotFile, Encrypted(new StreamReader(resource).ReadToEnd()));
+        var life = CreateLife("Bean", tables: GameData.Load(Path.Combine(ContentFixture.Folder, "DataAssets")));
+        Assert.Equal(LoadResult.Loaded, life.LoadByJson(2));
+        return life;
+    }
+
     DataManager CreateLife(
         string name, int language = LanguageId.SimplifiedChinese, IShell? shell = null, GameData? tables = null)
     {

@@ -133,19 +133,21 @@ public sealed class TableUpdateTests : IDisposable
         Assert.Equal((4, 6, 60), (staff.baseSalary, staff.salary, staff.ability));
     }
 
-    [Fact]
-    public void Keepers_and_marketers_of_older_saves_keep_their_jobs()
+    [Theory]
+    [InlineData(BusinessStaffId.Marketer, ShopJob.Packer, BusinessStaffId.Keeper, ShopJob.Marketing)] // version 1.7.0
+    [InlineData(BusinessStaffId.Marketer, ShopJob.Marketing, BusinessStaffId.Marketer, ShopJob.Marketing)] // from 1.3.0 through 1.10.0
+    public void Keepers_and_marketers_of_older_saves_keep_their_jobs(int keeper, int keeperJob, int marketer, int marketerJob)
     {
         var player = new PlayerData();
         player.businessCompanyBase.staffs =
         [
-            new BusinessCompanyStaff { Id = BusinessStaffId.Marketer, jobId = ShopJob.Packer, num = 30 },
-            new BusinessCompanyStaff { Id = BusinessStaffId.Keeper, jobId = ShopJob.Marketing, num = 1 },
+            new BusinessCompanyStaff { Id = marketer, jobId = marketerJob, num = 1 },
+            new BusinessCompanyStaff { Id = keeper, jobId = keeperJob, num = 30 },
         ];
 
         var staffs = Load(player, EventLife.Tables).PlayerData.businessCompanyBase.staffs;
 
-        Assert.Equal([(BusinessStaffId.Keeper, ShopJob.Packer, 30), (BusinessStaffId.Marketer, ShopJob.Marketing, 1)],
+        Assert.Equal([(BusinessStaffId.Marketer, ShopJob.Marketing, 1), (BusinessStaffId.Keeper, ShopJob.Packer, 30)],
             staffs.Select(staff => (staff.Id, staff.jobId, staff.num)));
     }
 
