@@ -57,7 +57,9 @@ public sealed class CourseRules(DataManager life)
     {
         if (Player.cer is not { levels: >= LessonsPerCourse } course) return null;
         Player.cer = null;
-        return Grant(course);
+        var award = Grant(course);
+        life.AutoSave();
+        return award;
     }
 
     /// <summary>Grants the certificate of a course, or the major and a random university of an adult course.</summary>

@@ -31,11 +31,15 @@ public sealed class HomeReadingRules(DataManager life)
     /// <summary>Reads for an hour. Returns the attributes gained.</summary>
     public Attributes Read(Book book)
     {
-        Player.HouseReading = HasReadAtHome;
-        var gains = life.Reading.ReadForAnHour(book);
-        if (Player is { UnlockLibrary: UnlockState.Locked, libraryHour: >= HoursToUnlockLibrary })
-            Player.UnlockLibrary = UnlockState.JustUnlocked;
-        life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadAtHome, 0);
+        var gains = default(Attributes);
+        life.SaveAfter(() =>
+        {
+            Player.HouseReading = HasReadAtHome;
+            gains = life.Reading.ReadForAnHour(book);
+            if (Player is { UnlockLibrary: UnlockState.Locked, libraryHour: >= HoursToUnlockLibrary })
+                Player.UnlockLibrary = UnlockState.JustUnlocked;
+            life.DoneMyTaskFollow_Repeat(TaskId.Guided.ReadAtHome, 0);
+        });
         return gains;
     }
 

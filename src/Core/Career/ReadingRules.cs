@@ -61,12 +61,17 @@ public sealed class ReadingRules(DataManager life)
     /// <summary>Reads for an hour in the library, which also raises the closeness to the librarian.</summary>
     public ReadingHour ReadInLibrary(Book book)
     {
-        var gains = ReadForAnHour(book);
-        var closeness = life.Closeness.ServedBy(ContactId.Librarian, ClosenessPerHour, CloseSource.Reading);
+        var gains = default(Attributes);
+        CloseChange? closeness = null;
+        life.SaveAfter(() =>
+        {
+            gains = ReadForAnHour(book);
+            closeness = life.Closeness.ServedBy(ContactId.Librarian, ClosenessPerHour, CloseSource.Reading);
+        });
         return new ReadingHour(gains, closeness);
     }
 
-    /// <summary>Reads for an hour. Returns the attributes gained.</summary>
+    /// <summary>Reads for an hour, as a part of a step that is saved at its end. Returns the attributes gained.</summary>
     public Attributes ReadForAnHour(Book book)
     {
         life.ChangeDate(0, 0, 0, 1, 0);

@@ -11,7 +11,9 @@ public sealed class WorkCardRules(DataManager life)
         int[] ids = [.. cards.Select(card => card.id)];
         if (ids.Length == 0) return null;
         var drawn = life.Random.DrawInTurn(ids, life.PlayerData.dealtWorkCards);
-        return Apply(life.GameData.AllRandomEvents.Find(drawn)!, effectSoFar: default);
+        var dealt = Apply(life.GameData.AllRandomEvents.Find(drawn)!, effectSoFar: default);
+        life.AutoSave();
+        return dealt;
     }
 
     /// <summary>
@@ -35,13 +37,14 @@ public sealed class WorkCardRules(DataManager life)
     /// <summary>Applies an answer, counted from 0, and returns the card that follows it.</summary>
     public WorkCard Answer(WorkCard card, int answer)
     {
+        life.PlayerData.unansweredWorkCard = 0;
         var effect = life.ApplyEventEffect(card.Card.EffectOf(answer));
         var nextIds = card.Card.NextEventsOf(answer);
         var next = nextIds.Length == 0 ? null : life.GameData.AllRandomEvents.Find(nextIds[life.Random.Next(nextIds.Length)]);
 
         // If no card follows, the same card shows the result and asks no more.
-        if (next == null) return new WorkCard(card.Card with { type = RandomEvent.Statement }, effect);
-        var nextCard = Apply(next, effect);
+        var nextCard = next == null ? new WorkCard(card.Card with { type = RandomEvent.Statement }, effect) : Apply(next, effect);
+        life.AutoSave();
         return nextCard.Picture == "" ? nextCard with { Picture = card.Picture } : nextCard;
     }
 
@@ -52,6 +55,13 @@ public sealed class WorkCardRules(DataManager life)
         return card;
     }
 
+    /// <summary>Answers the card that was open when the program was closed.</summary>
+    internal void AnswerInterrupted()
+    {
+        if (life.GameData.AllRandomEvents.Find(life.PlayerData.unansweredWorkCard) is { } row)
+            AnswerWithFirstOptions(new WorkCard(row, Effect: default));
+    }
+
     /// <summary>The text of a card in the player's language.</summary>
     public string GetDes(RandomEvent card) => life.GameData.Pick(card.des, card.des_cht, card.des_eng);
 
@@ -59,7 +69,11 @@ public sealed class WorkCardRules(DataManager life)
     WorkCard Apply(RandomEvent row, StatChange effectSoFar)
     {
         var card = new WorkCard(row, effectSoFar);
-        if (card.AwaitsAnswer) return card;
+        if (card.AwaitsAnswer)
+        {
+            life.PlayerData.unansweredWorkCard = row.id;
+            return card;
+        }
         var effect = life.ApplyEventEffect(row.EffectOf(0));
         return card with { Effect = effectSoFar + effect };
     }

@@ -194,18 +194,20 @@ public sealed class WorkRules(DataManager life)
         var performance = won ? PerformanceOnWin : 0;
         var closeness = won ? ClosenessOnWin : 0;
         var slip = new Payslip(hours, pay, points, gains, won, performance, closeness) { Awards = won ? AwardsOnWin : [] };
-        if (won) RewardWin();
-        if (gameType > NoGame) NotePlayed(gameType);
+        life.SaveAfter(() =>
+        {
+            if (won) RewardWin();
+            if (gameType > NoGame) NotePlayed(gameType);
 
-        // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
-        RecordShift(hours);
-        life.ChangeDate(0, 0, 0, hours, 0);
-        PayOut(slip, hours * job.costEnergy);
-        var energyChange = Player.energy - energyBeforeShift;
-        var card = life.WorkCards.Deal();
-        Player.ShowJobRemind = true;
-        if (life.Career.RefusalOfPromotion() == null) life.ResetUpRemind();
-        return slip with { Energy = energyChange, Card = card };
+            // Before the clock moves, so that a shift that ends after midnight counts for the day on which it began.
+            RecordShift(hours);
+            life.ChangeDate(0, 0, 0, hours, 0);
+            PayOut(slip, hours * job.costEnergy);
+            slip = slip with { Energy = Player.energy - energyBeforeShift, Card = life.WorkCards.Deal() };
+            Player.ShowJobRemind = true;
+            if (life.Career.RefusalOfPromotion() == null) life.ResetUpRemind();
+        });
+        return slip;
     }
 
     /// <summary>

@@ -158,6 +158,7 @@ public sealed class EventPlayer(DataManager life)
         run.stepsSinceChoice.Add(stepId);
         run.stepId = stepId;
         run.line = 0;
+        run.spin = null;
         var page = ReadPage(run);
         SourceOf(run).EnterStep(run);
         SourceOf(run).EnterLine(page);

@@ -45,7 +45,7 @@ public sealed partial class MainEventController
         // After the third option, a night that passes counts towards the follow-up's days.
         if (option == MaxOptions - 1)
         {
-            Queue(Draw(row.nextEvent_3));
+            Queue(Draw(row.nextEvent_3, report));
             ChangeDateByList(row.changeDate);
             return;
         }
@@ -54,7 +54,7 @@ public sealed partial class MainEventController
         if ((Storyline)row.lineType == Storyline.Monkey && followUps is [not 0 and var withPhone, var withoutPhone])
             Queue(Life.checkPhone() ? withPhone : withoutPhone);
         else
-            Queue(Draw(followUps));
+            Queue(Draw(followUps, report));
     }
 
     void Accept(EventOffer offer, int price, EventReport report)
@@ -91,7 +91,7 @@ public sealed partial class MainEventController
             return 0;
         }
 
-        var nextId = ChooseFollowUp(row);
+        var nextId = ChooseFollowUp(row, report);
         if (nextId is MainEventId.AuntReturns or MainEventId.AuntReturnsWithSoup)
         {
             report.BeginsVisit = true;
@@ -129,7 +129,7 @@ public sealed partial class MainEventController
         }
     }
 
-    int ChooseFollowUp(MainEvent row)
+    int ChooseFollowUp(MainEvent row, EventReport report)
     {
         if (row.nextEvent_Normal is [] or [0, ..]) return 0;
         bool? takesSecond = row.id switch
@@ -141,15 +141,16 @@ public sealed partial class MainEventController
                 Life.checkPhone(),
             _ => null,
         };
-        return takesSecond is { } second ? RequireBranch(row.nextEvent_Normal, second ? 1 : 0) : Draw(row.nextEvent_Normal);
+        return takesSecond is { } second ? RequireBranch(row.nextEvent_Normal, second ? 1 : 0) : Draw(row.nextEvent_Normal, report);
     }
 
-    int Draw(int[] followUps) => followUps switch
+    int Draw(int[] followUps, EventReport report)
     {
-        [] or [0, ..] => 0,
-        [var only] => only,
-        _ => followUps[Life.Random.Next(followUps.Length)],
-    };
+        if (followUps is [] or [0, ..]) return 0;
+        if (followUps is [var only]) return only;
+        report.IsDecidedByChance = true;
+        return followUps[Life.Random.Next(followUps.Length)];
+    }
 
     void ApplyFixedEffect(int id, EventReport report)
     {

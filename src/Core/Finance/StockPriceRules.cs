@@ -21,10 +21,12 @@ public sealed class StockPriceRules(DataManager life)
         Player.stockFluxTimes = [.. StockMoveHours];
     }
 
-    /// <summary>Moves the stock prices if a move is still due in the current hour.</summary>
-    internal void ReadyStockFluxLogic()
+    /// <summary>Moves the stock prices if a move is still due in the current hour. Returns whether they have moved.</summary>
+    internal bool ReadyStockFluxLogic()
     {
-        if (Player.stockAccount && Player.stockFluxTimes.Remove(Player.hour)) StockFluxLogic();
+        if (!Player.stockAccount || !Player.stockFluxTimes.Remove(Player.hour)) return false;
+        StockFluxLogic();
+        return true;
     }
 
     /// <summary>Moves the price of every listed stock once. A stock that falls to its floor is delisted.</summary>

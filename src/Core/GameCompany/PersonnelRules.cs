@@ -55,6 +55,7 @@ public sealed class PersonnelRules(DataManager life)
     public void Give(GameCompanyStaff staff, StaffReward reward, int times)
     {
         for (var i = 0; i < times && life.Studio.IsOpen; i++) Give(staff, reward);
+        life.AutoSave();
     }
 
     /// <summary>Gives a raise or a bonus. A bonus that the funds do not cover closes the company.</summary>

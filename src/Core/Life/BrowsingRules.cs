@@ -54,6 +54,7 @@ public sealed class BrowsingRules(DataManager life)
 
         // Last, because a day that turns here is saved and must include this hour.
         life.ChangeDate(0, 0, 0, 1, 0);
+        life.AutoSave();
         return new ServiceResult(effect, closeness);
     }
 }

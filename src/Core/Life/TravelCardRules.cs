@@ -70,7 +70,14 @@ public sealed class TravelCardRules(DataManager life)
 
     public void Choose(int option)
     {
-        if (option < Options.Count) btnLogic(IsRandom(option) ? life.Random.Next(Event!.condition) : BranchOf(option));
+        if (option >= Options.Count) return;
+        if (!IsRandom(option))
+        {
+            btnLogic(BranchOf(option));
+            return;
+        }
+        btnLogic(life.Random.Next(Event!.condition));
+        life.AutoSave();
     }
 
     /// <summary>Goes on to a follow-up event. If there is none, it counts a meeting and closes the card.</summary>

@@ -19,10 +19,12 @@ public sealed partial class DataManager
     /// </summary>
     internal (int Year, int Month, int Day) BookingDate => DateOf(dayOfRules ?? Today);
 
-    /// <summary>Runs the rules of the hour in which a time step ends. Those of an hour that is stepped over do not run.</summary>
+    /// <summary>
+    /// Runs the rules of the hour in which a time step ends, and saves new share prices. The rules of an hour that is stepped over do not run.
+    /// </summary>
     void RunHourlyRules()
     {
-        StockPrices.ReadyStockFluxLogic();
+        var havePricesMoved = StockPrices.ReadyStockFluxLogic();
         if (PlayerData.hour == MorningHour)
         {
             if (PlayerData.isEmployee) ResetWorkRemind();
@@ -34,6 +36,7 @@ public sealed partial class DataManager
         Sleep.RemindOfBedtime();
         ShopReports.WarnOfSalaries();
         GuidedTasks.Update();
+        if (havePricesMoved) AutoSave();
     }
 
     /// <summary>

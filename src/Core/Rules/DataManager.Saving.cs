@@ -78,6 +78,8 @@ public sealed partial class DataManager
         Investments.EndInterruptedSale();
         Lottery.GiveUnseenPrizes();
         Stall.LoseGoodsInRain();
+        FriendGames.LoseInterruptedMatch();
+        WorkCards.AnswerInterrupted();
     }
 
     /// <summary>

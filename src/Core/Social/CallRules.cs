@@ -66,7 +66,11 @@ public sealed class CallRules(DataManager life)
         npc.called = true;
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.Call, GuidedTargetOf(npc));
 
-        if (life.Random.Next(CallsPerMissedCall) == 0) return CallAnswer.NoAnswer;
+        if (life.Random.Next(CallsPerMissedCall) == 0)
+        {
+            life.AutoSave();
+            return CallAnswer.NoAnswer;
+        }
         if (npc.id == ContactId.Father) return CallAnswer.MoneyTalk;
         return life.ContactBook.IsParent(npc) ? CallAnswer.Chat : CallAnswer.Greeting;
     }
@@ -114,6 +118,7 @@ public sealed class CallRules(DataManager life)
     public CallPlayer startBorrowMoney(Npc npc)
     {
         var agrees = life.Random.Next(100) < life.FriendLoans.TermsOf(npc).ChancePercent;
+        if (!agrees) life.AutoSave();
         return OnPhone(npc, agrees && RecordIdsOf(npc, MoneyRecord) is [var offer, ..] ? offer : CallId.LoanRefused);
     }
 

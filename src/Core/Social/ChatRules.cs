@@ -96,6 +96,7 @@ public sealed class ChatRules(DataManager life)
 
         // Last, because a day that turns here is saved and must include the chat.
         if (isLiked) life.ChangeDate(0, 0, 0, chat.costTime, 0);
+        else life.AutoSave();
         return new ChatResult(isLiked, lines, isLiked ? chat.costTime : 0, change);
     }
 

@@ -18,8 +18,8 @@ public sealed class FriendGameRules(DataManager life)
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Game) is not { } row)
             return new NpcAnswer(Agrees: false, life.GetCommonContentById(Txt.NoGameToday));
         life.DoneMyTaskFollow_Repeat(TaskId.Guided.PlayWithFriend, npc.id);
-        var agrees = life.NpcActions.RollSuccess(row);
-        return new NpcAnswer(agrees, life.NpcActions.DrawDialogue(agrees ? row.dialogueId : row.failId));
+        var refusal = life.NpcActions.RollRefusal(row);
+        return new NpcAnswer(Agrees: refusal == null, refusal ?? life.NpcActions.DrawDialogue(row.dialogueId));
     }
 
     /// <summary>Why no match can start, or null.</summary>
@@ -30,6 +30,8 @@ public sealed class FriendGameRules(DataManager life)
     {
         life.Pay(StakeOf(npc), Booking.Friends);
         life.SyncMyWeekTaskById(TaskId.Week.PlayWithFriend, 1);
+        life.PlayerData.isPlayingRps = true;
+        life.AutoSave();
         return new RpsMatch(npc, life.NpcActions.GetNpcAcitve(npc, ActionName.Game)!.changeClose, life.Random);
     }
 
@@ -45,13 +47,23 @@ public sealed class FriendGameRules(DataManager life)
     public RpsResult GameEnd(RpsMatch match)
     {
         if (match.Result is { } settled) return settled;
+        life.PlayerData.isPlayingRps = false;
         var moneyBefore = life.PlayerData.money;
         if (match.IsWon) life.Earn(Prize, Booking.GameWinnings);
         else life.Pay(Forfeit, Booking.Friends);
         var money = (int)(life.PlayerData.money - moneyBefore);
         var change = match.IsWon ? life.Closeness.checkLock(match.Npc, match.CloseValue, CloseSource.Meeting) : null;
         match.Result = new RpsResult(match.IsWon, money, change, life.GetCommonContentById(match.IsWon ? Txt.YouWin : Txt.IWin));
+        life.AutoSave();
         return match.Result;
+    }
+
+    /// <summary>Loses the match during which the program was closed.</summary>
+    internal void LoseInterruptedMatch()
+    {
+        if (!life.PlayerData.isPlayingRps) return;
+        life.PlayerData.isPlayingRps = false;
+        life.Pay(Forfeit, Booking.Friends);
     }
 
     static class Txt

@@ -91,7 +91,7 @@ public sealed class NpcActionRules(DataManager life)
     {
         npc.Interacted = true;
         if (GetNpcAcitve(npc, ActionName.GiveGift) is not { } row) return life.GetCommonContentById(Txt.NoPresents);
-        return RollSuccess(row) ? null : DrawDialogue(row.failId);
+        return RollRefusal(row);
     }
 
     /// <summary>Whether a good is one of a contact's favourite presents.</summary>
@@ -150,6 +150,15 @@ public sealed class NpcActionRules(DataManager life)
 
     /// <summary>Draws whether a contact agrees to an action today.</summary>
     internal bool RollSuccess(NpcActive row) => life.Random.Next(1, 100) <= row.SuccessRate[0];
+
+    /// <summary>Returns null if a contact agrees to an action today. Otherwise, returns the words of the refusal, and saves it.</summary>
+    internal string? RollRefusal(NpcActive row)
+    {
+        if (RollSuccess(row)) return null;
+        var words = DrawDialogue(row.failId);
+        life.AutoSave();
+        return words;
+    }
 
     /// <summary>One of several rows of the table NpcDialogue. They take turns.</summary>
     internal string DrawDialogue(int[] ids) => GetDialogue(life.Random.DrawInTurn(ids, life.PlayerData.heardLines));

@@ -61,6 +61,7 @@ public sealed class OutingRules(DataManager life)
         if (!KindsAcceptedBy(life.GetContactById(npc.id)!).Contains(kind))
         {
             if (!npc.declinedOutings.Contains(kind)) npc.declinedOutings.Add(kind);
+            life.AutoSave();
             return new DeclinedOuting(life.NpcActions.GetDialogue(row.TreatDateFailId));
         }
 
@@ -94,7 +95,7 @@ public sealed class OutingRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, action) is not { } row) return new(life.GetCommonContentById(notOfferedTextId), []);
-        return life.NpcActions.RollSuccess(row) ? Preview(npc, action) : new(life.NpcActions.DrawDialogue(row.failId), []);
+        return life.NpcActions.RollRefusal(row) is { } words ? new(words, []) : Preview(npc, action);
     }
 
     // A contact with two questions asks the second after a first present. Who has declined a kind of date asks again before the next.

@@ -67,8 +67,7 @@ public sealed class RomanceRules(DataManager life)
     {
         npc.Interacted = true;
         if (life.NpcActions.GetNpcAcitve(npc, ActionName.Love) is not { } row) return Decline(Txt.TooEarly);
-        if (!life.NpcActions.RollSuccess(row)) return new RomanceRefusal(life.NpcActions.DrawDialogue(row.failId));
-        return Preview(npc, ActionName.Love);
+        return life.NpcActions.RollRefusal(row) is { } words ? new RomanceRefusal(words) : Preview(npc, ActionName.Love);
     }
 
     /// <summary>Gives the lantern away and makes the contact a partner. Returns null if that is no longer possible.</summary>

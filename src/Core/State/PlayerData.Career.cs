@@ -14,6 +14,7 @@ public partial class PlayerData
     public int lazyTime; // above 6 the boss only offers dismissal
     public int TopJobLevel;
     public List<int> dealtWorkCards = []; // RandomEvent rows, the latest last
+    public int unansweredWorkCard; // the row of the card that waits for an answer
     public bool ShowJobRemind;
     public List<MyJobAward> myJobAwards = [];
     public List<EventControl> JobTriggerEventList = []; // set aside while employed

@@ -8,6 +8,7 @@ public sealed class RunningEvent
     public int stepId;
     public int line; // counted from 0 within the step
     public bool passedTask; // the result of a storyline's task, which is tested when its step begins
+    public bool? spin; // the result of this step's turntable, once it turns
     public int answer; // the last one in a talk with an employee, who may draw lots about it
     public int amount; // ordered for the fridge
     public string place = ""; // the background of steps that name none

@@ -9,6 +9,7 @@ public sealed class SavedLuckTests : IDisposable
     const int Slot = 1;
     const int Investment = 10002;
     const int StallGood = 80;
+    const int StoryWithTurntable = 70112;
     const int AnyBlueCell = 10;
 
     /// <summary>Each makes a draw, and returns what leaving its screen does.</summary>
@@ -43,6 +44,49 @@ public sealed class SavedLuckTests : IDisposable
             return () => { };
         },
         ["lots of an employee"] = DrawLots,
+        ["share prices"] = life =>
+        {
+            life.Stocks.StockOpen();
+            life.Stocks.OpenMarket();
+            life.ChangeDate(0, 0, 0, 23, 0);
+            return () => { };
+        },
+        ["rock, paper, scissors, left"] = life =>
+        {
+            var match = StartMatch(life);
+            life.FriendGames.Play(match, RpsHand.Rock);
+            return () => life.FriendGames.GameEnd(match);
+        },
+        ["rock, paper, scissors, to the end"] = life =>
+        {
+            var match = StartMatch(life);
+            while (!match.IsOver) life.FriendGames.Play(match, RpsHand.Rock);
+            return () => { };
+        },
+        ["refusal of a contact"] = life =>
+        {
+            while (life.FriendGames.Game(Friend(life)).Agrees) Friend(life).Interacted = false;
+            return () => { };
+        },
+        ["event card of a shift"] = life =>
+        {
+            var card = life.Work.SettleShift(hours: 1, points: 0, default, WorkRules.NoGame).Card!;
+            return () => life.WorkCards.AnswerWithFirstOptions(card);
+        },
+        ["question of an event card"] = life =>
+        {
+            WorkCard card;
+            do card = life.WorkCards.Deal()!;
+            while (!card.AwaitsAnswer);
+            return () => life.WorkCards.AnswerWithFirstOptions(card);
+        },
+        ["turntable of a story"] = life =>
+        {
+            life.Events.Start(new EventStart(EventKind.Story, StoryWithTurntable));
+            life.Events.ReadOn();
+            life.Turntable.Spin(successPercent: 50);
+            return () => { };
+        },
         ["game show"] = life =>
         {
             life.Events.Start(life.StaffTalks.FindCall(StaffTalkKind.ShowBegins)!);
@@ -125,6 +169,22 @@ public sealed class SavedLuckTests : IDisposable
         return session.delAllLogic;
     }
 
+    static RpsMatch StartMatch(DataManager life)
+    {
+        var match = life.FriendGames.GameStart(Friend(life));
+        Assert.False(match.IsOver);
+        return match;
+    }
+
+    /// <summary>Somebody who plays for a stake, and sometimes refuses.</summary>
+    static Npc Friend(DataManager life)
+    {
+        var row = life.GameData.AllNpcActives.First(row => row.behavorID == (int)ActionName.Game);
+        var friend = life.GetNpcById(row.NpcId)!;
+        friend.Level = row.closeLevel - 1;
+        return friend;
+    }
+
     static Action DrawLots(DataManager life)
     {
         const int Greeting = 3001;
@@ -149,6 +209,7 @@ public sealed class SavedLuckTests : IDisposable
         player.myCompanyType = CompanyType.GameCompany;
         player.gameCompanyBase.MyCompanyInvests.Add(new MyCompanyInvestData { id = life.GameData.AllMyCompanyInvests[0].id });
         life.Staff.AddStaffById(EventWalker.StaffWhoTalks);
+        life.Hiring.Employ(life.GameData.AllJobs[0]);
         player.journey = new Journey { travelId = life.GameData.AllTravels[0].id, eventId = 45341, dealtCards = [45341] };
         return life;
     }

@@ -76,7 +76,7 @@ public sealed class TableUpdateTests : IDisposable
         var player = new PlayerData();
         SaveTestData.FillAllFields(player);
         player.SetDate(month: 3, day: 12);
-        (player.money, player.unseenTicketPrize) = (0, 0);
+        (player.money, player.unseenTicketPrize, player.isPlayingRps) = (0, 0, false);
         player.cer!.costMoney = 1000;
         player.myInvests = [new MyInvest { id = 5, cost = 200 }];
         player.ListedStocks = [new ListedStock { id = 6, PriceRealTime = 30 }];
