@@ -121,10 +121,14 @@ public sealed class NewspaperRules(DataManager life)
         _ => null,
     };
 
-    /// <summary>Goes to see the offer. <see cref="buyInvestSuccess"/> or <see cref="buyInvestFail"/> ends the visit.</summary>
+    /// <summary>
+    /// Goes to see the offer. <see cref="buyInvestSuccess"/> or <see cref="buyInvestFail"/> ends the visit, and takes its time and energy.
+    /// A life that is loaded before goes on there.
+    /// </summary>
     public void VisitOffer()
     {
         life.Shell.TrackEvent("#BuyInvest");
+        Player.visitedOffer = Offer?.id ?? 0;
         if (!CanPayOffer) return;
         if (Player.FirstNewsInvest is NewsLessonStep.OpenForOffer or NewsLessonStep.FollowOffer)
             Player.FirstNewsInvest = NewsLessonStep.Decide;
@@ -156,6 +160,12 @@ public sealed class NewspaperRules(DataManager life)
         EndVisit(offer);
     }
 
+    /// <summary>The offer that the player is visiting, or null.</summary>
+    public Invest? VisitedOffer => Offer is { } offer && offer.id == Player.visitedOffer ? offer : null;
+
+    /// <summary>Whether the player is at a buyer, and still has what the buyer wants.</summary>
+    public bool IsAtBuyer => Player.investsForBuyer.Exists(life.checkMyInvest2);
+
     /// <summary>The reason why the player cannot go to today's buyer, or null.</summary>
     public Refusal? RefusalOfSale()
     {
@@ -163,7 +173,9 @@ public sealed class NewspaperRules(DataManager life)
         return Player.newsInvestSell ? Refusal.Of(Txt.OneSaleADay) : null;
     }
 
-    /// <summary>Goes to today's buyer. Returns the investments that can now be sold; none if the way was in vain.</summary>
+    /// <summary>
+    /// Goes to today's buyer, until <see cref="LeaveBuyer"/>. Returns the investments that can now be sold; none if the way was in vain.
+    /// </summary>
     public IReadOnlyList<int> VisitBuyer()
     {
         if (Player.FirstNewsInvest is NewsLessonStep.OpenForSellingTip or NewsLessonStep.FollowSellingTip)
@@ -180,9 +192,16 @@ public sealed class NewspaperRules(DataManager life)
             return wanted;
         }
         life.Shell.TrackEvent("#SellInvest");
+        Player.investsForBuyer = [.. wanted];
         life.ChangePlayerPro(0, 0, energy: -EnergyOfSale);
         life.ChangeDate(0, 0, 0, HoursOfDeal, 0);
         return wanted;
+    }
+
+    public void LeaveBuyer()
+    {
+        Player.investsForBuyer.Clear();
+        life.Investments.EndGuide();
     }
 
     bool IsTradingHour => Player.hour is >= FirstHour and <= LastHourToTrade;
@@ -199,6 +218,7 @@ public sealed class NewspaperRules(DataManager life)
 
     void EndVisit(Invest offer)
     {
+        Player.visitedOffer = 0;
         life.Investments.EndGuide();
         life.ChangePlayerPro(0, 0, energy: -offer.costEnergy);
         life.ChangeDate(0, 0, 0, HoursOfDeal, 0);

@@ -121,6 +121,10 @@ public sealed partial class DataManager
     {
         if (!HasSlot || (Slots.ReadCheckpoint(saveNum) ?? Slots.Read(saveNum)) is not { } save) return;
         save.isInOffice = false;
+
+        // A rich card belongs to the machine and stays, so the life does not get back what it has cost.
+        save.Diamonds = Math.Max(save.Diamonds + save.diamondsForRichCards - PlayerData.diamondsForRichCards, 0);
+        save.diamondsForRichCards = PlayerData.diamondsForRichCards;
         Slots.Write(saveNum, save);
     }
 

@@ -49,7 +49,11 @@ public sealed class RichCardWheel(DataManager life, ISettings settings) : PrizeW
 
     public int CardsHeld => Math.Max(0, (int)settings.GetNumber(RichCardsKey));
 
-    protected override void GivePrize() => settings.SetNumber(RichCardsKey, CardsHeld + 1);
+    protected override void GivePrize()
+    {
+        settings.SetNumber(RichCardsKey, CardsHeld + 1);
+        Life.PlayerData.diamondsForRichCards += (ProLevel + 1) * DiamondsPerSpin;
+    }
 }
 
 /// <summary>The estate agent's wheel. A story makes it available, until its house ticket has been won.</summary>

@@ -9,6 +9,9 @@ public sealed class FriendGameRules(DataManager life)
     /// <summary>What a loss costs in addition to the stake.</summary>
     public const int Forfeit = 1000;
 
+    /// <summary>Says that closing the program has lost the match.</summary>
+    public const int QuitNoticeTextId = 757211;
+
     public int StakeOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Game)?.gameMoney ?? 0;
 
     /// <summary>Asks a contact for a match, which uses up today's meeting. Nothing is paid yet.</summary>
@@ -63,7 +66,7 @@ public sealed class FriendGameRules(DataManager life)
     {
         if (!life.PlayerData.isPlayingRps) return;
         life.PlayerData.isPlayingRps = false;
-        life.Pay(Forfeit, Booking.Friends);
+        life.Progress.RecordQuitSettlement(QuitNoticeTextId, () => life.Pay(Forfeit, Booking.Friends));
     }
 
     static class Txt

@@ -6,6 +6,7 @@ public partial class PlayerData
 {
     public long money; // cash, 0 to 10^16
     public int Diamonds = 10;
+    public int diamondsForRichCards; // that the wheel has taken for the cards this life has won
     [Range(0, 1000)] public double payRatio = 1; // salary factor, see ShiftPay
 
     public bool getBankAccount;
@@ -38,6 +39,8 @@ public partial class PlayerData
     public List<int> reportsToPrint = []; // articles on what the player has done, for the next newspapers
     public bool newsInvestSell; // today's selling tip is used
     public bool newsInvestBuy; // today's offer is bought
+    public int visitedOffer; // the investment to which the newspaper has led the player, who has yet to decide
+    public List<int> investsForBuyer = []; // that the newspaper's buyer wants, as long as the player is there
     public int NewsInvest; // 1: today's newspaper has an offer or a selling tip
 
     public List<MoneyFlu> moneyFluList = []; // at most four weeks, the last one running

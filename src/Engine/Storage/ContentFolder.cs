@@ -8,6 +8,13 @@ public static class ContentFolder
     /// <summary>Whether the files are there. An update or a drive that is removed can take them away while the game runs.</summary>
     public static bool IsPresent => Directory.Exists(PathOf("art"));
 
+    /// <summary>Whether a file of the game was missing or could not be read.</summary>
+    public static bool IsCauseOf(Exception error)
+    {
+        var cause = error.GetBaseException();
+        return cause is IOException or UnauthorizedAccessException && cause.Message.Contains(Folder);
+    }
+
     public static string PathOf(string name) => Path.Combine(Folder, name);
 
     static string Find()

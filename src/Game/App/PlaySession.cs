@@ -35,10 +35,11 @@ static class PlaySession
                 audio.ThrowIfFailed();
             }
         }
-        catch (Exception error) when (!ContentFolder.IsPresent)
+        catch (Exception error) when (!ContentFolder.IsPresent || ContentFolder.IsCauseOf(error))
         {
             // A screen has missed one of the files. The rules read none, so the life is complete.
             ErrorOutput.WriteLine(error.Message);
+            throw new ContentLostException(SaveWithoutContent(exit));
         }
         return ContentFolder.IsPresent ? EndSession(exit) : throw new ContentLostException(SaveWithoutContent(exit));
     }

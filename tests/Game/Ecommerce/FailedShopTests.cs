@@ -147,6 +147,22 @@ public sealed class FailedShopTests : IDisposable
     }
 
     [Fact]
+    public void The_diamonds_for_a_rich_card_do_not_come_back_because_the_card_stays()
+    {
+        game.PlayerData.Diamonds = 20;
+        game.DataManager.SaveByJson(SaveLabel.Date);
+        game.DataManager.Slots!.WriteCheckpoint(slot: 1, game.PlayerData);
+        var wheel = new RichCardWheel(game.DataManager, new MemorySettings());
+        while (!wheel.IsWon) wheel.Spin();
+        var diamonds = game.PlayerData.Diamonds;
+        game.PlayerData.Diamonds -= 1; // for something that belongs to the life
+
+        game.DataManager.CompanyAccount.PayOther(Shop.funds);
+
+        Assert.Equal(diamonds, Continue().PlayerData.Diamonds);
+    }
+
+    [Fact]
     public void A_life_of_an_older_version_goes_on_from_its_last_save_on_the_street()
     {
         File.Delete(Path.Combine(folder, "dat1.mon"));

@@ -10,7 +10,7 @@ public class NewspaperTests
     PlayerData Player => game.PlayerData;
 
     [Fact]
-    public void The_two_lessons_finish_their_week_tasks_even_if_the_first_is_interrupted()
+    public void The_two_lessons_go_on_where_the_tip_has_led_if_the_game_is_closed_there()
     {
         Player.money = 3000;
         Player.gameStatus = FirstDayStep.Over;
@@ -21,22 +21,23 @@ public class NewspaperTests
         Life.Sleep.SleepAtHome();
         var cash = Player.money;
         var price = Life.GetInvestAmount();
+        var hour = Player.hour;
 
         FollowTip("news.buy");
-        game.SaveProgress();
-        game.LoadScene(SceneName.Home);
-        FollowTip("news.buy");
+        CloseAndLoad();
+        Assert.Equal(hour, Player.hour);
         game.PressKey(Key.Escape);
         game.Press("scene.skip");
         game.Press("news.invest");
         game.PressKey(Key.Escape);
         Assert.Equal((cash - price, price), (Player.money, Assert.Single(Player.myInvests).cost));
+        Assert.Equal(hour + NewspaperRules.HoursOfDeal, Player.hour);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.InvestFromNewspaper));
 
         Life.Sleep.SleepAtHome();
         cash = Player.money;
         FollowTip("news.sell");
-        game.PressKey(Key.Escape);
+        CloseAndLoad();
         foreach (var name in (string[])["invest.sell", "sale.free", "sale.accept", "sale.done"]) game.Press(name);
         Assert.Equal(cash + 3 * price, Player.money);
         Assert.True(Life.CheckMyWeekTaskFinished(TaskId.Week.SellInvestment));
@@ -64,6 +65,13 @@ public class NewspaperTests
         new InvestPanel(game).Open(game);
 
         Assert.Equal(isNamed, game.Front().Texts().Any(text => text.Contains(game.Text(InvestCard.Txt.BuyerInNewspaper))));
+    }
+
+    void CloseAndLoad()
+    {
+        game.SaveProgress();
+        game.LoadScene(SceneName.Home);
+        game.Advance(1);
     }
 
     void FollowTip(string button)

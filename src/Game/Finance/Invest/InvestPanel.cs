@@ -23,7 +23,7 @@ public sealed class InvestPanel : HeaderSheet
     {
         this.game = game;
         this.investIds = investIds;
-        Closed = Investments.EndGuide;
+        Closed = HasTip ? game.DataManager.Newspaper.LeaveBuyer : Investments.EndGuide;
         InitInvestData();
     }
 
@@ -32,7 +32,12 @@ public sealed class InvestPanel : HeaderSheet
     bool HasTip => investIds != null;
 
     /// <summary>Opens the list of the investments that a newspaper tip names.</summary>
-    public static void showPanel2(GameStage game, IReadOnlyCollection<int> invests) => new InvestPanel(game, invests).Open(game);
+    public static InvestPanel showPanel2(GameStage game, IReadOnlyCollection<int> invests)
+    {
+        var panel = new InvestPanel(game, invests);
+        panel.Open(game);
+        return panel;
+    }
 
     MyInvest[] Listed => [.. Investments.Listed.Where(invest => investIds?.Contains(invest.id) ?? true)];
 

@@ -138,6 +138,14 @@ public sealed class ShowNewspaper : Paper
 
     string? WarningOfShift(int hours) => ShiftWarning.Of(game, Life.Work.PayLostIn(hours), Rules.CanWaitForEndOfShift);
 
+    /// <summary>Leads back to where a tip had led the player when the life was saved.</summary>
+    public static void ResumeVisit(GameStage game)
+    {
+        var rules = game.DataManager.Newspaper;
+        if (rules.VisitedOffer is { } offer) new InvestVisitScene(game, offer).OpenFirst();
+        if (rules.IsAtBuyer) game.Interruptions.EnqueueUrgent(typeof(InvestPanel), () => InvestPanel.showPanel2(game, game.PlayerData.investsForBuyer));
+    }
+
     /// <summary>Leaves for the place of the offer.</summary>
     void VisitOffer(Core.Data.Invest offer)
     {

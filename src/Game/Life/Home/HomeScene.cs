@@ -49,6 +49,7 @@ public sealed partial class HomeScene : HudScene, ISpeechArea
         Life.changePlayerEvent += RefreshHotspots;
         RefreshHotspots();
         room.HighlightNewFurniture();
+        ShowNewspaper.ResumeVisit(Game);
     }
 
     protected override void OnExitStage()

@@ -32,7 +32,7 @@ sealed class RPSGame : MiniGameScreen
     /// <summary>Called with the settled result when the game has closed.</summary>
     public Action<RpsResult>? Ended { get; init; }
 
-    public override int QuitNoticeTextId => match.IsOver ? 0 : Txt.LostOnQuit;
+    public override int QuitNoticeTextId => match.IsOver ? 0 : FriendGameRules.QuitNoticeTextId;
 
     protected override string? LeaveWarning =>
         match.IsOver ? null : string.Format(Game.Text(Txt.LeavingLoses), FriendGameRules.Forfeit);
@@ -198,7 +198,6 @@ sealed class RPSGame : MiniGameScreen
         public const int WonMatch = 741066;
         public const int LostMatch = 741067;
         public const int StakeWasPaid = 741068;
-        public const int LostOnQuit = 757211;
 
         /// <summary>By <see cref="RpsHand"/>.</summary>
         public static readonly int[] Hands = [741056, 741057, 741058];
