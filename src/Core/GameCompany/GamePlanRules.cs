@@ -217,6 +217,7 @@ public sealed class GamePlanRules(DataManager life)
         if (IsFirstGame) Company.developedGameSteps = GameGuideStep.FirstStage;
         else if (life.PlayerData.createCompanys > 1) Company.developedGameSteps = GameGuideStep.Skipped;
         life.StudioAccount.Pay(forecast.TotalCost, month => ref month.devCost);
+        life.AutoSave();
     }
 
     static class GameCommonTxt
