@@ -59,7 +59,7 @@ public sealed class WorkCardRules(DataManager life)
     internal void AnswerInterrupted()
     {
         if (life.GameData.AllRandomEvents.Find(life.PlayerData.unansweredWorkCard) is { } row)
-            AnswerWithFirstOptions(new WorkCard(row, Effect: default));
+            life.Progress.RecordQuitSettlement(textId: 0, () => AnswerWithFirstOptions(new WorkCard(row, Effect: default)));
     }
 
     /// <summary>The text of a card in the player's language.</summary>

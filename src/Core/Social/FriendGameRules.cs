@@ -10,7 +10,7 @@ public sealed class FriendGameRules(DataManager life)
     public const int Forfeit = 1000;
 
     /// <summary>Says that closing the program has lost the match.</summary>
-    public const int QuitNoticeTextId = 757211;
+    public const int QuitNoticeTextId = Txt.LostOnQuit;
 
     public int StakeOf(Npc npc) => life.NpcActions.GetNpcAcitve(npc, ActionName.Game)?.gameMoney ?? 0;
 
@@ -75,5 +75,6 @@ public sealed class FriendGameRules(DataManager life)
         public const int CannotPayStake = 11324;
         public const int YouWin = 11326;
         public const int IWin = 11327;
+        public const int LostOnQuit = 757211;
     }
 }

@@ -142,8 +142,9 @@ public sealed class ShowNewspaper : Paper
     public static void ResumeVisit(GameStage game)
     {
         var rules = game.DataManager.Newspaper;
+        var wanted = game.PlayerData.investsForBuyer;
         if (rules.VisitedOffer is { } offer) new InvestVisitScene(game, offer).OpenFirst();
-        if (rules.IsAtBuyer) game.Interruptions.EnqueueUrgent(typeof(InvestPanel), () => InvestPanel.showPanel2(game, game.PlayerData.investsForBuyer));
+        if (rules.IsAtBuyer) game.Interruptions.EnqueueUrgent(typeof(InvestPanel), () => InvestPanel.showPanel2(game, wanted));
     }
 
     /// <summary>Leaves for the place of the offer.</summary>
