@@ -29,7 +29,9 @@ sealed class CompanyTaskItem : Card
                 new Label(game.Text(row.nameID), TextStyle.Lead),
                 new Label(game.Text(row.desID), TextStyle.Note, Theme.Soft),
                 // A goal that was met stays so, also if the company has fallen behind it since.
-                isClaimed || canClaim ? null : ProgressRow(game, rules.ProgressOf(task)),
+                isClaimed || canClaim ? null
+                    : rules.IsMissed(task) ? new Label(game.Text(Txt.IsMissed), TextStyle.Note.Strong, Theme.Soft)
+                    : ProgressRow(game, rules.ProgressOf(task)),
             }.Grow(),
             new Column(Gap.Tight)
             {
@@ -61,5 +63,6 @@ sealed class CompanyTaskItem : Card
     static class Txt
     {
         public const int Claim = 11499;
+        public const int IsMissed = 760588;
     }
 }
