@@ -41,8 +41,8 @@ public sealed class CompanyBooksRules(DataManager life)
     public long UnpaidSalaries => IsShop ? life.ShopStaff.MonthlyPay : 0;
 
     /// <summary>
-    /// What this year's profit adds up with to the funds, beside the <see cref="UnpaidSalaries"/>: the capital, the money of a shop's
-    /// investors, and the profits of earlier years.
+    /// The funds without this year's profit and the <see cref="UnpaidSalaries"/>: the capital, the money of a shop's investors, and the
+    /// profits of earlier years.
     /// </summary>
     public long FundsFromElsewhere => life.CompanyAccount.Funds - UnpaidSalaries - ThisYear.Sum(month => month.Profit);
 

@@ -46,7 +46,9 @@ public sealed class CompanyTaskRules(DataManager life)
         };
     }
 
-    /// <summary>Daily, and after a move to another office: marks the goals that are met. They stay claimable when the company's fortune changes.</summary>
+    /// <summary>
+    /// Daily, and after a move to another office: marks the goals that are met. They stay claimable when the company's fortune changes.
+    /// </summary>
     internal void Check()
     {
         foreach (var task in Tasks)

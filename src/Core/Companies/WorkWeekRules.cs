@@ -29,7 +29,7 @@ public sealed class WorkWeekRules(DataManager life)
     public bool IsDayOff =>
         Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && !life.Work.HasShiftToday;
 
-    /// <summary>Whether the company is closed for the weekend, and its owner could not enter it on Monday either, because of an illness.</summary>
+    /// <summary>Whether the company is closed for the weekend, and its owner is ill and could not enter it on Monday either.</summary>
     public bool WaitsForCure =>
         Player.myCompanyType != CompanyType.None && IsWeekend && !HasDaysLeftAtWeekend && life.Hospital.Illness != null;
 

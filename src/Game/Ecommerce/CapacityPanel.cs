@@ -205,7 +205,7 @@ public sealed class CapacityPanel : OfficeSheet
     {
         var question = string.Format(Game.Text(questionId), NameOf(kind));
         var demand = DescribeDemand();
-        var affordable = (Life.ShopReports.FundsAfterSalaries - 1) / pay;
+        var affordable = (Life.ShopReports.FundsAfterSalaries - 1) / Math.Max(pay, 1);
         AmountQuestion.Ask(
             Game, question, max, count => $"{demand}\n{describe(count)}\n{SalariesAfter(count)}", count => Do(() => confirm(count)),
             proposed: (int)Math.Max(Math.Min(missing, affordable), 1));

@@ -46,10 +46,9 @@ sealed class FinancingView : Column
             return;
         }
         Add(new Row(Gap.Block) { PortraitOf(round, InvestorSize), Terms(round).Grow() }.WithSurface(Surfaces.Warm, Gap.Block));
-        var refusal = Financing.RefusalOfRound();
-        if (refusal != null) Add(new Label(refusal, TextStyle.Lead).Centered());
-        if (refusal != null)
+        if (Financing.RefusalOfRound() is { } refusal)
         {
+            Add(new Label(refusal, TextStyle.Lead).Centered());
             AddRequirement();
             return;
         }
