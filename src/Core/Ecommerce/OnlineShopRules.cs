@@ -48,7 +48,7 @@ public sealed class OnlineShopRules(DataManager life)
         get
         {
             var maxParcels = DaysToWork * life.ShopStaff.GetDailyCostOrders();
-            var orders = life.ShopStock.GetAllGoodsOrders() + DaysToWork * life.ShopDays.ExpectedNewOrders;
+            var orders = life.ShopStock.GetAllGoodsOrders() + life.ShopDays.ExpectedOrdersIn(DaysToWork);
             var parcelsBefore = Shop.weekState == ShopWeekState.NotBegun ? 0 : Shop.weekOrderCompleted;
             return PostageFor(parcelsBefore + (orders == 0 ? maxParcels : Math.Min(orders, maxParcels)));
         }

@@ -37,8 +37,8 @@ public sealed partial class ShopScene
         AddDockButton("shop.parcels", "gift", Colors.Rgb(0x5a86d6), Game.Text(PanelTxt.Unpack), OpenParcels,
             () => Life.Blocks.IsReminderDue ? 1 : 0);
         AddDockButton("shop.boss", "crown", Colors.Rgb(0x8f6fc0), Game.Text(PanelTxt.Boss), () => OpenOperation(() => new ShopBoostPanel(Game)));
-        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game)),
-            () => Life.CompanyInvests.Held.Count(CompanyInvestRules.CanSell));
+        AddDockButton("shop.report", "chart", Colors.Rgb(0x4f78c8), Game.Text(PanelTxt.Report), () => OpenUnlessEventIsDue(() => CreateReport(Game).ShowNews()),
+            () => Life.CompanyInvests.SellableCount);
         AddDockButton("shop.tasks", "list", Colors.Rgb(0x43a08a), Game.Text(PanelTxt.Tasks), () => OpenOperation(() => new CompanyTaskPanel(Game)),
             () => Life.CompanyTasks.ClaimableCount);
         if (Life.testVersion) AddDockButton("shop.dev", "wrench", Theme.Soft, "Dev", () => Game.Views.OpenShopCheats(ShowComplains));

@@ -170,7 +170,7 @@ sealed class SupplyPage : Column
         totals.Add(new Chip($"{game.ShopText(BusinessCommonTxt.FreeStorage)} {Number(Stock.FreeStorage - order.Units)}", Theme.Info, "store"));
         totals.Add(isRisky
             ? new Label(game.Text(Txt.RiskyForMonth), TextStyle.Tiny.Strong, Theme.Bad).Grow()
-            : RoomButton.Create(game, Refresh, small: true));
+            : RoomButton.Create(game, Refresh, small: true, order.Units));
         buyButton.Price = order.Units > 0 ? Number(order.Cost) : null;
         buyButton.RefusalText = order.Units > 0 ? "" : game.Text(Txt.ChooseAmount);
     }

@@ -78,7 +78,7 @@ public class ShopStockTests
 
         life.ShopCapacity.AddStorage(life.ShopCapacity.UsefulStorage);
 
-        Assert.Equal(0, life.ShopRestock.MissingRoom);
+        Assert.Equal((0, false), (life.ShopRestock.MissingRoom, life.ShopCapacity.NeedsStorage()));
         Assert.Equal(2_000_000, Shop.funds);
     }
 

@@ -381,6 +381,10 @@ public class ShopVisitTests
         var (report, accounts) = (life.ShopReports.Month, life.CompanyBooks.ThisYear[life.PlayerData.month - 1]);
         Assert.Equal((true, 5000), (report.Sales > 0, report.StartUps));
         Assert.Equal((accounts.TotalIncome, accounts.TotalCosts), (report.Income, report.Costs + 3 * ShopCapacityRules.ServerPrice));
+        Assert.Equal((accounts.Profit, 3 * ShopCapacityRules.ServerPrice), (report.ProfitInYear, report.Servers));
+
+        // Only the capital was not earned this year.
+        Assert.Equal(2_000_000, life.CompanyBooks.FundsFromElsewhere);
     }
 
     [Fact]

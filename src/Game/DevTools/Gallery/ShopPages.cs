@@ -1,4 +1,5 @@
 using LanternStreet.Game.Companies.Reports;
+using LanternStreet.Game.Companies.Tasks;
 using LanternStreet.Game.Ecommerce;
 using LanternStreet.Game.Events;
 
@@ -63,12 +64,16 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-panel-notices", NotifyBesidePanel, game => new CapacityPanel(game)),
         Panel("ecom-week-report", game => new WeekReportPanel(game, () => { }, () => { })),
         Panel("ecom-best-week-report", game => new WeekReportPanel(game, () => { }, () => { }), EarnBesidesTrade),
-        Panel("ecom-finance", ShopScene.CreateReport, KeepAccounts),
+        Panel("ecom-finance", ShopScene.CreateReport),
+        Panel("ecom-stake-to-sell", game => ShopScene.CreateReport(game).ShowNews(),
+            shop => shop.MyCompanyInvests = [new() { id = 10002, daysLimit = 12 }, new() { id = 10005 }]),
+        Panel("ecom-tasks", game => new CompanyTaskPanel(game)),
+        new("ecom-tasks-done", FinishTasks, game => new CompanyTaskPanel(game)),
         Panel("ecom-report", game => ShowMonth(ShopScene.CreateReport(game))),
         Panel("ecom-month-report", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
-            shop => (shop.monthly.financingIncome, shop.monthly.rentCost) = (5_000_000, 5_500_000)),
+            shop => (shop.monthly.financingIncome, shop.monthly.rentCost, ThisMonthOf(shop).rentCost) = (5_000_000, 5_500_000, 5_500_000)),
         Panel("ecom-month-with-loss", game => new MonthReportPanel(game, () => { }, () => { }, _ => { }),
-            shop => (shop.funds, shop.monthly.saleIncome) = (5_000_000, 1_500_000)),
+            shop => (shop.funds, shop.monthly.saleIncome, ThisMonthOf(shop).sellIncome) = (5_000_000, 1_500_000, 1_500_000)),
         new("ecom-lost-month", LoseMonth, game => new MonthReportPanel(game, () => { }, () => { }, _ => { })),
     ];
 
@@ -126,14 +131,16 @@ sealed class ShopPages : IGalleryPageSet
         shop.lastFunds = 17_500_000;
     }
 
-    /// <summary>The accounts of a year whose second season has begun.</summary>
-    static void KeepAccounts(BusinessCompanyBase shop) => shop.FundFlus =
-    [
-        new() { month = 1, sellIncome = 8_920_000, investIncome = 400_000, purchaseCost = 2_640_000, adCost = 500_000, otherCost = 1_022_000 },
-        new() { month = 2, sellIncome = 4_410_000, purchaseCost = 1_320_000, adCost = 250_000, staffCost = 185_000, otherCost = 511_000 },
-        new() { month = 3 },
-        new() { month = 4 },
-    ];
+    /// <summary>A shop that has claimed the rewards of all its goals.</summary>
+    static ShopScene FinishTasks(GameStage game)
+    {
+        var shop = SampleShop.Mature(game);
+        foreach (var task in game.DataManager.CompanyTasks.Tasks) task.status = CompanyTaskStatus.Claimed;
+        return Office(game, shop, LargestOffice);
+    }
+
+    /// <summary>The accounts of the season in which the sample shop is shown.</summary>
+    static BusinessCompanyFundFlu ThisMonthOf(BusinessCompanyBase shop) => shop.FundFlus[1];
 
     static void HireAllPackers(BusinessCompanyBase shop) => PackersOf(shop).num = MostPackers;
 
