@@ -5,6 +5,7 @@ using LanternStreet.Game.Life.Home;
 using LanternStreet.Game.MiniGames.Puzzle.Tiles;
 using LanternStreet.Game.Shell.Clips;
 using LanternStreet.Game.Shell.Readouts;
+using LanternStreet.Tests.Bench.Lives;
 
 namespace LanternStreet.Tests.Game.Career;
 
@@ -72,7 +73,7 @@ public class WritingScreenTests
         StartWriting("hud.writing");
         FillBar();
         game.Press("writing.replay", thenWait: 2);
-        Assert.Equal(writingPanel.Layouts[0].Count, Board.FieldTiles.Count());
+        Assert.Equal(writingPanel.Layouts[0].Positions.Count, Board.FieldTiles.Count());
 
         ClearLevel();
         FillBar();
@@ -110,9 +111,12 @@ public class WritingScreenTests
     // Clicks faster than the tiles fly.
     void ClearLevel()
     {
-        var tiles = Board.FieldTiles.ToArray();
-        var order = TileSolver.Solve(writingPanel.Layouts[0], [.. tiles.Select(tile => tile.Item.ItemType)])!;
-        foreach (var index in order) game.Press(tiles[index], thenWait: .05);
+        var match = Board.Match;
+        while (match.lv == 1 && !match.IsOver)
+        {
+            var next = TileBot.Attentive.Choose(match);
+            game.Press(Board.FieldTiles.Single(tile => tile.Item == next), thenWait: .05);
+        }
         game.Advance(2);
     }
 

@@ -1,5 +1,6 @@
 using LanternStreet.Core.MiniGames.Tiles;
 using LanternStreet.Engine.Storage;
+using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Career.Writing;
 
@@ -64,6 +65,7 @@ public sealed class writingPanel : HeaderSheet
         var endTime = $"{game.PlayerData.hour + hours}:{game.PlayerData.minute:00}";
         costChips.Clear();
         costChips.WithChildren(JobText.CostChips(game, hours, -WritingRules.EnergyOf(Units)));
+        costChips.WithChildren(DurationText.LostPayChips(game, hours));
         costChips.Add(new Label(string.Format(game.Text(Txt.Until), endTime), TextStyle.Body, Theme.Soft));
     }
 
