@@ -43,6 +43,19 @@ public class WritingScreenTests
     }
 
     [Fact]
+    public void The_cost_of_writing_includes_the_pay_that_it_takes_from_the_shift()
+    {
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        Player.hour = Player.job!.StartWorkHour;
+
+        writingPanel.InitPanel(game);
+        game.Advance(1);
+
+        var lostPay = DurationText.LostPayChips(game, WritingRules.HoursPerUnit).Single().Texts().Single();
+        Assert.Contains(lostPay, game.Front().Texts());
+    }
+
+    [Fact]
     public void A_novel_is_commissioned_written_and_handed_in_at_the_library()
     {
         new LibraryPanel(game).Open();

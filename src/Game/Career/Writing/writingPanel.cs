@@ -13,7 +13,7 @@ public sealed class writingPanel : HeaderSheet
     readonly GameStage game;
     readonly Action? onSessionEnd;
     readonly Slider slider;
-    readonly Row costChips = new(Gap.Tight);
+    readonly Flow costChips = new(Gap.Tight);
 
     /// <summary>The levels of the tile game.</summary>
     public static IReadOnlyList<TileLayout> Layouts => LoadedLayouts.Value;

@@ -23,7 +23,7 @@ sealed class WritingPages : IGalleryPageSet
         new("writing-handed-in", game => Editor(game, words: 12_480, presses: "library.hand-in")),
         new("writing-title", game => Editor(game, words: 600, presses: "title.41")),
         new("writing-home", Home),
-        new("writing-start", game => StartPanel(game, Home(game))),
+        new("writing-start", BeforeShift),
         new("writing-start-late", LateWithoutCommission),
         new("writing-rules", game => Desk(game, level: 1, moves: 0, showsRules: true)),
         new("writing-level1", game => Desk(game, level: 1, moves: 0)),
@@ -75,6 +75,13 @@ sealed class WritingPages : IGalleryPageSet
         MakeWriter(game, words: 1440);
         game.PlayerData.sentLetter.Clear();
         return new HomeScene(game);
+    }
+
+    static HomeScene BeforeShift(GameStage game)
+    {
+        var home = Home(game);
+        game.DataManager.Hiring.Employ(game.GameData.AllJobs[0]);
+        return StartPanel(game, home);
     }
 
     static HomeScene LateWithoutCommission(GameStage game)
