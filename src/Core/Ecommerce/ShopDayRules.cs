@@ -121,6 +121,9 @@ public sealed class ShopDayRules(DataManager life)
     /// <summary>The new orders of the next day, with average luck.</summary>
     internal long ExpectedNewOrders => ExpectedOrders(ExpectedVisitors);
 
+    /// <summary>The new orders of the next day for a good at its market price, with average luck.</summary>
+    internal long ExpectedOrdersOfOneGood => (long)(OrderRateAt(priceFactor: 1) * AverageLookers(ExpectedVisitors));
+
     long ExpectedVisitors => ExpectedVisitorsFor((MinStrangers + MaxStrangers) / 2 + life.ShopAdverts.ExpectedVisitors);
 
     /// <summary>
@@ -214,7 +217,7 @@ public sealed class ShopDayRules(DataManager life)
     long MostVisitorsWith(ShopAdvert? advert, int advertDays)
     {
         var (views, most) = (0L, 0L);
-        for (var day = 1; day <= Math.Max(life.OnlineShop.DaysToStock, 1); day++)
+        for (var day = 1; day <= Math.Max(life.OnlineShop.CertainDaysToWork, 1); day++)
         {
             var viewsOfDay = MaxStrangers + (day <= advertDays ? advert?.MaxVisitors ?? 0 : 0);
             views += viewsOfDay;

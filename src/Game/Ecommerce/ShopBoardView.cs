@@ -2,14 +2,18 @@ using LanternStreet.Game.Shell.Readouts;
 
 namespace LanternStreet.Game.Ecommerce;
 
-/// <summary>The whiteboard: what the next day brings, from visitors to parcels, and where it is stuck.</summary>
+/// <summary>The whiteboard: what the next day brings, from visitors to parcels, where it is stuck, and what the shop's orders and funds open next.</summary>
 sealed class ShopBoardView : Node
 {
     const float Margin = 8;
     const float NumberWidth = 140;
 
+    const float GoodsPictureSize = 26;
+    const float IconSize = 24;
+
     readonly GameStage game;
     ShopOutlook? shownOutlook;
+    List<ShopProspect> shownProspects = [];
 
     public ShopBoardView(GameStage game, SKRect board)
     {
@@ -22,15 +26,41 @@ sealed class ShopBoardView : Node
     protected override void Update(float seconds)
     {
         var outlook = game.DataManager.ShopDays.Outlook;
-        if (outlook == shownOutlook) return;
-        shownOutlook = outlook;
+        var prospects = game.DataManager.ShopProspects.All.ToList();
+        if (outlook == shownOutlook && prospects.SequenceEqual(shownProspects)) return;
+        (shownOutlook, shownProspects) = (outlook, prospects);
         Clear();
-        var column = new Column(Gap.Tiny) { Padding = Margin }
-            .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck)));
-        column.Add(NumberRow("box", game.Text(Txt.StockOnSale), outlook.StockOnSale, isStuck: false));
+        var column = new Column(Gap.Tiny) { Padding = (Margin, 0) };
+        column.Add(new Column(0)
+            .WithChildren(OrderStation.Of(game).Select(station => NumberRow(station.Icon, station.Name, station.Expected, station.IsStuck))));
+        column.WithChildren(ProspectRows());
+
         // People stand in front of the board's lower right corner.
         column.Add(OrderStation.CreateAdvice(game, TextStyle.Tiny.Strong).FixedWidth(Width - NumberWidth).AlignSelf(Alignment.Start));
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
+    }
+
+    /// <summary>Shows the next good in a row of its own, and the next office and investor side by side.</summary>
+    IEnumerable<Element> ProspectRows()
+    {
+        var goods = shownProspects.Where(prospect => prospect.Supply != null).Select(prospect => WideBar(prospect, GoodsPictureSize));
+        var others = shownProspects.Where(prospect => prospect.Supply == null).ToList();
+        return others.Count switch
+        {
+            0 => goods,
+            1 => [.. goods, WideBar(others[0], IconSize)],
+            _ => [.. goods, new Row(Gap.Tiny).WithChildren(others.Select(HalfBar))],
+        };
+    }
+
+    ProspectBar WideBar(ShopProspect prospect, float pictureSize) => new(
+        game, prospect, pictureSize, $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}",
+        TextStyle.Tiny, ProspectBar.ShortNameOf(game, prospect));
+
+    Element HalfBar(ShopProspect prospect)
+    {
+        var required = GameFunc.NumDispose2(prospect.Required, game.GameData.GameLanguage);
+        return new ProspectBar(game, prospect, IconSize, $"{WalletView.FormatShort(game, prospect.Current)} / {required}", TextStyle.Tiny).Grow();
     }
 
     Row NumberRow(string icon, string name, long number, bool isStuck)
@@ -38,14 +68,9 @@ sealed class ShopBoardView : Node
         var color = isStuck ? Theme.Bad : Theme.Text;
         return new Row(Gap.Tight)
         {
-            new Icon(icon, 30, isStuck ? Theme.Bad : Theme.Info),
+            new Icon(icon, 28, isStuck ? Theme.Bad : Theme.Info),
             new Label(name, TextStyle.Note, color).ShrinkToFit().Grow(),
             new Label(WalletView.FormatMoney(game, number), TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
         };
-    }
-
-    static class Txt
-    {
-        public const int StockOnSale = 770015;
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class ShopScene
     void AddDockButtons()
     {
         AddDockButton("shop.goods", "box", Colors.Rgb(0xb97a0e), Game.ShopText(PanelBusinessCommonTxt.Goods),
-            () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines);
+            () => OpenOperation(() => new GoodsPanel(Game)), () => Life.ShopStock.NewLines + (Life.ShopNewGoods.Best == null ? 0 : 1));
         AddDockButton("shop.capacity", "people", Colors.Rgb(0x2f8f83), Game.Text(PanelTxt.Capacity), OpenCapacity);
         AddDockButton("shop.growth", "rocket", Colors.Rgb(0xc7304e), Game.Text(PanelTxt.Growth), () => OpenOperation(() => new GrowthPanel(Game, GrowthPanel.PageWithNews(Life))),
             () => GrowthPanel.CountNews(Life));
