@@ -6,9 +6,19 @@ public sealed class ShopNewGoodsRules(DataManager life)
     /// <summary>All new goods, the last one that has opened first.</summary>
     public IEnumerable<BusinessSupply> All => life.GameData.AllBusinessSupplys.Where(IsNew).OrderByDescending(supply => supply.dailyOrders);
 
-    /// <summary>The new good that would earn most, or null if none would earn more than those that the shop has.</summary>
-    public BusinessSupply? Best =>
-        All.MaxBy(Stock.MarginOf) is { } best && Stock.MarginOf(best) > Math.Max(BestSoFar is { } old ? Stock.MarginOf(old) : 0, 0) ? best : null;
+    /// <summary>
+    /// The new good that would earn most, or null if none would earn more than those that the shop has. For a shop that never had any
+    /// goods, all that it can buy are new.
+    /// </summary>
+    public BusinessSupply? Best
+    {
+        get
+        {
+            var newGoods = Stock.Lines.Count > 0 ? All : life.GameData.AllBusinessSupplys.Where(Stock.IsOffered);
+            var leastMargin = BestSoFar is { } old ? Math.Max(Stock.MarginOf(old), 0) : 0;
+            return newGoods.MaxBy(Stock.MarginOf) is { } best && Stock.MarginOf(best) > leastMargin ? best : null;
+        }
+    }
 
     /// <summary>The good that earns most of those that the shop has bought before, or null.</summary>
     public BusinessSupply? BestSoFar =>
@@ -35,6 +45,13 @@ public sealed class ShopNewGoodsRules(DataManager life)
     /// <summary>An order of new goods for a week, at their lowest price if room and money suffice.</summary>
     public SupplyOrder CreateOrder(IEnumerable<BusinessSupply> goods) =>
         life.ShopRestock.CreateOrderOf(goods.Select(supply => (supply, ShopRestockRules.LotsFor(Math.Max(ParcelsInWeek, 1)))));
+
+    /// <summary>The reason why an order of <see cref="CreateOrder"/> is empty, or null if it is not.</summary>
+    public Refusal? RefusalOf(SupplyOrder order, IEnumerable<BusinessSupply> goods)
+    {
+        if (order.Units > 0) return null;
+        return goods.Any(supply => Stock.MarginOf(supply) > 0) ? ShopAccountRules.NotEnoughFunds : ShopRestockRules.EarnsNothing;
+    }
 
     /// <summary>Buys new goods and puts them on sale. A sale at the lowest prices goes on with them.</summary>
     public void BuyAndSell(SupplyOrder order)

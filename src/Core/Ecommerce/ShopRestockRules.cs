@@ -6,6 +6,8 @@ namespace LanternStreet.Core.Ecommerce;
 /// </summary>
 public sealed class ShopRestockRules(DataManager life)
 {
+    internal static readonly Refusal EarnsNothing = Refusal.Of(Txt.WouldEarnNothing);
+
     ShopStockRules Stock => life.ShopStock;
 
     /// <summary>The reason why nothing can be bought, or null.</summary>
@@ -14,7 +16,7 @@ public sealed class ShopRestockRules(DataManager life)
         if (!Stock.LinesOnSale.Any()) return Refusal.Of(Txt.NothingOnSale);
         if (order.Units > 0) return null;
         if (MissingGoods().FirstOrDefault() is not { Supply: not null } missing)
-            return Refusal.Of(LinesLeftOut.Any() ? Txt.WouldEarnNothing : Txt.HasEnough);
+            return LinesLeftOut.Any() ? EarnsNothing : Refusal.Of(Txt.HasEnough);
         return order.RefusalOfMore(missing.Supply);
     }
 

@@ -55,6 +55,8 @@ public sealed class GoodsPanel : OfficeSheet
         };
         if (page == Page.Buying)
         {
+            // The list below begins with the new goods of a shop that has others.
+            if (Life.ShopStock.Lines.Count == 0) yield return NewGoodsOffer.CreateRow(Game, ShowPurchase);
             supplyPage.Refresh();
             yield return supplyPage.Grow();
             yield break;

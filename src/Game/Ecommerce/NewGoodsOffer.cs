@@ -16,21 +16,21 @@ static class NewGoodsOffer
     /// <summary>The size of the pictures, by their number.</summary>
     static readonly float[] PictureSizes = [150, 120, 100];
 
-    /// <summary>Tells the player about goods that have just opened.</summary>
+    /// <summary>Tells the player about goods that have just opened. If there are many, it offers the last ones, which earn most.</summary>
     /// <param name="game">The stage.</param>
     /// <param name="goods">The goods. The last one that has opened comes first.</param>
     /// <param name="done">Called after the answer.</param>
     public static void Announce(GameStage game, IReadOnlyList<BusinessSupply> goods, Action done)
     {
         var shown = goods.Take(PictureSizes.Length).ToList();
-        var names = string.Join(game.Text(SharedTxt.ListSeparator), goods.Select(supply => game.DataManager.ShopStock.NameOf(supply.id)));
+        var names = string.Join(game.Text(SharedTxt.ListSeparator), shown.Select(supply => game.DataManager.ShopStock.NameOf(supply.id)));
+        var title = string.Format(game.Text(goods.Count > shown.Count ? Txt.ManyNewGoods : Txt.NewGoods), names, goods.Count - shown.Count);
         var pictures = new Row(Gap.Block).WithChildren(shown.Select(supply => PictureOf(supply, PictureSizes[shown.Count - 1])));
         var later = new Button(game.Text(SharedTxt.NotNow)) { Name = "new.later", Kind = ButtonKind.Secondary, Pressed = done };
         var reason = string.Format(game.Text(Txt.OpenedByOrders), WalletView.FormatMoney(game, game.DataManager.ShopStock.BestDay));
-        new ConfirmDialog(
-            pictures, string.Format(game.Text(Txt.NewGoods), names), reason, Comparison(game, shown), later,
-            BuyButton(game, goods, done)).Open(game);
+        new ConfirmDialog(pictures, title, reason, Comparison(game, shown), later, BuyButton(game, shown, done)).Open(game);
         game.Sound.Play(Sfx.TaskDone);
+        game.UpdateLayout();
         pictures.Burst(ParticleStyle.Confetti);
     }
 
@@ -40,12 +40,13 @@ static class NewGoodsOffer
     public static Row? CreateRow(GameStage game, Action done)
     {
         if (game.DataManager.ShopNewGoods.Best is not { } supply) return null;
+        var title = game.DataManager.ShopStock.Lines.Count > 0 ? Txt.NewGoods : Txt.FirstGoods;
         return new Row(Gap.Inner)
         {
             SupplyPage.PictureOf(supply.id),
             new Column(Gap.Tiny)
             {
-                new Label(string.Format(game.Text(Txt.NewGoods), game.DataManager.ShopStock.NameOf(supply.id)), TextStyle.Body.Strong),
+                new Label(string.Format(game.Text(title), game.DataManager.ShopStock.NameOf(supply.id)), TextStyle.Body.Strong),
                 new Label(DescribeProfit(game, supply), TextStyle.Note.Strong, ProfitColor),
             }.Grow(),
             BuyButton(game, [supply], done, small: true),
@@ -66,7 +67,7 @@ static class NewGoodsOffer
         {
             Name = "new.buy",
             Price = order.Units > 0 ? WalletView.FormatMoney(game, order.Cost) : null,
-            RefusalText = order.Units > 0 ? "" : game.Text(order.RefusalOfMore(goods[0])),
+            RefusalText = game.Text(game.DataManager.ShopNewGoods.RefusalOf(order, goods)),
             Pressed = () => SalaryCheck.Spend(game, order.Cost, Buy),
         };
 
@@ -115,6 +116,8 @@ static class NewGoodsOffer
     static class Txt
     {
         public const int NewGoods = 774860;
+        public const int FirstGoods = 774865;
+        public const int ManyNewGoods = 774866;
         public const int OpenedByOrders = 774855;
         public const int WeekProfit = 774856;
         public const int EarnsInWeek = 774857;

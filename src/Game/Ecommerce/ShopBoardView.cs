@@ -57,10 +57,12 @@ sealed class ShopBoardView : Node
         game, prospect, pictureSize, $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}",
         TextStyle.Tiny, ProspectBar.ShortNameOf(game, prospect));
 
+    /// <summary>Names only what the shop needs. What it has stands on the plate.</summary>
     Element HalfBar(ShopProspect prospect)
     {
+        var text = game.Text(prospect.Kind == ShopProspectKind.Office ? Txt.FundsForOffice : Txt.OrdersForInvestor);
         var required = GameFunc.NumDispose2(prospect.Required, game.GameData.GameLanguage);
-        return new ProspectBar(game, prospect, IconSize, $"{WalletView.FormatShort(game, prospect.Current)} / {required}", TextStyle.Tiny).Grow();
+        return new ProspectBar(game, prospect, IconSize, string.Format(text, required), TextStyle.Tiny).Grow();
     }
 
     Row NumberRow(string icon, string name, long number, bool isStuck)
@@ -72,5 +74,11 @@ sealed class ShopBoardView : Node
             new Label(name, TextStyle.Note, color).ShrinkToFit().Grow(),
             new Label(WalletView.FormatMoney(game, number), TextStyle.Body.Strong, color) { TextAlign = Align.Right }.FixedWidth(NumberWidth),
         };
+    }
+
+    static class Txt
+    {
+        public const int FundsForOffice = 774867;
+        public const int OrdersForInvestor = 774868;
     }
 }

@@ -65,11 +65,14 @@ public sealed partial class ShopScene
         else OpenPanel(create());
     }
 
-    /// <summary>Says that the office waits for people, and opens the panel that marks them.</summary>
+    /// <summary>Says for whom the office waits, and leads to the panel that marks them.</summary>
     void ShowWhomToHire()
     {
-        Game.GlobalTip.showTips(Game.ShopText(BusinessCommonTxt.HireFirst), RefusalSeconds);
-        OpenPanel(CreateCapacityPanel());
+        var names = Life.ShopStaff.MissingKinds.Select(kind => Game.GameData.Pick(kind.name, kind.name_cht, kind.name_eng));
+        new ConfirmDialog(
+            "people", Theme.Info, Game.ShopText(BusinessCommonTxt.HireFirst), string.Join(Game.Text(SharedTxt.ListSeparator), names),
+            new Button(Game.Text(SharedTxt.NotNow)) { Kind = ButtonKind.Secondary },
+            new Button(Game.ShopText(BusinessCommonTxt.Hire)) { Name = "hire.first", Pressed = () => OpenPanel(CreateCapacityPanel()) }).Open(Game);
     }
 
     /// <summary>Opens the game with the week's parcels.</summary>

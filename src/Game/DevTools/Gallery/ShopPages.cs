@@ -21,6 +21,7 @@ sealed class ShopPages : IGalleryPageSet
         new("ecom-working", Working),
         new("ecom-new-good", game => OpenGoods(game, count: 1)),
         new("ecom-new-goods", game => OpenGoods(game, count: 3)),
+        new("ecom-hire-first", LeaveWithoutPeople),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
         new("ecom-empty-shelves", LeaveEmpty),
@@ -268,7 +269,7 @@ sealed class ShopPages : IGalleryPageSet
     {
         var shop = SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 3);
-        shop.weekState = ShopWeekState.Working;
+        (shop.weekState, shop.FinancingProgress) = (ShopWeekState.Working, 1);
         return new ShopScene(game);
     }
 
@@ -321,6 +322,13 @@ sealed class ShopPages : IGalleryPageSet
         var office = Office(game, shop, level: 1);
         office.After(0, () => NewGoodsOffer.Announce(game, [.. game.DataManager.ShopNewGoods.All], () => { }));
         return office;
+    }
+
+    /// <summary>A larger office whose owner wants to go out before the new people are hired.</summary>
+    static ShopScene LeaveWithoutPeople(GameStage game)
+    {
+        SampleShop.New(game).RecruitTip = true;
+        return PressInPanel(game, "office.exit");
     }
 
     /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>
