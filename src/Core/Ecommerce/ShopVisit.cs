@@ -141,9 +141,9 @@ public sealed class ShopVisit(DataManager life, bool isResumed = false)
     /// <summary>Returns the goods that were opened since the player was told of any, the last one first.</summary>
     public IReadOnlyList<BusinessSupply> NoticeNewGoods()
     {
-        IReadOnlyList<BusinessSupply> opened = [.. openedGoods.Where(life.ShopNewGoods.IsNew)];
+        var opened = openedGoods.Where(life.ShopNewGoods.IsNew).ToList();
         openedGoods = [];
-        return opened;
+        return life.OnlineShop.IsOpen ? opened : [];
     }
 
     /// <summary>Begins the week with a schedule that <see cref="WorkWeekRules.RefusalOfSchedule"/> allows.</summary>

@@ -8,12 +8,12 @@ sealed class ProspectBar : Row
     static readonly SKColor EmptyColor = Colors.Rgb(0xeee9f6);
     static readonly SKColor FullColor = Colors.Rgb(0xbfe9d3);
 
-    /// <param name="prospect">What opens.</param>
     /// <param name="game">The stage.</param>
+    /// <param name="prospect">What opens.</param>
     /// <param name="pictureSize">The size of the good's picture, or of the icon.</param>
     /// <param name="progress">What the shop has and needs.</param>
     /// <param name="style">The text's style.</param>
-    /// <param name="name">What opens, or null where the icon must suffice.</param>
+    /// <param name="name">What opens, or null if the progress says it.</param>
     public ProspectBar(GameStage game, ShopProspect prospect, float pictureSize, string progress, TextStyle style, string? name = null)
         : base(Gap.Tight)
     {
@@ -23,14 +23,9 @@ sealed class ProspectBar : Row
         Add(prospect.Supply is { } supply
             ? new Picture($"supply/{supply.id}", pictureSize, pictureSize) { CropsToFill = false, Radius = 0 }
             : new Icon(prospect.Kind == ShopProspectKind.Office ? "store" : "pie", pictureSize, Theme.Info));
-        if (name != null) Add(new Label(name, style.Strong).ShrinkToFit().Grow());
-        var amounts = new Label(progress, style.Strong, Theme.Text) { TextAlign = Align.Right }.ShrinkToFit();
-        Add(name == null ? amounts.Grow() : amounts);
+        if (name != null) Add(new Label(name, style.Strong) { StaysOnOneLine = true }.ShrinkToFit().Grow());
+        Add(new Label(progress, style.Strong) { CanShrink = false });
     }
-
-    /// <summary>What opens. The good's picture and the bar say that it is the next one.</summary>
-    public static string ShortNameOf(GameStage game, ShopProspect prospect) =>
-        prospect.Supply is { } supply ? game.DataManager.ShopStock.NameOf(supply.id) : NameOf(game, prospect);
 
     public static string NameOf(GameStage game, ShopProspect prospect) => prospect switch
     {

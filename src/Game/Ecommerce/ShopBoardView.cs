@@ -40,25 +40,25 @@ sealed class ShopBoardView : Node
         Add(column.Dock(Alignment.Stretch, Alignment.Start));
     }
 
-    /// <summary>Shows the next good in a row of its own, and the next office and investor side by side.</summary>
+    /// <summary>The next good has a row of its own. The next office and investor share one.</summary>
     IEnumerable<Element> ProspectRows()
     {
-        var goods = shownProspects.Where(prospect => prospect.Supply != null).Select(prospect => WideBar(prospect, GoodsPictureSize));
-        var others = shownProspects.Where(prospect => prospect.Supply == null).ToList();
-        return others.Count switch
+        foreach (var prospect in shownProspects.Where(prospect => prospect.Supply != null)) yield return GoodsBar(prospect);
+        if (shownProspects.Where(prospect => prospect.Supply == null).ToList() is { Count: > 0 } others)
+            yield return new Row(Gap.Tiny).WithChildren(others.Select(ShortBar));
+    }
+
+    ProspectBar GoodsBar(ShopProspect prospect)
+    {
+        var orders = $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}";
+        return new ProspectBar(game, prospect, GoodsPictureSize, orders, TextStyle.Tiny, game.DataManager.ShopStock.NameOf(prospect.Supply!.id))
         {
-            0 => goods,
-            1 => [.. goods, WideBar(others[0], IconSize)],
-            _ => [.. goods, new Row(Gap.Tiny).WithChildren(others.Select(HalfBar))],
+            new Icon("cart", IconSize, Theme.Soft),
         };
     }
 
-    ProspectBar WideBar(ShopProspect prospect, float pictureSize) => new(
-        game, prospect, pictureSize, $"{WalletView.FormatMoney(game, prospect.Current)} / {WalletView.FormatMoney(game, prospect.Required)}",
-        TextStyle.Tiny, ProspectBar.ShortNameOf(game, prospect));
-
     /// <summary>Names only what the shop needs. What it has stands on the plate.</summary>
-    Element HalfBar(ShopProspect prospect)
+    Element ShortBar(ShopProspect prospect)
     {
         var text = game.Text(prospect.Kind == ShopProspectKind.Office ? Txt.FundsForOffice : Txt.OrdersForInvestor);
         var required = GameFunc.NumDispose2(prospect.Required, game.GameData.GameLanguage);
