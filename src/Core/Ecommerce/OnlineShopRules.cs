@@ -63,14 +63,12 @@ public sealed class OnlineShopRules(DataManager life)
             if (Shop.weekState != ShopWeekState.NotBegun) return Math.Max(daysLeft, 0);
 
             // At the weekend, one day can still be worked, unless this week is over already.
-            return Visit.Next == ShopStep.WeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
+            return Visit.IsWeekOver ? Schedule.Days : Math.Max(daysLeft, 1);
         }
     }
 
-    /// <summary>
-    /// The days for which goods are bought. Before the working hours of a week are chosen, these are the days that are worked in any case.
-    /// </summary>
-    public int DaysToStock => Shop.weekState == ShopWeekState.NotBegun ? Math.Min(DaysToWork, WorkSchedule.FiveDays.Days) : DaysToWork;
+    /// <summary>The days that are worked in any case. Before the working hours of a week are chosen, these are at most five.</summary>
+    public int CertainDaysToWork => Shop.weekState == ShopWeekState.NotBegun ? Math.Min(DaysToWork, WorkSchedule.FiveDays.Days) : DaysToWork;
 
     /// <summary>The price of each parcel in a week with this many. The more there are each day, the cheaper each is.</summary>
     public int PostageFor(long parcelsInWeek) => Shop.ExpressPrices[GetExpressLevel(parcelsInWeek / Schedule.Days)];

@@ -61,6 +61,13 @@ public sealed class ShopCapacityRules(DataManager life)
     /// <summary>Adds storage in whole steps, at most <see cref="MaxNewStorage"/>.</summary>
     public void AddStorage(int units) => Shop.stores += Math.Clamp(units, 0, MaxNewStorage) / StorageStep * StorageStep;
 
+    /// <summary>Adds the storage that is missing for this many further units.</summary>
+    internal void MakeRoomFor(int units)
+    {
+        var missing = (int)Math.Max(units - life.ShopStock.FreeStorage, 0);
+        AddStorage((missing + StorageStep - 1) / StorageStep * StorageStep);
+    }
+
     /// <summary>The reason why no server can be bought, or null. The first one comes by an event.</summary>
     public Refusal? RefusalOfServers()
     {

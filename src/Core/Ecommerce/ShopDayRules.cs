@@ -128,7 +128,7 @@ public sealed class ShopDayRules(DataManager life)
     {
         get
         {
-            var days = Math.Max(life.OnlineShop.DaysToStock, 1);
+            var days = Math.Max(life.OnlineShop.CertainDaysToWork, 1);
             return (life.ShopStock.GetAllGoodsOrders() + ExpectedOrdersIn(days) + days - 1) / days;
         }
     }
@@ -243,7 +243,7 @@ public sealed class ShopDayRules(DataManager life)
     long MostVisitorsWith(ShopAdvert? advert, int advertDays)
     {
         var (earlierViews, most) = (0L, 0L);
-        for (var day = 1; day <= Math.Max(life.OnlineShop.DaysToStock, 1); day++)
+        for (var day = 1; day <= Math.Max(life.OnlineShop.CertainDaysToWork, 1); day++)
         {
             // A day may bring the most, but not all those before it, too.
             var advertOfDay = day <= advertDays ? advert : null;

@@ -20,6 +20,9 @@ sealed class ShopPages : IGalleryPageSet
     [
         new("ecom-new", game => Office(game, SampleShop.New(game), level: 1)),
         new("ecom-working", Working),
+        new("ecom-new-good", game => OpenGoods(game, count: 1)),
+        new("ecom-new-goods", game => OpenGoods(game, count: 3)),
+        new("ecom-hire-first", LeaveWithoutPeople),
         new("ecom-low-stock", SellOut),
         new("ecom-off-sale", LeaveOffSale),
         new("ecom-empty-shelves", LeaveEmpty),
@@ -94,7 +97,7 @@ sealed class ShopPages : IGalleryPageSet
         return Office(game, shop, LargestOffice);
     }
 
-    /// <summary>Packs as much as the first office can, so that the whiteboard names the next goal.</summary>
+    /// <summary>Packs as much as the first office can, so that only goods, an office or an investor take the shop further.</summary>
     static ShopScene AimHigher(GameStage game)
     {
         var shop = SampleShop.Mature(game);
@@ -273,7 +276,7 @@ sealed class ShopPages : IGalleryPageSet
     {
         var shop = SampleShop.New(game);
         SampleShop.AddGoods(game, kinds: 3);
-        shop.weekState = ShopWeekState.Working;
+        (shop.weekState, shop.FinancingProgress) = (ShopWeekState.Working, 1);
         return new ShopScene(game);
     }
 
@@ -304,7 +307,7 @@ sealed class ShopPages : IGalleryPageSet
         return office;
     }
 
-    /// <summary>An office whose customers wait for goods that have run out, one of which is out of season.</summary>
+    /// <summary>An office whose customers wait for goods that have run out.</summary>
     static ShopScene RunOut(GameStage game)
     {
         var shop = SampleShop.Mature(game);
@@ -313,6 +316,26 @@ sealed class ShopPages : IGalleryPageSet
         var office = Office(game, shop, LargestOffice);
         office.After(0, office.OfferGoods);
         return office;
+    }
+
+    /// <summary>An office whose orders have just opened some goods.</summary>
+    static ShopScene OpenGoods(GameStage game, int count)
+    {
+        var shop = SampleShop.New(game);
+        SampleShop.AddGoods(game, kinds: 4);
+        shop.fans = 8000;
+        var locked = game.GameData.AllBusinessSupplys.Where(supply => supply.dailyOrders > 0).OrderBy(supply => supply.dailyOrders).ToList();
+        shop.DailyOrders = shop.TopDailyOrders = locked[count - 1].dailyOrders;
+        var office = Office(game, shop, level: 1);
+        office.After(0, () => NewGoodsOffer.Announce(game, [.. game.DataManager.ShopNewGoods.All], () => { }));
+        return office;
+    }
+
+    /// <summary>A larger office whose owner wants to go out before the new people are hired.</summary>
+    static ShopScene LeaveWithoutPeople(GameStage game)
+    {
+        SampleShop.New(game).RecruitTip = true;
+        return PressInPanel(game, "office.exit");
     }
 
     /// <summary>An office that has nearly sold out, and asks its owner to buy more.</summary>
